@@ -1,0 +1,34 @@
+// Packages that are published as modules and must pass through Babel.
+const modules = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  'react-redux',
+  'redux',
+  'reselect',
+  '@shopify',
+  'lucide-react-native',
+  'country-flag-icons',
+  'marked',
+  'dayjs',
+];
+const app = {
+  preset: 'jest-expo/android',
+  transformIgnorePatterns: [`node_modules/(?!(?:.*/)?(${modules.join('|')}))`],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+};
+module.exports = {
+  projects: [
+    { ...app, displayName: 'app', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
+    {
+      displayName: 'sandbox',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      moduleNameMapper: app.moduleNameMapper,
+      transform: { '\\.[jt]sx?$': 'babel-jest' },
+    },
+  ],
+};

@@ -1,0 +1,91 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { extname, join, normalize } from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.ico': 'image/x-icon',
+  '.mp3': 'audio/mpeg',
+};
+const compressible = new Set(['.html', '.js', '.css', '.json', '.svg']);
+
+interface Page {
+  type: string;
+  etag: string;
+  plain: Buffer;
+  br?: Buffer;
+  gzip?: Buffer;
+  changed: number;
+}
+
+/**
+ * Serves the built faces. Every address that is no file opens the one page, so that any page of the app can be opened
+ * and reloaded by its address. `settings` are written into that page.
+ */
+export function servePages(api: FastifyInstance, folder: string, settings: (request: FastifyRequest) => object) {
+  const pages = new Map<string, Page>();
+
+  const read = (file: string): Page => {
+    const changed = statSync(file).mtimeMs;
+    const known = pages.get(file);
+    if (known?.changed === changed) return known;
+    const plain = readFileSync(file);
+    const packed = compressible.has(extname(file));
+    const page: Page = {
+      type: types[extname(file)] ?? 'application/octet-stream',
+      etag: `"${createHash('sha1').update(plain).digest('base64url')}"`,
+      plain,
+      br: packed ? brotliCompressSync(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }) : undefined,
+      gzip: packed ? gzipSync(plain) : undefined,
+      changed,
+    };
+    pages.set(file, page);
+    return page;
+  };
+
+  const sendFile = (request: FastifyRequest, reply: FastifyReply, file: string) => {
+    const page = read(file);
+    const accepted = String(request.headers['accept-encoding'] ?? '');
+    // The bundler puts a hash of the content into these names: what is cached is never out of date.
+    const lasting = file.includes('/_expo/') || file.includes('/assets/');
+    reply
+      .header('cache-control', lasting ? 'public, max-age=31536000, immutable' : 'no-cache')
+      .header('vary', 'accept-encoding')
+      .header('etag', page.etag)
+      .type(page.type);
+    if (request.headers['if-none-match'] === page.etag) return reply.code(304).send();
+    if (page.br && accepted.includes('br')) return reply.header('content-encoding', 'br').send(page.br);
+    if (page.gzip && accepted.includes('gzip')) return reply.header('content-encoding', 'gzip').send(page.gzip);
+    return reply.send(page.plain);
+  };
+
+  api.setNotFoundHandler((request, reply) => {
+    const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
+    if (/^\/(api|frontend-api|sandbox)\//.test(path) || request.method !== 'GET')
+      return reply.code(404).send({ message: `Nothing answers ${request.method} ${path}`, error_code: 'not_found' });
+
+    const file = normalize(join(folder, path));
+    const isFile = file.startsWith(folder) && extname(file) !== '' && existsSync(file) && statSync(file).isFile();
+    if (isFile && extname(file) !== '.html') return sendFile(request, reply, file);
+    if (extname(path) !== '') return reply.code(404).send({ message: `There is no file ${path}` });
+
+    const index = join(folder, 'index.html');
+    if (!existsSync(index))
+      return reply.type('text/html').send('<p>The website is not built yet. <code>npm start</code> builds it.</p>');
+    const text = JSON.stringify(settings(request)).replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+    return reply
+      .type('text/html; charset=utf-8')
+      .header('cache-control', 'no-cache')
+      .send(
+        readFileSync(index, 'utf8').replace('</title>', `</title><meta name="vantorix-settings" content="${text}">`),
+      );
+  });
+}

@@ -1,0 +1,40 @@
+import type { Server as HttpServer } from 'node:http';
+import { Server, type Socket } from 'socket.io';
+import type { Users } from './users';
+
+/** The socket service: rooms that browsers and phones join, and the messages sent to them. */
+export interface Rooms {
+  /** Sends `{channel, event, ...fields}` to everyone in the channel's room. */
+  send(channel: string, event: string, fields: object): void;
+  /** Drops every connection; while `seconds` last, none is accepted. */
+  disconnect(seconds: number): void;
+  close(): void;
+}
+
+/** A room that begins with a user's id is that user's own. */
+const owner = (room: string) => /^(\d+):/.exec(room)?.[1];
+
+export function openRooms(http: HttpServer, users: Users): Rooms {
+  const io = new Server(http, { serveClient: false, cors: { origin: true, credentials: true } });
+  let closedUntil = 0;
+
+  io.use((_, next) => (Date.now() < closedUntil ? next(new Error('The socket service is away')) : next()));
+  io.on('connection', (socket: Socket) => {
+    socket.on('subscribe', ({ room, token }: { room: string; token?: string }) => {
+      const id = owner(String(room));
+      const mayEnter = !id || (!!token && users.byId(Number(id))?.record.socket_token === token);
+      if (mayEnter) void socket.join(String(room));
+    });
+    socket.on('unsubscribe', (room: string) => void socket.leave(String(room)));
+  });
+
+  return {
+    send: (channel, event, fields) =>
+      void io.to(channel).emit(`socket:${channel}:${event}`, { channel, event, ...fields }),
+    disconnect(seconds) {
+      closedUntil = Date.now() + seconds * 1000;
+      io.disconnectSockets(true);
+    },
+    close: () => void io.close(),
+  };
+}

@@ -1,0 +1,59 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Clock } from './clock';
+import type { Ledger } from './ledger';
+import type { Operator } from './operator';
+import type { Random } from './random';
+import type { Rooms } from './rooms';
+import type { SandboxUser, Users } from './users';
+
+/** Everything that a feature of the sandbox works with. */
+export interface Sandbox {
+  options: SandboxOptions;
+  clock: Clock;
+  random: Random;
+  ledger: Ledger;
+  users: Users;
+  rooms: Rooms;
+  operator: Operator;
+  /** Where the feature's requests are answered. */
+  api: FastifyInstance;
+}
+
+export interface SandboxOptions {
+  port: number;
+  seed: number;
+  /** When the sandbox's time begins, in ms since the epoch. */
+  start: number;
+  /** The build setting `ENV_NAME` that the pages get. */
+  env: string;
+  /** Other sandboxes that play further domains of the same exchange. */
+  domains: string[];
+  /** The folder that holds the website's bundle. */
+  pages: string;
+}
+
+/** One area of the exchange's servers. It adds its requests, rooms and operator's switches. */
+export type SandboxFeature = (sandbox: Sandbox) => void;
+
+/** An answer that refuses the request, with the text that the user reads. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+    readonly errorCode?: string,
+  ) {
+    super(message);
+  }
+}
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    user?: SandboxUser;
+  }
+}
+
+/** The user who asks; a stranger is refused. */
+export function signedIn(request: FastifyRequest): SandboxUser {
+  if (!request.user) throw new Refusal(401, 'Please log in first.');
+  return request.user;
+}

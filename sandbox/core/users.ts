@@ -1,0 +1,81 @@
+import type { CurrentUserRecord } from '@/core/session/records';
+import type { Random } from './random';
+
+/** Somebody with an account: a person at a browser, or one of the sandbox's own traders. */
+export interface SandboxUser {
+  id: number;
+  /** What `/api/v1/users/me` answers. */
+  record: CurrentUserRecord & { email: string; socket_token: string };
+  /** Set for traders that the sandbox plays. */
+  played?: boolean;
+}
+
+export interface Users {
+  all(): SandboxUser[];
+  byId(id: number): SandboxUser | undefined;
+  byName(username: string): SandboxUser | undefined;
+  byEmail(email: string): SandboxUser | undefined;
+  add(record: Partial<CurrentUserRecord> & { email: string; username: string }, played?: boolean): SandboxUser;
+  /** Opens a session and gives its cookie value. */
+  signIn(user: SandboxUser): string;
+  ofSession(session: string | undefined): SandboxUser | undefined;
+  signOut(session: string): void;
+  signOutEverywhere(userId: number): void;
+}
+
+export function makeUsers(random: Random): Users {
+  const users: SandboxUser[] = [];
+  const sessions = new Map<string, SandboxUser>();
+
+  return {
+    all: () => users,
+    byId: id => users.find(user => user.id === id),
+    byName: username => users.find(user => user.record.username === username),
+    byEmail: email => users.find(user => user.record.email.toLowerCase() === email.trim().toLowerCase()),
+    add(record, played) {
+      const id = users.length + 1;
+      const user: SandboxUser = {
+        id,
+        played,
+        record: {
+          country_code: 'vn',
+          status: 'active',
+          level: 2,
+          level_name: 'level_2',
+          kyc_level: 2,
+          doc_status: 'verified',
+          basic_doc_status: 'verified',
+          doc_country: record.country_code ?? 'vn',
+          phone_number_status: 'verified',
+          phone_number_verified: true,
+          policy_agreed: true,
+          can_buy: true,
+          can_sell: true,
+          p2p_v2_enabled: true,
+          p2p_offer_list_v2_1_enabled: true,
+          testing_features: {},
+          settings: {},
+          notification_settings: {},
+          default_referral_link: { code: record.username },
+          ...record,
+          id,
+          socket_token: random.code(24),
+        },
+      };
+      users.push(user);
+      return user;
+    },
+    signIn(user) {
+      const session = random.code(32);
+      sessions.set(session, user);
+      return session;
+    },
+    ofSession: session => (session ? sessions.get(session) : undefined),
+    signOut: session => {
+      sessions.delete(session);
+    },
+    signOutEverywhere(userId) {
+      for (const [session, user] of sessions) if (user.id === userId) sessions.delete(session);
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import { resolve } from 'node:path';
+import multipart from '@fastify/multipart';
+import fastify from 'fastify';
+import { encodeDomains } from '@/platform/settingsRecord';
+import { makeClock } from './core/clock';
+import { makeLedger, NotEnoughMoney } from './core/ledger';
+import { openOperator } from './core/operator';
+import { servePages } from './core/pages';
+import { makeRandom } from './core/random';
+import { openRooms } from './core/rooms';
+import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
+import { makeUsers } from './core/users';
+import { features } from './features';
+
+/** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
+export async function openExchange(options: SandboxOptions) {
+  const api = fastify({ forceCloseConnections: true, bodyLimit: 32 * 1024 * 1024 });
+  await api.register(multipart);
+  const clock = makeClock({ start: options.start });
+  const random = makeRandom(options.seed);
+  const users = makeUsers(random);
+  const sandbox: Sandbox = {
+    options,
+    api,
+    clock,
+    random,
+    users,
+    ledger: makeLedger(clock.seconds),
+    operator: openOperator(api, clock),
+    rooms: openRooms(api.server, users),
+  };
+
+  api.addHook('onRequest', async (request, reply) => {
+    const session = /(?:^|;\s*)session=([^;]+)/.exec(request.headers.cookie ?? '')?.[1];
+    request.user = users.ofSession(session);
+    const origin = request.headers.origin;
+    if (!origin || !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) return;
+    reply.headers({
+      'access-control-allow-origin': origin,
+      'access-control-allow-credentials': 'true',
+      'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+      'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
+      vary: 'origin',
+    });
+    if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+  api.setErrorHandler((error: Error & { statusCode?: number }, _, reply) => {
+    if (error instanceof Refusal)
+      return reply.code(error.status).send({ message: error.message, error_code: error.errorCode });
+    if (error instanceof NotEnoughMoney)
+      return reply.code(422).send({ message: error.message, error_code: 'not_enough_balance' });
+    if (!error.statusCode) console.error(error);
+    return reply.code(error.statusCode ?? 500).send({ message: error.message });
+  });
+
+  for (const feature of features) feature(sandbox);
+  servePages(api, resolve(options.pages), request => {
+    const own = `${request.protocol}://${request.headers.host}`;
+    return {
+      ENV_NAME: options.env,
+      API_URL: own,
+      BUILT_IN_API_DOMAINS: encodeDomains([own, ...options.domains]),
+    };
+  });
+
+  await api.listen({ port: options.port, host: '127.0.0.1' });
+  return {
+    sandbox,
+    close: async () => {
+      clock.stop();
+      sandbox.rooms.close();
+      await api.close();
+    },
+  };
+}

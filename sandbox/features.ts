@@ -1,0 +1,9 @@
+import type { SandboxFeature } from './core/sandbox';
+import { demoAccounts } from './demo-accounts';
+import { environment } from './environment';
+import { faults } from './faults';
+import { notifications } from './notifications';
+import { session } from './session';
+
+/** Every area of the exchange that is played here. Faults come first: they stand before all requests. */
+export const features: SandboxFeature[] = [faults, demoAccounts, environment, session, notifications];

@@ -1,0 +1,44 @@
+/** What the servers answer for a country and a language. */
+export interface EnvConfig {
+  serverEnv: ServerEnv;
+  coinCurrencyConfig: CoinCurrencyConfig;
+  /** Upper-case code → number of decimals. */
+  currencyPrecisions: Record<string, number>;
+  /** Lower-case code → how amounts are written. */
+  currencyFormats: Record<string, CurrencyFormat>;
+  websocketHost: string;
+  eurozoneCountries: string[];
+  postGroupConfig: Record<string, unknown>;
+}
+
+/** Settings and switches of the current country: one flat record, read by key. */
+export interface ServerEnv {
+  current_country?: string;
+  current_currency?: string;
+  locale?: string;
+  coin_currency?: string;
+  [key: string]: unknown;
+}
+
+export interface CoinCurrencyConfig {
+  coin_currencies: string[];
+  coin_names: Record<string, string>;
+  /** The areas of the app that are no coin; any other mode is taken for one. */
+  not_coin_modes: string[];
+  coin_to_layers?: Record<string, string[]>;
+  precision_digits?: Record<string, number>;
+  coefficient?: Record<string, number>;
+  coin_usd_codes?: Record<string, string>;
+  symbols?: Record<string, string>;
+  p2p_coins?: string[];
+  simplex_coins?: string[];
+  altcoin_currencies?: string[];
+  /** Base address of the pictures, without a closing slash. */
+  domain?: string;
+}
+
+export interface CurrencyFormat {
+  symbol: string;
+  symbol_first?: boolean;
+  decimal_mark?: ',' | '.';
+}

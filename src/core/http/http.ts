@@ -1,0 +1,72 @@
+import { requestUnauthorizedError } from '@/core/session/actions';
+import { dispatchAction } from '@/core/store';
+import { ApiError } from './ApiError';
+import { getApiAddress, type Query, withQuery } from './address';
+import { getMobileInfoApiHeaders } from './headers';
+
+/** Long enough for a slow line, short enough that nobody waits for an answer that never comes. */
+const DEFAULT_TIMEOUT = 30000;
+
+interface Options {
+  /** How long the answer may take, in ms. */
+  timeout?: number;
+}
+
+/** Resolves with the decoded body of a 2xx answer; everything else is thrown as an `ApiError`. */
+export const get = <Answer>(path: string, query?: Query, _?: unknown, options?: Options) =>
+  request<Answer>('GET', withQuery(path, query), undefined, {}, options);
+
+export const post = <Answer>(path: string, body?: object, options?: Options) =>
+  request<Answer>('POST', path, body, {}, options);
+
+export const putRequest = <Answer>(path: string, body?: object) => request<Answer>('PUT', path, body);
+
+export const deleteRequest = <Answer>(path: string) => request<Answer>('DELETE', path);
+
+/** Sends a form with files; `headers` are added to the usual ones. */
+export const upload = <Answer>(path: string, form: FormData, headers: Record<string, string> = {}) =>
+  request<Answer>('POST', path, form, headers, { timeout: 5 * 60 * 1000 });
+
+async function request<Answer>(
+  method: string,
+  path: string,
+  body?: object,
+  headers: Record<string, string> = {},
+  { timeout = DEFAULT_TIMEOUT }: Options = {},
+): Promise<Answer> {
+  const isForm = body instanceof FormData;
+  const overdue = new AbortController();
+  const timer = setTimeout(() => overdue.abort(), timeout);
+  try {
+    const response = await fetch(getApiAddress() + path, {
+      method,
+      credentials: 'include',
+      signal: overdue.signal,
+      headers: {
+        ...getMobileInfoApiHeaders(),
+        ...(body && !isForm ? { 'Content-Type': 'application/json' } : {}),
+        ...headers,
+      },
+      body: isForm ? body : body && JSON.stringify(body),
+    });
+    const text = await response.text();
+    if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
+    if (response.status === 401) dispatchAction(requestUnauthorizedError());
+    throw refusal(response.status, text);
+  } catch (error) {
+    if (error instanceof ApiError) throw error;
+    throw new ApiError(overdue.signal.aborted ? 'The exchange takes too long to answer.' : 'Network request failed!');
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function refusal(status: number, text: string) {
+  let body: { message?: string; error_code?: string; error_message?: string } = {};
+  try {
+    body = JSON.parse(text) ?? {};
+  } catch {
+    // A page of some machine in between, not the exchange's own words: nothing in it is for the user.
+  }
+  return new ApiError(body.message ?? '', { status, error_code: body.error_code, error_message: body.error_message });
+}

@@ -1,0 +1,5 @@
+/** Requests to the exchange's servers. */
+export { ApiError } from './ApiError';
+export { getApiAddress, segment, setApiAddress, withQuery } from './address';
+export { getMobileInfoApiHeaders } from './headers';
+export { deleteRequest, get, post, putRequest, upload } from './http';

@@ -1,0 +1,80 @@
+/** The signed-in user as the server sends it. Any field may be absent: a flag then means no, a list none. */
+export interface CurrentUserRecord {
+  id: number;
+  username: string;
+  name?: string;
+  email?: string;
+  country_code?: string;
+  /** "banned" and "suspended" restrict the account. */
+  status?: string;
+  suspended_at?: string;
+  account_closeable?: boolean;
+  recent_access_devices?: unknown[];
+  /** Opens the user's own socket rooms. */
+  socket_token?: string;
+
+  level?: number;
+  level_name?: string;
+  kyc_level?: number;
+  doc_status?: string;
+  basic_doc_status?: string;
+  doc_country?: string;
+  phone_number_status?: string;
+  phone_number_verified?: boolean;
+  phone_warning?: boolean;
+  last_passbase_verification_created_at?: string;
+  verify_source?: string;
+  use_liveness_detection?: boolean;
+  using_passbase_ekyc?: boolean;
+  using_sumsub_ekyc?: boolean;
+  using_vantorix_ekyc?: boolean;
+  peer_certify_status?: string;
+
+  authenticator_enabled?: boolean;
+  touch_id_enabled?: boolean;
+  anti_phishing_code?: string;
+  withdrawal_whitelist_enabled?: boolean;
+  vpn_access?: boolean;
+  whitelist_vpn_ips?: string;
+  action_verifications?: { action: string }[];
+  notification_settings?: Record<string, boolean>;
+  policy_agreed?: boolean;
+
+  is_in_blacklist?: boolean;
+  can_buy?: boolean;
+  can_sell?: boolean;
+  p2p_v2_enabled?: boolean;
+  p2p_offer_list_v2_1_enabled?: boolean;
+  trusted_banker?: boolean;
+  mesh_banking_enabled?: boolean;
+  mesh_banking_names?: string[];
+  p2p_banking_names?: string[];
+  allowed_payment_gateway_features?: string[];
+  mission_offer_create_enabled?: boolean;
+  max_amount_by_level_enabled?: boolean;
+  investment_contest_enabled?: boolean;
+  default_referral_link?: { code: string };
+  pending_coin_gift?: ReferralCoinGift;
+  coin_gift_box_currency?: string;
+  /** Unix seconds from which the exchange's own coin can be mined again. */
+  next_mine_at?: number;
+
+  /** Switches of this user: mostly flags, some name a version ("4.2"). */
+  testing_features?: Record<string, boolean | string>;
+  settings?: Record<string, unknown>;
+  web_app_reviewed?: boolean;
+  trading_volume_display_mode?: string;
+  first_trade_at?: string;
+  last_mine_kovra_at?: string;
+  total_volume?: number;
+  total_on_off_ramp_volume_in_usdt?: number;
+  ab_testing_variant?: string;
+}
+
+/** A coin that somebody sent to a phone number and that waits until the number is verified. */
+export interface ReferralCoinGift {
+  receiver_phone_number: string;
+  coin_amount: string;
+  coin_currency: string;
+  sender_username: string;
+}

@@ -1,0 +1,18 @@
+import { Platform } from 'react-native';
+import { type BuildSettings, defaultSettings } from './settingsRecord';
+
+/** From a phone or simulator, the sandbox of the developer's machine is reached through the emulator's fixed alias. */
+const developmentServer = Platform.OS === 'android' ? 'http://10.0.2.2:8080' : 'http://localhost:8080';
+
+/** The bundler replaces each `process.env.EXPO_PUBLIC_…` by its text, so every one is written out. */
+export const settings: BuildSettings = defaultSettings({
+  ENV_NAME: process.env.EXPO_PUBLIC_ENV_NAME,
+  LAUNCH_MODE: process.env.EXPO_PUBLIC_LAUNCH_MODE,
+  API_URL: process.env.EXPO_PUBLIC_API_URL ?? developmentServer,
+  BUILT_IN_API_DOMAINS: process.env.EXPO_PUBLIC_BUILT_IN_API_DOMAINS,
+  APP_VERSION: process.env.EXPO_PUBLIC_APP_VERSION,
+  DISTRIBUTION_TYPE: process.env.EXPO_PUBLIC_DISTRIBUTION_TYPE,
+  MOBILE_DIST_TYPE: process.env.EXPO_PUBLIC_MOBILE_DIST_TYPE,
+  NOTIFICATION_SERVICE: process.env.EXPO_PUBLIC_NOTIFICATION_SERVICE,
+  IOS_APP_ID: process.env.EXPO_PUBLIC_IOS_APP_ID,
+});

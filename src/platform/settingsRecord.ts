@@ -1,0 +1,41 @@
+/** What is fixed when the app is built. */
+export interface BuildSettings {
+  /** "production", "development", "test", or "test-perf" for performance measurements. */
+  ENV_NAME: string;
+  /** "legacy" starts the shell around the website in builds that are not for production. */
+  LAUNCH_MODE: string;
+  API_URL: string;
+  /** The servers the app knows from the start, as `encodeDomains` writes them. */
+  BUILT_IN_API_DOMAINS: string;
+  APP_VERSION: string;
+  DISTRIBUTION_TYPE: string;
+  MOBILE_DIST_TYPE: string;
+  NOTIFICATION_SERVICE: string;
+  IOS_APP_ID: string;
+}
+
+/** A list of domains as one text, in the form of an address query: `domains=https%3A%2F%2Fa&domains=…`. */
+export const encodeDomains = (domains: string[]) => domains.map(d => `domains=${encodeURIComponent(d)}`).join('&');
+
+export const decodeDomains = (text: string) =>
+  text
+    .split('&')
+    .filter(part => part.startsWith('domains='))
+    .map(part => decodeURIComponent(part.slice('domains='.length)));
+
+export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
+  const apiUrl = given.API_URL ?? '';
+  const present = Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined));
+  return {
+    ENV_NAME: 'development',
+    LAUNCH_MODE: 'native',
+    API_URL: apiUrl,
+    BUILT_IN_API_DOMAINS: encodeDomains([apiUrl]),
+    APP_VERSION: '1.0.0',
+    DISTRIBUTION_TYPE: 'store',
+    MOBILE_DIST_TYPE: 'store',
+    NOTIFICATION_SERVICE: 'fcm',
+    IOS_APP_ID: '',
+    ...present,
+  };
+}

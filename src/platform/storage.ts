@@ -1,0 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { DeviceStorage } from './storageRecord';
+
+/** Texts kept on the device across restarts. */
+export const appAsyncStorage: DeviceStorage = {
+  getItem: key => AsyncStorage.getItem(key),
+  setItem: (key, text) => AsyncStorage.setItem(key, text),
+  removeItem: key => AsyncStorage.removeItem(key),
+  multiGet: async keys => [...(await AsyncStorage.multiGet(keys))],
+};

@@ -1,0 +1,53 @@
+import { setApiAddress } from '@/core/http/address';
+
+type Answer = { status: number; body: unknown } | 'away';
+
+/** Plays the exchange's servers in a test: only what the test says is answered, and every request is remembered. */
+const realFetch = globalThis.fetch;
+let answers: { method: string; path: string; answer: Answer }[] = [];
+let away = false;
+
+export const server = {
+  /** Every request since the test began: method, path with query, body as the server would read it. */
+  requests: [] as { method: string; path: string; body: unknown }[],
+
+  start() {
+    answers = [];
+    away = false;
+    server.requests = [];
+    setApiAddress('https://exchange.test');
+    globalThis.fetch = (async (address: string, init: RequestInit = {}) => {
+      const path = String(address).replace('https://exchange.test', '');
+      const method = init.method ?? 'GET';
+      const body = typeof init.body === 'string' ? JSON.parse(init.body) : init.body;
+      server.requests.push({ method, path, body });
+      const found = answers.find(
+        one => one.method === method && (one.path === path || one.path === path.split('?')[0]),
+      );
+      if (away || found?.answer === 'away') throw new TypeError('Network request failed');
+      if (!found)
+        return new Response(JSON.stringify({ message: `The test answers no ${method} ${path}` }), { status: 404 });
+      return new Response(JSON.stringify(found.answer.body), { status: found.answer.status });
+    }) as typeof fetch;
+  },
+  stop() {
+    globalThis.fetch = realFetch;
+  },
+
+  /** From now on this path answers so; the latest answer given for a path counts. */
+  answers(path: string, body: unknown, { method = 'GET', status = 200 } = {}) {
+    away = false;
+    answers.unshift({ method, path, answer: { status, body } });
+  },
+  refuses(
+    path: string,
+    message: string,
+    { method = 'GET', status = 422, error_code = undefined as string | undefined } = {},
+  ) {
+    answers.unshift({ method, path, answer: { status, body: { message, error_code } } });
+  },
+  /** No request gets an answer until the next `answers`. */
+  isAway() {
+    away = true;
+  },
+};
