@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { reportError } from '@/core/analytics';
 import { setEnvConfig } from '@/core/env/globals';
 import type { EnvConfig } from '@/core/env/records';
 import { get, setApiAddress } from '@/core/http';
 import { NotificationList } from '@/core/notifications';
-import { reportError } from '@/core/report';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { settings } from '@/platform/settings';
 import { isNativeApp } from '@/platform/target';

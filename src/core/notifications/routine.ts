@@ -1,6 +1,6 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
 import { ApiError, get, post } from '@/core/http';
-import { reportError } from '@/core/report';
 import type { ActionOf } from '@/core/store';
 import {
   fetchNotifications,

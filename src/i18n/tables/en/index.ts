@@ -1,0 +1,20 @@
+import { account } from './account';
+import { core } from './core';
+import { navigation } from './navigation';
+import { offers } from './offers';
+import { tradeRoom } from './tradeRoom';
+import { trading } from './trading';
+import { ui } from './ui';
+import { wallet } from './wallet';
+
+/** Every English text, by key. The other languages are typed by this table. */
+export const en = {
+  ...core,
+  ...ui,
+  ...navigation,
+  ...account,
+  ...offers,
+  ...tradeRoom,
+  ...trading,
+  ...wallet,
+};
