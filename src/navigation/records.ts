@@ -1,3 +1,6 @@
+import type { ComponentType } from 'react';
+import type { Feature, RootState } from '@/core/store';
+
 /** Where to go: a state of the route table with what its address holds. */
 export interface RouteAction {
   /** "root.<state>". */
@@ -5,6 +8,13 @@ export interface RouteAction {
   payload?: Record<string, unknown>;
   query?: Record<string, unknown> | null;
   meta?: { query?: Record<string, unknown> };
+}
+
+/** The same with everything filled in that the page being left could give: what the router carries out. */
+export interface RouterAction {
+  type: string;
+  payload: Record<string, unknown>;
+  meta: { query: Record<string, unknown> };
 }
 
 /** Where the app is. */
@@ -16,4 +26,95 @@ export interface Location {
   search: string;
   pathname: string;
   prev?: Partial<Location>;
+  routesMap?: RoutesMap;
+  /** Phone only: a change of country or language is being applied. */
+  reloadCountryAndLocale?: boolean;
+}
+
+/** What a page learns from its address. Where a parameter and a query value share a name, the query's counts. */
+export interface RouteMatch {
+  // biome-ignore lint/suspicious/noExplicitAny: each page knows the parameters of its own address
+  params: Record<string, any>;
+  routerID?: string;
+  routerState?: unknown;
+  search?: string;
+}
+
+/** What every page of the route table is given. */
+export interface PageProps {
+  match: RouteMatch;
+  location: Location;
+}
+
+/**
+ * What a page's module holds: the page, and what it needs in the store. The website adds these features before it
+ * draws the page; the phone app has them from the start.
+ */
+export interface PageModule {
+  // biome-ignore lint/suspicious/noExplicitAny: a page takes as much of `PageProps` as it needs
+  default: ComponentType<any>;
+  features?: Feature[];
+}
+
+/** Fetches a page's module. */
+export type LoadPage = () => Promise<PageModule>;
+
+type Translate = (key: string, params?: object) => string;
+export type StateParams = Record<string, unknown>;
+
+/** What search engines and link previews are told about a page. */
+export interface HeadTexts {
+  /** A text is a translation key. */
+  description?: string | ((translate: Translate, params: StateParams) => string | undefined);
+  seoTitle?: (translate: Translate, params: StateParams) => string | undefined;
+  keywords?: string[] | ((translate: Translate, params: StateParams) => string[]);
+  robots?: 'index' | 'noindex' | ((params: StateParams) => 'index' | 'noindex');
+  /** The one address of a page that can be reached by several. */
+  dynamicCanonical?: (params: StateParams) => string;
+}
+
+/** What the frame around a page must know. */
+export interface PageData {
+  /** "user": only when signed in. "anonymous": only when signed out. */
+  access?: 'user' | 'anonymous';
+  /** Translation key, or the title as it stands. */
+  title?: string;
+  noTitle?: boolean | ((user?: { username?: string }) => boolean);
+  noSEO?: boolean;
+  head?: HeadTexts;
+  /** Name of a colour of the design system. */
+  backgroundColor?: string;
+  noFooter?: boolean;
+  noFooterMargin?: boolean;
+  noMobileDebugBar?: boolean;
+  dynamicMetaImage?: boolean;
+  mode?: string;
+}
+
+/** One state of the route table. */
+export interface RouteDefinition {
+  /** The address behind mode and country, such as "/offers/:id(\\d+)-:canonical". */
+  url?: string;
+  /** The state belongs to these areas of the exchange: its address counts only behind one of them. */
+  modes?: string[];
+  data?: PageData;
+  /** Leads elsewhere, by `stateGo`, when the page cannot be shown now; without a page it always does. */
+  thunk?: (dispatch: (action: { type: string; payload: unknown }) => unknown, getState: () => RootState) => void;
+  /** False: a change of the query alone leaves the page as it is. */
+  reloadOnSearch?: boolean;
+  dynamicMetaImage?: boolean;
+  backgroundColor?: string;
+}
+
+/** Route state → definition, in the order in which addresses are tried. */
+export type RoutesMap = Record<string, RouteDefinition>;
+
+/** How far a list is read. */
+export interface PagingMeta {
+  current_page?: number;
+  next_page?: number | null;
+  prev_page?: number | null;
+  per_page?: number;
+  total_items?: number;
+  total_pages?: number;
 }

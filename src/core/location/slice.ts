@@ -1,0 +1,51 @@
+import { NativeAppActions } from '@/core/app-state/actions';
+import { SERVER_ENV } from '@/core/env/globals';
+import { defineSlice } from '@/core/store';
+import { locationChanged, requestUpdateLocation, selectCountry, setLocale } from '@/navigation/actions';
+import type { Location } from '@/navigation/records';
+
+const initial: Location = {
+  type: '',
+  payload: { mode: '', type: null },
+  query: {},
+  search: '',
+  pathname: '',
+  reloadCountryAndLocale: false,
+};
+
+/** Whether a chosen value means that texts and settings must be loaded anew. */
+const differs = (chosen: string, current: unknown) => Boolean(current) && chosen !== current;
+
+export const locationSlice = defineSlice<Location>({
+  key: 'location',
+  initial,
+  on: on => {
+    on([locationChanged, requestUpdateLocation], (state, next) => ({
+      ...state,
+      ...next,
+      // Country and language outlive a move that does not name them.
+      payload: { country: state.payload.country, appLanguage: state.payload.appLanguage, ...next.payload },
+    }));
+
+    on(NativeAppActions.renderCountryAndLocale, (state, { country, locale }) => ({
+      ...state,
+      payload: { ...state.payload, ...(country && { country }), ...(locale && { appLanguage: locale }) },
+      reloadCountryAndLocale: false,
+    }));
+    on(NativeAppActions.setMode, (state, mode) => ({ ...state, payload: { ...state.payload, mode } }));
+    on(setLocale, (state, locale) => ({
+      ...state,
+      reloadCountryAndLocale: differs(locale, state.payload.appLanguage),
+    }));
+    on(selectCountry, (state, country) => ({
+      ...state,
+      reloadCountryAndLocale: differs(country, state.payload.country),
+    }));
+    on(NativeAppActions.setCountryAndLocaleCode, (state, { country, locale }) => {
+      const currentCountry = state.payload.country || SERVER_ENV.current_country || 'au';
+      const currentLocale = state.payload.appLanguage || SERVER_ENV.locale || 'en';
+      const changes = country !== currentCountry || locale !== currentLocale;
+      return { ...state, reloadCountryAndLocale: Boolean(country && locale && changes) };
+    });
+  },
+});
