@@ -1,2 +1,14 @@
 /** Words: every shown text is looked up here by its key, in the language in use. */
-export { translate, translateRich } from './translate';
+
+export { loadTranslation, loadWords, setLanguages, switchableLocales } from './loadTranslation';
+export {
+  getCurrentCountry,
+  getCurrentDeviceCountry,
+  getCurrentDeviceLanguage,
+  getCurrentLanguageName,
+  getCurrentLocale,
+  getLanguageOptions,
+  isSupportedLanguage,
+  LANGUAGE_NAMES,
+} from './locale';
+export { TRANSLATIONS, translate } from './translate';

@@ -1,22 +1,45 @@
-import type { ReactNode } from 'react';
-import type { Entry } from './tables/table';
+import { SERVER_ENV } from '@/core/env/globals';
+import type { Entry, Table } from './tables/table';
+import type { Params, Result } from './words';
 
-let table: Record<string, Entry> = {};
+/** The texts in use. Replaced as a whole, never edited. */
+export let TRANSLATIONS: Table = {};
 
-/** Makes these the texts of the app. */
-export const setTable = (next: Record<string, Entry>) => {
-  table = next;
+export const setTranslations = (table: Table) => {
+  TRANSLATIONS = table;
 };
 
 /**
- * The text of a key in the current language. Keys also come from servers: one that no table knows is shown as it
- * stands.
+ * The text of a key in the language in use. Entries that hold links or marked words give an element instead: it is
+ * placed as a child of a text and never joined into one.
+ *
+ * Keys also come from servers. One that no table knows is shown as it stands, or, with `readable`, as words:
+ * "bank_transfer" becomes "Bank transfer".
  */
-export function translate(key: string, params: object = {}): string {
-  const entry = Object.hasOwn(table, key) ? table[key] : undefined;
-  if (entry === undefined) return key;
-  return (typeof entry === 'function' ? entry(params) : entry) as string;
+export function translate<Key extends string>(
+  key: Key,
+  params: Params<Key> = {} as Params<Key>,
+  table: Table = TRANSLATIONS,
+  readable = false,
+): Result<Key> {
+  const entry: Entry | undefined = Object.hasOwn(table, key) ? table[key] : undefined;
+  const given = typeof entry === 'function' ? entry(withDefaults(params)) : (entry ?? (readable ? asWords(key) : key));
+  return given as Result<Key>;
 }
 
-/** The same for entries that hold links or marked words: their result is a child of a text, never joined into one. */
-export const translateRich = (key: string, params: object = {}): ReactNode => translate(key, params);
+/** A param that the caller leaves out is the coin in use, or nothing: never the word "undefined". */
+const withDefaults = (params: object) =>
+  new Proxy(params, {
+    get: (given, name) => {
+      const value: unknown = Reflect.get(given, name);
+      if (value !== undefined) return value;
+      if (name === 'coin') return SERVER_ENV.coin_currency_name ?? SERVER_ENV.coin_currency ?? '';
+      if (name === 'COIN') return SERVER_ENV.COIN_CURRENCY ?? '';
+      return '';
+    },
+  });
+
+const asWords = (key: string) => {
+  const words = key.replaceAll('_', ' ').trim();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};

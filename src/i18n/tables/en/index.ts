@@ -1,20 +1,13 @@
-import { account } from './account';
 import { core } from './core';
 import { navigation } from './navigation';
 import { offers } from './offers';
-import { tradeRoom } from './tradeRoom';
-import { trading } from './trading';
 import { ui } from './ui';
-import { wallet } from './wallet';
 
-/** Every English text, by key. The other languages are typed by this table. */
-export const en = {
-  ...core,
-  ...ui,
-  ...navigation,
-  ...account,
-  ...offers,
-  ...tradeRoom,
-  ...trading,
-  ...wallet,
+export const first = { ...core, ...ui, ...navigation, ...offers };
+
+export const later = {
+  account: async () => (await import('./account')).account,
+  tradeRoom: async () => (await import('./tradeRoom')).tradeRoom,
+  trading: async () => (await import('./trading')).trading,
+  wallet: async () => (await import('./wallet')).wallet,
 };

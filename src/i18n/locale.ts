@@ -1,0 +1,44 @@
+import { SERVER_ENV } from '@/core/env/globals';
+import { deviceLocale } from '@/platform/deviceLocale';
+import { switchableLocales } from './loadTranslation';
+
+/** Each language in its own words. */
+export const LANGUAGE_NAMES: Record<string, string> = {
+  en: 'English',
+  vi: 'Tiếng Việt',
+  id: 'Bahasa Indonesia',
+  km: 'ភាសាខ្មែរ',
+  'zh-CN': '中文',
+  'zh-TW': '中文',
+  fa: 'فارسی',
+  fr: 'Français',
+  ru: 'Pусский',
+  ja: '日本語',
+  th: 'คนไทย',
+  lo: 'ໄທລາວ',
+  es: 'Español',
+  it: 'Italiano',
+  pt: 'Português',
+  tr: 'Türkçe',
+  sv: 'Svenska',
+  ha: 'Hausa',
+};
+
+export const isSupportedLanguage = (code: string): boolean => Object.hasOwn(LANGUAGE_NAMES, code);
+
+export const getCurrentLocale = (): string => SERVER_ENV.locale ?? 'en';
+export const getCurrentCountry = (): string => SERVER_ENV.current_country ?? '';
+export const getCurrentLanguageName = (): string => LANGUAGE_NAMES[getCurrentLocale()] ?? getCurrentLocale();
+
+/** The languages on offer, as items of a choice. */
+export const getLanguageOptions = (): { value: string; label: string }[] =>
+  switchableLocales().map(code => ({ value: code, label: LANGUAGE_NAMES[code] ?? code }));
+
+/** The device's language in the form of our codes; it may be one that the app does not speak. */
+export function getCurrentDeviceLanguage(): string {
+  const [language = 'en', ...variant] = deviceLocale().tag.split(/[-_]/);
+  if (language === 'zh') return variant.some(part => /^(hant|tw|hk|mo)$/i.test(part)) ? 'zh-TW' : 'zh-CN';
+  return language === 'in' ? 'id' : language.toLowerCase(); // "in" is what old Android calls Indonesian
+}
+
+export const getCurrentDeviceCountry = (): string | undefined => deviceLocale().country;

@@ -1,0 +1,26 @@
+import type { first, later } from './tables/en';
+
+/** A part of the texts that is loaded with the pages that use it. */
+export type Area = keyof typeof later;
+
+type AreaWords = Awaited<ReturnType<(typeof later)[Area]>>;
+type All<Union> = (Union extends unknown ? (one: Union) => void : never) extends (all: infer Every) => void
+  ? Every
+  : never;
+
+/** Every English entry by its key. */
+export type Words = typeof first & All<AreaWords>;
+
+/** The params that a key's entry reads; what is left out is filled by the lookup. */
+export type Params<Key extends string> = Key extends keyof Words
+  ? Words[Key] extends (params: infer Named) => unknown
+    ? Partial<Named>
+    : object
+  : object;
+
+/** What a key gives: a text, or a rich element for entries with links and marked words. Unknown keys give themselves. */
+export type Result<Key extends string> = Key extends keyof Words
+  ? Words[Key] extends (params: never) => infer Given
+    ? Given
+    : string
+  : string;
