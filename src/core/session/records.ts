@@ -50,7 +50,15 @@ export interface CurrentUserRecord {
   mesh_banking_names?: string[];
   p2p_banking_names?: string[];
   allowed_payment_gateway_features?: string[];
+  p2p_banking_enabled?: boolean;
+  remittance_readiness_confirmation_enabled?: boolean;
   mission_offer_create_enabled?: boolean;
+  mission_offer_edit_enabled?: boolean;
+  mlm_enabled?: boolean;
+  mlm_certificated?: boolean;
+  /** Points of the distributor network, and the user's place in its ranking. */
+  credit_balance?: number;
+  credit_rank?: number;
   max_amount_by_level_enabled?: boolean;
   investment_contest_enabled?: boolean;
   default_referral_link?: { code: string };

@@ -1,0 +1,69 @@
+import { type DependencyList, type EffectCallback, useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import type { RouteAction } from '@/navigation/records';
+import { selectIsScreenRefreshing } from './selectors';
+
+/** Goes to another page. */
+export function useStateGo() {
+  const dispatch = useDispatch();
+  return useCallback((route: RouteAction) => void dispatch(stateGo(route)), [dispatch]);
+}
+
+/** Whether somebody pulled this screen down and its data is still on the way. */
+export const useIsScreenRefreshing = (name: string) =>
+  useSelector((state: RootState) => selectIsScreenRefreshing(state, name));
+
+/** What the value was when the component was last drawn; absent the first time. */
+export function usePrevious<Value>(value: Value): Value | undefined {
+  const last = useRef<Value>(undefined);
+  useEffect(() => {
+    last.current = value;
+  });
+  return last.current;
+}
+
+/** Like `useEffect`, but not for the first values: only for changes. */
+export function useUpdate(effect: EffectCallback, inputs: DependencyList) {
+  const drawn = useRef(false);
+  useEffect(() => {
+    if (drawn.current) return effect();
+    drawn.current = true;
+  }, inputs);
+}
+
+interface Interval {
+  /** In ms. */
+  interval: number;
+  /** Also calls once at once. */
+  leading?: boolean;
+  /** Anything that counts as no stops the timer. */
+  shouldRunEffect?: unknown;
+}
+
+/** Calls back again and again while the component is shown; changed inputs start the timer anew. */
+export function useIntervalEffect(
+  callback: () => void,
+  { interval, leading = false, shouldRunEffect = true }: Interval,
+  inputs: DependencyList = [],
+) {
+  const latest = useRef(callback);
+  latest.current = callback;
+  useEffect(() => {
+    if (!shouldRunEffect) return;
+    if (leading) latest.current();
+    const timer = setInterval(() => latest.current(), interval);
+    return () => clearInterval(timer);
+  }, [interval, Boolean(shouldRunEffect), ...inputs]);
+}
+
+/** State that a context hands to the components below: all its values, and a way to change one of them. */
+export function useContextState<Values extends object>(initial: Values) {
+  const [values, setValues] = useState(initial);
+  const updateKey = useCallback(
+    <Key extends keyof Values>(key: Key, value: Values[Key]) => setValues(known => ({ ...known, [key]: value })),
+    [],
+  );
+  return { values, updateKey };
+}

@@ -1,0 +1,12 @@
+/** The colours of the phone's shell, outside what the design system draws. */
+export const ColorPalette = {
+  primaryColor: '#9b59b6',
+  primaryDarkColor: '#27133A',
+  BLACK: '#000000',
+  WHITE: '#ffffff',
+  GRAY: '#49474A',
+  ORANGE: '#E65100',
+  tabbarColor: '#F8F8F8',
+  tabbarLineColor: '#EBECF0',
+  titleTextColor: '#5B595C',
+} as const;

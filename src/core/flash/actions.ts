@@ -1,0 +1,8 @@
+import { action } from '@/core/store/action';
+import type { FlashMessage } from './records';
+
+const type = (name: string) => `vantorix/Shared/Flash/${name}`;
+
+export const addFlashMessage = action<Omit<FlashMessage, 'id'> & { id?: string }>(type('ADD_FLASH_MESSAGE'));
+export const deleteFlashMessage = action<string>(type('DELETE_FLASH_MESSAGE'));
+export const clearFlashMessages = action(type('CLEAR_FLASH_MESSAGES'));

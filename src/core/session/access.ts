@@ -1,0 +1,9 @@
+/** Whether a page of this access level is open to the reader. A level that is not known closes nothing. */
+export function authorize({ accessLevel, isLoggedIn }: { accessLevel?: string; isLoggedIn: boolean }) {
+  if (accessLevel === 'user') return isLoggedIn;
+  if (accessLevel === 'anonymous') return !isLoggedIn;
+  return true;
+}
+
+/** One `@` with something on both sides and a dot behind it: only the mail that arrives proves an address. */
+export const emailRegex = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;

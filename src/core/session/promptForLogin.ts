@@ -1,0 +1,10 @@
+import { cacheFlashMessage } from '@/core/flash/cache';
+import { dispatchAction } from '@/core/store';
+import { translate } from '@/i18n';
+import { stateGo } from '@/navigation/actions';
+
+/** Sends a stranger to the login page, which says why. */
+export function promptForLogin() {
+  cacheFlashMessage({ type: 'warning', text: translate('register_or_login_to_continue') });
+  dispatchAction(stateGo({ type: 'root.login' }));
+}
