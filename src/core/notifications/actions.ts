@@ -3,12 +3,36 @@ import type { NotificationList, UserNotification } from './records';
 
 const type = (name: string) => `vantorix/Shared/Navbar/${name}`;
 
-export const fetchNotifications = action<{ page?: number; per_page?: number; refreshingScreen?: string } | undefined>(
-  type('FETCH_NOTIFICATIONS'),
-);
+type FetchNotifications = { page?: number; per_page?: number; refreshingScreen?: string };
+
+export const fetchNotifications = action<FetchNotifications | undefined>(type('FETCH_NOTIFICATIONS'));
 export const fetchNotificationsSuccess = action<NotificationList>(type('FETCH_NOTIFICATIONS_SUCCESS'));
 export const fetchNotificationsError = action(type('FETCH_NOTIFICATIONS_ERROR'));
+
+export const markAllAsViewed = action(type('MARK_ALL_AS_VIEWED'));
+export const markAllAsRead = action(type('MARK_ALL_AS_READ'));
+export const markAllNotificationsStatus = action<{ status: UserNotification['status'] }>(
+  type('MARK_ALL_NOTIFICATIONS_STATUS'),
+);
+export const markAsRead = action<number>('vantorix/Shared/Notification/MARK_AS_READ');
 export const updateCounts = action<{ pendingNotificationCount: number }>(type('UPDATE_COUNTS'));
 /** One arrived while the app is open. */
 export const updateNewNotification = action<UserNotification>(type('UPDATE_NEW_NOTIFICATION'));
-export const markAsRead = action<number>('vantorix/Shared/Notification/MARK_AS_READ');
+
+export const playSoundSuccess = action(type('PLAY_SOUND_SUCCESS'));
+export const playSoundError = action(type('PLAY_SOUND_ERROR'));
+export const toggleMute = action(type('TOGGLE_MUTE'));
+export const toggleSpeakerAlertIcon = action<boolean>(type('TOGGLE_SPEAKER_ALERT_ICON'));
+export const toggleSystemMessagesPopup = action<boolean>(type('TOGGLE_SYSTEM_MESSAGES_POPUP'));
+
+/** Starts to listen to the user's balance. */
+export const subscribeUserBalance = action(type('SUBSCRIBE_USER_BALANCE'));
+/** Loads the signed-in user's data anew and starts the user's channels. */
+export const initUserData = action(type('INIT_USER_DATA'));
+export const initLoyaltyData = action(type('INIT_LOYALTY_DATA'));
+/** The device gained or lost its connection. */
+export const networkChanged = action(type('NETWORK_CHANGED'));
+export const refreshMenuItems = action(type('REFRESH_MENU_ITEMS'));
+export const changeMode = action<string>(type('CHANGE_MODE'));
+export const setDynamicTitle = action<string>(type('SET_DYNAMIC_TITLE'));
+export const setDynamicDescription = action<string>(type('SET_DYNAMIC_DESCRIPTION'));
