@@ -1,0 +1,67 @@
+import { useSyncExternalStore } from 'react';
+import { useSelector } from 'react-redux';
+import { getServerEnvFromStore } from '@/core/env';
+import { getState, type RootState } from '@/core/store';
+import { settings } from '@/platform/settings';
+import { isWeb } from '@/platform/target';
+import {
+  selectAccumulatedPriceLaddersFromEventPool,
+  selectAdsRatesFromEventPool,
+  selectExchangeRateFromEventPool,
+  selectExchangeRatesFromEventPool,
+  selectOrderBookPriceLevelStateChangeFromEventPool,
+} from './EventPool';
+import type { Amount, ExchangeReference } from './records';
+import { ratesManagerSlice } from './slices';
+
+/** Under which key a coin's price in US dollars is found. */
+export const getExchangeReference = (coin: string): ExchangeReference =>
+  coin === 'usdt' ? 'usdt_USDTUSD' : `binance_${coin.toUpperCase()}USD`;
+
+export const selectExchangeRates = selectExchangeRatesFromEventPool;
+export const selectExchangeRate = selectExchangeRateFromEventPool;
+export const selectIsEmptyExchangeRates = () => Object.keys(selectExchangeRates()).length === 0;
+
+export const selectAccumulatedPriceLadders = selectAccumulatedPriceLaddersFromEventPool;
+export const selectAccumulatedPriceLadderByPair = (pair?: string) =>
+  (pair && selectAccumulatedPriceLadders()[pair]) || null;
+export const selectOrderBooksMap = selectOrderBookPriceLevelStateChangeFromEventPool;
+
+export const selectAdsRates = selectAdsRatesFromEventPool;
+/** For how much the market buys ("bid") or sells ("ask") the coin, in the country's own money. */
+export const selectAdsRate = (
+  country = getServerEnvFromStore('current_country', ''),
+  coin = getServerEnvFromStore('coin_currency', ''),
+  side: 'bid' | 'ask' = 'bid',
+) => selectAdsRates()[country]?.[`${coin}_${side}`];
+
+/** Rates change too often to draw a screen anew for each message: what is shown looks again after this many ms. */
+const LOOK_AGAIN = settings.ENV_NAME === 'test' ? (isWeb ? 10 : 100) : 3000;
+const everyMoment = (look: () => void) => {
+  const timer = setInterval(look, LOOK_AGAIN);
+  return () => clearInterval(timer);
+};
+
+export const useExchangeRateByExchange = (reference: ExchangeReference) =>
+  useSyncExternalStore(everyMoment, () => selectExchangeRate(reference));
+
+/** US dollars for one coin; absent until it is known. */
+export const useExchangeRate = (coin: string) => useExchangeRateByExchange(getExchangeReference(coin));
+
+export function useBidAskAdsRate(country?: string, coin?: string) {
+  const bid = useSyncExternalStore(everyMoment, () => selectAdsRate(country, coin, 'bid'));
+  const ask = useSyncExternalStore(everyMoment, () => selectAdsRate(country, coin, 'ask'));
+  return { bid, ask };
+}
+
+const none: Record<string, Amount | undefined> = {};
+/** US dollars for one coin as the liquidity pools have it; the swap orders keep it. */
+export const selectAmmExchangeRates = (state: RootState) =>
+  (state.ammPoolStates as { ammExchangeRates?: typeof none } | undefined)?.ammExchangeRates ?? none;
+export const selectCoinAmmExchangeRates = (state: RootState, coin: string) => selectAmmExchangeRates(state)[coin];
+export const useAmmExchangeRates = (coin: string) =>
+  useSelector((state: RootState) => selectCoinAmmExchangeRates(state, coin));
+export const getCoinAmmExchangeRates = (coin: string) => selectCoinAmmExchangeRates(getState(), coin);
+
+export const selectRecentExchangeRates = (state: RootState) => ratesManagerSlice.select(state).recentExchangeRates;
+export const useRecentExchangeRates = () => useSelector(selectRecentExchangeRates);
