@@ -33,6 +33,9 @@ export interface CoinCurrencyConfig {
   p2p_coins?: string[];
   simplex_coins?: string[];
   altcoin_currencies?: string[];
+  /** By coin, or by coin and network ("usdt_tron"): the least that can be deposited or withdrawn. */
+  min_deposits?: Record<string, number | string>;
+  min_withdrawals?: Record<string, number | string>;
   /** Base address of the pictures, without a closing slash. */
   domain?: string;
 }

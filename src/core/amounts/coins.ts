@@ -1,0 +1,44 @@
+import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '../env/globals';
+import { displayCurrencyName } from './currencies';
+import { toLowerCase } from './strings';
+
+/** The coin that the open part of the app is about. */
+export const getCurrentCoin = () => SERVER_ENV.coin_currency ?? 'btc';
+export const getCurrentCoinsName = () => ({ coinName: displayCurrencyName(getCurrentCoin()) });
+
+/** That coin, and the two coins of the pair in use; where none is, of the default pair. */
+export function getCurrentCoins(defaultPair = 'btcusdt') {
+  const coin = getCurrentCoin();
+  const known = COIN_CURRENCY_CONFIG.coin_currencies;
+  const pair = (SERVER_ENV.pair as string | undefined) || defaultPair;
+  const baseCoin = known.find(one => pair.startsWith(one) && known.includes(pair.slice(one.length))) ?? coin;
+  const investedIn = SERVER_ENV.mode === 'invest' ? (SERVER_ENV.counter_coin as string | undefined) : undefined;
+  return { coin, baseCoin, counterCoin: investedIn ?? pair.replace(baseCoin, '') };
+}
+
+/** Prices are named in the first of these that a pair holds: one ETH costs so many USDT, never the other way round. */
+const counterCoins = ['usdt', 'usdc', 'btc', 'eth', 'bnb'];
+
+export function getCounterCoinAndBaseCoin(pair: { sourceCoin: string; destinationCoin: string }) {
+  const { sourceCoin, destinationCoin } = pair;
+  const counterCoin = counterCoins.find(coin => coin === sourceCoin || coin === destinationCoin) ?? sourceCoin;
+  return { counterCoin, baseCoin: counterCoin === sourceCoin ? destinationCoin : sourceCoin };
+}
+
+/** Under this key the store keeps which way round somebody wants to read the rate of a pair. */
+export const getSymbolForPair = (sourceCoin: string, destinationCoin: string) =>
+  toLowerCase(sourceCoin) + toLowerCase(destinationCoin);
+
+export const getP2pSupportedCoins = () => COIN_CURRENCY_CONFIG.p2p_coins ?? [];
+
+/** The fiat currency in which the card partner sells coins. */
+export const getSimplexFiatCurrency = () => (SERVER_ENV.simplex_fiat_currency as string | undefined) ?? 'USD';
+
+/** The coins that pools trade: on one side those that pools are opened for, on the other what they are traded against. */
+export function ammTokensGroup(): [string[], string[]] {
+  const pools =
+    (SERVER_ENV.available_amm_pools as Record<string, { token0: string; token1: string }> | undefined) ?? {};
+  const groups = new Map<string, string[]>();
+  for (const { token0, token1 } of Object.values(pools)) groups.set(token0, [...(groups.get(token0) ?? []), token1]);
+  return [[...groups.keys()], [...groups.values()].flat()];
+}

@@ -1,0 +1,29 @@
+import { COIN_CURRENCY_CONFIG } from '../env/globals';
+import type { Amount } from './decimals';
+import { formatFiatAmount, formatUniAmount } from './formatAmount';
+import { getCoinRatePrecision } from './ratePrecision';
+import { toLowerCase } from './strings';
+
+/** What one coin costs, for lists; an empty text when there is no price. */
+export const getDisplayPrice = (price: Amount | null | undefined, coin: string, fiatCurrency: string) =>
+  formatFiatAmount(price, fiatCurrency, { coinCurrency: coin, unitFormat: 'symbol', showEmptyString: true });
+
+/** How many of the destination coin one source coin brings, with its unit. */
+export function formatCoinRate({
+  sourceCoin,
+  destinationCoin,
+  rate,
+  stripInsignificantZeros,
+}: {
+  sourceCoin: string;
+  destinationCoin: string;
+  rate: Amount | null | undefined;
+  stripInsignificantZeros?: boolean;
+}) {
+  const isCoin = COIN_CURRENCY_CONFIG.precision_digits?.[toLowerCase(destinationCoin)];
+  return formatUniAmount(rate, destinationCoin, {
+    unitFormat: 'unitAdvanced',
+    useFiatToken: true,
+    ...(isCoin && { precision: getCoinRatePrecision({ sourceCoin, destinationCoin }), stripInsignificantZeros }),
+  });
+}
