@@ -2,8 +2,9 @@ import type { SandboxFeature } from './core/sandbox';
 import { demoAccounts } from './demo-accounts';
 import { environment } from './environment';
 import { faults } from './faults';
+import { login } from './login';
 import { notifications } from './notifications';
 import { session } from './session';
 
 /** Every area of the exchange that is played here. Faults come first: they stand before all requests. */
-export const features: SandboxFeature[] = [faults, demoAccounts, environment, session, notifications];
+export const features: SandboxFeature[] = [faults, demoAccounts, environment, session, login, notifications];

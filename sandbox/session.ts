@@ -1,26 +1,36 @@
-import type { SandboxFeature } from './core/sandbox';
-import { Refusal, signedIn } from './core/sandbox';
-
-const cookie = (value: string, age: number) => `session=${value}; Path=/; HttpOnly; SameSite=Lax; Max-Age=${age}`;
-const month = 30 * 24 * 60 * 60;
+import { Refusal, type SandboxFeature, signedIn } from './core/sandbox';
+import { endSession, openSession } from './login';
 
 /** Who is signed in: the session cookie, the user record and the loyalty profile. */
-export const session: SandboxFeature = ({ api, users, operator }) => {
+export const session: SandboxFeature = sandbox => {
+  const { api, users, operator } = sandbox;
   api.get('/api/v1/users/me', async request => signedIn(request).record);
   api.get('/api/v1/loyalties/profile', async () => ({ level: 'bronze', points: 0 }));
   api.post('/api/v1/users/logout', async (request, reply) => {
-    const value = /session=([^;]+)/.exec(request.headers.cookie ?? '')?.[1];
-    if (value) users.signOut(value);
-    reply.header('set-cookie', cookie('', 0));
+    endSession(sandbox, request, reply);
     return true;
   });
 
-  /** Opens a session at once, for tests and for a look around. */
-  api.get<{ Params: { username: string } }>('/sandbox/sign-in/:username', async ({ params }, reply) => {
-    const user = users.byName(params.username);
-    if (!user) throw new Refusal(404, `There is no user "${params.username}"`);
-    return reply.header('set-cookie', cookie(users.signIn(user), month)).redirect('/');
-  });
+  /**
+   * Signs this browser in at once and opens `to`, for tests and for a look around. Both faces find the user as if they
+   * had been closed while signed in, and load the rest themselves.
+   */
+  api.get<{ Params: { username: string }; Querystring: { to?: string } }>(
+    '/sandbox/sign-in/:username',
+    async (request, reply) => {
+      const user = users.byName(request.params.username);
+      if (!user) throw new Refusal(404, `There is no user "${request.params.username}"`);
+      openSession(sandbox, user, request, reply);
+      const saved = { user: { id: user.id, username: user.record.username }, lastUpdated: 0 };
+      const to = /^\/(?![/\\])/.test(request.query.to ?? '') ? request.query.to : '/';
+      // Inside a script a closing tag would end it, wherever it stands.
+      const script = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+      return reply.type('text/html').send(`<!doctype html><script>
+for (const face of ['', 'phone:']) localStorage.setItem(face + 'persist:currentUser', ${script(JSON.stringify(saved))});
+location.replace(${script(to)});
+</script>`);
+    },
+  );
   operator.add({
     name: 'end-session',
     group: 'Accounts',

@@ -1,0 +1,137 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import { emailRegex } from '@/core/session/access';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { Refusal, type Sandbox, type SandboxFeature } from './core/sandbox';
+import type { SandboxUser } from './core/users';
+
+/** Somebody on the way in: the address is proven, the rest may still be missing. */
+interface Visitor {
+  email: string;
+  username?: string;
+  /** The token is good until then, in ms since the epoch. */
+  until: number;
+}
+
+type LoginBody = Partial<
+  Record<'login_token' | 'username' | 'referrer_username' | 'new_referral_code_or_username', string>
+> & { policy_agreement?: boolean };
+
+const HALF_AN_HOUR = 30 * 60_000;
+const month = 30 * 24 * 60 * 60;
+
+/** Out of reach of scripts, and never sent along by a form or a script of another site. */
+const cookie = (value: string, age: number) => `session=${value}; Path=/; HttpOnly; SameSite=Lax; Max-Age=${age}`;
+
+const sessionOf = (request: FastifyRequest) =>
+  /(?:^|;\s*)session=([^;]+)/.exec(request.headers.cookie ?? '')?.[1] ?? '';
+
+/** Opens a session for this browser; the one that it had before ends. */
+export function openSession({ users }: Sandbox, user: SandboxUser, request: FastifyRequest, reply: FastifyReply) {
+  users.signOut(sessionOf(request));
+  reply.header('set-cookie', cookie(users.signIn(user), month));
+}
+
+export function endSession({ users }: Sandbox, request: FastifyRequest, reply: FastifyReply) {
+  users.signOut(sessionOf(request));
+  reply.header('set-cookie', cookie('', 0));
+}
+
+/** What somebody has who has only just chosen a name: everything else is still to be proven. */
+const newcomer: Partial<CurrentUserRecord> = {
+  level: 1,
+  level_name: 'level_1',
+  kyc_level: 0,
+  doc_status: 'not_uploaded',
+  basic_doc_status: 'not_uploaded',
+  phone_number_status: 'empty',
+  phone_number_verified: false,
+  phone_warning: true,
+};
+
+/** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
+export const login: SandboxFeature = sandbox => {
+  const { api, users, operator, clock, random } = sandbox;
+  const visitors = new Map<string, Visitor>();
+  /** Who sent the last newcomer here; a page that follows a referral link says it. */
+  let referral: string | undefined;
+
+  const admit = (visitor: Omit<Visitor, 'until'>) => {
+    const token = random.code(32);
+    visitors.set(token, { ...visitor, until: clock.now() + HALF_AN_HOUR });
+    return token;
+  };
+  const byReferral = (codeOrName: string) =>
+    users.all().find(({ record }) => [record.username, record.default_referral_link?.code].includes(codeOrName.trim()));
+
+  /** The page in front decides where the link leads, so that the reader comes back in the same language. */
+  const placeOf = (request: FastifyRequest, email: string) => {
+    const page = new URL(request.headers.referer ?? '/', 'http://page').pathname;
+    const here = /^\/([a-z0-9-]+)\/([a-z]{2}(?:-[a-zA-Z-]+)?)(?:\/|$)/.exec(page);
+    return here ? `${here[1]}/${here[2]}` : `btc/${users.byEmail(email)?.record.country_code ?? 'vn'}-en`;
+  };
+
+  api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async request => {
+    const email = String(request.body?.email ?? '').trim();
+    if (!emailRegex.test(email)) throw new Refusal(422, 'This is not an email address.');
+    const home = `${request.protocol}://${request.headers.host}`;
+    operator.send({
+      kind: 'mail',
+      to: email,
+      subject: 'Your way into Vantorix',
+      text: 'Press the link to log in. It works once, for half an hour. If you did not ask for it, ignore this mail.',
+      link: `${home}/${placeOf(request, email)}/login/${admit({ email })}`,
+    });
+    return true;
+  });
+
+  api.post<{ Body: LoginBody | null }>('/api/v1/users/login', async (request, reply) => {
+    const body = request.body ?? {};
+    const token = String(body.login_token ?? '');
+    const visitor = visitors.get(token);
+    if (!visitor || visitor.until < clock.now())
+      throw new Refusal(422, 'This login link was used already or is too old. Please ask for a new one.');
+
+    const known = users.byEmail(visitor.email);
+    const answer = known ? welcomeBack(known, visitor, body) : register(visitor, body);
+    visitors.delete(token); // only now: a name that is taken may be tried again
+    if (!('record' in answer)) return answer;
+    openSession(sandbox, answer, request, reply);
+    return { status: 'logged_in', user: answer.record };
+  });
+
+  function welcomeBack(user: SandboxUser, visitor: Visitor, body: LoginBody) {
+    if (!user.record.policy_agreed && !body.policy_agreement)
+      return { status: 'policy_agreement_required', login_token: admit(visitor) };
+    user.record.policy_agreed = true;
+    return user;
+  }
+
+  function register(visitor: Visitor, body: LoginBody) {
+    const username = String(body.username ?? visitor.username ?? '').trim();
+    if (!username) return { status: 'username_required', login_token: admit(visitor), referral_code: referral };
+    if (!/^\w{3,20}$/.test(username)) throw new Refusal(422, 'A username has 3 to 20 letters, digits or underscores.');
+    if (users.all().some(({ record }) => record.username.toLowerCase() === username.toLowerCase()))
+      throw new Refusal(422, 'Somebody has this username already.');
+    if (!body.policy_agreement) throw new Refusal(422, 'Please agree to the terms first.');
+
+    const sender = String(body.new_referral_code_or_username ?? body.referrer_username ?? '');
+    if (sender && !byReferral(sender)) throw new Refusal(422, 'There is no user with this name or referral code.');
+    if (!sender && referral && !visitor.username)
+      return {
+        status: 'referral_suggested',
+        login_token: admit({ ...visitor, username }),
+        suggested_referral_code_or_username: referral,
+      };
+    return users.add({ ...newcomer, email: visitor.email, username });
+  }
+
+  api.post<{ Body: { referral_code?: string; referralCode?: string } | null }>(
+    '/api/v1/referral_trackings/ip',
+    async ({ body }) => {
+      const code = String(body?.referral_code ?? body?.referralCode ?? '');
+      if (!byReferral(code)) throw new Refusal(404, 'This referral link leads to nobody.');
+      referral = code;
+      return { referral_code: code };
+    },
+  );
+};
