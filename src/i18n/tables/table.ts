@@ -5,6 +5,8 @@ import type { ReactNode } from 'react';
 export type Entry = string | ((params: any) => ReactNode);
 /** The params of an entry, ready to be shown: `({ coin, amount }: Values<'coin' | 'amount'>) => …`. */
 export type Values<Name extends string> = Record<Name, string | number>;
+/** The same for rich entries, whose params can be elements too. */
+export type Nodes<Name extends string> = Record<Name, ReactNode>;
 
 export type Table = Record<string, Entry>;
 

@@ -1,4 +1,39 @@
+import type { Values } from '../table';
+
 export const core = {
   other_internal_server_error: 'Something went wrong on our side. Please try again.',
   fetching_data_error: 'This could not be loaded. Please try again.',
+
+  // When something goes wrong
+  other_error: 'Something went wrong. Please try again.',
+  other_something_went_wrong: 'Something went wrong. Please try again.',
+  network_disconnected: 'You are offline. We will connect again as soon as your network is back.',
+  document_uploading_time_has_expired: 'The time to upload your documents is over. Start again to get a new code.',
+  fatal_unexpected_error_occurs: 'Vantorix has stopped',
+  fatal_unexpected_error_message: 'Something unexpected happened. Your money is safe. Restart the app to go on.',
+  fatal_unexpected_error_action: 'Restart',
+
+  // A new version
+  keep_app_up_to_date_message: ({ version }: Values<'version'>) => `Version ${version} is ready.`,
+  use: 'Use it now',
+  update_notice: ({ version }: Values<'version'>) => `Version ${version} is ready to install.`,
+  button_update: 'Update',
+
+  // Signing in
+  account_email_is_required: 'Enter your email address.',
+  account_invalid_email: 'This email address is not complete. It should look like name@example.com.',
+  account_logged_in: 'You are logged in.',
+  register_or_login_to_continue: 'Log in or create an account to go on.',
+  other_login_first: 'Log in first to open this page.',
+  phone_verified: 'Your phone number is verified.',
+
+  // Units of time, after a number
+  time_format_day: 'day',
+  time_format_days: 'days',
+  time_format_hour: 'hour',
+  time_format_hours: 'hours',
+  time_format_minute: 'minute',
+  time_format_minutes: 'minutes',
+  time_format_second: 'second',
+  time_format_seconds: 'seconds',
 };

@@ -1,7 +1,41 @@
 import type { core as english } from '../en/core';
-import type { Translated } from '../table';
+import type { Translated, Values } from '../table';
 
 export const core: Translated<typeof english> = {
   other_internal_server_error: 'Hệ thống đang gặp sự cố. Bạn vui lòng thử lại.',
   fetching_data_error: 'Chưa tải được dữ liệu. Bạn vui lòng thử lại.',
+
+  // When something goes wrong
+  other_error: 'Có lỗi xảy ra. Bạn vui lòng thử lại.',
+  other_something_went_wrong: 'Có lỗi xảy ra. Bạn vui lòng thử lại.',
+  network_disconnected: 'Bạn đang ngoại tuyến. Ứng dụng sẽ tự kết nối lại khi có mạng.',
+  document_uploading_time_has_expired: 'Đã hết thời gian tải giấy tờ lên. Hãy bắt đầu lại để nhận mã mới.',
+  fatal_unexpected_error_occurs: 'Vantorix đã dừng đột ngột',
+  fatal_unexpected_error_message:
+    'Đã xảy ra lỗi ngoài dự kiến. Tiền của bạn vẫn an toàn. Hãy khởi động lại ứng dụng để tiếp tục.',
+  fatal_unexpected_error_action: 'Khởi động lại',
+
+  // A new version
+  keep_app_up_to_date_message: ({ version }: Values<'version'>) => `Đã có phiên bản ${version}.`,
+  use: 'Dùng ngay',
+  update_notice: ({ version }: Values<'version'>) => `Đã có phiên bản ${version} để cài đặt.`,
+  button_update: 'Cập nhật',
+
+  // Signing in
+  account_email_is_required: 'Bạn hãy nhập địa chỉ email.',
+  account_invalid_email: 'Địa chỉ email chưa đúng. Ví dụ: ten@example.com.',
+  account_logged_in: 'Bạn đã đăng nhập.',
+  register_or_login_to_continue: 'Hãy đăng nhập hoặc tạo tài khoản để tiếp tục.',
+  other_login_first: 'Hãy đăng nhập để mở trang này.',
+  phone_verified: 'Số điện thoại của bạn đã được xác minh.',
+
+  // Units of time, after a number
+  time_format_day: 'ngày',
+  time_format_days: 'ngày',
+  time_format_hour: 'giờ',
+  time_format_hours: 'giờ',
+  time_format_minute: 'phút',
+  time_format_minutes: 'phút',
+  time_format_second: 'giây',
+  time_format_seconds: 'giây',
 };

@@ -1,4 +1,58 @@
 import type { ui as english } from '../en/ui';
 import type { Translated } from '../table';
 
-export const ui: Translated<typeof english> = {};
+export const ui: Translated<typeof english> = {
+  // Buttons and short words that stand everywhere
+  close: 'Đóng',
+  back: 'Quay lại',
+  skip: 'Bỏ qua',
+  next: 'Tiếp',
+  previous: 'Trước',
+  next_btn: 'Tiếp',
+  prevPage: 'Trước',
+  nextPage: 'Tiếp',
+  continue: 'Tiếp tục',
+  cancel: 'Hủy',
+  delete: 'Xóa',
+  edit: 'Sửa',
+  search: 'Tìm kiếm',
+  reload: 'Tải lại',
+  download: 'Tải xuống',
+  optional: 'không bắt buộc',
+  or: 'hoặc',
+  via: 'qua',
+  link: 'liên kết',
+  buttonConfirm: 'Xác nhận',
+  buttonCancel: 'Hủy',
+  buttonUpdate: 'Lưu',
+  button_confirm: 'Xác nhận',
+  button_cancel: 'Hủy',
+  deposit: 'Nạp',
+  withdraw: 'Rút',
+  buy: 'Mua',
+  sell: 'Bán',
+  price: 'Giá',
+  amount: 'Số lượng',
+  total: 'Tổng',
+  username: 'Tên người dùng',
+  device: 'Thiết bị',
+  information: 'Thông tin',
+  warning: 'Cảnh báo',
+
+  // Dialogs
+  dialogYes: 'Có',
+  dialogNo: 'Không',
+  dialogConfirmation: 'Xác nhận',
+  dialogAreYouSure: 'Bạn có chắc không?',
+  DIALOGS_CONFIRMATION: 'Xác nhận',
+  DIALOGS_ERROR: 'Chưa thực hiện được',
+  DIALOGS_OK: 'OK',
+  offers_change: 'Thay đổi',
+
+  // Forms and lists
+  generic_empty: 'Chưa có gì ở đây',
+  input_required: 'Bạn hãy điền mục này.',
+  input_invalid_format: 'Nội dung chưa đúng định dạng. Bạn hãy kiểm tra lại.',
+  by_countries: 'Theo quốc gia',
+  leave_blank_to_select_all_countries: 'Để trống để chọn mọi quốc gia',
+};
