@@ -1,0 +1,42 @@
+import type { Socket } from 'socket.io-client';
+import { WEBSOCKET_HOST } from '@/core/env/globals';
+import type { SocketMessage } from './records';
+
+export const DEFAULT_RECONNECT_TIMEOUT = 10000;
+export const DEFAULT_CHECK_STATUS_TIMEOUT = 30000;
+
+let nextCheck: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Opens a connection that is down, and looks again later. The socket client tries by itself too, but gives up when the
+ * service closed the connection on purpose, as it does before a restart.
+ */
+export function socketCheckStatusAndRetry(
+  connection?: Pick<Socket, 'connected' | 'connect'>,
+  delay = DEFAULT_RECONNECT_TIMEOUT,
+) {
+  if (!connection) return;
+  clearTimeout(nextCheck);
+  if (!connection.connected) connection.connect();
+  nextCheck = setTimeout(() => {
+    const wait = connection.connected ? DEFAULT_CHECK_STATUS_TIMEOUT : DEFAULT_RECONNECT_TIMEOUT;
+    socketCheckStatusAndRetry(connection, wait);
+  }, delay);
+}
+
+interface Handlers {
+  /** Each time the connection stands, after every break too: the service has forgotten who was in which room. */
+  onConnect(): void;
+  onMessage(eventFullName: string, message: SocketMessage): void;
+}
+
+/** Opens the one connection of the app run and keeps it up. */
+export async function openConnection({ onConnect, onMessage }: Handlers): Promise<Socket> {
+  const { io } = await import('socket.io-client');
+  const socket = io(WEBSOCKET_HOST, { transports: ['websocket', 'polling'], tryAllTransports: true });
+  socket.on('connect', onConnect);
+  socket.on('disconnect', () => socketCheckStatusAndRetry(socket));
+  socket.onAny(onMessage);
+  socketCheckStatusAndRetry(socket);
+  return socket;
+}

@@ -1,0 +1,9 @@
+/** Live messages: a routine subscribes to what it wants to hear and is called for each message. */
+
+export { messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
+export { socketCheckStatusAndRetry } from './connection';
+export { calculateEventFullName, type SocketMessage } from './records';
+export { connectShell } from './shell';
+export { useMissedMessages } from './slice';
+export { socketClient } from './socketClient';
+export { subscribe } from './subscribe';

@@ -1,0 +1,67 @@
+import { eventChannel } from 'redux-saga';
+import { call, fork, put, spawn, take, takeEvery } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import type { ActionOf } from '@/core/store';
+import { currentAppState, listenAppState } from '@/platform/appState';
+import { messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
+import { intoPool } from './intoPool';
+import type { SocketMessage } from './records';
+import { SocketCallbackRegistry } from './SocketCallbackRegistry';
+import { tellShell } from './shell';
+import { socketClient } from './socketClient';
+
+export function* watchSocket() {
+  // Features that started before this one may have subscribed already.
+  for (const eventFullName of socketClient.unheardEvents()) yield* fork(listen, eventFullName);
+  yield* takeEvery(socketMessageStartListen, onSocketMessageStartListen);
+  yield* takeEvery(socketMessageReceived, routeStoreMessage);
+  yield* takeEvery(returnsToApp(), catchUp);
+}
+
+function* onSocketMessageStartListen({ payload }: ActionOf<typeof socketMessageStartListen>) {
+  yield* listen(payload.eventFullName);
+}
+
+function* listen(eventFullName: string) {
+  const messages = yield* call(socketClient.listen, eventFullName);
+  for (;;) {
+    const message = yield* take(messages);
+    try {
+      yield* socketMessageHandler(eventFullName, message);
+    } catch (error) {
+      reportError(error, { eventFullName }); // one bad message must not stop a price for good
+    }
+  }
+}
+
+function* socketMessageHandler(eventFullName: string, message: SocketMessage) {
+  const isForSubscribers = intoPool(eventFullName, message);
+  tellShell(eventFullName, message);
+  if (isForSubscribers && currentAppState() === 'active') yield* runCallbacks(eventFullName, message);
+}
+
+function* routeStoreMessage({ payload: { eventFullName, data } }: ActionOf<typeof socketMessageReceived>) {
+  if (intoPool(eventFullName, data)) yield* runCallbacks(eventFullName, data);
+}
+
+function* runCallbacks(eventFullName: string, message: SocketMessage) {
+  for (const callback of SocketCallbackRegistry.getCallbacks(eventFullName)?.values() ?? []) {
+    if (callback) yield* spawn(callback, message);
+  }
+}
+
+/** Speaks each time the phone app comes to the front again. */
+const returnsToApp = () =>
+  eventChannel<'back'>(tell => {
+    let wasAway = false;
+    return listenAppState(state => {
+      if (state === 'active' && wasAway) tell('back');
+      wasAway = state !== 'active';
+    });
+  });
+
+/** What came while the app was away reached nobody: a buyer back from the bank's app must not see an old trade. */
+function* catchUp() {
+  socketClient.wakeUp();
+  yield* put(messagesMissed());
+}

@@ -1,0 +1,104 @@
+import { buffers, END, type EventChannel, eventChannel } from 'redux-saga';
+import type { Socket } from 'socket.io-client';
+import { reportError } from '@/core/analytics';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { selectWebsocketToken } from '@/core/session/selectors';
+import { dispatchAction, getState } from '@/core/store';
+import { isWeb } from '@/platform/target';
+import { messagesMissed } from './actions';
+import { openConnection, socketCheckStatusAndRetry } from './connection';
+import { calculateEventFullName, type SocketMessage } from './records';
+
+/** On the website the first page comes first: on a slow line, moving prices would hold it up. */
+const PRICES_MAY_WAIT = isWeb ? 3000 : 0;
+
+/** How many subscriptions each room and each event name has; one that has none left is not in the map. */
+const roomCounts = new Map<string, number>();
+const eventCounts = new Map<string, number>();
+const listeners = new Map<string, (message: SocketMessage | END) => void>();
+
+let socket: Socket | undefined;
+let opening: Promise<void> | undefined;
+let waiting: ReturnType<typeof setTimeout> | undefined;
+/** The token with which the rooms were joined last. */
+let joinedAs: string | undefined;
+let wasConnected = false;
+
+function joinRooms() {
+  joinedAs = selectWebsocketToken(getState());
+  for (const room of roomCounts.keys()) socket?.emit('subscribe', { room, token: joinedAs });
+  if (wasConnected) dispatchAction(messagesMissed());
+  wasConnected = true;
+}
+
+const open = async () => {
+  try {
+    socket = await openConnection({
+      onConnect: joinRooms,
+      onMessage: (eventFullName, message) => listeners.get(eventFullName)?.(message),
+    });
+  } catch (error) {
+    opening = undefined; // the transport did not load: the next subscription tries again
+    reportError(error);
+  }
+};
+
+function openFor(room: string) {
+  if (opening) return;
+  clearTimeout(waiting);
+  const start = () => {
+    opening = open();
+  };
+  const isPrivate = /^\d+:/.test(room);
+  if (isPrivate || PRICES_MAY_WAIT === 0) start();
+  else waiting = setTimeout(start, PRICES_MAY_WAIT);
+}
+
+function countDown(counts: Map<string, number>, name: string) {
+  const count = counts.get(name);
+  if (!count) return false;
+  if (count > 1) counts.set(name, count - 1);
+  else counts.delete(name);
+  return count === 1;
+}
+
+/** The app's one link to the socket service: a room is joined once, however many subscribe to it. */
+export const socketClient = {
+  /** Whether this is the first subscription to the event, so that somebody has to start to listen. */
+  subscribe(room: string, event: string) {
+    const eventFullName = calculateEventFullName(room, event);
+    const inRoom = (roomCounts.get(room) ?? 0) + 1;
+    const toEvent = (eventCounts.get(eventFullName) ?? 0) + 1;
+    roomCounts.set(room, inRoom);
+    eventCounts.set(eventFullName, toEvent);
+    openFor(room);
+    // While there is no connection, the room waits with the others for the next one.
+    if (inRoom === 1 && socket?.connected) socket.emit('subscribe', { room, token: selectWebsocketToken(getState()) });
+    return toEvent === 1;
+  },
+
+  unsubscribe(room: string, event: string) {
+    const eventFullName = calculateEventFullName(room, event);
+    if (countDown(roomCounts, room) && socket?.connected) socket.emit('unsubscribe', room);
+    if (countDown(eventCounts, eventFullName)) listeners.get(eventFullName)?.(END);
+  },
+
+  /** The messages of one event, from now on until its last subscription is released. */
+  listen: (eventFullName: string): EventChannel<SocketMessage> =>
+    eventChannel(emit => {
+      listeners.set(eventFullName, emit);
+      return () => listeners.delete(eventFullName);
+    }, buffers.expanding()),
+
+  /** The events that have subscriptions and nobody who listens. */
+  unheardEvents: () => [...eventCounts.keys()].filter(eventFullName => !listeners.has(eventFullName)),
+
+  /** Makes the service know the user who signed in, or forget the one who signed out. */
+  reconnect(user?: CurrentUserRecord) {
+    if (!socket?.connected || joinedAs === user?.socket_token) return; // the next connection asks who is signed in
+    socket.disconnect().connect();
+  },
+
+  /** Opens the connection again at once when it broke while the app slept. */
+  wakeUp: () => socketCheckStatusAndRetry(socket),
+};
