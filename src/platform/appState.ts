@@ -1,10 +1,14 @@
 import { AppState } from 'react-native';
+import type { AppStateName, AppStateService } from './records';
 
-/** "active" while the app is in front, "background" or another word of the phone otherwise. */
-export const currentAppState = (): string => AppState.currentState ?? 'unknown';
+const known = (state: string): AppStateName =>
+  state === 'active' || state === 'background' || state === 'inactive' ? state : 'unknown';
 
-/** Tells of every change; gives back what ends it. */
-export function onAppStateChange(changed: (state: string) => void) {
-  const listening = AppState.addEventListener('change', changed);
-  return () => listening.remove();
-}
+export const { currentAppState, listenAppState }: AppStateService = {
+  currentAppState: () => known(AppState.currentState),
+  listenAppState(handler) {
+    handler(currentAppState());
+    const subscription = AppState.addEventListener('change', state => handler(known(state)));
+    return () => subscription.remove();
+  },
+};

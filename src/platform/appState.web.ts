@@ -1,14 +1,13 @@
-import { isWeb } from './target';
+import type { AppStateService } from './records';
+import { isNativeApp } from './target';
 
-/**
- * The website is always active: somebody who pays in another tab must not lose what happens to the trade meanwhile.
- * The phone app in a browser follows the tab, as a phone follows its screen.
- */
-export const currentAppState = (): string =>
-  isWeb || document.visibilityState === 'visible' ? 'active' : 'background';
-
-export function onAppStateChange(changed: (state: string) => void) {
-  const tell = () => changed(currentAppState());
-  if (!isWeb) document.addEventListener('visibilitychange', tell);
-  return () => document.removeEventListener('visibilitychange', tell);
-}
+export const { currentAppState, listenAppState }: AppStateService = {
+  currentAppState: () => (isNativeApp && document.visibilityState === 'hidden' ? 'background' : 'active'),
+  listenAppState(handler) {
+    const tell = () => handler(currentAppState());
+    tell();
+    if (!isNativeApp) return () => {};
+    document.addEventListener('visibilitychange', tell);
+    return () => document.removeEventListener('visibilitychange', tell);
+  },
+};

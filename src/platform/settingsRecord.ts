@@ -12,6 +12,18 @@ export interface BuildSettings {
   MOBILE_DIST_TYPE: string;
   NOTIFICATION_SERVICE: string;
   IOS_APP_ID: string;
+  /**
+   * Where the exchange's side services answer: event logs, crash reports, the support messenger and the remote settings.
+   * Empty: the build has none of them.
+   */
+  SERVICES_URL: string;
+  /** The file store and the realtime database of the operator's project. */
+  REMOTE_FILES_BUCKET: string;
+  REALTIME_DATABASE_URL: string;
+  /** Links of this host are resolved before they are opened. */
+  DYNAMIC_LINK_HOST: string;
+  /** How the app names itself to Google when somebody signs in with it. */
+  GOOGLE_CLIENT_ID: string;
 }
 
 /** A list of domains as one text, in the form of an address query: `domains=https%3A%2F%2Fa&domains=…`. */
@@ -36,6 +48,11 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     MOBILE_DIST_TYPE: 'store',
     NOTIFICATION_SERVICE: 'fcm',
     IOS_APP_ID: '',
+    SERVICES_URL: '',
+    REMOTE_FILES_BUCKET: '',
+    REALTIME_DATABASE_URL: '',
+    DYNAMIC_LINK_HOST: '',
+    GOOGLE_CLIENT_ID: '',
     ...present,
   };
 }

@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { DeviceStorage } from './storageRecord';
+import type { DeviceStorage } from './records';
 
-/** Texts kept on the device across restarts. */
 export const appAsyncStorage: DeviceStorage = {
   getItem: key => AsyncStorage.getItem(key),
   setItem: (key, text) => AsyncStorage.setItem(key, text),

@@ -1,10 +1,9 @@
-import type { DeviceStorage } from './storageRecord';
+import type { DeviceStorage } from './records';
 
 /** The two faces share an origin in the browser but are two apps: each keeps its own texts. */
 const prefix = /^\/phone(\/|$)/.test(window.location.pathname) ? 'phone:' : '';
 const read = (key: string) => window.localStorage.getItem(prefix + key);
 
-/** Texts kept in the browser across visits. */
 export const appAsyncStorage: DeviceStorage = {
   getItem: async key => read(key),
   setItem: async (key, text) => window.localStorage.setItem(prefix + key, text),

@@ -1,0 +1,37 @@
+import type { DeviceService } from './records';
+
+const KEY = 'device-id';
+
+/** The id is drawn once and stays with the browser. */
+function getStoredId() {
+  const known = window.localStorage.getItem(KEY);
+  if (known) return known;
+  const drawn = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0'));
+  window.localStorage.setItem(KEY, drawn.join(''));
+  return drawn.join('');
+}
+
+const model = 'Browser phone';
+const version = '15';
+
+/** The phone app in a browser says that it runs on a phone of this name. */
+export const { deviceModel, applicationName, systemVersion, hasNotch, getUniqueId, getDeviceFacts }: DeviceService = {
+  deviceModel: model,
+  applicationName: 'Vantorix',
+  systemVersion: version,
+  hasNotch: false,
+  getUniqueId: getStoredId,
+  getDeviceFacts: async () => ({
+    bundleId: 'com.vantorix.app',
+    uniqueId: getStoredId(),
+    brand: 'Vantorix',
+    device: 'browser',
+    modelId: model,
+    deviceName: 'My browser',
+    systemName: 'Browser',
+    systemVersion: version,
+    features: ['camera', 'notifications'],
+    installer: 'browser',
+    installReferrer: document.referrer,
+  }),
+};

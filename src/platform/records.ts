@@ -1,0 +1,140 @@
+/**
+ * What each service of the device, or of a company outside, gives to the app. The phone version (`<service>.ts`) and
+ * the browser version (`<service>.web.ts`) are both typed by these records, so that they cannot drift apart.
+ */
+
+/** Texts kept on the device across restarts. Nothing secret belongs here: see the keychain. */
+export interface DeviceStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, text: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  /** The pairs come in the order of the keys. */
+  multiGet(keys: string[]): Promise<[string, string | null][]>;
+}
+
+/** Secrets, each under the name of the service that it opens. In a browser they live as long as the page. */
+export interface Keychain {
+  write(account: string, secret: string, service: string): Promise<void>;
+  read(service: string): Promise<{ account: string; secret: string } | undefined>;
+  remove(service: string): Promise<void>;
+}
+
+export type AppStateName = 'active' | 'background' | 'inactive' | 'unknown';
+
+export interface AppStateService {
+  /** The state at this moment. The website is always active: its users pay in another tab and must miss nothing. */
+  currentAppState(): AppStateName;
+  /** Tells the state now and at each change, until the returned function is called. */
+  listenAppState(handler: (state: AppStateName) => void): () => void;
+}
+
+export interface NetworkService {
+  /** Tells whether the device has a connection, now and at each change, until the returned function is called. */
+  listenNetworkAccess(handler: (connected: boolean) => void): () => void;
+}
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: 'default' | 'cancel' | 'destructive';
+}
+
+export interface AlertService {
+  /** The system's own dialog: it works before anything of the app is drawn. Each button closes it. */
+  showAlert(title: string | null | undefined, message: string, buttons?: AlertButton[]): void;
+}
+
+export interface InstalledUpdate {
+  label: string;
+  /** The app version that the update is made for. */
+  version: string;
+  description: string;
+}
+
+export interface PendingUpdate {
+  appVersion: string;
+  label?: string;
+}
+
+/** New code that the app loads over the air. */
+export interface UpdateService {
+  /** Starts the app anew, with the downloaded update if there is one. */
+  restartApp(): Promise<void>;
+  /** Gives up the installed update; the reason is a word for the update server. */
+  rollbackOldVersion(reason: string): Promise<void>;
+  /** The update that is running; nothing when the app runs the code it was installed with. */
+  getInstalledUpdate(): Promise<InstalledUpdate | undefined>;
+  /** Tells of each update that is downloaded and waits for a restart, until the returned function is called. */
+  listenPendingUpdate(handler: (update: PendingUpdate) => void): () => void;
+  /** Whether this build can get updates at all. */
+  hasUpdates: boolean;
+}
+
+export interface DeviceFacts {
+  bundleId: string;
+  uniqueId: string;
+  brand: string;
+  /** The product's name with its maker. */
+  device: string;
+  modelId: string;
+  /** The name that the owner gave the device. */
+  deviceName: string;
+  systemName: string;
+  systemVersion: string;
+  features: string[];
+  installer: string;
+  installReferrer: string;
+}
+
+export interface DeviceService {
+  /** Known without waiting, for the headers of requests. */
+  deviceModel: string;
+  applicationName: string;
+  systemVersion: string;
+  hasNotch: boolean;
+  /** Stays the same as long as the app is installed. */
+  getUniqueId(): string;
+  /** Everything, for the device information screen; fails when one of the questions does. */
+  getDeviceFacts(): Promise<DeviceFacts>;
+}
+
+export interface LinkService {
+  /** The address that started the app. */
+  readInitialLink(): Promise<string | undefined>;
+  /** The handler hears of every link that is opened while the app runs. */
+  addDeepLinkListener(handler: (event: { url: string }) => void): void;
+  removeDeepLinkListener(handler: (event: { url: string }) => void): void;
+  /** Where a link of the dynamic-link host leads; nothing when it cannot be told. */
+  resolveDynamicLink(link: string): Promise<{ url: string } | undefined>;
+}
+
+export interface Shared {
+  title?: string;
+  message?: string;
+  /** A page or a picture. */
+  address?: string;
+}
+
+export interface ShareService {
+  /** Hands something to whom the user chooses. */
+  share(content: Shared): Promise<{ action: 'shared' | 'dismissed' | 'copied' }>;
+}
+
+export interface NetworkSecurity {
+  /** Loads a client key and certificate, which every later request presents. */
+  embedSslPrivateSsl(keyAddress: string, certificateAddress: string, alias: string, secret: string): Promise<void>;
+  /** Sets the cookie for each of the domains. */
+  injectCustomCookie(cookie: string, domains: string[] | undefined): Promise<void>;
+}
+
+/** What the operator changes without a new build, by the names that the remote service uses. */
+export interface RemoteSettings {
+  api_domains?: string[];
+  webview_app_enabled?: boolean;
+  real_time_cookie_enabled?: boolean;
+  cloudflare_key_alias?: string;
+  cloudflare_key_secret?: string;
+  new_relic_token?: string;
+  new_relic_max_event_buffer_time_secs?: number;
+  new_relic_max_event_pool_size?: number;
+}

@@ -1,0 +1,8 @@
+import * as SplashScreen from 'expo-splash-screen';
+
+// It stays until the app has something to show; too late a call is no fault.
+SplashScreen.preventAutoHideAsync().catch(() => {});
+
+export const hideSplashScreen = async (): Promise<void> => {
+  await SplashScreen.hideAsync();
+};
