@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { isHuaweiDevice, type ReviewStore } from './build';
 
 /**
  * Which face of the exchange is running. Asked here and never of the toolkit: in a browser both the website and the
@@ -11,3 +12,13 @@ export const isWeb: boolean = !isNativeApp;
 export const platformName: 'android' | 'ios' | 'web' = Platform.OS === 'ios' ? 'ios' : 'android';
 export const isAndroid = platformName === 'android';
 export const isIos = platformName === 'ios';
+
+/** Whether this is the website inside the older phone app. */
+export const isWebviewApp: boolean = false;
+/** Inside one of the phone apps, so that nobody there is told to install one. */
+export const isMobileApp: boolean = isNativeApp || isWebviewApp;
+
+/** Where the people of this device review apps. */
+export const getReviewStore = (): ReviewStore => (isIos ? 'app_store' : isHuaweiDevice ? 'app_gallery' : 'play_store');
+
+export { isHuaweiDevice, isProdEnv, isTestEnv, isTestPerfEnv } from './build';

@@ -1,3 +1,5 @@
+import type { ReviewStore } from './build';
+
 /** In a browser the phone app stands at `/phone`, as Android unless the address asks for `?os=ios`. */
 const atPhone = /^\/phone(\/|$)/.test(window.location.pathname);
 const askedForIos = new URLSearchParams(window.location.search).get('os') === 'ios';
@@ -8,3 +10,14 @@ export const isWeb: boolean = !isNativeApp;
 export const platformName: 'android' | 'ios' | 'web' = atPhone ? (askedForIos ? 'ios' : 'android') : 'web';
 export const isAndroid = platformName === 'android';
 export const isIos = platformName === 'ios';
+
+/** The older phone app shows the website in a web view, which brings this channel. */
+export const isWebviewApp: boolean = isWeb && 'ReactNativeWebView' in window;
+/** Inside one of the phone apps, so that nobody there is told to install one. */
+export const isMobileApp: boolean = isNativeApp || isWebviewApp;
+
+/** Where the people of this device review apps. */
+export const getReviewStore = (): ReviewStore =>
+  isIos || /iPhone|iPad|iPod/.test(navigator.userAgent) ? 'app_store' : 'play_store';
+
+export { isHuaweiDevice, isProdEnv, isTestEnv, isTestPerfEnv } from './build';

@@ -1,4 +1,18 @@
 /** The server environment: what the exchange offers in this country, its settings, formats and switches. */
 
-export { getServerEnvFromStore, selectServerEnv, useServerEnv } from './read';
+export * from './actions';
+export {
+  selectAboutUsV2Enabled,
+  selectInternationalCashoutEnabled,
+  selectP2PExchangeEnabled,
+  selectP2PExchangeHidden,
+  selectRecurringBuyEnabled,
+  selectReferralChatEnabled,
+  selectShowPriceBeforeFeeEnabled,
+  selectVantorixExpressEnabled,
+} from './countrySwitches';
+export * from './modes';
+export { isPublishedFeature, type PublishedFeature } from './published';
+export { getServerEnvFromStore, selectServerEnv, useCurrentFiatToken, useServerEnv } from './read';
 export type { CoinCurrencyConfig, CurrencyFormat, EnvConfig, ServerEnv } from './records';
+export { getLocationHash, rootSlice, selectDynamicKeywords, selectFpVisitorId, selectModalCount } from './rootSlice';

@@ -17,6 +17,8 @@ export interface ServerEnv {
   current_currency?: string;
   locale?: string;
   coin_currency?: string;
+  /** For everyone, for nobody, or for the users of these names. */
+  published_features?: Record<string, boolean | string[]>;
   [key: string]: unknown;
 }
 
