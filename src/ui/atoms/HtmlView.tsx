@@ -1,0 +1,8 @@
+import { placeholder } from '../pending';
+
+export interface HtmlViewProps {
+  htmlString: string;
+  testID?: string;
+}
+
+export const HtmlView = placeholder<HtmlViewProps>('atoms/HtmlView');

@@ -1,0 +1,7 @@
+import { placeholder } from '../pending';
+
+export interface ListEmptyItemProps {
+  testID?: string;
+}
+
+export const ListEmptyItem = placeholder<ListEmptyItemProps>('components/ListEmptyItem');

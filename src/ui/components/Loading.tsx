@@ -1,0 +1,3 @@
+import { placeholder } from '../pending';
+
+export const Loading = placeholder<object>('components/Loading');

@@ -1,0 +1,3 @@
+import { placeholder } from '../pending';
+
+export const LoadingDots = placeholder<object>('components/LoadingDots');

@@ -1,0 +1,15 @@
+/** Components that several features share. A feature's own pieces that others show are exported by that feature. */
+
+export { CountdownTimer, type CountdownTimerProps } from './CountdownTimer';
+export { CurrencyAmount, type CurrencyAmountProps } from './CurrencyAmount';
+export { DatePicker, type DatePickerProps } from './DatePicker';
+export { ExternalLink, type ExternalLinkProps } from './ExternalLink';
+export { MarkdownEditor, type MarkdownEditorProps } from './MarkdownEditor';
+export { NumberFormatInput, type NumberFormatInputProps } from './NumberFormatInput';
+export { PriceChangeDisplayer, type PriceChangeDisplayerProps } from './PriceChangeDisplayer';
+export { RootLink, type RootLinkProps } from './RootLink';
+export { ShareSocial, type ShareSocialProps } from './ShareSocial';
+export { SocialShareLink, type SocialShareLinkProps } from './SocialShareLink';
+export { Suspense, type SuspenseProps } from './Suspense';
+export { VImageBackground, type VImageBackgroundProps } from './VImageBackground';
+export { VideoUploadWithPreview, type VideoUploadWithPreviewProps } from './VideoUploadWithPreview';
