@@ -1,0 +1,27 @@
+import { takeEvery } from 'typed-redux-saga';
+import { type Feature, reinitializeReducers } from '@/core/store';
+import { watchLiveRates } from './liveRates';
+import { watchOrderBookPriceLevelStateChanges } from './orderBooks';
+import { watchAccumulatedPriceLadders } from './priceLadders';
+import { watchRatesManager } from './recentRates';
+import { accumulatedPriceLaddersSlice, offerPriceSlice, ratesManagerSlice } from './slices';
+import { setSwapHistoryOrdersToEventPool, setSwapOrdersToEventPool } from './swapOrders';
+
+/** The next user of the device must not find the orders of the last one. */
+function* watchSwapOwner() {
+  yield* takeEvery(reinitializeReducers, () => {
+    setSwapOrdersToEventPool();
+    setSwapHistoryOrdersToEventPool();
+  });
+}
+
+export const marketFeature: Feature = {
+  slices: [offerPriceSlice, accumulatedPriceLaddersSlice, ratesManagerSlice],
+  routines: {
+    watchLiveRates,
+    watchAccumulatedPriceLadders,
+    watchRatesManager,
+    watchOrderBookPriceLevelStateChanges,
+    watchSwapOwner,
+  },
+};

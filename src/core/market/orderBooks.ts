@@ -1,0 +1,74 @@
+import { all, call, put, race, take, takeEvery } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { get, segment } from '@/core/http';
+import { messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
+import type { ActionOf } from '@/core/store';
+import {
+  fetchOrderBookPriceLevelStateChange,
+  initOrderBookPriceLevelStateChanges,
+  setOrderBookPriceLevelStateChanges,
+  subscribeOrderBookPriceLevelStateChanges,
+  unsubscribeOrderBookPriceLevelStateChanges,
+  updateOrderBookPriceLevelStateChanges,
+} from './actions';
+import { handleOrderBookPriceLevelStatesUpdate } from './marketMessages';
+import type { OrderBookPriceLevels } from './records';
+
+export function* watchOrderBookPriceLevelStateChanges() {
+  yield* takeEvery(initOrderBookPriceLevelStateChanges, loadAndFollow);
+  yield* takeEvery(fetchOrderBookPriceLevelStateChange, ({ payload }) => load(payload));
+  yield* takeEvery(subscribeOrderBookPriceLevelStateChanges, followUntilClosed);
+  yield* takeEvery([setOrderBookPriceLevelStateChanges, updateOrderBookPriceLevelStateChanges], ({ payload }) =>
+    handleOrderBookPriceLevelStatesUpdate(payload),
+  );
+}
+
+function* loadAndFollow({ payload: keys }: ActionOf<typeof initOrderBookPriceLevelStateChanges>) {
+  yield* put(subscribeOrderBookPriceLevelStateChanges(keys));
+  yield* put(fetchOrderBookPriceLevelStateChange(keys));
+}
+
+const bookChanged = ({ key, priceLevels }: SocketMessage<OrderBookPriceLevels & { key: string }>) =>
+  handleOrderBookPriceLevelStatesUpdate({ [key]: { priceLevels } });
+
+let allKeys: string[] | undefined;
+
+/** Every book that the exchange has, named by its table of fees. */
+function* everyBook() {
+  try {
+    allKeys ??= Object.keys(yield* call(get<object>, '/api/v1/order_books'));
+  } catch (error) {
+    reportError(error);
+  }
+  return allKeys ?? [];
+}
+
+function* load(keys?: string[]) {
+  try {
+    const books = keys ?? (yield* everyBook());
+    const levels = yield* all(books.map(key => call(get<OrderBookPriceLevels>, `/api/v1/order_books/${segment(key)}`)));
+    handleOrderBookPriceLevelStatesUpdate(Object.fromEntries(books.map((key, at) => [key, levels[at]])));
+  } catch (error) {
+    reportError(error); // quotes go on with the levels that are there
+  }
+}
+
+function* followUntilClosed({ payload: keys }: ActionOf<typeof subscribeOrderBookPriceLevelStateChanges>) {
+  yield* race({ closed: take(unsubscribeOrderBookPriceLevelStateChanges), following: call(follow, keys) });
+}
+
+function* follow(keys?: string[]) {
+  const releases: (() => void)[] = [];
+  try {
+    const books = keys ?? (yield* everyBook());
+    for (const key of books) {
+      releases.push(yield* subscribe({ channel: `order_book_${key}`, event: 'update', callback: bookChanged }));
+    }
+    for (;;) {
+      yield* take(messagesMissed);
+      yield* load(keys);
+    }
+  } finally {
+    for (const release of releases) release();
+  }
+}

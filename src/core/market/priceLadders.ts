@@ -1,0 +1,53 @@
+import { call, delay, race, take, takeEvery } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { get } from '@/core/http';
+import { subscribe } from '@/core/socket';
+import {
+  initAccumulatedPriceLadderReloader,
+  subscribeAccumulatedPriceLadderChanges,
+  unsubscribeAccumulatedPriceLadderChanges,
+} from './actions';
+import { handleAccumulatedPriceLaddersUpdate } from './marketMessages';
+import type { AccumulatedPriceLadder } from './records';
+
+const RELOAD_EVERY = 60000;
+const FRESH_FOR = 30000;
+
+/** When the ladders were last loaded, in ms since the epoch: several loops share it. */
+let lastReload = 0;
+
+export function* watchAccumulatedPriceLadders() {
+  yield* takeEvery(subscribeAccumulatedPriceLadderChanges, onSubcribeAccumulatedPriceLadderChanges);
+  yield* takeEvery(initAccumulatedPriceLadderReloader, reloadForever);
+}
+
+/** While a screen quotes prices, the ladders are followed, and loaded now and then for what was not told. */
+export function* onSubcribeAccumulatedPriceLadderChanges() {
+  const release = yield* subscribe({ channel: 'accumulated_price_ladders', event: 'update' });
+  yield* race({ closed: take(unsubscribeAccumulatedPriceLadderChanges), reloading: call(reloadForever) });
+  release();
+}
+
+function* reloadForever() {
+  for (;;) {
+    if (Date.now() >= lastReload + FRESH_FOR) yield* reload();
+    yield* delay(RELOAD_EVERY);
+  }
+}
+
+type Ladder = AccumulatedPriceLadder & { pair: string };
+
+function* reload() {
+  try {
+    const answer = yield* call(
+      get<{ accumulated_price_ladders?: Ladder[] | Record<string, Ladder> }>,
+      '/api/v1/accumulated_price_ladders',
+    );
+    for (const ladder of Object.values(answer.accumulated_price_ladders ?? [])) {
+      handleAccumulatedPriceLaddersUpdate(ladder);
+    }
+    lastReload = Date.now();
+  } catch (error) {
+    reportError(error);
+  }
+}
