@@ -26,7 +26,7 @@ export const session: SandboxFeature = sandbox => {
       // Inside a script a closing tag would end it, wherever it stands.
       const script = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
       return reply.type('text/html').send(`<!doctype html><script>
-for (const face of ['', 'phone:']) localStorage.setItem(face + 'persist:currentUser', ${script(JSON.stringify(saved))});
+for (const face of ['', 'phone:']) localStorage.setItem(face + 'persist:user:currentUser', ${script(JSON.stringify(saved))});
 location.replace(${script(to)});
 </script>`);
     },

@@ -10,6 +10,7 @@ export interface DeviceStorage {
   removeItem(key: string): Promise<void>;
   /** The pairs come in the order of the keys. */
   multiGet(keys: string[]): Promise<[string, string | null][]>;
+  getAllKeys(): Promise<string[]>;
 }
 
 /** Secrets, each under the name of the service that it opens. In a browser they live as long as the page. */

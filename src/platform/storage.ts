@@ -6,4 +6,5 @@ export const appAsyncStorage: DeviceStorage = {
   setItem: (key, text) => AsyncStorage.setItem(key, text),
   removeItem: key => AsyncStorage.removeItem(key),
   multiGet: async keys => [...(await AsyncStorage.multiGet(keys))],
+  getAllKeys: async () => [...(await AsyncStorage.getAllKeys())],
 };

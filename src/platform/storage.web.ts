@@ -9,4 +9,8 @@ export const appAsyncStorage: DeviceStorage = {
   setItem: async (key, text) => window.localStorage.setItem(prefix + key, text),
   removeItem: async key => window.localStorage.removeItem(prefix + key),
   multiGet: async keys => keys.map(key => [key, read(key)]),
+  getAllKeys: async () =>
+    Object.keys(window.localStorage)
+      .filter(key => key.startsWith(prefix))
+      .map(key => key.slice(prefix.length)),
 };

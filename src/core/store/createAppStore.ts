@@ -32,46 +32,55 @@ export function createAppStore({ features, report, middlewares = [] }: Options) 
       next(action.type === rehydrated.type ? { ...state, ...(action.payload as RootState) } : state, action);
   };
 
+  const forgetsUser: Middleware = () => next => action => {
+    const result = next(action);
+    if ((action as Action).type === REINITIALIZE) void persistence.forgetUser();
+    return result;
+  };
+
   const noSlices: Reducer<RootState, Action> = (state = {}) => state;
-  const store = legacy_createStore(noSlices, undefined, applyMiddleware(saga, ...middlewares)) as unknown as AppStore;
+  const store = legacy_createStore(
+    noSlices,
+    undefined,
+    applyMiddleware(saga, forgetsUser, ...middlewares),
+  ) as unknown as AppStore;
   const persistence = makePersistence(store.getState, report);
   store.subscribe(() => persistence.changed(slices.values()));
+  store.flush = persistence.flush;
 
   const rehydrate = async (some: Slice[]) => {
-    const saved = await Promise.all(some.map(async slice => [slice.key, await persistence.read(slice)] as const));
+    const persisted = some.filter(slice => slice.persist);
+    const saved = await Promise.all(persisted.map(async slice => [slice.key, await persistence.read(slice)] as const));
     const found = Object.fromEntries(saved.filter(([, state]) => state !== undefined));
     if (Object.keys(found).length > 0) store.dispatch(rehydrated(found));
   };
 
   let started = false;
-  store.addFeature = feature => {
+  store.addFeature = async feature => {
     const added = (feature.slices ?? []).filter(slice => !slices.has(slice.key));
     for (const slice of added) slices.set(slice.key, slice);
     if (added.length > 0) store.replaceReducer(combined());
-    const persisted = added.filter(slice => slice.persist);
-    if (started && persisted.length > 0) void rehydrate(persisted);
 
     for (const [name, routine] of Object.entries(feature.routines ?? {})) {
       if (running.has(name)) continue;
       running.add(name);
       saga.run(keepRunning, routine, report);
     }
+    if (started) await rehydrate(added);
   };
   store.injectReducer = (key, reducer) =>
-    store.addFeature({
+    void store.addFeature({
       slices: [{ key, reducer, select: state => state[key] ?? reducer(undefined, { type: '', payload: 0 }) }],
     });
-  store.injectSaga = (name, routine) => store.addFeature({ routines: { [name]: routine } });
-  for (const feature of features) store.addFeature(feature);
+  store.injectSaga = (name, routine) => void store.addFeature({ routines: { [name]: routine } });
+  for (const feature of features) void store.addFeature(feature);
 
   return {
     appStore: store,
     /** Reads every persisted slice back; until then they hold their initial values. */
-    rehydrateStore: async () => {
+    rehydrateStore: () => {
       started = true;
-      await rehydrate([...slices.values()].filter(slice => slice.persist));
+      return rehydrate([...slices.values()]);
     },
-    /** Writes every pending change now. */
-    flushStore: persistence.flush,
   };
 }

@@ -11,10 +11,10 @@ export const throttleTimeSlow = 10000;
 export interface Persistence<State> {
   /** The least time between two writes, in ms. */
   throttle: number;
-  /** What is written; the whole slice when absent. */
-  write?: (state: State) => Partial<State>;
+  /** What is written; the whole slice when absent. Here a secret can go its own way. */
+  write?: (state: State) => Partial<State> | Promise<Partial<State>>;
   /** What was written, laid over the initial state at the next start. */
-  read?: (saved: Partial<State>, initial: State) => Partial<State>;
+  read?: (saved: Partial<State>, initial: State) => Partial<State> | Promise<Partial<State>>;
 }
 
 export interface Slice<State = unknown> {
@@ -23,6 +23,8 @@ export interface Slice<State = unknown> {
   /** The slice in the given state; its initial value while it is absent. */
   select: (state: RootState) => State;
   persist?: Persistence<State>;
+  /** Holds what belongs to the signed-in user. */
+  resetAtLogout?: boolean;
 }
 
 type On<State> = <Args extends unknown[], Payload, Meta>(
@@ -71,6 +73,7 @@ export function defineSlice<State>(definition: {
   return {
     key: definition.key,
     persist: definition.persist,
+    resetAtLogout: definition.resetAtLogout,
     select: state => (state[definition.key] as State | undefined) ?? initial(),
     reducer: (state = initial(), action) => {
       if (definition.resetAtLogout && action.type === REINITIALIZE) return initial();
