@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Feature, RootState } from '@/core/store';
+import type { Area } from '@/i18n/words';
 
 /** Where to go: a state of the route table with what its address holds. */
 export interface RouteAction {
@@ -54,6 +55,8 @@ export interface PageModule {
   // biome-ignore lint/suspicious/noExplicitAny: a page takes as much of `PageProps` as it needs
   default: ComponentType<any>;
   features?: Feature[];
+  /** Areas of the texts that the page uses and that are not there from the start. */
+  words?: Area[];
 }
 
 /** Fetches a page's module. */
@@ -81,7 +84,6 @@ export interface PageData {
   title?: string;
   noTitle?: boolean | ((user?: { username?: string }) => boolean);
   noSEO?: boolean;
-  head?: HeadTexts;
   /** Name of a colour of the design system. */
   backgroundColor?: string;
   noFooter?: boolean;
@@ -97,6 +99,8 @@ export interface RouteDefinition {
   url?: string;
   /** The state belongs to these areas of the exchange: its address counts only behind one of them. */
   modes?: string[];
+  /** The state only leads elsewhere. */
+  component?: null;
   data?: PageData;
   /** Leads elsewhere, by `stateGo`, when the page cannot be shown now; without a page it always does. */
   thunk?: (dispatch: (action: { type: string; payload: unknown }) => unknown, getState: () => RootState) => void;

@@ -1,0 +1,62 @@
+import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
+import { NOT_FOUND } from '../actions';
+import type { Location, RouterAction } from '../records';
+import { getRoutesMap, routeOf } from '../routes';
+import { buildPath, matchPath } from './pattern';
+import { parseQuery, queryText } from './query';
+
+/**
+ * "/btc/vn/offers/12-buy-btc": the area of the exchange, the market, then the page. Links also come without the market
+ * or without both, and with the language behind the market ("vn-en").
+ */
+const area = /^\/([\w-]+)(?:\/([a-z]{2})(?:-([a-z]{2}))?)?(?=\/|$)/;
+
+/** Market and language that an address asks for. Answers before the server environment is there, which needs them. */
+export function readMarket(path: string) {
+  const [, , country, locale] = area.exec(path) ?? [];
+  return { country, locale };
+}
+
+const isMode = (word = '') => {
+  const { coin_currencies, not_coin_modes } = COIN_CURRENCY_CONFIG;
+  const altcoins = (SERVER_ENV.altcoin_currencies as string[] | undefined) ?? [];
+  return [...not_coin_modes, ...coin_currencies, ...altcoins].includes(word);
+};
+const isMarket = (country: string) => {
+  const names = SERVER_ENV.country_names as Record<string, string> | undefined;
+  return !names || Object.hasOwn(names, country);
+};
+
+function split(path: string) {
+  const [, mode, country] = area.exec(path) ?? [];
+  if (!isMode(mode)) return { mode: undefined, country: undefined, rest: path };
+  if (country && isMarket(country)) return { mode, country, rest: path.replace(area, '') };
+  return { mode, country: undefined, rest: path.replace(/^\/[\w-]+/, '') };
+}
+
+/** The state that an address opens, with its parameters; `NOT_FOUND` when no page has it. */
+export function matchAddress(address: string): RouterAction {
+  const [path = '', search = ''] = address.replace(/#.*$/, '').split('?', 2);
+  const { mode = 'home', country = SERVER_ENV.current_country, rest } = split(path);
+  const meta = { query: parseQuery(search) };
+
+  for (const [type, { url, modes }] of Object.entries(getRoutesMap())) {
+    if (url === undefined || (modes && !modes.includes(mode))) continue;
+    const params = matchPath(url, rest);
+    if (params) return { type, payload: { mode, country, ...params }, meta };
+  }
+  return { type: NOT_FOUND, payload: { mode, country }, meta };
+}
+
+/** The place that a router action leads to, with its address. */
+export function buildLocation({ type, payload, meta }: RouterAction): Location {
+  const query = meta?.query ?? {};
+  const { mode = 'home', country = SERVER_ENV.current_country } = payload;
+  const path = buildPath(routeOf(type)?.url ?? '', payload);
+  const pathname = buildPath('/:mode/:country', { mode, country }) + (path === '/' ? '' : path);
+  return { type, payload, query, search: queryText(query), pathname };
+}
+
+/** Page address with its query, as it stands in a link. */
+export const addressOf = ({ pathname, search }: Pick<Location, 'pathname' | 'search'>) =>
+  search ? `${pathname}?${search}` : pathname;

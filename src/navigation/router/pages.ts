@@ -1,0 +1,49 @@
+import { getState, getStore, type RootState } from '@/core/store';
+import { loadWords } from '@/i18n';
+import { isWeb } from '@/platform/target';
+import { NOT_FOUND } from '../actions';
+import type { PageModule } from '../records';
+import { routeOf } from '../routes';
+import { landingPage } from './landingPage';
+import { hasPage, loaderOf, type PageName } from './pageList';
+
+const pageName = (type: string, payload: Record<string, unknown>, state: RootState) =>
+  (type === 'root.landing' ? landingPage(String(payload.mode ?? 'home'), state) : type) as PageName;
+
+/** Whether a state can be opened: menus, tabs and links leave out the others. */
+export const isBuilt = (type: string, payload: Record<string, unknown> = {}) =>
+  routeOf(type)?.component === null || hasPage(pageName(type, payload, getState()));
+
+export interface Page {
+  /** Fetches the code and what it needs. */
+  load(): Promise<PageModule>;
+  /** Absent until it has been loaded. */
+  module?: PageModule;
+}
+
+const pages = new Map<PageName, Page>();
+
+/** The page of a state; the not-found page where there is none. */
+export function pageOf(type: string, payload: Record<string, unknown>, state = getState()): Page {
+  const wanted = pageName(type, payload, state);
+  const name = loaderOf(wanted) ? wanted : NOT_FOUND;
+  const page = pages.get(name) ?? makePage(name);
+  pages.set(name, page);
+  return page;
+}
+
+function makePage(name: PageName): Page {
+  const page: Page = {
+    async load() {
+      const load = loaderOf(name);
+      if (!load) throw new Error(`There is no page ${name}`);
+      const module = await load();
+      // On the phone the store has every feature from the start.
+      if (isWeb) for (const feature of module.features ?? []) getStore()?.addFeature(feature);
+      await loadWords(...(module.words ?? []));
+      page.module = module;
+      return module;
+    },
+  };
+  return page;
+}

@@ -1,0 +1,41 @@
+import type { RoutesMap } from '../records';
+
+const forUsers = { access: 'user' } as const;
+
+/** Signing in and out, confirmations, notifications and identity. */
+export const accountRoutes = {
+  'root.login': { url: '/login', data: { access: 'anonymous', title: 'account_login' } },
+  'root.login_token': { url: '/login/:login_token([a-zA-Z0-9]+)' },
+  'root.login_proceed': { url: '/login-proceed' },
+  'root.login_username': { url: '/login-username' },
+  'root.login_registration_complete': { url: '/registration-complete' },
+  'root.login_referral': { url: '/login-referral' },
+  'root.login_referral_join': { url: '/join/:referral_code' },
+  'root.googleOauthCallback': { url: '/login/oauth/google-callback', data: { noTitle: true } },
+  'root.logout': { url: '/logout/:token?' },
+  'root.actionConfirmationConfirm': { url: '/action/:id([0-9]+)/confirm', data: forUsers },
+  'root.actionConfirmationRedirect': { url: '/action/:id([0-9]+)/redirect', data: forUsers },
+  'root.actionVerificationCancel': { url: '/action_verifications/:id/cancel', data: forUsers },
+  'root.sellOrders': { url: '/sell_orders/confirm/:verify_token', data: { title: 'verify', noTitle: true } },
+  'root.apiKeyProceed': { url: '/api-key-proceed', data: { title: 'main_title_generate_api_key_proceed' } },
+  'root.appAuthorize': { url: '/app-authorize', data: forUsers },
+  'root.notifications': {
+    url: '/notifications',
+    data: { access: 'user', noSEO: true, title: 'cano_title_root_notifications', noTitle: true },
+    reloadOnSearch: false,
+  },
+
+  'root.kyc': { url: '/kyc', data: { access: 'user', title: 'main_title_kyc', noSEO: true } },
+  'root.kyc.quota': { url: '/kyc/quota', data: { title: 'kyc_quota_title', noSEO: true } },
+  'root.kyc.faq': { url: '/kyc/faq', data: { title: 'kyc_faq_title', noSEO: true } },
+  'root.verifyBasicDocuments': { url: '/kyc/basic-documents', data: forUsers },
+  'root.verifyAdvancedDocuments': { url: '/kyc/advanced-documents', data: forUsers },
+  'root.verify_ldkyc': { url: '/kyc/liveness', data: forUsers },
+  'root.verify_ekyc': { url: '/kyc/ekyc', data: forUsers },
+  'root.phoneVerification': { url: '/kyc/phone', data: forUsers },
+  'root.bankVerification': { url: '/kyc/bank', data: forUsers },
+  'root.createUnblockBalanceRequest': {
+    url: '/create-unblock-balance-request',
+    data: { access: 'user', noTitle: true },
+  },
+} satisfies RoutesMap;

@@ -1,0 +1,43 @@
+import { selectAboutUsV2Enabled } from '@/core/env';
+import { NOT_FOUND, stateGo } from '../actions';
+import type { RoutesMap } from '../records';
+
+const policy = { title: 'footer_legal_policy', noTitle: true };
+
+/** The company, its rules and its fees. */
+export const companyRoutes = {
+  'root.about': {
+    url: '/about',
+    thunk: (dispatch, getState) => {
+      if (selectAboutUsV2Enabled(getState())) dispatch(stateGo({ type: 'root.aboutv2' }));
+    },
+  },
+  'root.aboutv2': { url: '/about-us' },
+  'root.products': { url: '/products' },
+  'root.customerBenefits': { url: '/customer-benefits', data: { title: 'title_customer_benefits' } },
+  'root.policy_default': { url: '/policy/:login_token([a-zA-Z0-9]+)?', data: policy },
+  'root.policy': {
+    url: '/policy-:page(terms|privacy|trading|api|aml)/:login_token([a-zA-Z0-9]+)?',
+    data: policy,
+  },
+  'root.antiMoneyLaunderingPolicy': {
+    url: '/anti-money-laundering-policy',
+    data: { title: 'Anti-Money Laundering (AML) Policy', dynamicMetaImage: true },
+  },
+  'root.escrowService': { url: '/escrow_service', data: { title: 'main_title_escrowService' } },
+  'root.careers': { url: '/careers', data: { title: 'cano_title_root_careers', dynamicMetaImage: true } },
+  'root.careerDetails': { url: '/careers/:slug([\\w-\\d]+)', data: { title: 'cano_title_root_careers' } },
+  'root.press': {
+    url: '/press',
+    data: { title: 'cano_title_root_press', dynamicMetaImage: true, backgroundColor: 'violettwo50' },
+  },
+  'root.partners': { url: '/partners', data: { title: 'cano_title_root_partners' } },
+  'root.activate_partner_program': {
+    url: '/activate_partner_program',
+    data: { access: 'user', title: 'cano_title_root_activate_partner_program' },
+  },
+  'root.fees': { url: '/fees', data: { title: 'fees_title' } },
+  'root.apps_download': { url: '/mobile_apps', data: { title: 'cano_title_root_apps_download' } },
+  'root.maintenance': { url: '/maintenance' },
+  [NOT_FOUND]: {},
+} satisfies RoutesMap;

@@ -1,0 +1,21 @@
+import type { RoutesMap } from '../records';
+
+const post = { title: 'post', noTitle: true, dynamicMetaImage: true };
+
+/** What people write and read. */
+export const forumRoutes = {
+  'root.postDetails': { url: '/:id(\\d+)-:canonical', data: post },
+  'root.postDetailsLegacy': { url: '/post/:id(\\d+)-:canonical', data: post },
+  'root.seriesDetails': { url: '/series/:id(\\d+)-:canonical', data: { dynamicMetaImage: true } },
+  'root.author': { url: '/author/:author' },
+  'root.submitPost': {
+    url: '/submit-post',
+    data: { access: 'user', title: 'submit_post_heading', noTitle: false },
+  },
+  'root.globalSearch': { url: '/global-search', data: { noFooter: true, noMobileDebugBar: true } },
+} satisfies RoutesMap;
+
+/** A group of posts, such as news. */
+export const forumAreaRoutes = {
+  'root.forum': { url: '/:alias([a-z][a-z0-9-]*)?', modes: ['forum', 'news', 'learn'] },
+} satisfies RoutesMap;

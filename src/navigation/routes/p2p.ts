@@ -1,0 +1,54 @@
+import { isPublishedFeature } from '@/core/env';
+import { selectCurrentUser } from '@/core/session';
+import { isWeb } from '@/platform/target';
+import { stateGo } from '../actions';
+import type { RoutesMap } from '../records';
+
+const profile = { title: 'main_title_profile', noSEO: true };
+const trade = { access: 'user', backgroundColor: 'violet50', noTitle: true } as const;
+const crossCountry = { access: 'user', noTitle: true } as const;
+const referral = { title: 'main_title_referral_program', noSEO: true, noTitle: true };
+
+/** The market between people: offers, trades, traders, and who brought whom. */
+export const p2pRoutes = {
+  'root.offerDetails': { url: '/offers/:id(\\d+)-:canonical', data: { title: '', dynamicMetaImage: true } },
+  'root.offerEdit': {
+    url: '/offers/:id(\\d+)/edit',
+    data: { access: 'user', title: 'offer_edit_offer', mode: 'edit' },
+  },
+  'root.offerCreate': {
+    url: '/offers/create/:type(buy|sell)?',
+    data: { title: 'offer_create_new_offer', mode: 'create' },
+  },
+  'root.offerCreateProceed': {
+    url: '/offers/create-proceed',
+    data: { access: 'user', title: 'offer_create_new_offer', noSEO: true },
+  },
+  'root.tradeCreate': { url: '/trades/create', data: { ...trade, title: 'create_trade_title', noSEO: true } },
+  'root.trade': { url: '/trades/:ref', data: { ...trade, title: 'main_title_trade' } },
+  'root.crossCountryTradeRequestStatus': { url: '/cross-country-trade-request-status', data: crossCountry },
+  'root.createCrossCountryTradeRequest': { url: '/create-cross-country-trade-request', data: crossCountry },
+  'root.liveChat': {
+    url: '/live-chat/:receiverUsername([a-z][a-z0-9_]+)',
+    data: { access: 'user', title: 'chat', noSEO: true, noTitle: true },
+  },
+  'root.profile': {
+    url: '/profile/:username([a-z][a-z0-9_]+)',
+    data: { ...profile, noTitle: user => isWeb && isPublishedFeature('p2p_offer_list_v2_1', user) },
+  },
+  'root.profile.redirect': {
+    url: '/profile',
+    data: profile,
+    component: null,
+    thunk: (dispatch, getState) => {
+      const username = selectCurrentUser(getState())?.username;
+      dispatch(stateGo({ type: 'root.profile', payload: { username } }));
+    },
+  },
+  'root.referral_program': { url: '/referral', data: referral },
+  'root.referral_program.referral_links_list': { url: '/referral/links', data: { ...referral, access: 'user' } },
+  'root.referral_program.friends_and_earning_list': {
+    url: '/referral/friends',
+    data: { ...referral, access: 'user', noFooterMargin: true },
+  },
+} satisfies RoutesMap;

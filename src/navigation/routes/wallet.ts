@@ -1,0 +1,90 @@
+import { getServerEnvFromStore, selectInternationalCashoutEnabled } from '@/core/env';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { stateGo } from '../actions';
+import type { RoutesMap } from '../records';
+
+const forUsers = { access: 'user' } as const;
+const fiat = { access: 'user', noSEO: true } as const;
+const fiatDetails = { ...fiat, backgroundColor: 'violettwo50' };
+
+/** Currency codes as the alternatives of a pattern. They come from the server, so they are taken as plain text. */
+const anyOf = (...lists: (string[] | undefined)[]) =>
+  lists.map(list => (list ?? []).map(code => code.replace(/[^\w]/g, '\\$&')).join('|')).join('|');
+
+/** The user's money: balances, deposits, withdrawals and what moved. */
+export const walletRoutes = () => {
+  const coins = COIN_CURRENCY_CONFIG.coin_currencies;
+  const altcoins = getServerEnvFromStore<string[]>('altcoin_currencies');
+  const currencies = anyOf(
+    coins,
+    getServerEnvFromStore<string[]>('fiat_wallet_currencies'),
+    getServerEnvFromStore<string[]>('fiat_tokens'),
+    altcoins,
+  );
+
+  return {
+    'root.dashboard': { url: '/dashboard', data: forUsers },
+    'root.dashboard.wallets': { url: '/dashboard/wallets', data: forUsers },
+    'root.dashboard.frozenBalances': { url: '/dashboard/frozen-balances/:coinCurrency', data: forUsers },
+    'root.dashboard.escrow.trades': { url: '/dashboard/escrow/trades/:tradeStatus(\\w+)?', data: forUsers },
+    'root.dashboard.escrow.offers': { url: '/dashboard/escrow/offers', data: forUsers },
+    'root.dashboard.escrow.following_trades': { url: '/dashboard/escrow/following-trades', data: forUsers },
+    'root.dashboard.investments': { url: '/dashboard/investments', data: forUsers },
+    'root.dashboard.requesterOffers': { url: '/dashboard/requester/:type(mission-offers|missions)?', data: forUsers },
+    'root.dashboard.taskerMissions': { url: '/dashboard/missions', data: forUsers },
+
+    'root.currencies.details': {
+      url: `/:currencyType(coin|fiat)-details/:currency(${currencies})?`,
+      data: { title: 'Details', access: 'user' },
+    },
+    'root.cashout': {
+      url: `/cashout/:currency(${anyOf(coins, altcoins)})?`,
+      data: { title: 'sell_to_cash', access: 'user' },
+      thunk: (dispatch, getState) => {
+        if (!selectInternationalCashoutEnabled(getState()))
+          dispatch(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
+      },
+    },
+    'root.depositCoinDetails': { url: '/deposit-coin/:id(\\d+)', data: { access: 'user', title: 'deposit' } },
+    'root.withdrawalCoin': { url: '/withdrawal-coin/:coinCurrency', data: forUsers },
+    'root.withdrawalCoinDetails': { url: '/withdrawal-coin-details/:id', data: forUsers },
+    'root.coin-info': { url: '/coin-info' },
+    'root.donate': { url: '/pay/:username([a-z][a-z0-9_]+)' },
+
+    'root.fiatDepositCreationStitchLBARedirectInit': {
+      url: '/fiat-deposit-creation/stitch-lba-redirect',
+      data: fiat,
+    },
+    'root.fiatDepositDetailsStitchPARedirectInit': { url: '/fiat-deposit-details/stitch-pa-redirect', data: fiat },
+    'root.fiatDepositDetails': {
+      url: '/fiat-deposit-details/:id(\\d+)?',
+      data: { ...fiatDetails, noFooterMargin: true },
+    },
+    'root.fiatDepositDetailsStitchPARedirect': {
+      url: '/fiat-deposit-details/stitch-pa-redirect/:id(\\d+)?',
+      data: { ...fiatDetails, noFooterMargin: true },
+    },
+    'root.fiatDepositCreation': { url: '/fiat-deposit-creation/:currency', data: fiat },
+    'root.fiatDepositCreationWithAmount': { url: '/fiat-deposit-creation/:currency/:amount', data: fiat },
+    'root.fiatDepositCreationLinkStitchRedirect': {
+      url: '/fiat-deposit-creation/stitch-lba-redirect/:currency/:amount/:code/:state',
+      data: fiat,
+    },
+    'root.fiatWithdrawalDetails': { url: '/fiat-withdrawal-details/:id(\\d+)?', data: fiatDetails },
+    'root.fiatWithdrawalCreation': { url: '/fiat-withdrawal-creation/:currency', data: fiat },
+
+    'root.fiatPartnerNetworkView': { url: '/fiat-partner-network-view', data: forUsers },
+    'root.meshBanking': { url: '/mesh-banking/:id(\\d+)?', data: fiat },
+    'root.meshBankingCreate': { url: '/mesh-banking/:action(create)?', data: fiat },
+    'root.meshBankingTopCommissions': {
+      url: '/mesh-banking/:showTopCommissions(top-commissions)?',
+      data: fiat,
+    },
+    'root.p2pBanking': { url: '/p2p-banking/:id(\\d+)?', data: fiat },
+    'root.p2pBankingCreate': { url: '/p2p-banking/:action(create)?', data: fiat },
+    'root.fiatAgency': {
+      url: '/:fiatAgencyGroup(general|my-offers|today-achievements|income|auto-banking)?',
+      modes: ['fiat-agency'],
+    },
+  } satisfies RoutesMap;
+};
