@@ -10,9 +10,9 @@ export const getCurrentCoinsName = () => ({ coinName: displayCurrencyName(getCur
 export function getCurrentCoins(defaultPair = 'btcusdt') {
   const coin = getCurrentCoin();
   const known = COIN_CURRENCY_CONFIG.coin_currencies;
-  const pair = (SERVER_ENV.pair as string | undefined) || defaultPair;
+  const pair = SERVER_ENV.pair || defaultPair;
   const baseCoin = known.find(one => pair.startsWith(one) && known.includes(pair.slice(one.length))) ?? coin;
-  const investedIn = SERVER_ENV.mode === 'invest' ? (SERVER_ENV.counter_coin as string | undefined) : undefined;
+  const investedIn = SERVER_ENV.mode === 'invest' ? SERVER_ENV.counter_coin : undefined;
   return { coin, baseCoin, counterCoin: investedIn ?? pair.replace(baseCoin, '') };
 }
 
@@ -32,13 +32,12 @@ export const getSymbolForPair = (sourceCoin: string, destinationCoin: string) =>
 export const getP2pSupportedCoins = () => COIN_CURRENCY_CONFIG.p2p_coins ?? [];
 
 /** The fiat currency in which the card partner sells coins. */
-export const getSimplexFiatCurrency = () => (SERVER_ENV.simplex_fiat_currency as string | undefined) ?? 'USD';
+export const getSimplexFiatCurrency = () => SERVER_ENV.simplex_fiat_currency ?? 'USD';
 
 /** The coins that pools trade: on one side those that pools are opened for, on the other what they are traded against. */
 export function ammTokensGroup(): [string[], string[]] {
-  const pools =
-    (SERVER_ENV.available_amm_pools as Record<string, { token0: string; token1: string }> | undefined) ?? {};
   const groups = new Map<string, string[]>();
-  for (const { token0, token1 } of Object.values(pools)) groups.set(token0, [...(groups.get(token0) ?? []), token1]);
+  for (const { token0, token1 } of Object.values(SERVER_ENV.available_amm_pools ?? {}))
+    groups.set(token0, [...(groups.get(token0) ?? []), token1]);
   return [[...groups.keys()], [...groups.values()].flat()];
 }

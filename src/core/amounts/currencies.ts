@@ -7,28 +7,24 @@ import { toLowerCase, toUpperCase } from './strings';
  */
 type Code = string | null | undefined;
 
-const list = (key: string) => (SERVER_ENV[key] as string[] | undefined) ?? [];
-
 export const isCoinCurrency = (code: Code) => COIN_CURRENCY_CONFIG.coin_currencies.includes(toLowerCase(code));
-export const isFiatCurrency = (code: Code) => list('currencies').includes(toUpperCase(code));
+export const isFiatCurrency = (code: Code) => !!SERVER_ENV.currencies?.includes(toUpperCase(code));
 /** Only for codes that are in lower case already. */
-export const isFiatTokenCurrency = (code: Code) => !!code && list('fiat_tokens').includes(code);
+export const isFiatTokenCurrency = (code: Code) => !!code && !!SERVER_ENV.fiat_tokens?.includes(code);
 export const isFiatToken = (code: Code) => isFiatTokenCurrency(toLowerCase(code));
 export const isFiatCurrencyType = (code: Code) => isFiatCurrency(code) || isFiatToken(code);
 
-const tokenByCurrency = () => (SERVER_ENV.currency_to_fiat_token as Record<string, string> | undefined) ?? {};
-
 /** The current country's fiat token; an empty text when it has none. */
-export const currentFiatToken = () => (SERVER_ENV.fiat_token_name as string | undefined) ?? '';
+export const currentFiatToken = () => SERVER_ENV.fiat_token_name ?? '';
 /** "vndk" → "VND"; any other code stays as it is. */
 export const fiatTokenToCurrency = (token: string) =>
-  Object.entries(tokenByCurrency()).find(([, one]) => one === toLowerCase(token))?.[0] ?? token;
+  Object.entries(SERVER_ENV.currency_to_fiat_token ?? {}).find(([, one]) => one === toLowerCase(token))?.[0] ?? token;
 /** "VND" → "vndk"; nothing when the currency has no token. */
-export const currencyToFiatToken = (currency: string): string | undefined => tokenByCurrency()[toUpperCase(currency)];
+export const currencyToFiatToken = (currency: string): string | undefined =>
+  SERVER_ENV.currency_to_fiat_token?.[toUpperCase(currency)];
 
 /** The currency of a country; nothing for a country that the exchange does not know. */
-export const countryCodeToCurrency = (country: Code) =>
-  (SERVER_ENV.country_currencies as Record<string, string> | undefined)?.[toLowerCase(country)];
+export const countryCodeToCurrency = (country: Code) => SERVER_ENV.country_currencies?.[toLowerCase(country)];
 export const getCountryCodeByFiatToken = (byCountry: Record<string, string>, currency: string) =>
   Object.keys(byCountry).find(country => byCountry[country] === currency);
 

@@ -16,7 +16,6 @@ export * from './currencies';
 export { type Amount, add, divide, multiply, subtract, withPrecision } from './decimals';
 export {
   applyDepositFee,
-  type DepositFeeTier,
   getDepositFee,
   getMinDeposits,
   getMinWithdrawals,

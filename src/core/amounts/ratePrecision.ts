@@ -11,7 +11,7 @@ const isPricedFinely = (coin: string) =>
 export function getCoinPairRatePrecision(counterCurrency: string, baseCoin: string) {
   const precision = Number(CURRENCY_PRECISION[toUpperCase(counterCurrency)] ?? 2);
   if (!baseCoin || !isPricedFinely(toLowerCase(baseCoin))) return precision;
-  return add(precision, parseFloatAmount(SERVER_ENV.extra_decimals as number | undefined));
+  return add(precision, parseFloatAmount(SERVER_ENV.extra_decimals));
 }
 
 /** Decimals of a rate between two coins: the more one source coin is worth, the fewer. */

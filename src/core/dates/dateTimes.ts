@@ -4,10 +4,8 @@ import { SERVER_ENV } from '../env/globals';
 
 dayjs.extend(customParseFormat);
 
-const pattern = (key: 'js_date_format' | 'date_time_format', fallback: string) =>
-  (SERVER_ENV[key] as string | undefined) ?? fallback;
-const datePattern = () => pattern('js_date_format', 'YYYY/MM/DD');
-const dateTimePattern = () => pattern('date_time_format', 'YYYY/MM/DD HH:mm');
+const datePattern = () => SERVER_ENV.js_date_format ?? 'YYYY/MM/DD';
+const dateTimePattern = () => SERVER_ENV.date_time_format ?? 'YYYY/MM/DD HH:mm';
 
 /** The day of a time given in unix seconds, written as the country writes it. */
 export const formatDate = (unixSeconds: number) => dayjs.unix(unixSeconds).format(datePattern());

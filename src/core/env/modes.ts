@@ -32,11 +32,7 @@ export const isSameCurrentMode = (mode: string) => mode === currentMode();
 
 /** Where else the coin is traded, for prices to compare with. */
 export const getExchanges = (coin: string) =>
-  ((SERVER_ENV.reference_exchanges as Record<string, [string, string][]> | undefined)?.[coin] ?? []).map(
-    ([code, name]) => ({ code, name }),
-  );
-
-const upper = (code: unknown) => (typeof code === 'string' ? code.toUpperCase() : undefined);
+  (SERVER_ENV.reference_exchanges?.[coin] ?? []).map(([code, name]) => ({ code, name }));
 
 /**
  * Makes the server environment speak of this mode: its coin, its counter coin, its trading fee. What an earlier mode
@@ -47,7 +43,11 @@ export function updateEnvFromMode(mode?: string) {
   const { invest_counter_coin, fiat_token_pair_enabled, fiat_token_name, original_trading_fee } = SERVER_ENV;
 
   if (isInvestMode(mode)) {
-    Object.assign(SERVER_ENV, { mode, counter_coin: invest_counter_coin, COUNTER_COIN: upper(invest_counter_coin) });
+    Object.assign(SERVER_ENV, {
+      mode,
+      counter_coin: invest_counter_coin,
+      COUNTER_COIN: invest_counter_coin?.toUpperCase(),
+    });
   } else if (COIN_CURRENCY_CONFIG.not_coin_modes.includes(mode)) {
     SERVER_ENV.mode = mode;
   } else {
@@ -55,7 +55,7 @@ export function updateEnvFromMode(mode?: string) {
       mode,
       exchanges: getExchanges(mode),
       coin_currency: mode,
-      COIN_CURRENCY: upper(mode),
+      COIN_CURRENCY: mode.toUpperCase(),
       coin_currency_name: displayCurrencyName(mode),
       pair: '',
     });

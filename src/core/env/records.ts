@@ -1,3 +1,14 @@
+import type { ServerEnv } from './serverEnv';
+
+export type {
+  AmountLimits,
+  DepositFeeTier,
+  KnownSettings,
+  OperatorNotice,
+  ServerEnv,
+  WalletOperation,
+} from './serverEnv';
+
 /** What the servers answer for a country and a language. */
 export interface EnvConfig {
   serverEnv: ServerEnv;
@@ -9,17 +20,6 @@ export interface EnvConfig {
   websocketHost: string;
   eurozoneCountries: string[];
   postGroupConfig: Record<string, unknown>;
-}
-
-/** Settings and switches of the current country: one flat record, read by key. */
-export interface ServerEnv {
-  current_country?: string;
-  current_currency?: string;
-  locale?: string;
-  coin_currency?: string;
-  /** For everyone, for nobody, or for the users of these names. */
-  published_features?: Record<string, boolean | string[]>;
-  [key: string]: unknown;
 }
 
 export interface CoinCurrencyConfig {
