@@ -12,11 +12,12 @@ export interface RouteAction {
 }
 
 /** The same with everything filled in that the page being left could give: what the router carries out. */
-export interface RouterAction {
+// A type and no interface: only so can it be dispatched.
+export type RouterAction = {
   type: string;
   payload: Record<string, unknown>;
   meta: { query: Record<string, unknown> };
-}
+};
 
 /** Where the app is. */
 export interface Location {

@@ -1,0 +1,24 @@
+/** Moving between pages: the route table, the place that is open, links, and what a page learns from its address. */
+
+export {
+  getLocationParams,
+  getLocationQuery,
+  getStateParams,
+  getStateQuery,
+  selectCurrentCountry,
+  selectLocation,
+  selectLocationQuery,
+  selectLocationType,
+  selectPrevLocation,
+  selectStateParams,
+} from '@/core/location';
+export { NOT_FOUND, requestUpdateLocation, selectCountry, setLocale, stateGo } from './actions';
+export * from './location/hooks';
+export { getAction, RouteLink } from './location/RouteLink';
+export { deleteUrlQuery, updateUrlQuery } from './location/urlQuery';
+export { type RouterProps, withRouter } from './location/withRouter';
+export type { Location, PageModule, PageProps, PagingMeta, RouteAction, RouteMatch } from './records';
+export { buildLocation, matchAddress } from './router/address';
+export { makeRouteAction } from './router/makeRouteAction';
+export { isBuilt } from './router/pages';
+export { getRoutesMap } from './routes';
