@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 
 /** The components that have their name and props but not yet their look: whoever builds one takes it off this list. */
 const PENDING = [
-  'kit/VText',
   'base/VView',
   'kit/Box',
   'kit/DashedBox',
@@ -55,7 +54,6 @@ const PENDING = [
   'kit/ChatBox',
   'kit/ChatInput',
   'kit/Avatar',
-  'components/VText',
   'components/H1',
   'components/H2',
   'components/H3',

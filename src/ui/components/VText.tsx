@@ -1,8 +1,12 @@
 import type { ReactNode } from 'react';
+import { useContext } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { isNativeApp } from '@/platform/target';
+import { BaseText } from '../base/BaseText';
 import type { AnyColor } from '../base/palette';
 import type { PressHandler, TextAlignment, TextTransform } from '../base/props';
-import { placeholder } from '../pending';
+import { calculateTextStyle } from '../base/textStyle';
+import { VTextContext } from '../base/VTextContext';
 
 export interface VTextProps {
   /** In pixels, one of `TEXT_SIZES`. */
@@ -27,4 +31,48 @@ export interface VTextProps {
   children?: ReactNode;
 }
 
-export const VText = placeholder<VTextProps>('components/VText');
+/** The component layer's text. A text inside a text keeps what it doesn't change. */
+export function VText({
+  size,
+  variant,
+  color = variant,
+  bold,
+  normalWeight,
+  italic,
+  underline,
+  align,
+  transform,
+  clampLines,
+  onClick,
+  nativeSelectable,
+  webSelectable,
+  style,
+  children,
+  ...props
+}: VTextProps) {
+  const around = useContext(VTextContext);
+  const selectable = isNativeApp ? nativeSelectable : (webSelectable ?? around.webSelectable);
+  return (
+    <BaseText
+      {...props}
+      numberOfLines={clampLines}
+      selectable={selectable}
+      onPress={onClick}
+      style={[
+        calculateTextStyle({
+          size: size ?? around.size ?? (around.hasAncestor ? undefined : 14),
+          color: color ?? around.color ?? (around.hasAncestor ? undefined : 'base'),
+          bold: bold ?? around.bold,
+          italic,
+          underline,
+          align,
+          transform,
+        }),
+        normalWeight && { fontWeight: '400' },
+        style,
+      ]}
+    >
+      {children}
+    </BaseText>
+  );
+}

@@ -1,8 +1,13 @@
 import type { ReactNode } from 'react';
+import { useContext } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { BaseText } from '../base/BaseText';
 import type { AnyColor } from '../base/palette';
 import type { PressHandler, TextTransform } from '../base/props';
-import { placeholder } from '../pending';
+import { calculateTextSize, lookStyle } from '../base/textStyle';
+import { VTextContext } from '../base/VTextContext';
+import { useConfig } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
 import type { TypoVariant } from './config/typography';
 
 export interface VTextProps {
@@ -26,4 +31,45 @@ export interface VTextProps {
   children?: ReactNode;
 }
 
-export const VText = placeholder<VTextProps>('kit/VText');
+/** The kit's text, in the style of a variant. A text inside a text keeps what it doesn't change. */
+export function VText({
+  type,
+  color,
+  bold,
+  italic,
+  underline,
+  align,
+  transform,
+  title,
+  size,
+  style,
+  onPress,
+  onClick,
+  children,
+  ...props
+}: VTextProps) {
+  const typography = useConfig('typography');
+  const colors = useConfig('colors');
+  const around = useContext(VTextContext);
+  const variant = type ?? (around.hasAncestor || around.size ? undefined : 'l3');
+  const ownColor =
+    color ?? around.color ?? (around.hasAncestor ? undefined : isHeading(variant) ? 'text900' : 'text800');
+  const ownSize = size ?? (type ? undefined : around.size);
+  return (
+    <BaseText
+      {...props}
+      onPress={onPress ?? onClick}
+      style={[
+        variant && typography[variant],
+        ownSize !== undefined && calculateTextSize(ownSize),
+        ownColor && { color: getHexColor(colors, ownColor) },
+        lookStyle({ bold: bold ?? around.bold, italic, underline, align, transform }),
+        style,
+      ]}
+    >
+      {children ?? title}
+    </BaseText>
+  );
+}
+
+const isHeading = (variant: TypoVariant | undefined) => variant?.startsWith('h') || variant?.startsWith('d');

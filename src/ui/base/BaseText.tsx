@@ -1,0 +1,37 @@
+import { type ReactNode, useContext } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { classStyle } from './classStyle';
+import { inlinePress } from './inlinePress';
+import type { PressHandler } from './props';
+import { VTextContext } from './VTextContext';
+
+const INSIDE = { hasAncestor: true };
+
+export interface BaseTextProps extends Omit<TextProps, 'onPress'> {
+  onPress?: PressHandler;
+  pressRole?: 'button' | 'link';
+  className?: string;
+  children?: ReactNode;
+}
+
+/** The text under both families. Inside another text it flows with the words around it. */
+export function BaseText({ onPress, pressRole = 'button', className, style, children, ...props }: BaseTextProps) {
+  const { hasAncestor, webSelectable } = useContext(VTextContext);
+  const isPlain = typeof children === 'string' || typeof children === 'number';
+  const content = isPlain || hasAncestor ? children : <VTextContext value={INSIDE}>{children}</VTextContext>;
+  return (
+    <Text
+      selectable={webSelectable}
+      {...props}
+      {...(onPress && inlinePress(onPress, pressRole))}
+      style={[!hasAncestor && styles.figures, style, classStyle(className)]}
+    >
+      {content}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Columns of amounts line up, and a changing price does not jump.
+  figures: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,2 @@
+/** Style classes belong to the website. */
+export const classStyle = (_className: string | undefined): object | undefined => undefined;

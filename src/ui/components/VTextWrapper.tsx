@@ -1,0 +1,37 @@
+import { Children, Fragment, type ReactNode } from 'react';
+import { VTextContext } from '../base/VTextContext';
+import { VText, type VTextProps } from './VText';
+
+export interface VTextWrapperProps extends Omit<VTextProps, 'children' | 'testID'> {
+  textProps?: Omit<VTextProps, 'children'>;
+  /** The wrapper stands inside a text: what it holds flows with it. */
+  hasAncestor?: boolean;
+  children?: ReactNode;
+}
+
+/** Draws bare words among the children as text with these props, and leaves elements as they are. */
+export function VTextWrapper({ textProps, hasAncestor, children, ...props }: VTextWrapperProps) {
+  const drawn = wordsAndElements(children).map((part, index) =>
+    typeof part === 'string' ? (
+      <VText key={index} {...props} {...textProps}>
+        {part}
+      </VText>
+    ) : (
+      <Fragment key={index}>{part}</Fragment>
+    ),
+  );
+  return hasAncestor ? <VTextContext value={{ hasAncestor }}>{drawn}</VTextContext> : drawn;
+}
+
+/** "{count} offers" reaches a component as two children, but it is one text. */
+function wordsAndElements(children: ReactNode) {
+  const parts: ReactNode[] = [];
+  Children.forEach(children, child => {
+    if (child === null || child === undefined || typeof child === 'boolean') return;
+    const isText = typeof child === 'string' || typeof child === 'number';
+    const last = parts.at(-1);
+    if (isText && typeof last === 'string') parts[parts.length - 1] = last + child;
+    else parts.push(isText ? String(child) : child);
+  });
+  return parts;
+}
