@@ -11,4 +11,5 @@ export {
   isSupportedLanguage,
   LANGUAGE_NAMES,
 } from './locale';
+export { pmTranslate } from './pmTranslate';
 export { TRANSLATIONS, translate } from './translate';

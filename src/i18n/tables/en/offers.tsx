@@ -1,0 +1,225 @@
+import { VText } from '@/i18n/markup';
+import type { Nodes, Values } from '../table';
+
+export const offers = {
+  // The market
+  buyOffersHeader: ({ coinName }: Values<'coinName'>) => `People who buy ${coinName}`,
+  sellOffersHeader: ({ coinName }: Values<'coinName'>) => `People who sell ${coinName}`,
+  personalBuyOffersHeader: ({ coinCurrency, username }: Values<'coinCurrency' | 'username'>) =>
+    `${username} buys ${coinCurrency}`,
+  personalSellOffersHeader: ({ coinCurrency, username }: Values<'coinCurrency' | 'username'>) =>
+    `${username} sells ${coinCurrency}`,
+  myBuyOffersHeader: 'My offers to buy',
+  mySellOffersHeader: 'My offers to sell',
+  buy_from: 'Trader',
+  payment: 'Payment',
+  lowest_to_highest: 'lowest first',
+  referal_ads_title_second: 'protected',
+  landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
+    <VText>Buy and sell coins for {currency} in a minute</VText>
+  ),
+  brand_promise: ({ coinName }: Values<'coinName'>) =>
+    `Vantorix locks the seller's ${coinName} until the payment is confirmed.`,
+  buy_sell_crypto_with: 'Buy and sell coins with a',
+  change_coin: 'Change coin',
+  all_coin_list: 'All',
+  want_better_price: 'Want a better price? Publish your own offer.',
+  escrow_create_offer: 'New offer',
+  escrow_create_buy_offer: 'Publish an offer to buy',
+  escrow_create_sell_offer: 'Publish an offer to sell',
+  simplex_supported_payment_methods: 'Visa, Mastercard',
+  price_included_fee: 'Prices include the fee.',
+  maximum: 'Maximum',
+  unlimited: 'no limit',
+  cross_country_trade_notice_part1: 'Trading with someone in another country? Use this',
+  cross_country_trade_notice_part2: 'to tell us what you need.',
+  instant_buy_switch_label: 'Instant buy',
+  instant_buy_switch_title: 'Buy from Vantorix at once',
+  instant_buy_switch_title_v2_1: 'Trade at once with Vantorix',
+  instant_buy_switch_description: 'You get your coins without waiting for a seller.',
+  instant_sell_switch_label: 'Instant sell',
+  instant_sell_switch_title: 'Sell to Vantorix at once',
+  instant_sell_switch_description: 'You get your money without waiting for a buyer.',
+  instant_trade_switch_note: 'You trade with Vantorix itself, at the price shown. The trade completes in seconds.',
+  amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
+    `Your order to buy ${coinCurrency} is placed.`,
+  amm_swap_quick_sell_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
+    `Your order to sell ${coinCurrency} is placed.`,
+  fiat_deposit_created_successfully: ({ currency }: Values<'currency'>) =>
+    `Your ${currency} deposit is started. Now send the money.`,
+
+  // An offer
+  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
+    `with ${giftCardType}, in ${currency}`,
+  offer_sharing_text: ({
+    coinCurrency,
+    coinName,
+    currency,
+    offerType,
+    pricePerCoin,
+  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
+    `${offerType} ${coinName} (${coinCurrency}) on Vantorix at ${pricePerCoin} ${currency}`,
+  offer_trade_limit: 'Limits',
+  total_amount: 'Amount left',
+  trade_completion_time: 'Usually done in',
+  can_deposit: 'gets you',
+  can_withdraw: 'gets you',
+  online: 'Online',
+  offline: 'Offline',
+  offer_terms: 'Terms',
+  trade_from: 'of',
+  gift_card: 'Gift card',
+  offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
+    `This offer has less ${coin_currency} left than its minimum. Choose another offer.`,
+  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `This buyer pays over ${percent}% less than the market price. Sell anyway?`,
+  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `This seller asks over ${percent}% more than the market price. Buy anyway?`,
+  buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
+    `You are paid in ${currency} into your Vantorix ${currency} wallet at once. From there you can withdraw to these banks:`,
+  sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
+    `You pay from your Vantorix ${currency} wallet, and the seller is paid at once.`,
+  fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
+    `You can deposit ${currency} from any bank`,
+
+  // Paying for an offer
+  fiat_deposit_select_method: 'How do you want to pay?',
+  no_deposit_methods_available:
+    'There is no way to deposit this amount right now. Try another amount or come back later.',
+  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Or pay somebody who is withdrawing the same amount',
+  no_deposit_methods_available_suggest_p2p_fiat: () => (
+    <VText>
+      There is no way to deposit this amount right now. Press <VText bold>New offer</VText> and let other people pay
+      you.
+    </VText>
+  ),
+  no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
+    'or pay somebody who is withdrawing the same amount',
+  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Or pay somebody who is withdrawing, and get a bonus',
+  link_an_account: 'Link a bank account',
+
+  // The person behind an offer
+  profile_block: 'Block',
+  profile_blocked: 'You have blocked this trader.',
+  profile_block_explanation: "You will not see each other's offers any more.",
+  profile_unblock: 'Unblock',
+  profile_unblock_explanation: "You will see each other's offers again.",
+  profile_error_blocking: 'This did not work. Please try again.',
+  profileErrorBlocking: 'This did not work. Please try again.',
+  blockedAccounts: 'Blocked traders',
+  block: 'Block',
+  blocked: 'Blocked',
+  unblock: 'Unblock',
+  blockExplanation: "You will not see each other's offers any more.",
+  unblockExplanation: "You will see each other's offers again.",
+  tradeVolume: 'Traded',
+  tradeCount: 'Trades done',
+  partnerCount: 'Trading partners',
+  feedbackFor: ({ username }: Values<'username'>) => `What people say about ${username}`,
+  noFeedbacks: 'No reviews yet',
+  certify_this_account: 'I know and trust this trader',
+  certified_this_account: 'You trust this trader',
+  certify_explanation: 'Everyone will see that you vouch for this trader.',
+
+  // My offers
+  buyOfferMakerPrice: 'You pay',
+  sellOfferMakerPrice: 'You get',
+  edit_price: 'Change price',
+  offerStatus: 'Status',
+  active: 'Active',
+  inactive: 'Off',
+  pause: 'Paused',
+  timer: 'Schedule',
+  scheduleStatus: ({ status }: Values<'status'>) => `Schedule: ${status}`,
+  offer_deleted: 'Your offer is deleted.',
+  offer_cant_delete: 'Your offer could not be deleted. Please try again.',
+  offer_not_found: 'You have no offers here yet',
+  offer_post_an_ad: 'Publish an offer',
+  dashboard_escrow_offers: 'My offers',
+  pending: 'In progress',
+  disputed: 'In dispute',
+  cancelled: 'Cancelled',
+  completed: 'Done',
+  following: 'Following',
+  number_of_uncompleted_trade_tooltip: 'These trades are still open. Finish them to keep your rating.',
+
+  // Publishing an offer
+  offer_offer_created_successfully: 'Your offer is published.',
+  offer_offer_created_successfully_and_adjusted:
+    'Your offer is published. We lowered its amount to your current limit.',
+  offer_offer_created_successfully_and_disabled_due_to_aml:
+    'Your offer is saved but switched off, because you have reached your limit. Verify your identity to raise it.',
+  offer_offer_updated_successfully: 'Your offer is saved.',
+  offer_offer_updated_successfully_and_adjusted: 'Your offer is saved. We lowered its amount to your current limit.',
+  offer_offer_updated_successfully_and_disabled_due_to_aml:
+    'Your offer is saved but switched off, because you have reached your limit. Verify your identity to raise it.',
+  offer_step_1_description: 'Type and price',
+  offer_step_2_description: 'Amount and payment',
+  offer_step_3_description: 'Terms',
+  offer_unit_price: 'Price per coin',
+  offer_enter_your_price: 'Your price',
+  quantity: 'Quantity',
+  offer_order_limit: 'Smallest and largest trade',
+  offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
+    `You do not have that much ${coin}. Lower the amount or deposit more.`,
+  offer_validate_maximum_quantity_when_selling_coin: ({
+    coin,
+    fiat,
+    maxQuantity,
+  }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
+    `Your ${fiat} wallet is enough for ${maxQuantity} ${coin}. Lower the amount or deposit more ${fiat}.`,
+  offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
+    `Choose a price between ${min} and ${max} of the market price.`,
+  preview: 'Preview',
+  offer_form_preview_text: 'See your offer as others will see it.',
+  offer_price_type_fixed: 'Fixed price',
+  offer_price_type_dynamic: 'Follows the market',
+  offer_max_coin_price: 'Highest price you pay',
+  offer_min_coin_price: 'Lowest price you accept',
+  offer_reference_exchange: 'Market price from',
+  offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Smallest trade in ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `At least ${amount} ${COIN}`,
+  offer_payment_method: 'Payment method',
+  offer_payment_time: 'Time to pay',
+  payment_time_limit: 'Time to pay',
+  offers_minutes: 'minutes',
+  offer_location: 'Country',
+  offers_explain_terms: 'Tell the other side what matters to you, for example which bank accounts you accept.',
+  terms_of_trade_invalid: 'Please write your terms for this payment method.',
+  allow_user_level_from: 'Lowest level of the other side',
+  not_set: 'Any level',
+  level_name: ({ level }: Values<'level'>) => `Level ${level}`,
+  bad_buy_price_warning: 'You pay much more than the market price.',
+  bad_sell_price_warning: 'You sell for much less than the market price.',
+
+  // How people pay each other
+  trade_payment_details: 'Payment details',
+  method: 'Method',
+  gift_card_type: 'Kind of gift card',
+  bank_transfer: 'Bank transfer',
+  payment_service: 'Payment service',
+  vantorix_wallet: 'Vantorix wallet',
+  bank_name: 'Bank',
+  bank_account_number: 'Account number',
+  bank_account_name: 'Name on the account',
+  document_id_number: 'ID number',
+  phone_number: 'Phone number',
+  invalid_bank_account_number: 'This account number does not fit the bank. Please check it.',
+  select_up_to_type: ({ number, type }: Values<'number' | 'type'>) => `Select up to ${number} ${type}`,
+  add_new: 'Add new',
+  p2p_banking_notice_info: 'With a linked bank account, Vantorix sees payments arrive and releases the coin for you.',
+  alipay_email: 'Alipay account',
+  alipay_qr_url: 'Alipay QR code',
+  wechat_qr_url: 'WeChat QR code',
+  offer_alipay_email: 'Alipay account',
+  offer_alipay_email_explain: 'The email or phone number of your Alipay account',
+  offer_alipay_qr_url: 'Alipay QR code',
+  offer_alipay_qr_url_explain: 'A picture of the code that people scan to pay you',
+  offer_wechat_qr_url: 'WeChat QR code',
+  offer_wechat_qr_url_explain: 'A picture of the code that people scan to pay you',
+  payment_method_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} wallet`,
+  payment_method_local_bank: 'Bank transfer',
+  payment_method_p2p_banking: 'Linked bank account',
+  payment_method_cash_deposit: 'Cash deposit',
+  payment_method_pago_movil: 'Pago Móvil',
+};

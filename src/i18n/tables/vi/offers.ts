@@ -1,4 +1,0 @@
-import type { offers as english } from '../en/offers';
-import type { Translated } from '../table';
-
-export const offers: Translated<typeof english> = {};
