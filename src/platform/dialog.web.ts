@@ -22,12 +22,17 @@ export function add<Tag extends keyof HTMLElementTagNameMap>(parent: Node, tag: 
   return element;
 }
 
+/** Adds a style sheet once. */
+export function addStyle(id: string, style: string) {
+  if (!document.getElementById(id)) add(document.head, 'style', style).id = id;
+}
+
 /**
  * Plays the phone's own dialog in a browser. It is drawn without React, so that it works before the app has started and
  * after it has crashed. Several lie on top of each other, the latest first.
  */
 export function showDialog({ title, message, buttons }: { title: string; message: string; buttons: AlertButton[] }) {
-  if (!document.getElementById('device-dialog-style')) add(document.head, 'style', style).id = 'device-dialog-style';
+  addStyle('device-dialog-style', style);
   const before = document.activeElement;
   const dialog = add(document.body, 'dialog');
   dialog.className = 'device-dialog';

@@ -139,3 +139,120 @@ export interface RemoteSettings {
   new_relic_max_event_buffer_time_secs?: number;
   new_relic_max_event_pool_size?: number;
 }
+
+/** A message from outside, or a notification of the app itself, as the user's tap hands it over. */
+export interface PushMessage {
+  title?: string;
+  data?: Record<string, unknown>;
+  notification?: { title?: string; body?: string; sound?: string };
+}
+
+/** Where Android files a notification; the user can switch each channel off. What is not set keeps the phone's default. */
+export interface NotificationChannel {
+  id: string;
+  name: string;
+  badge?: boolean;
+  bypassDnd?: boolean;
+  lightColor?: string;
+  sound?: string;
+  /** Ms of buzzing and quiet in turn. */
+  vibrationPattern?: number[];
+  /** Shown whole on a locked screen. */
+  isPublic?: boolean;
+}
+
+export interface LocalNotificationSpec {
+  id?: string;
+  title: string;
+  body: string;
+  /** Comes back with the tap. */
+  data?: Record<string, unknown>;
+  android: {
+    channelId: string;
+    category: string;
+    importance: 'default';
+    /** Colour, ms on, ms off. */
+    lights: [string, number, number];
+    sound: string;
+    vibrationPattern?: number[];
+    defaults: 'all';
+    pressAction: { id: string };
+    badgeCount?: number;
+  };
+  ios: { critical: boolean; badgeCount?: number; sound?: string };
+  /** Whether it stands for a message from outside. */
+  remote: boolean;
+}
+
+export interface NotificationTrigger {
+  type: 'timestamp';
+  /** Ms since the epoch. */
+  timestamp: number;
+  alarmManager: { allowWhileIdle: boolean };
+  repeatFrequency?: 'daily' | 'weekly';
+}
+
+/** Push messages from outside and notifications of the app's own. */
+export interface NotificationService {
+  /** Gives the id of the channel; one that exists stays as it is. */
+  createChannel(channel: NotificationChannel): Promise<string>;
+  /** Shows it now, or when the trigger says. */
+  displayNotification(spec: LocalNotificationSpec, trigger?: NotificationTrigger): Promise<void>;
+  /** The name under which this installation gets messages. */
+  getPushToken(): Promise<string>;
+  listenPushToken(handler: (token: string) => void): () => void;
+  /** Messages that arrive while the app is open; the phone itself shows none of these. */
+  listenMessages(handler: (message: PushMessage) => void): () => void;
+  /** Messages without a text of their own that arrive while the app is closed. Must be called while the app starts. */
+  listenSilentMessages(handler: (message: PushMessage) => Promise<void>): void;
+  /** The message whose notification started the app. */
+  readInitialMessage(): Promise<PushMessage | undefined>;
+  /** Notifications that the user opens while the app runs. */
+  listenOpened(handler: (message: PushMessage) => void): () => void;
+}
+
+export type SoundName = 'ding' | 'exorcist';
+
+export interface SoundService {
+  /** Plays beside other audio, never in its place; fails when the device cannot. */
+  playSound(name: SoundName): Promise<void>;
+}
+
+export interface BiometricPrompt {
+  reason: string;
+  title?: string;
+  cancelText?: string;
+}
+
+export interface BiometricService {
+  /** The kind of recognition that is set up; fails with the code "NOT_ENROLLED" or "NOT_AVAILABLE". */
+  isBiometrySupported(): Promise<'FaceID' | 'TouchID'>;
+  /** Asks the user to show face or finger, without the way out of the phone's passcode; fails when refused. */
+  authenticate(prompt: BiometricPrompt): Promise<void>;
+}
+
+/** Why a biometric question got no yes; `code` is a word for the program, the message one for the user. */
+export class BiometricError extends Error {
+  constructor(
+    readonly code: 'NOT_ENROLLED' | 'NOT_AVAILABLE' | 'CANCELLED' | 'FAILED',
+    message = '',
+  ) {
+    super(message);
+  }
+}
+
+export type PermissionType = 'NOTIFICATION' | 'CAMERA' | 'PHOTO' | 'IDFA';
+/** "denied" can still be asked for; "blocked" only the user can change, in the phone's settings. */
+export type PermissionStatus = 'denied' | 'granted' | 'blocked' | 'unavailable';
+
+export interface PermissionService {
+  checkDevicePermission(type: PermissionType): Promise<PermissionStatus>;
+  requestDevicePermission(type: PermissionType): Promise<PermissionStatus>;
+}
+
+export interface ReviewService {
+  /** Asks for a review of the app in its store. Never fails. */
+  rateInAppReview(): Promise<void>;
+  /** Opens the app's page in its store. */
+  openStorePage(): Promise<void>;
+}

@@ -4,6 +4,7 @@ export const deviceWords = {
   cancel: 'Cancel',
   close: 'Close',
   copy: 'Copy',
+  confirm: 'Confirm',
 };
 
 export const setDeviceWords = (words: Partial<typeof deviceWords>) => {

@@ -1,0 +1,29 @@
+import { showDialog } from './dialog.web';
+import { BiometricError, type BiometricService } from './records';
+import { deviceWords } from './words';
+
+/**
+ * A browser plays a phone without a sensor until its storage says otherwise:
+ * `localStorage.biometrics = 'enrolled'` (or 'not-enrolled').
+ */
+const state = () => window.localStorage.getItem('biometrics');
+
+export const { isBiometrySupported, authenticate }: BiometricService = {
+  async isBiometrySupported() {
+    if (state() === 'enrolled') return 'TouchID';
+    throw new BiometricError(state() === 'not-enrolled' ? 'NOT_ENROLLED' : 'NOT_AVAILABLE');
+  },
+  async authenticate({ reason, title = '', cancelText = deviceWords.cancel }) {
+    await isBiometrySupported();
+    await new Promise<void>((resolve, reject) => {
+      showDialog({
+        title,
+        message: reason,
+        buttons: [
+          { text: cancelText, style: 'cancel', onPress: () => reject(new BiometricError('CANCELLED')) },
+          { text: deviceWords.confirm, onPress: resolve },
+        ],
+      });
+    });
+  },
+};
