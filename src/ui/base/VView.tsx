@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
-import type { FlexStyle, View, ViewProps } from 'react-native';
-import { placeholder } from '../pending';
+import { type FlexStyle, Pressable, type PressableProps, View, type ViewProps } from 'react-native';
 import type { PressHandler } from './props';
 
 export interface VViewProps extends Omit<ViewProps, 'onBlur' | 'onFocus'> {
@@ -17,4 +16,23 @@ export interface VViewProps extends Omit<ViewProps, 'onBlur' | 'onFocus'> {
   ref?: Ref<View>;
 }
 
-export const VView = placeholder<VViewProps>('base/VView');
+/** A view whose layout is given as props. */
+export function VView({
+  flexDirection,
+  alignItems,
+  justifyContent,
+  flex,
+  flexGrow,
+  flexShrink,
+  flexWrap,
+  display,
+  onClick,
+  style,
+  ...props
+}: VViewProps) {
+  const layout = { flexDirection, alignItems, justifyContent, flex, flexGrow, flexShrink, flexWrap, display };
+  const given = Object.fromEntries(Object.entries(layout).filter(([, value]) => value !== undefined));
+  if (onClick)
+    return <Pressable role="button" {...(props as PressableProps)} onPress={onClick} style={[given, style]} />;
+  return <View {...props} style={[given, style]} />;
+}

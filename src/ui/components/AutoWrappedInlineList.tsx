@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
-import type { FlexStyle } from 'react-native';
+import { type FlexStyle, View } from 'react-native';
+import { InlineItem, type InlineItemProps } from '../base/InlineItem';
+import { itemSpacingMap } from '../base/itemSpacing';
 import type { SpacingName } from '../base/props';
-import { placeholder } from '../pending';
+
+export type AutoWrappedInlineListItemProps = InlineItemProps;
 
 export interface AutoWrappedInlineListProps {
   itemHorizontalSpacing?: SpacingName;
@@ -12,15 +15,28 @@ export interface AutoWrappedInlineListProps {
   children?: ReactNode;
 }
 
-export interface AutoWrappedInlineListItemProps {
-  grow?: boolean;
-  testID?: string;
-  children?: ReactNode;
-}
-
-export const AutoWrappedInlineList = Object.assign(
-  placeholder<AutoWrappedInlineListProps>('components/AutoWrappedInlineList'),
-  {
-    Item: placeholder<AutoWrappedInlineListItemProps>('components/AutoWrappedInlineList'),
-  },
+/** Items side by side, going on in further lines. */
+const List = ({
+  itemHorizontalSpacing = 'sm',
+  itemVerticalSpacing = 'sm',
+  alignItems = 'center',
+  justifyContent,
+  testID,
+  children,
+}: AutoWrappedInlineListProps) => (
+  <View
+    testID={testID}
+    style={{
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems,
+      justifyContent,
+      columnGap: itemSpacingMap[itemHorizontalSpacing],
+      rowGap: itemSpacingMap[itemVerticalSpacing],
+    }}
+  >
+    {children}
+  </View>
 );
+
+export const AutoWrappedInlineList = Object.assign(List, { Item: InlineItem });

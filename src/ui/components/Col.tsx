@@ -1,6 +1,10 @@
-import type { ReactNode } from 'react';
-import type { ColumnSpan } from '../base/props';
-import { placeholder } from '../pending';
+import { type ReactNode, useContext } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { BREAKPOINTS } from '../base/breakpoints';
+import { classStyle } from '../base/classStyle';
+import { offsetStyle, spanStyle } from '../base/grid';
+import type { BreakpointName, ColumnSpan } from '../base/props';
+import { RowContext } from './Row';
 
 export interface ColProps {
   xs?: ColumnSpan;
@@ -19,4 +23,41 @@ export interface ColProps {
   children?: ReactNode;
 }
 
-export const Col = placeholder<ColProps>('components/Col');
+const NARROW_TO_WIDE: BreakpointName[] = ['xs', 'sm', 'md', 'lg', 'xl'];
+
+/** A column of a `Row`. Each span holds from its window width upwards; below the first, it takes the whole row. */
+export function Col({
+  offsetXs,
+  offsetSm,
+  offsetMd,
+  offsetLg,
+  offsetXl,
+  testID,
+  className,
+  children,
+  ...spans
+}: ColProps) {
+  const { gutter, isStacked } = useContext(RowContext);
+  const { width } = useWindowDimensions();
+  const offsets = { xs: offsetXs, sm: offsetSm, md: offsetMd, lg: offsetLg, xl: offsetXl };
+  const inForce = <Value,>(values: Partial<Record<BreakpointName, Value>>) =>
+    NARROW_TO_WIDE.filter(name => width >= BREAKPOINTS[name] && values[name] !== undefined)
+      .map(name => values[name])
+      .at(-1);
+  const isPlain = Object.keys(spans).length === 0;
+  const span = isStacked ? 12 : (inForce(spans) ?? (isPlain ? true : 12));
+  const offset = isStacked ? undefined : inForce(offsets);
+  return (
+    <View
+      testID={testID}
+      style={[
+        spanStyle(span),
+        offset ? offsetStyle(offset) : undefined,
+        { paddingHorizontal: gutter },
+        classStyle(className),
+      ]}
+    >
+      {children}
+    </View>
+  );
+}

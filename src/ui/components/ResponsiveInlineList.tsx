@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { InlineItem, type InlineItemProps } from '../base/InlineItem';
 import type { SpacingName } from '../base/props';
-import { placeholder } from '../pending';
+import { AutoWrappedInlineList } from './AutoWrappedInlineList';
+
+export type ResponsiveInlineListItemProps = InlineItemProps;
 
 export interface ResponsiveInlineListProps {
   itemSpacing?: SpacingName;
@@ -8,14 +11,9 @@ export interface ResponsiveInlineListProps {
   children?: ReactNode;
 }
 
-export interface ResponsiveInlineListItemProps {
-  testID?: string;
-  children?: ReactNode;
-}
-
-export const ResponsiveInlineList = Object.assign(
-  placeholder<ResponsiveInlineListProps>('components/ResponsiveInlineList'),
-  {
-    Item: placeholder<ResponsiveInlineListItemProps>('components/ResponsiveInlineList'),
-  },
+/** Breadcrumbs and other short rows, one gap in both directions. */
+const List = ({ itemSpacing = 'xs', ...props }: ResponsiveInlineListProps) => (
+  <AutoWrappedInlineList itemHorizontalSpacing={itemSpacing} itemVerticalSpacing={itemSpacing} {...props} />
 );
+
+export const ResponsiveInlineList = Object.assign(List, { Item: InlineItem });

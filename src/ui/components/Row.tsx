@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
-import type { FlexStyle } from 'react-native';
+import { createContext, type ReactNode } from 'react';
+import { type FlexStyle, View } from 'react-native';
+import { useIsWiderThan } from '../base/breakpoints';
+import { itemSpacingMap } from '../base/itemSpacing';
 import type { BreakpointName, SpacingName } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface RowProps {
   alignItems?: FlexStyle['alignItems'];
@@ -16,4 +17,38 @@ export interface RowProps {
   children?: ReactNode;
 }
 
-export const Row = placeholder<RowProps>('components/Row');
+/** Half of the space between two columns. */
+const GUTTER = 12;
+
+export const RowContext = createContext({ gutter: GUTTER, isStacked: false });
+
+/** A row of 12 columns. */
+export function Row({
+  alignItems,
+  justifyContent,
+  alignContent,
+  verticalSpacing = 'none',
+  noGutter,
+  breakpoint = 'xs',
+  testID,
+  children,
+}: RowProps) {
+  const gutter = noGutter ? 0 : GUTTER;
+  const isStacked = !useIsWiderThan(breakpoint);
+  return (
+    <View
+      testID={testID}
+      style={{
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        alignItems,
+        justifyContent,
+        alignContent,
+        marginHorizontal: -gutter,
+        rowGap: itemSpacingMap[verticalSpacing],
+      }}
+    >
+      <RowContext value={{ gutter, isStacked }}>{children}</RowContext>
+    </View>
+  );
+}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { FlexStyle } from 'react-native';
+import { type FlexStyle, View } from 'react-native';
+import { itemSpacingMap } from '../base/itemSpacing';
 import type { SpacingName } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface VerticalLayoutProps {
   itemSpacing?: SpacingName;
@@ -21,6 +21,21 @@ export interface VerticalLayoutItemProps {
   children?: ReactNode;
 }
 
-export const VerticalLayout = Object.assign(placeholder<VerticalLayoutProps>('components/VerticalLayout'), {
-  Item: placeholder<VerticalLayoutItemProps>('components/VerticalLayout'),
-});
+/** A stack with one gap between every two items. */
+const Stack = ({ itemSpacing = 'md', alignItems, reverse, testID, children }: VerticalLayoutProps) => (
+  <View
+    testID={testID}
+    style={{ flexDirection: reverse ? 'column-reverse' : 'column', alignItems, gap: itemSpacingMap[itemSpacing] }}
+  >
+    {children}
+  </View>
+);
+
+const Item = ({ hidden, flexGrow, grow, align, alignItems, testID, children }: VerticalLayoutItemProps) =>
+  hidden ? null : (
+    <View testID={testID} style={{ flexGrow: flexGrow ?? (grow ? 1 : undefined), alignSelf: align, alignItems }}>
+      {children}
+    </View>
+  );
+
+export const VerticalLayout = Object.assign(Stack, { Item, itemSpacingMap });

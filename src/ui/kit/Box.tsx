@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
-import type { AccessibilityRole, StyleProp, ViewStyle } from 'react-native';
+import type { AccessibilityRole, ViewStyle as Style, StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AnyColor } from '../base/palette';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { Surface } from '../base/Surface';
+import { useConfig, useConfigColors } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
 import type { SpacingUnit } from './config/spacing';
+import { pixels } from './config/spacing';
 
 export interface BoxProps {
   padding?: SpacingUnit;
@@ -47,4 +51,88 @@ export interface BoxProps {
   children?: ReactNode;
 }
 
-export const Box = placeholder<BoxProps>('kit/Box');
+const OLD_PADDING = { sm: 8, lg: 24 };
+
+/** A surface with rounded corners. It has no background, padding or border but those that it is given. */
+export function Box({
+  variant,
+  size,
+  backgroundColor = variant,
+  borderColor,
+  borderWidth = borderColor && 1,
+  borderRadius,
+  hasShadow,
+  shadowProps,
+  fullHeight,
+  moveUp,
+  flex,
+  tag,
+  onPress,
+  onClick,
+  style,
+  children,
+  ...rest
+}: BoxProps) {
+  const colors = useConfigColors();
+  const config = useConfig('box');
+  const radius = borderRadius ? pixels(borderRadius) : config.defaultBorderRadius;
+  const { padding, others } = takePadding(rest);
+  const { corners, props } = takeCorners(others);
+  const look: Style = { borderRadius: radius, ...padding, ...corners };
+  if (size) look.padding ??= OLD_PADDING[size];
+  if (backgroundColor) look.backgroundColor = getHexColor(colors, backgroundColor);
+  if (borderWidth) Object.assign(look, { borderWidth, borderColor: getHexColor(colors, borderColor ?? 'gray200') });
+  if (fullHeight) look.height = '100%';
+  if (moveUp) look.marginTop = -pixels(moveUp);
+  if (flex !== undefined) look.flex = flex;
+  if (hasShadow)
+    Object.assign(look, {
+      shadowOffset: shadowProps?.shadowOffset ?? config.shadowOffset,
+      shadowRadius: config.shadowRadius,
+      shadowColor: shadowProps?.shadowColor ? getHexColor(colors, shadowProps.shadowColor) : config.shadowColor,
+      shadowOpacity: shadowProps?.shadowOpacity ?? config.shadowOpacity,
+      elevation: config.elevation,
+    });
+  return (
+    <Surface {...props} onPress={onPress ?? onClick} style={[look, style]}>
+      {children}
+      {tag && <View style={[styles.tag, { borderTopRightRadius: radius }]}>{tag}</View>}
+    </Surface>
+  );
+}
+
+type Rest = Partial<BoxProps>;
+
+function takePadding({
+  padding,
+  paddingHorizontal,
+  paddingVertical,
+  paddingTop,
+  paddingBottom,
+  paddingLeft,
+  paddingRight,
+  ...others
+}: Rest) {
+  const sides = { padding, paddingHorizontal, paddingVertical, paddingTop, paddingBottom, paddingLeft, paddingRight };
+  const given = Object.entries(sides).filter(([, unit]) => unit !== undefined);
+  return { padding: Object.fromEntries(given.map(([side, unit]) => [side, pixels(unit)])) as Style, others };
+}
+
+function takeCorners({
+  squareCorner,
+  squareTopLeftCorner,
+  squareTopRightCorner,
+  squareBottomLeftCorner,
+  squareBottomRightCorner,
+  ...props
+}: Rest) {
+  const corners: Style = {};
+  if (squareCorner) corners.borderRadius = 0;
+  if (squareTopLeftCorner) corners.borderTopLeftRadius = 0;
+  if (squareTopRightCorner) corners.borderTopRightRadius = 0;
+  if (squareBottomLeftCorner) corners.borderBottomLeftRadius = 0;
+  if (squareBottomRightCorner) corners.borderBottomRightRadius = 0;
+  return { corners, props };
+}
+
+const styles = StyleSheet.create({ tag: { position: 'absolute', top: 0, right: 0, overflow: 'hidden' } });

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { placeholder } from '../pending';
+import { View } from 'react-native';
+import { useConfigColors } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
 
 export interface CardProps {
   size?: 'xxs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl' | 'xxl';
@@ -9,4 +11,21 @@ export interface CardProps {
   children?: ReactNode;
 }
 
-export const Card = placeholder<CardProps>('kit/Card');
+const PADDING = { xxs: 6, xs: 8, sm: 12, md: 16, lg: 20, xl: 24, xxl: 28 };
+
+export const Card = ({ size = 'md', style, testID, children }: CardProps) => (
+  <View
+    testID={testID}
+    style={[
+      { padding: PADDING[size] },
+      style,
+      {
+        borderRadius: 4,
+        marginBottom: 12,
+        backgroundColor: getHexColor(useConfigColors(), 'backgroundSecondary'),
+      },
+    ]}
+  >
+    {children}
+  </View>
+);

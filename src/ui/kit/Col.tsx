@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { spanStyle } from '../base/grid';
+import { GutterContext } from './Row';
 
 export interface ColProps {
   /** Columns out of 12, or an equal share of what is left. */
@@ -8,4 +11,8 @@ export interface ColProps {
   children?: ReactNode;
 }
 
-export const Col = placeholder<ColProps>('kit/Col');
+export const Col = ({ xs = 12, testID, children }: ColProps) => (
+  <View testID={testID} style={[spanStyle(xs), { paddingHorizontal: useContext(GutterContext) }]}>
+    {children}
+  </View>
+);

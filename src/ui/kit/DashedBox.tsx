@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { AnyColor } from '../base/palette';
-import { placeholder } from '../pending';
+import { Box } from './Box';
 import type { SpacingUnit } from './config/spacing';
+import { DashedLine } from './DashedLine';
 
 export interface DashedBoxProps {
   lineProps?: { gap?: number; length?: number };
@@ -17,4 +19,31 @@ export interface DashedBoxProps {
   children?: ReactNode;
 }
 
-export const DashedBox = placeholder<DashedBoxProps>('kit/DashedBox');
+/** A box whose border is dashed. */
+export function DashedBox({ lineProps, borderWidth = 1, borderColor = 'gray200', children, ...props }: DashedBoxProps) {
+  const line = { color: borderColor, thickness: borderWidth, dash: lineProps?.length, gap: lineProps?.gap };
+  return (
+    <Box {...props}>
+      {children}
+      <View pointerEvents="none" style={[styles.edge, styles.top]}>
+        <DashedLine {...line} />
+      </View>
+      <View pointerEvents="none" style={[styles.edge, styles.bottom]}>
+        <DashedLine {...line} />
+      </View>
+      <View pointerEvents="none" style={[styles.side, { left: 0 }]}>
+        <DashedLine {...line} isHorizontal={false} />
+      </View>
+      <View pointerEvents="none" style={[styles.side, { right: 0 }]}>
+        <DashedLine {...line} isHorizontal={false} />
+      </View>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { position: 'absolute', left: 0, right: 0 },
+  top: { top: 0 },
+  bottom: { bottom: 0 },
+  side: { position: 'absolute', top: 0, bottom: 0 },
+});

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import type { AnyColor } from '../base/palette';
-import { placeholder } from '../pending';
+import { Box } from './Box';
 import type { SpacingUnit } from './config/spacing';
 
 export interface SeparateBackgroundLayoutProps {
@@ -12,4 +13,22 @@ export interface SeparateBackgroundLayoutProps {
   children?: ReactNode;
 }
 
-export const SeparateBackgroundLayout = placeholder<SeparateBackgroundLayoutProps>('kit/SeparateBackgroundLayout');
+/** A coloured band whose lower edge the content overlaps. */
+export const SeparateBackgroundLayout = ({
+  upper,
+  backgroundColor = 'violet900',
+  overlapSize = '4x',
+  paddingHorizontal = '4x',
+  testID,
+  children,
+}: SeparateBackgroundLayoutProps) => (
+  <View testID={testID}>
+    <Box squareCorner backgroundColor={backgroundColor} paddingHorizontal={paddingHorizontal}>
+      {upper}
+    </Box>
+    <Box squareCorner backgroundColor={backgroundColor} paddingBottom={overlapSize} />
+    <Box backgroundColor="transparent" paddingHorizontal={paddingHorizontal} paddingVertical="0x" moveUp={overlapSize}>
+      {children}
+    </Box>
+  </View>
+);

@@ -1,6 +1,7 @@
 import type { FlexAlignType } from 'react-native';
-import { placeholder } from '../pending';
+import { View } from 'react-native';
 import type { SpacingUnit } from './config/spacing';
+import { pixels } from './config/spacing';
 
 export interface SpaceProps {
   size?: SpacingUnit;
@@ -9,4 +10,7 @@ export interface SpaceProps {
   align?: FlexAlignType;
 }
 
-export const Space = placeholder<SpaceProps>('kit/Space');
+/** An empty block between two others. */
+export const Space = ({ size, horizontal, align }: SpaceProps) => (
+  <View style={[horizontal ? { width: pixels(size) } : { height: pixels(size) }, align && { alignSelf: align }]} />
+);

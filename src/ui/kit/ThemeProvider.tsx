@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { ConfigProvider } from './config/ConfigProvider';
 
 export interface ThemeProviderProps {
   children?: ReactNode;
 }
 
-export const ThemeProvider = placeholder<ThemeProviderProps>('kit/ThemeProvider');
+/** Gives a part of a page the kit's own look again, whatever stands around it. */
+export const ThemeProvider = ({ children }: ThemeProviderProps) => <ConfigProvider>{children}</ConfigProvider>;

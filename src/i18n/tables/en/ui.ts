@@ -1,5 +1,6 @@
 export const ui = {
   // Buttons and short words that stand everywhere
+  ui_loading: 'Loading',
   close: 'Close',
   back: 'Back',
   skip: 'Skip',

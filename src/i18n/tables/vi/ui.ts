@@ -3,6 +3,7 @@ import type { Translated } from '../table';
 
 export const ui: Translated<typeof english> = {
   // Buttons and short words that stand everywhere
+  ui_loading: 'Đang tải',
   close: 'Đóng',
   back: 'Quay lại',
   skip: 'Bỏ qua',

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { PressHandler } from './props';
+
+export interface SurfaceProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
+  onPress?: PressHandler;
+  /** Background while the pointer is over it. */
+  hoverColor?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A view, or a press target when it has something to do. */
+export function Surface({ onPress, hoverColor, style, children, ...props }: SurfaceProps) {
+  if (!onPress && !hoverColor && !props.onHoverIn)
+    return (
+      <View {...(props as object)} style={style}>
+        {children}
+      </View>
+    );
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      focusable={Boolean(onPress)}
+      {...props}
+      onPress={onPress}
+      style={state => [
+        style,
+        !onPress && (plainCursor as ViewStyle),
+        hoverColor !== undefined && (state as { hovered?: boolean }).hovered && { backgroundColor: hoverColor },
+        onPress && state.pressed && { opacity: 0.8 },
+      ]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const plainCursor = { cursor: 'auto' };
