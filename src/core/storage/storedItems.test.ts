@@ -1,4 +1,4 @@
-import { appAsyncStorage } from './storage';
+import { appAsyncStorage } from '@/platform/storage';
 import { getAsyncStorageItem, setAsyncStorageItem } from './storedItems';
 
 test('a value ends after its time and leaves the device', async () => {

@@ -15,6 +15,9 @@ export const jstorage = {
   set(key: string, value: unknown, { TTL = Number.POSITIVE_INFINITY }: { TTL?: number } = {}) {
     entries.set(key, { value, end: Date.now() + TTL });
   },
+  deleteKey(key: string) {
+    entries.delete(key);
+  },
   /** At logout. */
   forgetUser() {
     for (const key of entries.keys()) if (key !== DEVICE) entries.delete(key);

@@ -1,4 +1,4 @@
-import { appAsyncStorage } from './storage';
+import { appAsyncStorage } from '@/platform/storage';
 
 /** Values kept on the device as JSON, some only for a while. Nothing here fails: what cannot be read is not there. */
 
@@ -21,13 +21,17 @@ export function setTTL(key: string, time: number): Promise<void> {
 }
 
 /** When the value ends, in ms since the epoch; nothing when it stays. */
-export const getTTL = async (key: string) => (await readEnds())[key];
+export const getTTL = (key: string) =>
+  readEnds().then(
+    ends => ends[key],
+    () => undefined,
+  );
 
 export async function getAsyncStorageItem<Value>(key: string): Promise<Value | undefined> {
   try {
     const text = await appAsyncStorage.getItem(key);
     if (text === null) return undefined;
-    const end = await getTTL(key);
+    const end = (await readEnds())[key];
     if (end === undefined || end >= Date.now()) return JSON.parse(text) as Value;
     await appAsyncStorage.removeItem(key);
   } catch {
