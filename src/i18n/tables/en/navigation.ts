@@ -108,10 +108,12 @@ export const navigation = {
   fixed_lending_add_collateral: 'Add collateral',
 
   // Titles and descriptions for search engines
-  cano_title_home: 'Vantorix: buy and sell coins with people near you',
+  cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
+    `Vantorix: buy and sell coins for ${country_currency}`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
     `Buy and sell Bitcoin and other coins for ${country_currency} with people in ${country_name}. Vantorix locks the coin until the seller is paid.`,
-  cano_title_root_landing: 'Buy and sell coins',
+  cano_title_root_landing: ({ country_currency }: Values<'country_currency'>) =>
+    `Buy and sell coins for ${country_currency}`,
   cano_desc_root_landing: 'Compare offers from real people, pay the way you like and get your coins in minutes.',
   cano_desc_root_landing_with_price_volume: ({
     COIN,
@@ -120,11 +122,13 @@ export const navigation = {
     volume,
   }: Values<'COIN' | 'coin' | 'price' | 'volume'>) =>
     `Buy and sell ${coin} (${COIN}) on Vantorix. ${coin} (${COIN}) price now: ${price}. ${coin} (${COIN}) traded in the last 24 hours: ${volume}.`,
-  cano_title_sublanding: 'Buy and sell coins in your country',
+  cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Buy and sell coins in ${country_name}`,
   cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
     `Buy and sell coins for ${country_currency} with people in ${country_name}.`,
-  cano_title_converter_sublanding: 'Coin calculator',
-  cano_desc_converter_sublanding: 'See what your coins are worth in your own money right now.',
+  cano_title_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `Coin calculator for ${country_currency}`,
+  cano_desc_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `See what your coins are worth in ${country_currency} right now.`,
   cano_title_forum_all: 'Vantorix forum',
   cano_desc_forum_all: 'News, guides and questions about coins, from the Vantorix community.',
   cano_title_forum_news: 'Coin news',
@@ -139,8 +143,9 @@ export const navigation = {
   cano_desc_swap_landing: 'Change one coin into another in seconds. You see the fee before you confirm.',
   cano_title_pool: 'Liquidity pools',
   cano_desc_pool: 'Add your coins to a pool and earn a share of its swap fees.',
-  fiat_agency_title: 'Become an agent',
-  fiat_agency_description: 'Help people deposit and withdraw their money and earn on every order.',
+  fiat_agency_title: ({ currency }: Values<'currency'>) => `Become a ${currency} agent`,
+  fiat_agency_description: ({ currency }: Values<'currency'>) =>
+    `Help people deposit and withdraw ${currency} and earn on every order.`,
   cano_title_root_lending: 'Coin loans',
   cano_desc_root_lending: 'Borrow against your coins without selling them, or lend and earn interest.',
   cano_title_root_careers: 'Careers at Vantorix',
@@ -151,7 +156,8 @@ export const navigation = {
   cano_title_root_activate_partner_program: 'Partner programme',
   cano_title_root_apps_download: 'Get the app',
   cano_desc_root_postDetails: 'An article from the Vantorix forum.',
-  cano_desc_root_about: 'Vantorix helps people buy, sell and keep coins safely.',
+  cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
+    `Vantorix helps people in ${country_name} buy, sell and keep coins safely.`,
   cano_title_root_quick_buy_sell: 'Buy and sell coins fast',
   cano_desc_root_quick_buy_sell: 'Enter an amount and we find the best offer for you.',
   cano_title_artuvo: 'Artuvo: invest in creative projects',

@@ -109,10 +109,12 @@ export const navigation: Translated<typeof english> = {
   fixed_lending_add_collateral: 'Thêm tài sản thế chấp',
 
   // Titles and descriptions for search engines
-  cano_title_home: 'Vantorix: mua bán coin với người thật',
+  cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
+    `Vantorix: mua bán coin bằng ${country_currency}`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
     `Mua bán Bitcoin và các coin khác bằng ${country_currency} với người dùng tại ${country_name}. Vantorix khóa coin cho đến khi người bán nhận được tiền.`,
-  cano_title_root_landing: 'Mua bán coin',
+  cano_title_root_landing: ({ country_currency }: Values<'country_currency'>) =>
+    `Mua bán coin bằng ${country_currency}`,
   cano_desc_root_landing:
     'So sánh quảng cáo từ người dùng thật, thanh toán theo cách bạn muốn và nhận coin trong vài phút.',
   cano_desc_root_landing_with_price_volume: ({
@@ -122,11 +124,13 @@ export const navigation: Translated<typeof english> = {
     volume,
   }: Values<'COIN' | 'coin' | 'price' | 'volume'>) =>
     `Mua bán ${coin} (${COIN}) trên Vantorix. Giá ${coin} (${COIN}) hiện tại: ${price}. Khối lượng giao dịch ${coin} (${COIN}) trong 24 giờ qua: ${volume}.`,
-  cano_title_sublanding: 'Mua bán coin tại quốc gia của bạn',
+  cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Mua bán coin tại ${country_name}`,
   cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
     `Mua &amp; bán coin bằng ${country_currency} với người dùng tại ${country_name}.`,
-  cano_title_converter_sublanding: 'Công cụ quy đổi coin',
-  cano_desc_converter_sublanding: 'Xem coin của bạn đáng giá bao nhiêu tiền ngay lúc này.',
+  cano_title_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `Công cụ quy đổi coin sang ${country_currency}`,
+  cano_desc_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `Xem coin của bạn đáng giá bao nhiêu ${country_currency} ngay lúc này.`,
   cano_title_forum_all: 'Diễn đàn Vantorix',
   cano_desc_forum_all: 'Tin tức, hướng dẫn và hỏi đáp về coin từ cộng đồng Vantorix.',
   cano_title_forum_news: 'Tin tức coin',
@@ -141,8 +145,9 @@ export const navigation: Translated<typeof english> = {
   cano_desc_swap_landing: 'Đổi coin này sang coin khác trong vài giây. Phí hiển thị rõ trước khi bạn xác nhận.',
   cano_title_pool: 'Bể thanh khoản',
   cano_desc_pool: 'Góp coin vào bể thanh khoản và nhận một phần phí swap.',
-  fiat_agency_title: 'Trở thành đại lý',
-  fiat_agency_description: 'Giúp người khác nạp và rút tiền, nhận thu nhập trên mỗi lệnh.',
+  fiat_agency_title: ({ currency }: Values<'currency'>) => `Trở thành đại lý ${currency}`,
+  fiat_agency_description: ({ currency }: Values<'currency'>) =>
+    `Giúp người khác nạp và rút ${currency}, nhận thu nhập trên mỗi lệnh.`,
   cano_title_root_lending: 'Vay bằng coin',
   cano_desc_root_lending: 'Vay mà không phải bán coin, hoặc cho vay để nhận lãi.',
   cano_title_root_careers: 'Tuyển dụng tại Vantorix',
@@ -153,7 +158,8 @@ export const navigation: Translated<typeof english> = {
   cano_title_root_activate_partner_program: 'Chương trình đối tác',
   cano_title_root_apps_download: 'Tải ứng dụng',
   cano_desc_root_postDetails: 'Bài viết trên diễn đàn Vantorix.',
-  cano_desc_root_about: 'Vantorix giúp bạn mua, bán và giữ coin an toàn.',
+  cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
+    `Vantorix giúp người dùng tại ${country_name} mua, bán và giữ coin an toàn.`,
   cano_title_root_quick_buy_sell: 'Mua bán coin nhanh',
   cano_desc_root_quick_buy_sell: 'Nhập số tiền, chúng tôi tìm quảng cáo tốt nhất cho bạn.',
   cano_title_artuvo: 'Artuvo: đầu tư dự án sáng tạo',

@@ -1,0 +1,18 @@
+import { SERVER_ENV } from '@/core/env/globals';
+
+/** Where texts link to. Each deployment can name its own addresses in the server environment. */
+const setting = (key: string, usual: string) => {
+  const own = SERVER_ENV[key];
+  return typeof own === 'string' && own ? own : usual;
+};
+
+export const siteName = () => setting('root_domain', 'vantorix.com');
+
+export const helpArticle = (id: number, language: 'en' | 'vi') =>
+  `${setting('help_center_url', `https://help.${siteName()}`)}/${language}/articles/${id}`;
+export const helpCollection = (id: number, language: 'en' | 'vi') =>
+  `${setting('help_center_url', `https://help.${siteName()}`)}/${language}/collections/${id}`;
+
+/** The people to write to about working with us, and about press and advertising. */
+export const businessEmail = () => setting('business_email', `business@${siteName()}`);
+export const marketingEmail = () => setting('marketing_email', `marketing@${siteName()}`);
