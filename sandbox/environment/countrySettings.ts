@@ -1,0 +1,40 @@
+import type { ServerEnv } from '@/core/env/records';
+import { byCountry, countries, countryCodes } from './countries';
+import { paymentMethodsOf } from './trading';
+
+/** A country's name in the reader's language. */
+function nameOf(country: string, locale: string) {
+  const names = new Intl.DisplayNames([locale, 'en'], { type: 'region' });
+  return names.of(country.toUpperCase()) ?? country;
+}
+
+/** What is different in each country. */
+export function countrySettings(code: string, asked?: string): ServerEnv {
+  const country = countries[code];
+  if (!country) return {};
+  const locale = asked && /^[a-z]{2}(-[A-Z]{2})?$/.test(asked) ? asked : country.locale;
+  const methods = paymentMethodsOf(country);
+  return {
+    current_country: code,
+    country: code,
+    locale,
+    countries: countryCodes,
+    custom_countries: [],
+    country_names: byCountry((_, one) => nameOf(one, locale)),
+    country_locale: byCountry(one => one.locale),
+    js_date_format: country.dateFormat,
+    date_time_format: `${country.dateFormat} HH:mm`,
+    current_currency: country.currency,
+    fiat_token_name: country.fiatToken ?? '',
+    fiat_token_pair_enabled: Boolean(country.fiatToken),
+    offer_payment_methods: methods,
+    payment_method_additional_fields: Object.fromEntries(
+      methods.filter(({ group }) => group === 'payment_service').map(({ name }) => [name, ['phone_number']]),
+    ),
+    country_contact: {
+      address: `Vantorix, ${nameOf(code, locale)}`,
+      email: `support-${code}@vantorix.example`,
+      phone_number: '+1 555 0100',
+    },
+  };
+}

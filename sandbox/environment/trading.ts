@@ -1,0 +1,44 @@
+import type { ServerEnv } from '@/core/env/records';
+import { byCountry, type Country } from './countries';
+
+type PaymentMethods = NonNullable<ServerEnv['offer_payment_methods']>;
+
+/** How people can pay each other in a country. Services go by their own names. */
+export const paymentMethodsOf = ({ fiatToken, paymentServices }: Country): PaymentMethods => [
+  { name: 'local_bank', group: 'local_bank' },
+  ...paymentServices.map(name => ({ name, group: 'payment_service' as const })),
+  { name: 'Gift Cards', group: 'gift_card' },
+  ...(fiatToken ? [{ name: 'fiat_wallet', group: 'vantorix_wallet' as const }] : []),
+];
+
+/** Rules of offers and trades that hold in every country. */
+export const tradingSettings: ServerEnv = {
+  original_trading_fee: 0.01,
+  trading_fee: 0.01,
+  additional_bank_fields: { in: ['ifsc_code'] },
+  gift_card_type_list: ['Amazon', 'Apple', 'Google Play', 'Netflix', 'PlayStation', 'Razer Gold', 'Steam', 'Xbox'],
+  all_offer_tags: ['fast release', 'online all day', 'no receipt needed', 'same bank only', 'verified buyers only'],
+  country_has_terms_of_trade: byCountry(() => true),
+  price_limit_rate: { dynamic: { min: 0.9, max: 1.1 } },
+  escrow_acceptable_over_under_pricing_pertentage: 10,
+  allow_user_level_from: true,
+  fiat_allow_set_min_amount_when_create_offer_enabled: byCountry(() => true),
+  new_offer_forms_fixed_coin_price_selection_field_enabled: true,
+  quick_edit_my_offer_p2p_enabled: true,
+  creating_fiat_offer_required_banker_min_score: {},
+  only_allow_fiat_trade_via_wallet_countries: [],
+  p2p_fiat_allow_user_pick_fiat_withdrawal_enabled_countries: {},
+  fiat_wallet_display_name_in_quick_trade: 'Vantorix',
+  fiat_show_commission_range: false,
+  follow_trade_published: true,
+  amm_swap_quick_trade_published: false,
+  ask_transfer_bank_when_create_p2p_trade: { vn: true, ng: true },
+  cross_bank_trading_warning_for_countries: ['ng'],
+  cross_country_trade_allowed_docs: ['passport', 'driving_license', 'national_id'],
+  fiat_payment_method: { manual: true },
+  trade_not_yet_received_payment_prevent_duration_in_minute: 15,
+  image_exts: ['jpg', 'jpeg', 'png', 'webp', 'heic'],
+  video_exts: ['mp4', 'mov', 'webm'],
+  image_file_upload_size_limit_in_mb: 10,
+  video_file_upload_size_limit_in_mb: 100,
+};
