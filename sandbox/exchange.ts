@@ -11,6 +11,7 @@ import { openRooms } from './core/rooms';
 import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
 import { makeUsers } from './core/users';
 import { features } from './features';
+import { makeMarket } from './market';
 
 /** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
 export async function openExchange(options: SandboxOptions) {
@@ -25,6 +26,7 @@ export async function openExchange(options: SandboxOptions) {
     clock,
     random,
     users,
+    market: makeMarket(clock, options.seed),
     ledger: makeLedger(clock.seconds),
     operator: openOperator(api, clock),
     rooms: openRooms(api.server, users),

@@ -3,8 +3,17 @@ import { demoAccounts } from './demo-accounts';
 import { environment } from './environment';
 import { faults } from './faults';
 import { login } from './login';
+import { marketData } from './market';
 import { notifications } from './notifications';
 import { session } from './session';
 
 /** Every area of the exchange that is played here. Faults come first: they stand before all requests. */
-export const features: SandboxFeature[] = [faults, demoAccounts, environment, session, login, notifications];
+export const features: SandboxFeature[] = [
+  faults,
+  demoAccounts,
+  environment,
+  marketData,
+  session,
+  login,
+  notifications,
+];

@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Market } from '../market/market';
 import type { Clock } from './clock';
 import type { Ledger } from './ledger';
 import type { Operator } from './operator';
@@ -13,6 +14,7 @@ export interface Sandbox {
   random: Random;
   ledger: Ledger;
   users: Users;
+  market: Market;
   rooms: Rooms;
   operator: Operator;
   /** Where the feature's requests are answered. */
