@@ -1,4 +1,5 @@
 import { SERVER_ENV } from '@/core/env/globals';
+import { openURL } from '@/platform/openURL';
 
 /** Where texts link to. Each deployment can name its own addresses in the server environment. */
 const setting = (key: string, usual: string) => {
@@ -16,3 +17,5 @@ export const helpCollection = (id: number, language: 'en' | 'vi') =>
 /** The people to write to about working with us, and about press and advertising. */
 export const businessEmail = () => setting('business_email', `business@${siteName()}`);
 export const marketingEmail = () => setting('marketing_email', `marketing@${siteName()}`);
+
+export const openTradingPolicy = () => void openURL('/btc/policy-trading');

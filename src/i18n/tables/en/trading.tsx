@@ -1,0 +1,156 @@
+import { VText } from '@/i18n/markup';
+import { openTradingPolicy } from '@/i18n/markup/addresses';
+import type { Nodes, Values } from '../table';
+
+export const trading = {
+  // Before a trade opens
+  account_phone_is_required: 'Verify your phone number first. Then you can open this trade.',
+  account_verification_is_required_to_buy: 'Verify your identity first. Then you can open this trade.',
+  trade_require_kyc_message: 'One check, then you can trade: please verify your identity. It takes a few minutes.',
+  buyer_sending_bank_name_label: 'Which bank will you pay from?',
+  buyer_sending_bank_name_confirming_label:
+    "My bank is not the seller's bank. I know that the money may take until the next working day.",
+  other_bank: 'Another bank',
+  choose_transfer_bank: 'Choose your bank',
+  choose_transfer_bank_description:
+    "We show you the seller's account that fits your bank, so that your money arrives sooner.",
+  deposit_from_bank_name: 'I pay from',
+  trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
+    <VText>
+      The trade could not be opened. Nothing was locked or paid. Please try again. (<VText bold>{errorCode}</VText>)
+    </VText>
+  ),
+
+  // Trading across countries
+  document_type: 'Document',
+  note: 'Note',
+  submit_cross_country_trade_request_success: 'Your request is sent. We will tell you the result here.',
+
+  // Navigation bar of the market
+  home_p2p: 'Market',
+  ads: 'My offers',
+  landing_advertisement: 'My offers',
+  new_ad: 'New offer',
+  history: 'Trades',
+  history_transactions: 'My trades',
+  menu_profile: 'Profile',
+  vantorix_express_instruction: 'How it works',
+
+  // Best offers for an amount
+  noOffers: 'No offers right now. Publish your own, and others will come to you.',
+  noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `No offers for ${amount} ${currency} right now. Try another amount or publish your own offer.`,
+  no_ads_text: 'No offers here yet',
+  create_advertisement: 'New offer',
+  kyc_level: ({ level }: Values<'level'>) => `Verify to level ${level}`,
+  menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} wallet`,
+  secure: 'safe',
+  upgrade_kyc_guide_message: 'Verify your identity first. Then you can buy and sell.',
+  price_impact: 'Price change by your order',
+  price_impact_warning: 'Large price change by your order',
+  price_impact_explanation:
+    'A large order moves the price. This is how much worse your price is than the market price.',
+  price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
+    `You would pay ${formattedPriceImpactPercentage} more than the market price. Try a smaller amount.`,
+  price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
+    `You would get ${formattedPriceImpactPercentage} less than the market price. Try a smaller amount.`,
+
+  // Quick trade: the last question
+  quick_buy_confirmation: ({
+    coinCurrency,
+    user,
+    coinAmount,
+    totalAmountFormatted,
+  }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
+    `Buy ${coinAmount} ${coinCurrency} from ${user} for ${totalAmountFormatted}?`,
+  quick_sell_confirmation: ({
+    coinCurrency,
+    user,
+    coinAmount,
+    totalAmountFormatted,
+  }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
+    `Sell ${coinAmount} ${coinCurrency} to ${user} for ${totalAmountFormatted}?`,
+  quick_deposit_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
+    `Send ${fiatAmountFormatted} to ${user} and get ${fiatTokenAmountFormatted} in your wallet?`,
+  quick_withdraw_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
+    `Send ${fiatTokenAmountFormatted} from your wallet to ${user} and get ${fiatAmountFormatted} in your bank account?`,
+  amm_swap_quick_buy_confirmation: ({
+    formattedCoinAmount,
+    formattedFiatAmount,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) => `Buy ${formattedCoinAmount} for ${formattedFiatAmount}?`,
+  amm_swap_quick_sell_confirmation: ({
+    formattedCoinAmount,
+    formattedFiatAmount,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `Sell ${formattedCoinAmount} for ${formattedFiatAmount}?`,
+  agree_terms_checkbox_title: () => (
+    <VText type="l2">
+      I have read and agree to the{' '}
+      <VText color="primaryA" onPress={openTradingPolicy}>
+        P2P Terms of Service
+      </VText>
+    </VText>
+  ),
+  insufficient_balance: 'Not enough balance',
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `You do not have enough ${coin}`,
+  explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
+    `Deposit ${totalAmount} and we will get you the ${coin} at once.`,
+  deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposit ${coin}`,
+  ekyc_identity_verification: 'Verify your identity',
+  kyc_required_notice: 'Verify your identity to go on with this trade.',
+
+  // My trades
+  dashboard_escrow_active_trades: 'Trades in progress',
+  dashboard_escrow_disputed_trades: 'Trades in dispute',
+  dashboard_escrow_closed_trades: 'Cancelled trades',
+  dashboard_escrow_completed_trades: 'Finished trades',
+  reference: 'Trade number',
+  tradesNotFound: 'No trades here yet',
+  download_csv_button: 'Download as CSV',
+  download_trade_history_notice: 'We are preparing your list. You will get it by email in a few minutes.',
+  download_trade_history_error: 'Your list could not be prepared. Please try again later.',
+  time_remaining: 'Time left',
+  value: 'Amount',
+  tradeValue: 'Value',
+  time: 'Time',
+  tradePrefixBuyer: 'paid',
+  tradePrefixSeller: 'received',
+  statusAwaiting: 'Opening',
+  statusAwaitingFiat: 'Waiting for the deposit',
+  statusUnpaid: 'Waiting for payment',
+  statusPicked: 'Buyer is paying',
+  statusUnpicked: 'Not accepted',
+  statusPaid: 'Paid, being checked',
+  statusDisputed: 'In dispute',
+  statusCancelled: 'Cancelled',
+  statusCancelledAutomatically: 'Cancelled by the system',
+  statusAborted: 'Not started',
+  statusAbortedFiat: 'Not started',
+
+  // Followed trades
+  follow: 'Follow',
+  take_profit: 'Take profit',
+  stop_loss: 'Stop loss',
+  follow_trade_success: 'You follow this trade.',
+  follow_trade_not_success: 'This trade could not be followed. Please try again.',
+  unfollow_trade_success: 'You no longer follow this trade.',
+  unfollow_trade_not_success: 'This did not work; you still follow the trade. Please try again.',
+
+  // Chat
+  chat_with: 'Chat with',
+  trade_status: 'Trade',
+  opening: 'in progress',
+  trade_dispute: 'in dispute',
+  unknown: 'unknown',
+  view_file: 'Open the file',
+  live_chat_enable_placeholder: 'Write a message',
+  live_chat_disable_placeholder: 'This chat is closed',
+};

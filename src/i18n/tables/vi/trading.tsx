@@ -1,0 +1,158 @@
+import { VText } from '@/i18n/markup';
+import { openTradingPolicy } from '@/i18n/markup/addresses';
+import type { trading as english } from '../en/trading';
+import type { Nodes, Translated, Values } from '../table';
+
+export const trading: Translated<typeof english> = {
+  // Before a trade opens
+  account_phone_is_required: 'Hãy xác minh số điện thoại trước. Sau đó bạn có thể mở giao dịch này.',
+  account_verification_is_required_to_buy: 'Hãy xác minh danh tính trước. Sau đó bạn có thể mở giao dịch này.',
+  trade_require_kyc_message: 'Chỉ còn một bước để giao dịch: hãy xác minh danh tính. Việc này mất vài phút.',
+  buyer_sending_bank_name_label: 'Bạn sẽ chuyển tiền từ ngân hàng nào?',
+  buyer_sending_bank_name_confirming_label:
+    'Ngân hàng của tôi khác ngân hàng người bán. Tôi hiểu rằng tiền có thể đến vào ngày làm việc tiếp theo.',
+  other_bank: 'Ngân hàng khác',
+  choose_transfer_bank: 'Chọn ngân hàng của bạn',
+  choose_transfer_bank_description:
+    'Chúng tôi sẽ hiện tài khoản người bán phù hợp với ngân hàng của bạn để tiền đến nhanh hơn.',
+  deposit_from_bank_name: 'Tôi chuyển từ',
+  trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
+    <VText>
+      Chưa mở được giao dịch. Chưa có khoản nào bị khóa hay thanh toán. Bạn vui lòng thử lại. (
+      <VText bold>{errorCode}</VText>)
+    </VText>
+  ),
+
+  // Trading across countries
+  document_type: 'Loại giấy tờ',
+  note: 'Ghi chú',
+  submit_cross_country_trade_request_success: 'Đã gửi yêu cầu. Chúng tôi sẽ báo kết quả tại đây.',
+
+  // Navigation bar of the market
+  home_p2p: 'Chợ P2P',
+  ads: 'Quảng cáo',
+  landing_advertisement: 'Quảng cáo',
+  new_ad: 'Đăng quảng cáo',
+  history: 'Giao dịch',
+  history_transactions: 'Giao dịch của tôi',
+  menu_profile: 'Hồ sơ',
+  vantorix_express_instruction: 'Hướng dẫn',
+
+  // Best offers for an amount
+  noOffers: 'Hiện chưa có quảng cáo. Hãy tự đăng để người khác tìm đến bạn.',
+  noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Hiện chưa có quảng cáo cho ${amount} ${currency}. Hãy thử số tiền khác hoặc tự đăng quảng cáo.`,
+  no_ads_text: 'Chưa có quảng cáo nào',
+  create_advertisement: 'Tạo quảng cáo',
+  kyc_level: ({ level }: Values<'level'>) => `Xác minh cấp ${level}`,
+  menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
+  secure: 'an toàn',
+  upgrade_kyc_guide_message: 'Hãy xác minh danh tính trước. Sau đó bạn có thể mua bán.',
+  price_impact: 'Mức thay đổi giá do lệnh',
+  price_impact_warning: 'Lệnh làm giá thay đổi nhiều',
+  price_impact_explanation: 'Lệnh lớn làm giá thay đổi. Đây là mức chênh giữa giá của bạn và giá thị trường.',
+  price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
+    `Bạn sẽ trả cao hơn giá thị trường ${formattedPriceImpactPercentage}. Hãy thử số lượng nhỏ hơn.`,
+  price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
+    `Bạn sẽ nhận thấp hơn giá thị trường ${formattedPriceImpactPercentage}. Hãy thử số lượng nhỏ hơn.`,
+
+  // Quick trade: the last question
+  quick_buy_confirmation: ({
+    coinCurrency,
+    user,
+    coinAmount,
+    totalAmountFormatted,
+  }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
+    `Mua ${coinAmount} ${coinCurrency} từ ${user} với giá ${totalAmountFormatted}?`,
+  quick_sell_confirmation: ({
+    coinCurrency,
+    user,
+    coinAmount,
+    totalAmountFormatted,
+  }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
+    `Bán ${coinAmount} ${coinCurrency} cho ${user} với giá ${totalAmountFormatted}?`,
+  quick_deposit_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
+    `Chuyển ${fiatAmountFormatted} cho ${user} và nhận ${fiatTokenAmountFormatted} vào ví?`,
+  quick_withdraw_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
+    `Chuyển ${fiatTokenAmountFormatted} từ ví cho ${user} và nhận ${fiatAmountFormatted} vào tài khoản ngân hàng?`,
+  amm_swap_quick_buy_confirmation: ({
+    formattedCoinAmount,
+    formattedFiatAmount,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `Mua ${formattedCoinAmount} với giá ${formattedFiatAmount}?`,
+  amm_swap_quick_sell_confirmation: ({
+    formattedCoinAmount,
+    formattedFiatAmount,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `Bán ${formattedCoinAmount} với giá ${formattedFiatAmount}?`,
+  agree_terms_checkbox_title: () => (
+    <VText type="l2">
+      Tôi đã đọc và đồng ý với{' '}
+      <VText color="primaryA" onPress={openTradingPolicy}>
+        Điều khoản dịch vụ P2P
+      </VText>
+    </VText>
+  ),
+  insufficient_balance: 'Số dư không đủ',
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}`,
+  explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
+    `Hãy nạp ${totalAmount}, chúng tôi sẽ đổi ngay sang ${coin} cho bạn.`,
+  deposit_coin_title: ({ coin }: Values<'coin'>) => `Nạp ${coin}`,
+  ekyc_identity_verification: 'Xác minh danh tính',
+  kyc_required_notice: 'Hãy xác minh danh tính để tiếp tục giao dịch này.',
+
+  // My trades
+  dashboard_escrow_active_trades: 'Giao dịch đang diễn ra',
+  dashboard_escrow_disputed_trades: 'Giao dịch đang khiếu nại',
+  dashboard_escrow_closed_trades: 'Giao dịch đã hủy',
+  dashboard_escrow_completed_trades: 'Giao dịch hoàn tất',
+  reference: 'Mã giao dịch',
+  tradesNotFound: 'Chưa có giao dịch nào',
+  download_csv_button: 'Tải xuống CSV',
+  download_trade_history_notice: 'Chúng tôi đang chuẩn bị danh sách và sẽ gửi qua email sau vài phút.',
+  download_trade_history_error: 'Chưa chuẩn bị được danh sách. Bạn vui lòng thử lại sau.',
+  time_remaining: 'Thời gian còn lại',
+  value: 'Số lượng',
+  tradeValue: 'Giá trị',
+  time: 'Thời gian',
+  tradePrefixBuyer: 'đã trả',
+  tradePrefixSeller: 'nhận được',
+  statusAwaiting: 'Đang mở',
+  statusAwaitingFiat: 'Đang chờ nạp tiền',
+  statusUnpaid: 'Chờ thanh toán',
+  statusPicked: 'Người mua đang trả tiền',
+  statusUnpicked: 'Không được nhận',
+  statusPaid: 'Đã trả, đang kiểm tra',
+  statusDisputed: 'Đang khiếu nại',
+  statusCancelled: 'Đã hủy',
+  statusCancelledAutomatically: 'Hệ thống đã hủy',
+  statusAborted: 'Chưa bắt đầu',
+  statusAbortedFiat: 'Chưa bắt đầu',
+
+  // Followed trades
+  follow: 'Theo dõi',
+  take_profit: 'Chốt lời',
+  stop_loss: 'Cắt lỗ',
+  follow_trade_success: 'Bạn đang theo dõi giao dịch này.',
+  follow_trade_not_success: 'Chưa theo dõi được giao dịch này. Bạn vui lòng thử lại.',
+  unfollow_trade_success: 'Bạn đã bỏ theo dõi giao dịch này.',
+  unfollow_trade_not_success: 'Chưa bỏ theo dõi được giao dịch này. Bạn vui lòng thử lại.',
+
+  // Chat
+  chat_with: 'Trò chuyện với',
+  trade_status: 'Giao dịch',
+  opening: 'đang diễn ra',
+  trade_dispute: 'đang khiếu nại',
+  unknown: 'không rõ',
+  view_file: 'Mở tệp',
+  live_chat_enable_placeholder: 'Viết tin nhắn',
+  live_chat_disable_placeholder: 'Cuộc trò chuyện đã đóng',
+};
