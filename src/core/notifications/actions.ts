@@ -25,13 +25,9 @@ export const toggleMute = action(type('TOGGLE_MUTE'));
 export const toggleSpeakerAlertIcon = action<boolean>(type('TOGGLE_SPEAKER_ALERT_ICON'));
 export const toggleSystemMessagesPopup = action<boolean>(type('TOGGLE_SYSTEM_MESSAGES_POPUP'));
 
-/** Starts to listen to the user's balance. */
-export const subscribeUserBalance = action(type('SUBSCRIBE_USER_BALANCE'));
 /** Loads the signed-in user's data anew and starts the user's channels. */
 export const initUserData = action(type('INIT_USER_DATA'));
 export const initLoyaltyData = action(type('INIT_LOYALTY_DATA'));
-/** The device gained or lost its connection. */
-export const networkChanged = action(type('NETWORK_CHANGED'));
 export const refreshMenuItems = action(type('REFRESH_MENU_ITEMS'));
 export const changeMode = action<string>(type('CHANGE_MODE'));
 export const setDynamicTitle = action<string>(type('SET_DYNAMIC_TITLE'));

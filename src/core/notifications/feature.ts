@@ -1,5 +1,5 @@
 import type { Feature } from '@/core/store';
-import { watchNavbar } from './routine';
+import { watchNavbar, watchNotification } from './routine';
 import { navbarSlice } from './slice';
 
-export const notificationsFeature: Feature = { slices: [navbarSlice], routines: { watchNavbar } };
+export const notificationsFeature: Feature = { slices: [navbarSlice], routines: { watchNavbar, watchNotification } };

@@ -1,33 +1,77 @@
-import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, delay, fork, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
+import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { ApiError, get, post } from '@/core/http';
 import type { ActionOf } from '@/core/store';
+import { isTestEnv, isWeb } from '@/platform/target';
 import {
   fetchNotifications,
   fetchNotificationsError,
   fetchNotificationsSuccess,
+  markAllAsRead,
+  markAllAsViewed,
+  markAllNotificationsStatus,
   markAsRead,
   updateCounts,
 } from './actions';
+import { watchConnection } from './connection';
 import type { NotificationList } from './records';
+import { saveJstorage } from './saveJstorage';
+import { selectLastNotificationId, selectPendingCount } from './slice';
+import { playNotificationSound } from './sound';
 
 export function* watchNavbar() {
-  yield* takeLatest(fetchNotifications, load);
-  yield* takeEvery(markAsRead, tellServer);
+  if (isWeb) yield* fork(watchConnection);
+  yield* takeLatest(fetchNotifications, handleFetchNotifications);
+  yield* takeEvery(markAllAsViewed, handleMarkAllAsViewed);
+  yield* takeEvery(markAllAsRead, handleMarkAllAsRead);
 }
 
-function* load({ payload: query = {} }: ActionOf<typeof fetchNotifications>) {
+export function* watchNotification() {
+  yield* takeEvery(markAsRead, handleMarkAsRead);
+}
+
+function* handleFetchNotifications({ payload = {} }: ActionOf<typeof fetchNotifications>) {
+  const { refreshingScreen, ...query } = payload;
   try {
     const list = yield* call(get<NotificationList>, '/api/v1/notifications/', query);
+    const pendingNotificationCount = list.meta?.pending_count ?? 0;
     yield* put(fetchNotificationsSuccess(list));
-    yield* put(updateCounts({ pendingNotificationCount: list.meta?.pending_count ?? 0 }));
+    yield* put(updateCounts({ pendingNotificationCount }));
+    yield* call(saveJstorage, pendingNotificationCount);
+    if (pendingNotificationCount > 0) yield* playNotificationSound();
   } catch (error) {
     yield* put(fetchNotificationsError());
     if (!(error instanceof ApiError)) throw error;
+  } finally {
+    if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }
 }
 
-function* tellServer({ payload: id }: ActionOf<typeof markAsRead>) {
+/** Somebody looks at the list: all that was in it is no longer new. */
+function* handleMarkAllAsViewed() {
+  try {
+    yield* call(post, '/api/v1/notifications/mark_all_as_viewed', { last_id: yield* select(selectLastNotificationId) });
+    const seen = yield* select(selectPendingCount);
+    yield* delay(isTestEnv ? 0 : 2000); // long enough to see which ones are new
+    const arrived = (yield* select(selectPendingCount)) - seen;
+    yield* put(updateCounts({ pendingNotificationCount: Math.max(arrived, 0) }));
+    yield* put(markAllNotificationsStatus({ status: 'viewed' }));
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+function* handleMarkAllAsRead() {
+  try {
+    yield* call(post, '/api/v1/notifications/mark_all_as_read', { last_id: yield* select(selectLastNotificationId) });
+    yield* put(markAllNotificationsStatus({ status: 'read' }));
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+function* handleMarkAsRead({ payload: id }: ActionOf<typeof markAsRead>) {
   try {
     yield* call(post, `/api/v1/notifications/${id}/mark_as_read`);
   } catch (error) {

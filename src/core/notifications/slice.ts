@@ -3,7 +3,11 @@ import {
   fetchNotifications,
   fetchNotificationsError,
   fetchNotificationsSuccess,
+  markAllNotificationsStatus,
   markAsRead,
+  toggleMute,
+  toggleSpeakerAlertIcon,
+  toggleSystemMessagesPopup,
   updateCounts,
   updateNewNotification,
 } from './actions';
@@ -16,9 +20,22 @@ export interface NavbarState {
   pendingNotificationCount: number;
   /** The newest one known: marking all stops there, so that one that arrives meanwhile stays unseen. */
   lastNotificationId?: number;
+  /** No sound for notifications. */
+  muted: boolean;
+  /** The operator's messages: whether their badge may show, and whether they are open. */
+  speakerAlertIconDisplayed: boolean;
+  systemMessagesPopupOpened: boolean;
 }
 
-const initial: NavbarState = { notifications: [], fetchingNotifications: false, pendingNotificationCount: 0 };
+const initial: NavbarState = {
+  notifications: [],
+  fetchingNotifications: false,
+  pendingNotificationCount: 0,
+  muted: false,
+  speakerAlertIconDisplayed: false,
+  systemMessagesPopupOpened: false,
+};
+
 const newest = (state: NavbarState, arrived: UserNotification[]) =>
   Math.max(state.lastNotificationId ?? 0, ...arrived.map(one => one.id)) || undefined;
 
@@ -37,15 +54,32 @@ export const navbarSlice = defineSlice({
     on(fetchNotificationsError, state => ({ ...state, fetchingNotifications: false }));
     on(updateCounts, (state, counts) => ({ ...state, ...counts }));
     on(updateNewNotification, (state, arrived) => ({ ...state, lastNotificationId: newest(state, [arrived]) }));
+    on(markAllNotificationsStatus, (state, { status }) => ({
+      ...state,
+      // To have seen the list makes nothing unread that was opened before.
+      notifications: state.notifications.map(one =>
+        status === 'viewed' && one.status !== 'pending' ? one : { ...one, status },
+      ),
+    }));
     on(markAsRead, (state, id) => ({
       ...state,
       notifications: state.notifications.map(one => (one.id === id ? { ...one, status: 'read' } : one)),
     }));
+    on(toggleMute, state => ({ ...state, muted: !state.muted }));
+    on(toggleSpeakerAlertIcon, (state, speakerAlertIconDisplayed) => ({ ...state, speakerAlertIconDisplayed }));
+    on(toggleSystemMessagesPopup, (state, systemMessagesPopupOpened) => ({ ...state, systemMessagesPopupOpened }));
   },
   resetAtLogout: true,
 });
 
 export const selectNotifications = (state: RootState) => navbarSlice.select(state).notifications;
+export const selectNotificationsMeta = (state: RootState) => navbarSlice.select(state).notificationsMeta;
 export const selectFetchingNotifications = (state: RootState) => navbarSlice.select(state).fetchingNotifications;
 export const selectPendingCount = (state: RootState) => navbarSlice.select(state).pendingNotificationCount;
 export const selectLastNotificationId = (state: RootState) => navbarSlice.select(state).lastNotificationId;
+/** Whether the sound is off. */
+export const selectCurrentSoundState = (state: RootState) => navbarSlice.select(state).muted;
+export const selectSpeakerAlertIconDisplayed = (state: RootState) =>
+  navbarSlice.select(state).speakerAlertIconDisplayed;
+export const selectSystemMessagesPopupOpened = (state: RootState) =>
+  navbarSlice.select(state).systemMessagesPopupOpened;

@@ -1,4 +1,5 @@
 import { action } from '@/core/store/action';
+import type { RouteAction } from '@/navigation/records';
 import type { CurrentUserRecord } from './records';
 
 const auth = (name: string) => `vantorix/Shared/Auth/${name}`;
@@ -18,9 +19,7 @@ export const logOut = action<string | undefined>(auth('LOG_OUT'));
 export const reloadUser = action<{ hideLoading?: boolean; sso?: boolean } | undefined>(auth('RELOAD_USER'));
 export const signUserIn = action<{ user: CurrentUserRecord; loginWith?: string }>(auth('SIGN_USER_IN'));
 export const setTwilioDeviceRegistered = action<unknown>(auth('SET_TWILIO_DEVICE_REGISTERED'));
-export const setAfterLoginState = action<{ type: string; payload?: object; query?: object }>(
-  auth('SET_AFTER_LOGIN_STATE'),
-);
+export const setAfterLoginState = action<RouteAction>(auth('SET_AFTER_LOGIN_STATE'));
 export const assignLoginSession = action<unknown>(auth('ASSIGN_LOGIN_SESSION'));
 
 export const setCurrentUser = action<CurrentUserRecord>(currentUser('SET_CURRENT_USER'));

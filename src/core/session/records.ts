@@ -49,6 +49,8 @@ export interface CurrentUserRecord {
   mesh_banking_enabled?: boolean;
   mesh_banking_names?: string[];
   p2p_banking_names?: string[];
+  /** Trades that wait for somebody to act. */
+  active_trades_count?: number;
   allowed_payment_gateway_features?: string[];
   p2p_banking_enabled?: boolean;
   remittance_readiness_confirmation_enabled?: boolean;
@@ -85,4 +87,15 @@ export interface ReferralCoinGift {
   coin_amount: string;
   coin_currency: string;
   sender_username: string;
+}
+
+/** What the server answers to somebody on the way in. */
+export interface LoginResult {
+  /** The step that is still missing; anything else: signed in. */
+  status?: 'username_required' | 'referral_suggested' | 'policy_agreement_required' | (string & {});
+  user?: CurrentUserRecord;
+  /** Good for the next step, once. */
+  login_token?: string;
+  suggested_referral_code_or_username?: string;
+  referral_code?: string;
 }

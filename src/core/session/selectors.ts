@@ -51,6 +51,7 @@ export const selectUserPerCertifyStatus = value('peer_certify_status');
 export const selectAgreedLatestPolicy = flag('policy_agreed');
 
 // Trading and programmes
+export const selectActiveTradesCount = (state: RootState) => selectCurrentUser(state)?.active_trades_count ?? 0;
 export const selectUserP2PV2Enabled = flag('p2p_v2_enabled');
 export const selectUserP2pOfferListV2Point1Enabled = flag('p2p_offer_list_v2_1_enabled');
 export const selectCanBuyCoin = flag('can_buy');

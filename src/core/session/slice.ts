@@ -1,5 +1,7 @@
 import { defineSlice } from '@/core/store';
+import { submitIdentifyKeySuccess } from '@/verification/actions';
 import { logUserOut, setCurrentUser, setShowInAppReview, setUserLoading, subscribeUserInfoSuccess } from './actions';
+import { keptSession } from './kept';
 import type { CurrentUserRecord } from './records';
 
 export interface CurrentUserState {
@@ -31,6 +33,12 @@ export const currentUserSlice = defineSlice({
     on(logUserOut, state => ({ ...state, user: undefined, subscribed: false, lastUpdated: 0 }));
     on(setUserLoading, (state, loading) => ({ ...state, loading }));
     on(setShowInAppReview, (state, showInAppReview) => ({ ...state, showInAppReview }));
+    on(submitIdentifyKeySuccess, (state, last_passbase_verification_created_at) => ({
+      ...state,
+      user: state.user && { ...state.user, last_passbase_verification_created_at },
+      loading: false,
+    }));
   },
   resetAtLogout: true,
+  persist: keptSession,
 });

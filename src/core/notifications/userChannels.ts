@@ -1,0 +1,66 @@
+import { call, put, select, spawn, take } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { selectServerEnv } from '@/core/env';
+import { logUserOut, setCurrentUser, subscribeUserInfoSuccess } from '@/core/session/actions';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { selectCurrentUser, selectInfoSubscribed, selectUserId } from '@/core/session/selectors';
+import { type SocketMessage, subscribe } from '@/core/socket';
+import type { RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { noticeSuccess } from '@/ui/toast';
+import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/wallet/dashboard/accounts/actions';
+import { fetchNotifications } from './actions';
+import { handleNotification } from './arrival';
+
+/** Looks for notifications and follows what the exchange tells this user: once per sign-in, until the logout. */
+export function* startUserChannels() {
+  const id = yield* select(selectUserId);
+  if (id === undefined || (yield* select(selectInfoSubscribed))) return;
+  yield* put(subscribeUserInfoSuccess());
+  yield* put(fetchNotifications());
+
+  const coin = yield* select((state: RootState) => selectServerEnv(state, 'coin_currency'));
+  const balance = `${id}:user_balance_channel_${id}`;
+  const user = `${id}:user_${id}`;
+  const notifications = `${id}:user_notifications_${id}`;
+  yield* spawn(follow, balance, 'update_coin_transaction', handleBalanceChange);
+  yield* spawn(follow, balance, 'update', handleBalanceChange);
+  yield* spawn(follow, user, 'active_trades_count_changed', handleTradeActivesChange);
+  yield* spawn(follow, user, 'phone_number_status_changed', handlePhoneNumberStatusChange);
+  yield* spawn(follow, notifications, 'new', handleNotification);
+  yield* spawn(follow, notifications, `new-${coin}`, handleNotification);
+}
+
+function* follow(channel: string, event: string, callback: (message: never) => unknown) {
+  try {
+    const release = yield* subscribe({ channel, event, callback: callback as (message: SocketMessage) => unknown });
+    yield* take(logUserOut);
+    release();
+  } catch (error) {
+    reportError(error, { event });
+  }
+}
+
+function* handleBalanceChange() {
+  yield* put(fetchCoinAccounts());
+  yield* put(fetchFiatAccountIfApplicable());
+}
+
+function* handleTradeActivesChange({
+  active_trades_count,
+}: SocketMessage<Pick<CurrentUserRecord, 'active_trades_count'>>) {
+  yield* updateUser({ active_trades_count });
+}
+
+type PhoneStatus = Pick<CurrentUserRecord, 'phone_number_status' | 'phone_number_verified'>;
+
+function* handlePhoneNumberStatusChange(message: SocketMessage<PhoneStatus>) {
+  const { phone_number_status, phone_number_verified } = message;
+  yield* updateUser({ phone_number_status, phone_number_verified });
+  if (phone_number_verified) yield* call(noticeSuccess, translate('phone_verified'));
+}
+
+function* updateUser(facts: Partial<CurrentUserRecord>) {
+  const user = yield* select(selectCurrentUser);
+  if (user) yield* put(setCurrentUser({ ...user, ...facts }));
+}

@@ -1,0 +1,48 @@
+import { call, put } from 'typed-redux-saga';
+import { setReferralJoinData } from '@/account/login/actions';
+import { reportError } from '@/core/analytics';
+import { get, post } from '@/core/http';
+import { assignNewUser, logOut, setUserLoading, signUserIn } from './actions';
+import type { CurrentUserRecord, LoginResult } from './records';
+
+/** These answers ask for another step; with any other one the user is signed in. */
+const isOnTheWay = ({ status }: LoginResult) =>
+  status === 'username_required' || status === 'referral_suggested' || status === 'policy_agreement_required';
+
+/**
+ * Asks the server to let somebody in, and signs them in when it does. Gives back the answer, or the error when there
+ * is none: the caller shows the next step or what went wrong.
+ */
+export function* onAuthLogin({ payload }: { payload: object }) {
+  yield* put(setUserLoading(true));
+  try {
+    const result = yield* call(post<LoginResult>, '/api/v1/users/login', payload);
+    if (!isOnTheWay(result) && result.user) {
+      yield* put(signUserIn({ user: result.user, loginWith: 'email' }));
+    } else if (result.status === 'username_required' && result.referral_code) {
+      const { referral_code } = result;
+      const sender = yield* call(post<object>, '/api/v1/referral_trackings/ip', { referralCode: referral_code });
+      yield* put(setReferralJoinData({ ...sender, referral_code }));
+    }
+    return result;
+  } catch (error) {
+    reportError(error);
+    yield* put(logOut());
+    yield* put(setUserLoading(false));
+    return error as Error;
+  }
+}
+
+/** Loads the user anew and gives back the record, or the error: the caller goes on or says why not. */
+export function* onAuthReloadUser() {
+  yield* put(setUserLoading(true));
+  try {
+    const user = yield* call(get<CurrentUserRecord>, '/api/v1/users/me');
+    yield* put(assignNewUser(user));
+    return user;
+  } catch (error) {
+    reportError(error);
+    yield* put(setUserLoading(false));
+    return error as Error;
+  }
+}

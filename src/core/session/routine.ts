@@ -1,0 +1,138 @@
+import * as effects from 'redux-saga/effects';
+import { call, put, race, select, take, takeEvery, throttle } from 'typed-redux-saga';
+import { reportError, sendEventLog } from '@/core/analytics';
+import { ApiError, get } from '@/core/http';
+import { selectLocation } from '@/core/location';
+import { initLoyaltyData, initUserData } from '@/core/notifications/actions';
+import { startUserChannels } from '@/core/notifications/userChannels';
+import { socketClient } from '@/core/socket';
+import { jstorage } from '@/core/storage';
+import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import { setLoyaltyData } from '@/rewards/actions';
+import { accessDevicesLoaded } from '@/verification/actions';
+import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/wallet/dashboard/accounts/actions';
+import {
+  assignNewUser,
+  authLogin,
+  goToAfterLoginState,
+  logOut,
+  logUserIn,
+  logUserOut,
+  reloadUser,
+  requestUnauthorizedError,
+  setAfterLoginState,
+  setCurrentUser,
+  setUserLoading,
+  signUserIn,
+  stateChange,
+} from './actions';
+import { handleGoToAfterLoginState, handleSetAfterLoginState } from './afterLogin';
+import { onAuthLogin } from './login';
+import type { CurrentUserRecord } from './records';
+import { selectInfoSubscribed, selectIsLoggedIn, selectIsUserLoading, selectLastUpdated } from './selectors';
+
+const FIVE_MINUTES = 5 * 60_000;
+
+export function* watchAuth() {
+  yield* takeEvery(setAfterLoginState, handleSetAfterLoginState);
+  yield* takeEvery(goToAfterLoginState, handleGoToAfterLoginState);
+  yield* takeEvery(authLogin, onAuthLogin);
+  yield* throttle(500, requestUnauthorizedError, handleUnauthorizedError);
+  yield* takeEvery(assignNewUser, onAssignNewUser);
+  yield* takeEvery(reloadUser, onReloadUser);
+  yield* takeEvery(logOut, onLogOut);
+  yield* takeEvery(signUserIn, onSignUserIn);
+  yield* takeEvery(logUserIn, startUserChannels);
+  yield* takeEvery(initLoyaltyData, loadLoyaltyProfile);
+}
+
+function* onSignUserIn({ payload: { user, loginWith } }: ActionOf<typeof signUserIn>) {
+  sendEventLog('logged_in', { method: loginWith });
+  yield* put(assignNewUser(user));
+  yield* put(fetchCoinAccounts());
+  yield* put(fetchFiatAccountIfApplicable());
+  yield* loadLoyaltyProfile();
+}
+
+function* onAssignNewUser({ payload: user }: ActionOf<typeof assignNewUser>) {
+  if (!user) return;
+  yield* put(setCurrentUser(user));
+  yield* put(accessDevicesLoaded(user.recent_access_devices ?? []));
+  yield* call(socketClient.reconnect, user);
+  yield* put(setUserLoading(false));
+  if (!(yield* select(selectInfoSubscribed))) yield* put(logUserIn());
+}
+
+function* onReloadUser({ payload: { hideLoading = false, sso = false } = {} }: ActionOf<typeof reloadUser>) {
+  yield* put(setUserLoading(!hideLoading));
+  try {
+    const { user } = yield* race({
+      user: call(get<CurrentUserRecord>, '/api/v1/users/me'),
+      left: take(logUserOut),
+    });
+    if (!user) return; // an answer that comes after the logout must sign nobody in again
+    yield* put(assignNewUser(user));
+    yield* loadLoyaltyProfile();
+  } catch (error) {
+    reportError(error);
+    if (!sso && isRefusal(error)) yield* put(logOut());
+    yield* put(setUserLoading(false));
+  }
+}
+
+/** The server knows and says no. Trouble on its side or on the line signs nobody out. */
+const isRefusal = (error: unknown) =>
+  error instanceof ApiError && error.status !== undefined && error.status >= 400 && error.status < 500;
+
+function* loadLoyaltyProfile() {
+  try {
+    yield* put(setLoyaltyData(yield* call(get<unknown>, '/api/v1/loyalties/profile')));
+  } catch (error) {
+    reportError(error); // the user is no less signed in without it
+  }
+}
+
+/** The server no longer knows this session. A public page stays as it is. */
+function* handleUnauthorizedError() {
+  if (!(yield* select(selectIsLoggedIn))) return;
+  const { type, routesMap } = yield* select(selectLocation);
+  yield* put(logOut());
+  if (routesMap?.[type]?.data?.access === 'user') yield* put(stateGo({ type: 'root.login' }));
+}
+
+/** Leaves nothing of the user behind: whatever fails on the way, the next step is taken all the same. */
+function* onLogOut() {
+  const steps = [
+    effects.put(logUserOut()),
+    effects.put(setUserLoading(false)),
+    effects.call(socketClient.reconnect),
+    effects.put(reinitializeReducers()),
+    effects.call(jstorage.forgetUser),
+    effects.call(flushStore),
+  ];
+  for (const step of steps) {
+    try {
+      yield step;
+    } catch (error) {
+      reportError(error);
+    }
+  }
+}
+
+export function* watchCurrentUser() {
+  yield* takeEvery([stateChange, initUserData], handleInitUserData);
+}
+
+/** Keeps the user's data fresh while pages change, and loads it at the start of the app. */
+function* handleInitUserData({ type }: Action) {
+  if (!(yield* select(selectIsLoggedIn))) return;
+  if (type === stateChange.type) {
+    const age = Date.now() - (yield* select(selectLastUpdated));
+    if (age <= FIVE_MINUTES || (yield* select(selectIsUserLoading))) return;
+  }
+  yield* put(reloadUser());
+  yield* put(fetchCoinAccounts());
+  yield* put(fetchFiatAccountIfApplicable());
+  yield* startUserChannels();
+}
