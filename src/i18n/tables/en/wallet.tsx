@@ -1,0 +1,157 @@
+import { VText } from '@/i18n/markup';
+import type { Nodes, Values } from '../table';
+
+export const wallet = {
+  // Wallets and their actions
+  wallets: 'Wallets',
+  dashboard_menu_wallet: 'Wallets',
+  coin_name: 'Coin',
+  action: 'What you can do',
+  available: 'Available',
+  frozen: 'Locked',
+  detail: 'Details',
+  dashboard_swap: 'Swap',
+  supply: 'Lend',
+  mine_kovra: 'Mine KOVRA',
+  rewards: 'rewards',
+  view_balance: 'See your balance',
+  hide_zero_balances: 'Hide empty wallets',
+  swap_to: 'Swap to',
+  coin_detail_learn_and_earn: 'Learn and earn',
+  account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
+    `Verify your identity to use your ${currency} wallet.`,
+  request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
+    <VText>
+      To unlock your balance, send us a photo of yourself holding your ID and a sheet of paper on which you wrote '
+      <VText bold>{handWrittenContent}</VText>'.
+    </VText>
+  ),
+
+  // Deposit coins
+  deposit_network_notice: 'Choose the network that you send from. Coins sent on another network are lost.',
+  withdrawal_network_notice: 'Choose a network that the receiving address accepts.',
+  your_coin_wallet: ({ coin }: Values<'coin'>) => `Your ${coin} wallet`,
+  deposit_min: ({ min }: Nodes<'min'>) => (
+    <VText>
+      Deposit at least <VText bold>{min}</VText>. Anything below <VText bold>{min}</VText> does not arrive.
+    </VText>
+  ),
+  no_deposits: 'No deposits yet',
+  to: 'To',
+  created_at: 'Date',
+
+  // Withdraw coins
+  withdraw_coin_title: ({ coin }: Values<'coin'>) => `Withdraw ${coin}`,
+  address: 'Address',
+  destination_tag: 'Destination tag',
+  fee: 'Fee',
+  fees_free: 'free',
+  withdrawal_fee: ({ COIN }: Values<'COIN'>) => `Withdrawal fee (${COIN})`,
+  button_submit: 'Continue',
+  network_auto_match_notice: 'We found the network of this address.',
+  network_manual_match_required: 'Choose the network of this address. Ask the receiver if you are not sure.',
+  network_restricted_messsage: 'This network is closed for now. Choose another one or come back later.',
+  network_congestion_exclamation: 'This network is busy',
+  network_congestion_warning: 'Your coins are safe, but they may take some hours to arrive.',
+  i_got_it: 'I understand',
+  withdrawal_you_receive: 'The receiver gets',
+  withdraw_to: 'To',
+  receiver_name: 'Receiver',
+  receiver_name_not_found: 'Nobody found under this address. Please check it.',
+  donate_message_title: 'Message',
+  donate_phone_number_warning: 'Check the phone number. Whoever owns it can take the coins.',
+  do_not_withdraw_to_crowdfund_or_ico: 'Do not send to a crowdfund or token sale. You would not get its tokens.',
+  dashboard_wallets_coin_withdraw_confirm_yes: 'Send now',
+  disclaimer: 'Please note',
+  derivative_disclaimer_body:
+    'You are sending to an outside exchange for derivatives. You can lose everything you put in, and Vantorix cannot bring it back.',
+  derivatives_disclaimer_read_and_agreed: 'I understand the risk',
+  give_coin_gift_req_success: 'Your gift is ready. Confirm it to send it.',
+  lucky_gift_not_confirmed_warning: 'This gift is not confirmed yet',
+
+  // Saved addresses
+  manage_saved_addresses: 'Manage saved addresses',
+  create_saved_address: 'Save this address',
+  create_saved_address_successfully: 'The address is saved.',
+  delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} is deleted.`,
+  universal_address_title: 'An address for every coin',
+  universal_address_content: 'This address can receive all coins of its network.',
+  withdrawal_whitelist: 'Withdraw to saved addresses only',
+  withdrawal_whitelist_setting_notice_title: 'When this is on:',
+  withdrawal_whitelist_setting_notice_message_1: 'Coins can be sent to your saved addresses only.',
+  withdrawal_whitelist_setting_notice_message_2: 'A new address has to be confirmed with your authenticator app.',
+
+  // History
+  coin_wallet_deposit: 'Deposits',
+  coin_wallet_withdrawal: 'Withdrawals',
+  coin_withdrawal: 'Withdrawals',
+  coin_gift: 'Gifts',
+  no_changes: 'Nothing has moved here yet',
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
+    <VText>All withdrawals as {downloadType}</VText>
+  ),
+  download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
+    <VText>Finished withdrawals as {downloadType}</VText>
+  ),
+  withdrawal_completion_time: 'This withdrawal took',
+  withdrawal_processing_time: 'This withdrawal has been under way for',
+  fiat_deposit_ownership_proof_dialog_title: 'Show that the account is yours',
+  fiat_deposit_ownership_proof_instruction:
+    'Record a short video: open your banking app and show your name and this payment.',
+  add_ownership_proof_success_notice: 'Your video has arrived. We will check it and tell you.',
+  transaction_trade_operation: 'P2P trade',
+  transaction_fiat_withdrawal_operation: 'Withdrawal',
+  transaction_deposit_fiat_operation: 'Deposit',
+  transaction_coin_withdrawal_operation: 'Coin withdrawal',
+  transaction_coin_deposit_operation: 'Coin deposit',
+  transaction_coin_gift_operation: 'Coin gift',
+  transaction_amm_order_operation: 'Swap',
+  transaction_limit_order_operation: 'Swap at your price',
+  transaction_add_liquidity_operation: 'Added to a pool',
+  transaction_remove_liquidity_operation: 'Taken from a pool',
+  transaction_open_investment_operation: 'Investment opened',
+  transaction_close_investment_operation: 'Investment closed',
+  received_charge: 'Payment received',
+
+  // Where a deposit or withdrawal stands
+  status_pending: 'In progress',
+  status_in_progress: 'In progress',
+  status_running: 'In progress',
+  status_awaiting: 'Waiting',
+  status_fiat_awaiting: 'Waiting to be sent',
+  status_awaiting_unconfirmed: 'Waiting for your confirmation',
+  status_unconfirmed: 'Waiting for your confirmation',
+  status_confirmed: 'Confirmed',
+  status_ready: 'Ready',
+  status_scheduled: 'Planned',
+  status_informed: 'Reported as paid',
+  status_verifying: 'Being checked',
+  status_verified: 'Checked',
+  status_approved: 'Approved',
+  status_processed: 'Done',
+  status_completed: 'Done',
+  status_received: 'Received',
+  status_refunding: 'Being refunded',
+  status_refunded: 'Refunded',
+  status_rejected: 'Rejected',
+  status_expired: 'Expired',
+  status_error: 'Failed',
+  status_failed: 'Failed',
+  status_illegal: 'Stopped',
+  status_locked: 'Locked',
+  status_locked_due_to_unverified_ownership: 'Show that the account is yours',
+  status_ownership_verifying: 'Your proof is being checked',
+  status_reflect_data_pending: 'Being matched',
+  status_removal_requested: 'Removal requested',
+  status_verify_failed: 'Check failed',
+  status_unknown: 'Unknown',
+
+  // Fees
+  deposit_or_withdraw_coin: 'Deposit or withdraw coins',
+  deposit_or_withdraw_fiat: 'Deposit or withdraw',
+  deposit_fee_each_coin: 'Deposit fee',
+  withdrawal_fee_each_coin: 'Withdrawal fee',
+  withdraw_fee: 'Withdrawal fee',
+  withdrawal_fee_varies_by_blockchain_networks_status: 'Fees change with how busy each network is.',
+  deposit_fee_note: ({ fiat }: Values<'fiat'>) => `Your bank may charge a fee of its own for sending ${fiat}.`,
+};
