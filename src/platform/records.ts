@@ -256,3 +256,9 @@ export interface ReviewService {
   /** Opens the app's page in its store. */
   openStorePage(): Promise<void>;
 }
+
+/** A page shown over the app, with a way back. */
+export interface PageOverAppService {
+  /** Ends when the user has closed the page. */
+  openPageOverApp(address: string, title: string): Promise<void>;
+}

@@ -1,4 +1,4 @@
-import { type AudioPlayer, type AudioSource, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import type { AudioPlayer, AudioSource } from 'expo-audio';
 import type { SoundName, SoundService } from './records';
 import { soundFiles } from './soundFiles';
 
@@ -6,6 +6,7 @@ const players = new Map<SoundName, AudioPlayer>();
 
 export const { playSound }: SoundService = {
   async playSound(name) {
+    const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
     await setAudioModeAsync({
       interruptionMode: 'mixWithOthers',
       playsInSilentMode: false,

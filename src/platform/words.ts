@@ -5,6 +5,7 @@ export const deviceWords = {
   close: 'Close',
   copy: 'Copy',
   confirm: 'Confirm',
+  support: 'Support',
 };
 
 export const setDeviceWords = (words: Partial<typeof deviceWords>) => {

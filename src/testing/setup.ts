@@ -7,6 +7,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+// This one needs its native half as soon as it is imported.
+jest.mock('expo-notifications', () => ({ setNotificationHandler: () => {} }));
+
 // A test reads the app's words in English, all of them.
 beforeAll(async () => {
   setLanguages(languages);

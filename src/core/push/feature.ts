@@ -1,0 +1,24 @@
+import { eventChannel } from 'redux-saga';
+import { call, put, take } from 'typed-redux-saga';
+import { NativeAppActions } from '@/core/app-state/actions';
+import type { Feature } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import type { PushMessage } from '@/platform/records';
+import { isNativeApp } from '@/platform/target';
+import { getInitialNotification, listenBackgroundNotification } from './messages';
+
+/** Hands every notification that the user opens to the app, which goes where it points. */
+export function* watchOpenedNotifications() {
+  if (!isNativeApp) return; // browsers get no pushes from us
+  const opened = eventChannel<PushMessage>(listenBackgroundNotification);
+  const first = yield* call(getInitialNotification);
+  if (first) {
+    // The start of the app ends with a move to the home page, which would take the user away again.
+    yield* take(NativeAppActions.startApp);
+    yield* take(stateGo);
+    yield* put(NativeAppActions.openAppFromNotification(first));
+  }
+  for (;;) yield* put(NativeAppActions.openAppFromNotification(yield* take(opened)));
+}
+
+export const pushFeature: Feature = { routines: { watchOpenedNotifications } };

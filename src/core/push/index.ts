@@ -1,0 +1,12 @@
+/** Push messages and the notifications that the app shows of its own. */
+export { getChannelId } from './channels';
+export { createNotification, scheduleNotification, showNotification } from './localNotifications';
+export {
+  getFcmToken,
+  getInitialNotification,
+  initFirebase,
+  listenBackgroundNotification,
+  listenFcmMessage,
+  listenFcmTokenRefresh,
+} from './messages';
+export { soundPlayer } from './soundPlayer';
