@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { Bootstrap } from './app/Bootstrap';
+import { initFirebase } from './core/push';
 
+initFirebase();
 registerRootComponent(Bootstrap);

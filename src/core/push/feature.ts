@@ -5,11 +5,11 @@ import type { Feature } from '@/core/store';
 import { stateGo } from '@/navigation/actions';
 import type { PushMessage } from '@/platform/records';
 import { isNativeApp } from '@/platform/target';
-import { getInitialNotification, listenBackgroundNotification } from './messages';
 
 /** Hands every notification that the user opens to the app, which goes where it points. */
 export function* watchOpenedNotifications() {
-  if (!isNativeApp) return; // browsers get no pushes from us
+  if (!isNativeApp) return; // the website gets no pushes and does not load what they need
+  const { getInitialNotification, listenBackgroundNotification } = yield* call(() => import('./messages'));
   const opened = eventChannel<PushMessage>(listenBackgroundNotification);
   const first = yield* call(getInitialNotification);
   if (first) {
