@@ -7,6 +7,13 @@ export interface BuildSettings {
   API_URL: string;
   /** The servers the app knows from the start, as `encodeDomains` writes them. */
   BUILT_IN_API_DOMAINS: string;
+  /** Behind this port of a domain the API answers, where it is not the usual one. */
+  SERVICE_API_PORT: string;
+  /**
+   * Two outside services that tell a device its own address, encoded like the domains. When neither answers, the device
+   * is offline.
+   */
+  ADDRESS_LOOKUP_URLS: string;
   APP_VERSION: string;
   DISTRIBUTION_TYPE: string;
   MOBILE_DIST_TYPE: string;
@@ -43,6 +50,8 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     LAUNCH_MODE: 'native',
     API_URL: apiUrl,
     BUILT_IN_API_DOMAINS: encodeDomains([apiUrl]),
+    SERVICE_API_PORT: '',
+    ADDRESS_LOOKUP_URLS: encodeDomains(['http://ip-api.com/json/?fields=61439', 'https://api.ipify.org/?format=json']),
     APP_VERSION: '1.0.0',
     DISTRIBUTION_TYPE: 'store',
     MOBILE_DIST_TYPE: 'store',

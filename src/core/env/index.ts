@@ -2,6 +2,14 @@
 
 export * from './actions';
 export {
+  findReachableDomain,
+  getApiDomains,
+  getReachableDomain,
+  getServiceApiPort,
+  saveActiveDomain,
+  saveDomains,
+} from './apiDomains';
+export {
   selectAboutUsV2Enabled,
   selectInternationalCashoutEnabled,
   selectP2PExchangeEnabled,
@@ -11,8 +19,16 @@ export {
   selectShowPriceBeforeFeeEnabled,
   selectVantorixExpressEnabled,
 } from './countrySwitches';
+export {
+  DEV_SERVER_ENV_FETCH_TIMEOUT,
+  loadConfigs,
+  loadServerEnv,
+  processConfigResponse,
+  SERVER_ENV_FETCH_TIMEOUT,
+} from './loadServerEnv';
 export * from './modes';
 export { isPublishedFeature, type PublishedFeature } from './published';
 export { getServerEnvFromStore, selectServerEnv, useCurrentFiatToken, useServerEnv } from './read';
 export type { CoinCurrencyConfig, CurrencyFormat, EnvConfig, ServerEnv } from './records';
 export { getLocationHash, rootSlice, selectDynamicKeywords, selectFpVisitorId, selectModalCount } from './rootSlice';
+export { throwWhenTimeOut, waitForTimeOut } from './timers';

@@ -10,11 +10,13 @@ const DEFAULT_TIMEOUT = 30000;
 interface Options {
   /** How long the answer may take, in ms. */
   timeout?: number;
+  /** Added to the usual ones. */
+  headers?: Record<string, string>;
 }
 
 /** Resolves with the decoded body of a 2xx answer; everything else is thrown as an `ApiError`. */
 export const get = <Answer>(path: string, query?: Query, _?: unknown, options?: Options) =>
-  request<Answer>('GET', withQuery(path, query), undefined, {}, options);
+  request<Answer>('GET', withQuery(path, query), undefined, options?.headers, options);
 
 export const post = <Answer>(path: string, body?: object, options?: Options) =>
   request<Answer>('POST', path, body, {}, options);

@@ -1,0 +1,106 @@
+import { reportError } from '@/core/analytics';
+import { get, setApiAddress } from '@/core/http';
+import { getStateParams } from '@/core/location';
+import { getAsyncStorageItem, saveItem } from '@/core/storage';
+import { dispatchAction } from '@/core/store';
+import { loadTranslation } from '@/i18n/loadTranslation';
+import { getCurrentDeviceCountry, getCurrentDeviceLanguage, isSupportedLanguage } from '@/i18n/locale';
+import { isNativeApp, isTestEnv, platformName } from '@/platform/target';
+import { updateServerEnvAction } from './actions';
+import { getApiDomains, getServiceApiPort } from './apiDomains';
+import { SERVER_ENV, setEnvConfig } from './globals';
+import { updateEnvFromMode } from './modes';
+import type { EnvConfig, ServerEnv } from './records';
+import { throwWhenTimeOut, waitForTimeOut } from './timers';
+
+const LOCALE = 'locale-code';
+const COUNTRY = 'country-code';
+
+/** Nobody waits longer for the first screen: another domain may be quicker. */
+export const SERVER_ENV_FETCH_TIMEOUT = 2000;
+export const DEV_SERVER_ENV_FETCH_TIMEOUT = 60000;
+
+interface Loaded {
+  serverEnv: ServerEnv;
+}
+
+/** The texts of the language that was loaded last. */
+let texts: Promise<void> = Promise.resolve();
+/** Counts the loads: an answer that comes after a newer load has begun is for a country or language left meanwhile. */
+let newestLoad = 0;
+
+/**
+ * Loads what the exchange offers in a country, in a language. Where none is given, it takes what the user chose last,
+ * else what the device is set to.
+ */
+export async function loadServerEnv(country?: string, locale?: string): Promise<Loaded> {
+  const language = await chooseLocale(locale);
+  const market = await chooseCountry(country);
+  const limit = isTestEnv ? DEV_SERVER_ENV_FETCH_TIMEOUT : SERVER_ENV_FETCH_TIMEOUT;
+  const loaded = await Promise.race([
+    loadConfigs(language, market),
+    throwWhenTimeOut(limit, 'Network request failed!'),
+  ]);
+  await texts; // whoever asked draws the app anew now
+  return loaded;
+}
+
+async function chooseLocale(locale?: string) {
+  // Links can name a language that we do not have. It must not come back at every start.
+  if (locale && isSupportedLanguage(locale)) {
+    await saveItem(LOCALE, locale);
+    return locale;
+  }
+  const device = getCurrentDeviceLanguage();
+  return (await getAsyncStorageItem<string>(LOCALE)) || (isSupportedLanguage(device) ? device : 'en');
+}
+
+async function chooseCountry(country?: string) {
+  if (country) await saveItem(COUNTRY, country);
+  return country || (await getAsyncStorageItem<string>(COUNTRY)) || getCurrentDeviceCountry();
+}
+
+/** One load from the active domain. An answer that comes too late for `loadServerEnv` still reaches the app here. */
+export async function loadConfigs(locale: string, country?: string): Promise<Loaded> {
+  newestLoad += 1;
+  const load = newestLoad;
+  let failure: unknown;
+  try {
+    const { activeDomain } = await getApiDomains();
+    const port = getServiceApiPort();
+    setApiAddress(port ? `${activeDomain}:${port}` : activeDomain);
+    const response = await getEnvConfig(country, locale);
+    if (load !== newestLoad) return { serverEnv: SERVER_ENV };
+    if (response?.serverEnv) return processConfigResponse(response, locale);
+    if (Object.keys(SERVER_ENV).length === 0) failure = new Error('Network request failed!');
+  } catch (error) {
+    failure = error;
+  }
+  await waitForTimeOut(2 * SERVER_ENV_FETCH_TIMEOUT); // a server that fails at once is often just starting
+  if (failure) throw failure;
+  return { serverEnv: SERVER_ENV };
+}
+
+const getEnvConfig = (country: string | undefined, locale: string) =>
+  Promise.race([
+    get<Partial<EnvConfig> | undefined>('/frontend-api/betakiro/env-config', { country, locale }, undefined, {
+      headers: isNativeApp ? { 'User-Agent': `vantorix-${platformName}-app` } : {},
+    }),
+    throwWhenTimeOut(5000, 'Timeout exceeded'),
+  ]);
+
+/** Makes the answer count everywhere: in the globals, in the store and in the language of the texts. */
+export function processConfigResponse(response: Partial<EnvConfig> | undefined, locale?: string): Loaded {
+  if (!response) return { serverEnv: SERVER_ENV };
+  const device = getCurrentDeviceLanguage();
+  const serverEnv: ServerEnv = {
+    ...response.serverEnv,
+    ...(locale && { locale }),
+    ...(isSupportedLanguage(device) && { native_locale: device }),
+  };
+  setEnvConfig({ ...response, serverEnv });
+  updateEnvFromMode(getStateParams().mode as string | undefined);
+  dispatchAction(updateServerEnvAction(serverEnv));
+  texts = loadTranslation(serverEnv.locale ?? 'en').catch(reportError);
+  return { serverEnv };
+}
