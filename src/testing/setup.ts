@@ -1,6 +1,3 @@
-import { loadTranslation, loadWords, setLanguages } from '@/i18n';
-import { languages } from '@/i18n/tables';
-import { later } from '@/i18n/tables/en';
 import { server } from './server';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -10,8 +7,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // This one needs its native half as soon as it is imported.
 jest.mock('expo-notifications', () => ({ setNotificationHandler: () => {} }));
 
-// A test reads the app's words in English, all of them.
+// A test reads the app's words in English, all of them. They are loaded after the test file, which may replace modules.
 beforeAll(async () => {
+  const { loadTranslation, loadWords, setLanguages } = await import('@/i18n');
+  const { languages } = await import('@/i18n/tables');
+  const { later } = await import('@/i18n/tables/en');
   setLanguages(languages);
   await loadTranslation('en');
   await loadWords(...(Object.keys(later) as (keyof typeof later)[]));
