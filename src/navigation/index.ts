@@ -20,5 +20,6 @@ export { type RouterProps, withRouter } from './location/withRouter';
 export type { Location, PageModule, PageProps, PagingMeta, RouteAction, RouteMatch } from './records';
 export { buildLocation, matchAddress } from './router/address';
 export { makeRouteAction } from './router/makeRouteAction';
+export { offerPages, type PageList } from './router/pageList';
 export { isBuilt } from './router/pages';
 export { getRoutesMap } from './routes';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { Feature, RootState } from '@/core/store';
+import type { Action, Feature, RootState } from '@/core/store';
 import type { Area } from '@/i18n/words';
 
 /** Where to go: a state of the route table with what its address holds. */
@@ -104,7 +104,7 @@ export interface RouteDefinition {
   component?: null;
   data?: PageData;
   /** Leads elsewhere, by `stateGo`, when the page cannot be shown now; without a page it always does. */
-  thunk?: (dispatch: (action: { type: string; payload: unknown }) => unknown, getState: () => RootState) => void;
+  thunk?: (dispatch: (move: Action<RouteAction>) => unknown, getState: () => RootState) => void;
   /** False: a change of the query alone leaves the page as it is. */
   reloadOnSearch?: boolean;
   dynamicMetaImage?: boolean;

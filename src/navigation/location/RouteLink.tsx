@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { useDispatch } from 'react-redux';
+import { NotScrollTopAnchor } from '@/ui/atoms/NotScrollTopAnchor';
 import type { LinkVariant } from '@/ui/base/props';
-import { NotScrollTopAnchor } from '@/ui/components';
 import { VTextWrapper } from '@/ui/components/VTextWrapper';
 import { stateGo } from '../actions';
 import type { RouteAction } from '../records';

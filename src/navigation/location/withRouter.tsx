@@ -1,8 +1,9 @@
-import { type ComponentType, memo, useCallback, useMemo } from 'react';
+import { type ComponentType, memo, useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import type { PageData, RouteMatch } from '../records';
 import { makeRouteAction } from '../router/makeRouteAction';
-import { useLocationData, useRouteLocation } from './hooks';
+import { useLocationData } from './hooks';
+import { useMatch } from './useMatch';
 
 export interface RouterProps {
   match: RouteMatch;
@@ -14,21 +15,10 @@ export interface RouterProps {
 /** Gives a page the parameters of its address. */
 export function withRouter<Props extends object>(Page: ComponentType<Props & RouterProps>) {
   function Routed(props: Omit<Props, keyof RouterProps>) {
-    const { type, payload, query, search, pathname, prev } = useRouteLocation();
+    const match = useMatch();
     const data = useLocationData();
     const dispatch = useDispatch();
 
-    const match = useMemo(
-      () => ({
-        params: { ...payload, ...query },
-        routerState: {
-          current: { name: type, path: pathname },
-          prev: { name: prev?.type, path: prev?.pathname },
-        },
-        search,
-      }),
-      [type, payload, query, search, pathname, prev?.type, prev?.pathname],
-    );
     const redirect = useCallback(
       (to: string, toParams: Record<string, unknown> = {}) =>
         void dispatch(makeRouteAction({ type: to, toParams, currentParams: match.params })),

@@ -26,6 +26,7 @@ export const navigation = {
   page_not_found: 'This page does not exist',
   page_not_found_2: 'The address may be mistyped, or the page has moved.',
   go_to_vantorix: 'Go to the home page',
+  page_not_loaded: 'This page could not be loaded. Check your connection and try again.',
 
   // Menu and dashboard
   p2p_trading: 'P2P trading',
@@ -50,6 +51,11 @@ export const navigation = {
   Chart: 'Chart',
   trade: 'Trade',
   earn: 'Earn',
+  swap: 'Swap',
+  forum: 'Forum',
+  buy_and_sell: 'Buy & sell',
+  log_in: 'Log in',
+  footer_promise: 'Your coin is locked until both sides are done.',
   chat: 'Chat',
   post: 'Post',
   verify: 'Verify',

@@ -27,6 +27,7 @@ export const navigation: Translated<typeof english> = {
   page_not_found: 'Không tìm thấy trang này',
   page_not_found_2: 'Có thể địa chỉ bị gõ sai hoặc trang đã được chuyển đi.',
   go_to_vantorix: 'Về trang chủ',
+  page_not_loaded: 'Không tải được trang này. Hãy kiểm tra kết nối rồi thử lại.',
 
   // Menu and dashboard
   p2p_trading: 'Giao dịch P2P',
@@ -51,6 +52,11 @@ export const navigation: Translated<typeof english> = {
   Chart: 'Biểu đồ',
   trade: 'Giao dịch',
   earn: 'Earn',
+  swap: 'Swap',
+  forum: 'Diễn đàn',
+  buy_and_sell: 'Mua & bán',
+  log_in: 'Đăng nhập',
+  footer_promise: 'Coin được khóa cho đến khi cả hai bên hoàn tất.',
   chat: 'Trò chuyện',
   post: 'Bài viết',
   verify: 'Xác minh',

@@ -1,0 +1,12 @@
+import { NOT_FOUND } from '@/navigation/actions';
+import type { PageList } from '@/navigation/router/pageList';
+
+/**
+ * Every page that exists, by the state whose address opens it; `landing.<area>` is what the front door shows there. A
+ * feature adds its line when it is done: from then on menus, tabs and links lead to it. Each module holds a `PageModule`
+ * and is fetched when it is first opened.
+ */
+export const pages: PageList = {
+  'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),
+  [NOT_FOUND]: () => import('@/navigation/pages/NotFoundPage'),
+};

@@ -1,0 +1,93 @@
+import { Fragment, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { browserPage } from '@/platform/browserPage';
+import { Container } from '@/ui/base/Container';
+import { colorValue } from '@/ui/base/palette';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { useLocationData, useRouteLocation } from '../location/hooks';
+import { useMatch } from '../location/useMatch';
+import { PageView } from '../router/PageView';
+import { Footer } from './frame/Footer';
+import { Header } from './frame/Header';
+import { selectPageLoading } from './slice';
+import { usePageHead } from './usePageHead';
+
+/** The website: the frame and the page of the current address. `openFirstPage` comes before it. */
+export function WebsiteRoot() {
+  const language = useServerEnv('locale');
+  // Texts are looked up while drawing: another language draws everything anew.
+  return (
+    <Fragment key={language}>
+      <Frame />
+    </Fragment>
+  );
+}
+
+function Frame() {
+  const { pathname } = useRouteLocation();
+  const { backgroundColor, noFooter, noFooterMargin } = useLocationData();
+  const loading = useSelector(selectPageLoading);
+  usePageHead();
+
+  return (
+    <View style={[styles.frame, { backgroundColor: colorValue(backgroundColor ?? 'gray50') }]}>
+      <Header />
+      {loading && <View role="progressbar" accessibilityLabel={translate('ui_loading')} style={styles.loading} />}
+      <View role="main" id="page" tabIndex={-1} style={[styles.page, !noFooterMargin && styles.apart]}>
+        <CurrentPage key={pathname} />
+      </View>
+      {!noFooter && <Footer />}
+    </View>
+  );
+}
+
+function CurrentPage() {
+  const location = useRouteLocation();
+  const match = useMatch();
+  useLayoutEffect(() => {
+    browserPage.restoreScroll();
+    browserPage.focus('page');
+  }, []);
+  return (
+    <>
+      <PageTitle />
+      <PageView match={match} location={location} />
+    </>
+  );
+}
+
+/** The heading of pages that bring none of their own. */
+function PageTitle() {
+  const { title, noTitle } = useLocationData();
+  const user = useCurrentUser();
+  if (!title || (typeof noTitle === 'function' ? noTitle(user) : noTitle)) return null;
+  return (
+    <Container>
+      <View role="heading" aria-level={1} style={styles.title}>
+        <VText type="h2">{translate(title)}</VText>
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As tall as its content, so that the document scrolls and the header can stay.
+  frame: { flex: 1, alignSelf: 'flex-start', minHeight: '100%' },
+  page: { flexGrow: 1, outlineWidth: 0 },
+  apart: { paddingBottom: 48 },
+  title: { paddingTop: 28, paddingBottom: 12 },
+  loading: {
+    position: 'fixed' as 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 3,
+    zIndex: 20,
+    backgroundColor: COLORS.primaryA,
+  },
+});

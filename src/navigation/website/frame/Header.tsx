@@ -1,0 +1,145 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { selectPendingCount } from '@/core/notifications/slice';
+import { useCurrentUser } from '@/core/session';
+import { getCurrentLanguageName, translate } from '@/i18n';
+import { Container } from '@/ui/base/Container';
+import { Button } from '@/ui/kit/Button';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
+import { useLocationStateParams, useLocationType } from '../../location/hooks';
+import { usePageLink } from '../../pageLink';
+import type { RouteAction } from '../../records';
+import { isBuilt } from '../../router/pages';
+import { areas, ownPages } from './areas';
+import { HeaderMenu } from './HeaderMenu';
+import { MarketChoice } from './MarketChoice';
+import { PageLink } from './PageLink';
+
+const home: RouteAction = { type: 'root.landing', payload: { mode: 'home' } };
+const login: RouteAction = { type: 'root.login' };
+const notifications: RouteAction = { type: 'root.notifications' };
+
+/** The top of every page: where one can go, in which market one is, and who is signed in. */
+export function Header() {
+  const user = useCurrentUser();
+  const wide = useLgScreen();
+  return (
+    <View role="banner" style={styles.header}>
+      <Container>
+        <View style={styles.row}>
+          <Pressable {...usePageLink(home)} style={styles.target}>
+            <VText type="h4" color="primaryB">
+              Vantorix
+            </VText>
+          </Pressable>
+          {wide && <Areas />}
+          <View style={styles.end}>
+            {wide && <Market />}
+            {user && isBuilt('root.notifications') && <Bell />}
+            {!user && isBuilt('root.login') && <LogIn />}
+            {user && wide && (
+              <HeaderMenu accessibilityLabel={user.username} panel={<Entries entries={ownPages()} />}>
+                <VText bold>{user.username}</VText>
+                <Icon name="chevron-down" size={16} />
+              </HeaderMenu>
+            )}
+            {!wide && (
+              <HeaderMenu accessibilityLabel={translate('Menu')} panel={<PhoneMenu signedIn={!!user} />} wide>
+                <Icon name="menu" size={24} />
+              </HeaderMenu>
+            )}
+          </View>
+        </View>
+      </Container>
+    </View>
+  );
+}
+
+/** The areas of the exchange, the open one marked. */
+function Areas({ stacked = false }) {
+  const isLanding = useLocationType() === 'root.landing';
+  const { mode } = useLocationStateParams();
+  return (
+    <View role="navigation" style={stacked ? undefined : styles.areas}>
+      {areas().map(({ text, to }) => (
+        <PageLink key={text} text={text} to={to} current={isLanding && to.payload?.mode === mode} />
+      ))}
+    </View>
+  );
+}
+
+const Entries = ({ entries }: { entries: ReturnType<typeof ownPages> }) =>
+  entries.map(entry => <PageLink key={entry.text} {...entry} />);
+
+const PhoneMenu = ({ signedIn }: { signedIn: boolean }) => (
+  <>
+    <Areas stacked />
+    {signedIn && <Entries entries={ownPages()} />}
+    <MarketChoice />
+  </>
+);
+
+function Market() {
+  const country = useServerEnv('current_country', '');
+  const name = useServerEnv('country_names', {})[country] ?? country.toUpperCase();
+  const text = `${name} · ${getCurrentLanguageName()}`;
+  return (
+    <HeaderMenu accessibilityLabel={text} panel={<MarketChoice />}>
+      <VText type="l4">{text}</VText>
+      <Icon name="chevron-down" size={16} />
+    </HeaderMenu>
+  );
+}
+
+function Bell() {
+  const count = useSelector(selectPendingCount);
+  const label = `${translate('sectionNotifications')}${count > 0 ? `: ${count}` : ''}`;
+  return (
+    <Pressable {...usePageLink(notifications)} accessibilityLabel={label} style={[styles.target, styles.bell]}>
+      <Icon name="bell" size={24} />
+      {count > 0 && (
+        <View style={styles.badge}>
+          <VText type="l6" color="white" bold>
+            {count > 99 ? '99+' : count}
+          </VText>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+function LogIn() {
+  const { onPress } = usePageLink(login);
+  return <Button type="light" size="small" title={translate('log_in')} onPress={onPress} accessibilityRole="link" />;
+}
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'sticky' as 'relative',
+    top: 0,
+    zIndex: 10,
+    backgroundColor: COLORS.white,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.gray100,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, gap: 40 },
+  target: { minHeight: 44, justifyContent: 'center' },
+  areas: { flexDirection: 'row', gap: 28 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 16, marginLeft: 'auto' },
+  bell: { minWidth: 44, alignItems: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    right: 0,
+    minWidth: 18,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    borderRadius: 9,
+    alignItems: 'center',
+    backgroundColor: COLORS.red500,
+  },
+});

@@ -1,0 +1,59 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLocationPath } from '../../location/hooks';
+
+interface Props {
+  /** What opens the panel. */
+  children: ReactNode;
+  accessibilityLabel: string;
+  panel: ReactNode;
+  /** The panel takes the whole width below the header. */
+  wide?: boolean;
+}
+
+/** A button of the header with a panel below it. Opening a page, a press beside it and Escape close the panel. */
+export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }: Props) {
+  const [open, setOpen] = useState(false);
+  const path = useLocationPath();
+  useEffect(() => setOpen(false), [path]);
+
+  return (
+    <View style={!wide && styles.place} {...onEscape(() => setOpen(false))}>
+      <Pressable
+        role="button"
+        aria-expanded={open}
+        accessibilityLabel={accessibilityLabel}
+        onPress={() => setOpen(!open)}
+        style={styles.button}
+      >
+        {children}
+      </Pressable>
+      {open && (
+        <>
+          <Pressable aria-hidden focusable={false} onPress={() => setOpen(false)} style={styles.backdrop} />
+          <View style={[styles.panel, wide ? styles.wide : styles.narrow]}>{panel}</View>
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Only browsers know this event, and the toolkit's types only phones. */
+const onEscape = (close: () => void) =>
+  ({ onKeyDown: (event: KeyboardEvent) => event.key === 'Escape' && close() }) as unknown as ViewProps;
+
+const styles = StyleSheet.create({
+  place: { position: 'relative' },
+  button: { minHeight: 44, minWidth: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  backdrop: { position: 'fixed' as 'absolute', inset: 0, cursor: 'auto' },
+  panel: {
+    position: 'absolute',
+    backgroundColor: COLORS.white,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    boxShadow: '0 8px 24px rgba(39,19,58,0.12)',
+  },
+  narrow: { top: 52, right: 0, minWidth: 220, borderRadius: 4 },
+  wide: { top: '100%', left: 0, right: 0, maxHeight: 'calc(100vh - 56px)' as '100%', overflow: 'scroll' },
+});

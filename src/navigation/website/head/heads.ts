@@ -1,0 +1,74 @@
+import { SERVER_ENV } from '@/core/env/globals';
+import type { HeadTexts } from '../../records';
+import type { RouteState } from '../../routes';
+import { landingHead } from './landingHead';
+import { searchText, splitKeywords } from './searchTexts';
+
+const here = () => SERVER_ENV.current_country ?? '';
+/** Texts whose translations stand under `cano_title_<name>` and `cano_desc_<name>`. */
+const named = (name: string): HeadTexts => ({
+  seoTitle: translate => translate(`cano_title_${name}`),
+  description: translate => translate(`cano_desc_${name}`),
+});
+const forVietnam = (own: string, others: string) => () => splitKeywords(here() === 'vn' ? own : others);
+
+/** These two are copies of other posts. */
+const copies = [7557, 7666];
+const postRobots: HeadTexts['robots'] = ({ id }) => (copies.includes(Number(id)) ? 'noindex' : 'index');
+
+/** What search engines and link previews are told, where a page says more than its title. */
+export const heads: Partial<Record<RouteState, HeadTexts>> = {
+  'root.landing': landingHead,
+  'root.customerBenefits': {
+    description: (translate, { country }) =>
+      translate('cano_desc_root_about', { country_name: SERVER_ENV.country_names?.[String(country)] ?? '' }),
+  },
+  'root.careers': { ...named('root_careers'), keywords: ['vantorix'] },
+  'root.press': { ...named('root_press'), keywords: ['vantorix'] },
+  'root.products': {
+    seoTitle: translate => translate('vantorix_products'),
+    description: translate => translate('vantorix_products_explain'),
+    keywords: ['vantorix'],
+  },
+  'root.antiMoneyLaunderingPolicy': {
+    ...named('aml'),
+    keywords: splitKeywords('Anti Money Laundering, aml policy, vantorix'),
+  },
+  'root.postDetails': {
+    robots: postRobots,
+    dynamicCanonical: ({ mode, country, id, canonical }) => `/${mode}/${country}/${id}-${canonical}`,
+  },
+  'root.postDetailsLegacy': {
+    robots: postRobots,
+    description: 'cano_desc_root_postDetails',
+    dynamicCanonical: ({ country, id, canonical }) => `/forum/${country}/post/${id}-${canonical}`,
+  },
+  'root.seriesDetails': {
+    robots: 'index',
+    dynamicCanonical: ({ id, canonical }) => `/forum/series/${id}-${canonical}`,
+  },
+  'root.swapForm': {
+    seoTitle: translate => searchText(`swap.${here()}.title`) ?? translate('cano_title_swap_landing'),
+    description: translate => searchText(`swap.${here()}.description`) ?? translate('cano_desc_swap_landing'),
+    keywords: () => splitKeywords(searchText(`swap.${here()}.keywords`) ?? searchText('swap.en.keywords')),
+  },
+  'root.vantorixExpress.home': {
+    ...named('root_quick_buy_sell'),
+    keywords: forVietnam('mua bán nhanh, vantorix, tiền mã hóa, bitcoin', 'quick buy sell'),
+  },
+  'root.artuvo.projects': {
+    ...named('artuvo'),
+    keywords: forVietnam(
+      'Artuvo, đầu tư phim, đầu tư dự án sáng tạo',
+      'Artuvo, film investment, movie investment, investing in creative projects',
+    ),
+  },
+  'root.gamehub.items': {
+    ...named('gamehub'),
+    keywords: forVietnam(
+      'Chơi game kiếm tiền, Game tiền điện tử, play to earn, chơi game kiếm tiền',
+      'Play to earn, P2E, crypto game, learn cryptocurrency trading, earn free crypto, make money online',
+    ),
+  },
+  'root.gamehub.preview': { dynamicCanonical: ({ country, id }) => `/home/${country}/gamehub/${id}` },
+};

@@ -1,0 +1,27 @@
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { loadServerEnv, updateServerEnvAction } from '@/core/env';
+import { selectLocation } from '@/core/location';
+import type { ActionOf } from '@/core/store';
+import { translate } from '@/i18n';
+import { noticeError } from '@/ui/toast';
+import { selectCountry, setLocale, stateGo } from '../actions';
+
+/** Another language or another market, chosen on the website. */
+export function* watchMarketChoice() {
+  yield* takeLatest(setLocale, speak);
+  yield* takeLatest(selectCountry, goToMarket);
+}
+
+function* speak({ payload: locale }: ActionOf<typeof setLocale>) {
+  try {
+    const { serverEnv } = yield* call(loadServerEnv, undefined, locale);
+    yield* put(updateServerEnvAction(serverEnv));
+  } catch {
+    noticeError(translate('fetching_data_error'));
+  }
+}
+
+function* goToMarket({ payload: country }: ActionOf<typeof selectCountry>) {
+  const { mode } = (yield* select(selectLocation)).payload;
+  yield* put(stateGo({ type: 'root.landing', payload: { mode, country } }));
+}

@@ -1,0 +1,35 @@
+import { locationSlice, selectLocation } from '@/core/location';
+import type { AppStore, Feature } from '@/core/store';
+import { browserPage } from '@/platform/browserPage';
+import { setLinkAddress } from '../pageLink';
+import { addressOf, buildLocation } from '../router/address';
+import { makeRouteAction } from '../router/makeRouteAction';
+import { addressOpened } from './actions';
+import { watchMarketChoice } from './marketChoice';
+import { watchRouter } from './routine';
+import { pageLoadingSlice } from './slice';
+
+/** The website's router in the store. */
+export const routerFeature: Feature = {
+  slices: [locationSlice, pageLoadingSlice],
+  routines: { watchRouter, watchMarketChoice },
+};
+
+/** Starts the router and resolves when the page of the address can be drawn. */
+export function openFirstPage(store: AppStore): Promise<void> {
+  store.addFeature(routerFeature);
+  setLinkAddress(({ type, payload, query }) => {
+    const currentParams = selectLocation(store.getState()).payload;
+    return addressOf(buildLocation(makeRouteAction({ type, toParams: payload, currentParams, toQuery: query })));
+  });
+  browserPage.onReturn(page => store.dispatch(addressOpened(page)));
+
+  return new Promise(resolve => {
+    const stop = store.subscribe(() => {
+      if (!selectLocation(store.getState()).type) return;
+      stop();
+      resolve();
+    });
+    store.dispatch(addressOpened(browserPage.current()));
+  });
+}

@@ -1,0 +1,152 @@
+import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { updateEnvFromMode, updateServerEnvAction } from '@/core/env';
+import { SERVER_ENV } from '@/core/env/globals';
+import { addFlashMessage } from '@/core/flash/actions';
+import { cacheFlashMessage, takeCachedFlashMessages } from '@/core/flash/cache';
+import { selectLocation } from '@/core/location';
+import { authorize, selectIsLoggedIn, selectIsUserLoading } from '@/core/session';
+import { goToAfterLoginState, setAfterLoginState, setUserLoading, stateChange } from '@/core/session/actions';
+import type { Action, ActionOf, RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { browserPage } from '@/platform/browserPage';
+import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '../actions';
+import type { Location, RouteAction, RouterAction } from '../records';
+import { addressOf, buildLocation, matchAddress } from '../router/address';
+import { makeRouteAction } from '../router/makeRouteAction';
+import { pageOf } from '../router/pages';
+import { getRoutesMap, routeOf } from '../routes';
+import { addressOpened, pageLoading } from './actions';
+
+/**
+ * The website's router. Every `stateGo` becomes one router action, whose type is the state to open; it is carried out
+ * unless a newer one arrives first.
+ */
+export function* watchRouter() {
+  yield* takeEvery(stateGo, watchStateGo);
+  yield* takeEvery(requestUpdateLocation, showAddress);
+  yield* takeLatest(isMove, move);
+}
+
+const isMove = ({ type }: { type: string }) =>
+  type.startsWith('root.') || type === NOT_FOUND || type === addressOpened.type;
+
+function* watchStateGo({ payload: { type, payload, query } }: ActionOf<typeof stateGo>) {
+  const current = yield* select(selectLocation);
+  yield* put(
+    makeRouteAction({
+      type,
+      toParams: payload,
+      currentParams: current.payload,
+      toQuery: query,
+      currentQuery: current.query,
+    }),
+  );
+}
+
+function* move(action: Action) {
+  if (action.type === addressOpened.type) {
+    const { address, notes } = action.payload as ActionOf<typeof addressOpened>['payload'];
+    const found = matchAddress(address);
+    return yield* open({ ...found, payload: { ...found.payload, ...notes } });
+  }
+  const { payload, meta } = action as RouterAction;
+  yield* open({ type: action.type, payload: payload ?? {}, meta: meta ?? { query: {} } });
+}
+
+function* open(action: RouterAction): Generator {
+  const previous = yield* select(selectLocation);
+  const next = placeOf(action, previous);
+  const { type, payload } = next;
+  if (belongsToOtherMarket(next, previous)) return browserPage.load(addressOf(next));
+
+  if (SERVER_ENV.maintenance_mode && type !== 'root.maintenance') {
+    // The address stays, so that a reload opens the wanted page as soon as it can be had again.
+    return yield* show({ ...next, type: 'root.maintenance' });
+  }
+
+  const elsewhere = redirected(next, yield* select((state: RootState) => state));
+  if (elsewhere) {
+    const { payload: toParams, query: toQuery } = elsewhere;
+    return yield* open(makeRouteAction({ type: elsewhere.type, toParams, currentParams: payload, toQuery }));
+  }
+
+  const accessLevel = routeOf(type)?.data?.access;
+  if (accessLevel) yield* call(userKnown);
+  const isLoggedIn = yield* select(selectIsLoggedIn);
+  if (!authorize({ accessLevel, isLoggedIn })) {
+    if (isLoggedIn) return yield* put(goToAfterLoginState());
+    return yield* askForLogin(next, previous);
+  }
+
+  yield* show(next);
+  if (type !== NOT_FOUND) yield* put(stateChange(type));
+}
+
+function placeOf(action: RouterAction, { type, payload, query, search, pathname }: Location): Location {
+  const place = buildLocation(action);
+  const { address } = browserPage.current();
+  // An address that leads nowhere stays readable: it may hold a typing mistake.
+  if (action.type === NOT_FOUND) place.pathname = address.split('?')[0] ?? '';
+  return { ...place, routesMap: getRoutesMap(), prev: { type, payload, query, search, pathname } };
+}
+
+/** Another market has other coins, money and texts: the website starts anew there. */
+const belongsToOtherMarket = (next: Location, previous: Location) =>
+  previous.type !== '' && Boolean(previous.payload.country) && next.payload.country !== previous.payload.country;
+
+/** Where the state's redirect step leads, if it leads away. The step sees the state as if the page were open. */
+function redirected(next: Location, state: RootState) {
+  let target: RouteAction | undefined;
+  const go = (move: Action<RouteAction>) => {
+    target = move.payload;
+  };
+  routeOf(next.type)?.thunk?.(go, () => ({ ...state, location: next }));
+  return target;
+}
+
+/** At the start of a visit the session may still be on its way. */
+function* userKnown() {
+  while (yield* select(selectIsUserLoading)) yield* take(setUserLoading);
+}
+
+function* askForLogin({ type, payload, query }: Location, previous: Location) {
+  yield* put(setAfterLoginState({ type, payload: { ...payload, query } }));
+  const text = translate('other_login_first');
+  if (previous.type === 'root.login') yield* put(addFlashMessage({ type: 'info', message: text }));
+  else cacheFlashMessage({ type: 'info', text });
+  yield* open(makeRouteAction({ type: 'root.login', currentParams: payload }));
+}
+
+/** Fetches the page and makes it the current one. Until then the reader keeps the page before. */
+function* show(next: Location) {
+  const page = pageOf(next.type, next.payload);
+  if (!page.module) {
+    yield* put(pageLoading(true));
+    try {
+      yield* call(page.load);
+    } catch (error) {
+      reportError(error); // the page's place says so too, and offers another try
+    }
+  }
+
+  const mode = next.payload.mode as string;
+  if (mode !== SERVER_ENV.mode) {
+    updateEnvFromMode(mode);
+    yield* put(updateServerEnvAction(SERVER_ENV));
+  }
+  for (const { type, text } of takeCachedFlashMessages()) yield* put(addFlashMessage({ type, message: text }));
+  showAddress({ payload: next });
+  yield* put(locationChanged(next));
+}
+
+let shown = '';
+
+/** An address that was never shown leaves no step behind: going back to it would only lead here again. */
+function showAddress({ payload: place }: { payload: Location }) {
+  const address = addressOf(place);
+  const current = browserPage.current().address;
+  const notes = JSON.parse(JSON.stringify(place.payload));
+  browserPage.show({ address, notes }, { replace: current !== shown || current === address });
+  shown = address;
+}

@@ -1,0 +1,14 @@
+import { defineSlice, type RootState } from '@/core/store';
+import { locationChanged } from '../actions';
+import { pageLoading } from './actions';
+
+export const pageLoadingSlice = defineSlice({
+  key: 'pageLoading',
+  initial: false,
+  on: on => {
+    on(pageLoading, (_, loading) => loading);
+    on(locationChanged, () => false);
+  },
+});
+
+export const selectPageLoading = (state: RootState) => pageLoadingSlice.select(state);

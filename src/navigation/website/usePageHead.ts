@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { reportError } from '@/core/analytics';
+import { getCurrentLocale, translate } from '@/i18n';
+import { browserPage } from '@/platform/browserPage';
+import { useLocationData, useRouteLocation } from '../location/hooks';
+
+/** Tells the browser's tab, search engines and link previews what page this is. */
+export function usePageHead() {
+  const { type, payload, pathname } = useRouteLocation();
+  const { title, noSEO } = useLocationData();
+
+  useEffect(() => {
+    const language = getCurrentLocale();
+    const name = title && translate(title);
+    browserPage.setHead({
+      title: name ? `${name} · Vantorix` : 'Vantorix',
+      robots: noSEO ? 'noindex' : undefined,
+      canonical: pathname,
+      language,
+    });
+    if (noSEO) return;
+
+    let left = false;
+    // Only the pages themselves are waited for.
+    import('./head')
+      .then(({ pageHead }) => {
+        const head = pageHead(type, payload);
+        if (head && !left) browserPage.setHead({ title: name || 'Vantorix', canonical: pathname, language, ...head });
+      })
+      .catch(reportError);
+    return () => {
+      left = true;
+    };
+  }, [type, payload, pathname, title, noSEO]);
+}

@@ -1,0 +1,81 @@
+import type { BrowserPage, PageHead } from './browserPageRecord';
+
+const { history, location, document } = window;
+
+/** How far each visited address was scrolled; it outlives a reload of the page. */
+const STORE = 'vantorix-scroll';
+const scrolled: Record<string, number> = JSON.parse(window.sessionStorage.getItem(STORE) ?? '{}');
+const key = () => String(history.state?.key ?? 'first');
+/** The attempt to restore a place that is still running; 0 when the reader scrolls. */
+let restoring = 0;
+
+// The browser's own attempt comes before the page's content and ends at the top.
+history.scrollRestoration = 'manual';
+window.addEventListener(
+  'scroll',
+  () => {
+    if (!restoring) scrolled[key()] = window.scrollY;
+  },
+  { passive: true },
+);
+// The reader has begun to scroll: from now on the page stays where they put it.
+const stopRestoring = () => {
+  restoring = 0;
+};
+for (const touch of ['wheel', 'touchstart', 'keydown'])
+  window.addEventListener(touch, stopRestoring, { passive: true });
+window.addEventListener('pagehide', () => window.sessionStorage.setItem(STORE, JSON.stringify(scrolled)));
+
+export const browserPage: BrowserPage = {
+  current: () => ({ address: location.pathname + location.search, notes: history.state?.notes }),
+
+  show({ address, notes }, { replace = false } = {}) {
+    const state = { key: replace ? key() : String(Date.now()), notes };
+    if (replace) history.replaceState(state, '', address);
+    else history.pushState(state, '', address);
+  },
+  load: address => location.assign(address),
+  back: () => history.back(),
+  onReturn(listener) {
+    const tell = () => listener(browserPage.current());
+    window.addEventListener('popstate', tell);
+    return () => window.removeEventListener('popstate', tell);
+  },
+
+  setHead({ title, description, keywords, robots, canonical, language }: PageHead) {
+    document.title = title;
+    if (language) document.documentElement.lang = language;
+    setTag('meta', 'name', 'description', 'content', description);
+    setTag('meta', 'name', 'keywords', 'content', keywords?.join(', '));
+    setTag('meta', 'name', 'robots', 'content', robots);
+    setTag('link', 'rel', 'canonical', 'href', canonical && location.origin + canonical);
+  },
+
+  restoreScroll() {
+    const place = scrolled[key()] ?? 0;
+    const attempt = Date.now();
+    restoring = attempt;
+    const tryNow = () => {
+      if (restoring !== attempt) return;
+      window.scrollTo(0, place);
+      // The page may still be waiting for its data, and be too short.
+      const tooShort = document.documentElement.scrollHeight - window.innerHeight < place;
+      if (tooShort && Date.now() < attempt + 3000) setTimeout(tryNow, 50);
+      else restoring = 0;
+    };
+    tryNow();
+  },
+
+  focus(id) {
+    document.getElementById(id)?.focus({ preventScroll: true });
+  },
+};
+
+/** One tag of the page's head: made, changed or taken away. */
+function setTag(tag: 'meta' | 'link', by: string, name: string, attribute: string, value?: string) {
+  const found = document.head.querySelector(`${tag}[${by}="${name}"]`);
+  if (!value) return found?.remove();
+  const element = found ?? document.head.appendChild(document.createElement(tag));
+  element.setAttribute(by, name);
+  element.setAttribute(attribute, value);
+}
