@@ -8,7 +8,8 @@ export const getApiAddress = () => base;
 
 /** One part of a path, taken from outside: it can never change which path is asked. */
 export const segment = (value: string | number) =>
-  encodeURIComponent(value).replace(/^\.+$/, dots => dots.replaceAll('.', '%2E'));
+  // Nothing is named by dots alone, and ".." leads up a path however it is encoded: encoded twice it names nobody.
+  encodeURIComponent(value).replace(/^\.+$/, dots => dots.replaceAll('.', '%252E'));
 
 export type Query = Record<string, unknown>;
 

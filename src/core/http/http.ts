@@ -1,5 +1,6 @@
 import { requestUnauthorizedError } from '@/core/session/actions';
 import { dispatchAction } from '@/core/store';
+import { translate } from '@/i18n/translate';
 import { ApiError } from './ApiError';
 import { getApiAddress, type Query, withQuery } from './address';
 import { getMobileInfoApiHeaders } from './headers';
@@ -57,10 +58,16 @@ async function request<Answer>(
     throw refusal(response.status, text);
   } catch (error) {
     if (error instanceof ApiError) throw error;
-    throw new ApiError(overdue.signal.aborted ? 'The exchange takes too long to answer.' : 'Network request failed!');
+    throw new ApiError(noAnswer(overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached'));
   } finally {
     clearTimeout(timer);
   }
+}
+
+/** The start of the app asks before there are any words. */
+function noAnswer(key: 'exchange_too_slow' | 'exchange_not_reached') {
+  const text = translate(key);
+  return text === key ? 'Network request failed!' : text;
 }
 
 function refusal(status: number, text: string) {

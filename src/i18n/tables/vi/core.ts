@@ -8,6 +8,8 @@ export const core: Translated<typeof english> = {
   // When something goes wrong
   other_error: 'Có lỗi xảy ra. Bạn vui lòng thử lại.',
   other_something_went_wrong: 'Có lỗi xảy ra. Bạn vui lòng thử lại.',
+  exchange_not_reached: 'Không kết nối được với sàn. Hãy kiểm tra mạng rồi thử lại.',
+  exchange_too_slow: 'Sàn phản hồi quá chậm. Vui lòng thử lại.',
   network_disconnected: 'Bạn đang ngoại tuyến. Ứng dụng sẽ tự kết nối lại khi có mạng.',
   document_uploading_time_has_expired: 'Đã hết thời gian tải giấy tờ lên. Hãy bắt đầu lại để nhận mã mới.',
   fatal_unexpected_error_occurs: 'Vantorix đã dừng đột ngột',

@@ -1,0 +1,25 @@
+import { server } from '@/testing/server';
+import { ApiError, get, post, segment } from '.';
+
+test('a refusal carries what the server said; a machine in between says nothing to the user', async () => {
+  server.refuses('/api/v1/offers', 'Too little', { method: 'POST', error_code: 'too_little' });
+  const refusal = { name: 'ApiError', message: 'Too little', status: 422, error_code: 'too_little' };
+  await expect(post('/api/v1/offers', {})).rejects.toMatchObject(refusal);
+
+  globalThis.fetch = async () => new Response('<h1>Bad gateway</h1>', { status: 502 });
+  await expect(get('/api/v1/offers')).rejects.toMatchObject({ message: '', status: 502 });
+});
+
+test('without an answer there is no status, so that nobody is signed out by a lost connection', async () => {
+  server.isAway();
+  const error = await get('/api/v1/users/me').catch((problem: ApiError) => problem);
+  expect(error).toBeInstanceOf(ApiError);
+  expect((error as ApiError).status).toBeUndefined();
+});
+
+test('queries join what the path already asks, and parts of a path cannot leave it', async () => {
+  server.answers('/api/v1/posts?is_requester=true&ids%5B%5D=1&ids%5B%5D=2', true);
+  expect(await get('/api/v1/posts?is_requester=true', { ids: [1, 2], page: undefined })).toBe(true);
+  expect(segment('../me?x')).toBe('..%2Fme%3Fx');
+  expect(new URL(`https://exchange.test/api/users/${segment('..')}/me`).pathname).toMatch(/^\/api\/users\//);
+});
