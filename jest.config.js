@@ -13,6 +13,7 @@ const modules = [
   'country-flag-icons',
   'marked',
   'dayjs',
+  '@noble',
 ];
 const app = {
   preset: 'jest-expo/android',

@@ -1,3 +1,4 @@
+import { biometricsFeature } from '@/core/biometrics/feature';
 import { marketFeature } from '@/core/market/feature';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { pushFeature } from '@/core/push/feature';
@@ -5,4 +6,4 @@ import { socketFeature } from '@/core/socket/feature';
 import type { Feature } from '@/core/store';
 
 /** Every feature of the exchange. The phone app registers them all at the start. */
-export const features: Feature[] = [socketFeature, marketFeature, notificationsFeature, pushFeature];
+export const features: Feature[] = [socketFeature, marketFeature, notificationsFeature, pushFeature, biometricsFeature];

@@ -1,5 +1,6 @@
 import * as LocalAuthentication from 'expo-local-authentication';
-import { BiometricError, type BiometricService } from './records';
+import { BiometricError } from './BiometricError';
+import type { BiometricService } from './records';
 
 export const { isBiometrySupported, authenticate }: BiometricService = {
   async isBiometrySupported() {
@@ -19,6 +20,6 @@ export const { isBiometrySupported, authenticate }: BiometricService = {
     });
     if (result.success) return;
     const cancelled = ['user_cancel', 'app_cancel', 'system_cancel'].includes(result.error);
-    throw new BiometricError(cancelled ? 'CANCELLED' : 'FAILED', result.warning);
+    throw new BiometricError(cancelled ? 'CANCELLED' : 'FAILED');
   },
 };

@@ -1,5 +1,6 @@
+import { BiometricError } from './BiometricError';
 import { showDialog } from './dialog.web';
-import { BiometricError, type BiometricService } from './records';
+import type { BiometricService } from './records';
 import { deviceWords } from './words';
 
 /**

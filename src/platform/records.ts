@@ -231,16 +231,6 @@ export interface BiometricService {
   authenticate(prompt: BiometricPrompt): Promise<void>;
 }
 
-/** Why a biometric question got no yes; `code` is a word for the program, the message one for the user. */
-export class BiometricError extends Error {
-  constructor(
-    readonly code: 'NOT_ENROLLED' | 'NOT_AVAILABLE' | 'CANCELLED' | 'FAILED',
-    message = '',
-  ) {
-    super(message);
-  }
-}
-
 export type PermissionType = 'NOTIFICATION' | 'CAMERA' | 'PHOTO' | 'IDFA';
 /** "denied" can still be asked for; "blocked" only the user can change, in the phone's settings. */
 export type PermissionStatus = 'denied' | 'granted' | 'blocked' | 'unavailable';

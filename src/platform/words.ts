@@ -6,6 +6,11 @@ export const deviceWords = {
   copy: 'Copy',
   confirm: 'Confirm',
   support: 'Support',
+  /** Why a fingerprint or face did not confirm. */
+  NOT_AVAILABLE: 'This device has no fingerprint or face recognition.',
+  NOT_ENROLLED: 'Set up fingerprint or face recognition in the settings of your phone first.',
+  CANCELLED: 'You cancelled the confirmation.',
+  FAILED: 'You were not recognised. Please try again.',
 };
 
 export const setDeviceWords = (words: Partial<typeof deviceWords>) => {

@@ -1,0 +1,22 @@
+import { call, put, takeEvery } from 'typed-redux-saga';
+import type { Feature } from '@/core/store';
+import { isBiometrySupported } from '@/platform/biometrics';
+import { checkHasTouchIdKey, checkTouchIdAvailability, setTouchIdAvailability } from './actions';
+import { mobileAppSlice } from './slice';
+import { checkHasTouchId } from './touchIdKey';
+
+export function* watchMobileApp() {
+  yield* takeEvery(checkTouchIdAvailability, onCheckTouchIdAvailability);
+}
+
+function* onCheckTouchIdAvailability() {
+  try {
+    yield* call(isBiometrySupported);
+    yield* put(setTouchIdAvailability(true));
+    yield* put(checkHasTouchIdKey(yield* call(checkHasTouchId)));
+  } catch {
+    yield* put(setTouchIdAvailability(false)); // nothing set up, or no sensor at all
+  }
+}
+
+export const biometricsFeature: Feature = { slices: [mobileAppSlice], routines: { watchMobileApp } };

@@ -1,0 +1,23 @@
+import { hmac } from '@noble/hashes/hmac.js';
+import { sha1 } from '@noble/hashes/legacy.js';
+
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
+const STEP_MS = 30_000;
+
+/** Servers hand secrets out as text of five-bit letters. */
+function bytesOf(secret: string): Uint8Array {
+  const bits = [...secret.toUpperCase().replace(/[\s=]/g, '')]
+    .map(letter => LETTERS.indexOf(letter).toString(2).padStart(5, '0'))
+    .join('');
+  return Uint8Array.from(bits.match(/.{8}/g) ?? [], byte => Number.parseInt(byte, 2));
+}
+
+/** The six digits that this secret gives at this time, as an authenticator app shows them (RFC 6238). */
+export function oneTimeCode(secret: string, at = Date.now()): string {
+  const counter = new DataView(new ArrayBuffer(8));
+  counter.setBigUint64(0, BigInt(Math.floor(at / STEP_MS)));
+  const digest = hmac(sha1, bytesOf(secret), new Uint8Array(counter.buffer));
+  const place = (digest.at(-1) ?? 0) & 15;
+  const number = new DataView(digest.buffer, digest.byteOffset).getUint32(place) & 0x7fffffff;
+  return String(number % 1_000_000).padStart(6, '0');
+}

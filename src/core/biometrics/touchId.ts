@@ -1,0 +1,45 @@
+import { showAlert } from '@/platform/alert';
+import { BiometricError } from '@/platform/BiometricError';
+import { authenticate, isBiometrySupported } from '@/platform/biometrics';
+import { crashReports } from '@/platform/crashReports';
+import { readTouchIdKey } from './touchIdKey';
+
+export type TouchIdStatus = 'enrolled' | 'not-enrolled' | 'not-available';
+
+/** Whether the user can confirm with a fingerprint or face on this device. */
+export async function getTouchIdStatus(): Promise<TouchIdStatus> {
+  try {
+    await isBiometrySupported();
+    return 'enrolled';
+  } catch (error) {
+    return error instanceof BiometricError && error.code === 'NOT_ENROLLED' ? 'not-enrolled' : 'not-available';
+  }
+}
+
+/** Asks for a fingerprint or face, only to see that the user is there. */
+export async function authenticateTouchId(): Promise<boolean> {
+  try {
+    await authenticate({ reason: 'Authen by Touch ID', title: 'Authentication Required', cancelText: 'Cancel' });
+    return true;
+  } catch {
+    return false; // refused or cancelled: no
+  }
+}
+
+/**
+ * Lets the user confirm an action with a fingerprint or face and gives the code that the server takes for it; nothing
+ * when this device has no key of the user. Fails, and says so on the screen, when the user was not recognised.
+ */
+export async function confirmWithTouchId(userId: number | string, message: string): Promise<string | undefined> {
+  try {
+    await authenticate({ reason: message.replace(/<[^>]*>/g, '') });
+    const secret = await readTouchIdKey(userId);
+    if (!secret) return undefined;
+    const { oneTimeCode } = await import('./oneTimeCode');
+    return oneTimeCode(secret);
+  } catch (error) {
+    crashReports.exception(error);
+    showAlert(null, (error as Error).message || 'Missing TouchID Key');
+    throw error;
+  }
+}
