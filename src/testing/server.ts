@@ -1,6 +1,6 @@
 import { setApiAddress } from '@/core/http/address';
 
-type Answer = { status: number; body: unknown } | 'away';
+type Answer = { status: number; body: unknown; delay?: number } | 'away';
 
 /** Plays the exchange's servers in a test: only what the test says is answered, and every request is remembered. */
 const realFetch = globalThis.fetch;
@@ -27,7 +27,9 @@ export const server = {
       if (away || found?.answer === 'away') throw new TypeError('Network request failed');
       if (!found)
         return new Response(JSON.stringify({ message: `The test answers no ${method} ${path}` }), { status: 404 });
-      return new Response(JSON.stringify(found.answer.body), { status: found.answer.status });
+      const { status, delay } = found.answer;
+      if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+      return new Response(JSON.stringify(found.answer.body), { status });
     }) as typeof fetch;
   },
   stop() {
@@ -35,9 +37,9 @@ export const server = {
   },
 
   /** From now on this path answers so; the latest answer given for a path counts. */
-  answers(path: string, body: unknown, { method = 'GET', status = 200 } = {}) {
+  answers(path: string, body: unknown, { method = 'GET', status = 200, delay = 0 } = {}) {
     away = false;
-    answers.unshift({ method, path, answer: { status, body } });
+    answers.unshift({ method, path, answer: { status, body, delay } });
   },
   refuses(
     path: string,

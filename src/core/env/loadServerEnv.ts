@@ -3,7 +3,7 @@ import { get, setApiAddress } from '@/core/http';
 import { getStateParams } from '@/core/location';
 import { getAsyncStorageItem, saveItem } from '@/core/storage';
 import { dispatchAction } from '@/core/store';
-import { loadTranslation } from '@/i18n/loadTranslation';
+import { loadTranslation, prepareTranslation } from '@/i18n/loadTranslation';
 import { getCurrentDeviceCountry, getCurrentDeviceLanguage, isSupportedLanguage } from '@/i18n/locale';
 import { isNativeApp, isTestEnv, platformName } from '@/platform/target';
 import { updateServerEnvAction } from './actions';
@@ -35,6 +35,7 @@ let newestLoad = 0;
  */
 export async function loadServerEnv(country?: string, locale?: string): Promise<Loaded> {
   const language = await chooseLocale(locale);
+  prepareTranslation(language); // on a slow line the texts come beside the settings, not after them
   const market = await chooseCountry(country);
   const limit = isTestEnv ? DEV_SERVER_ENV_FETCH_TIMEOUT : SERVER_ENV_FETCH_TIMEOUT;
   const loaded = await Promise.race([
