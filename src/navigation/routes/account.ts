@@ -4,7 +4,7 @@ const forUsers = { access: 'user' } as const;
 
 /** Signing in and out, confirmations, notifications and identity. */
 export const accountRoutes = {
-  'root.login': { url: '/login', data: { access: 'anonymous', title: 'account_login' } },
+  'root.login': { url: '/login', data: { access: 'anonymous', title: 'log_in', noTitle: true } },
   'root.login_token': { url: '/login/:login_token([a-zA-Z0-9]+)' },
   'root.login_proceed': { url: '/login-proceed' },
   'root.login_username': { url: '/login-username' },

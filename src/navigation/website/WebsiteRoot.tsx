@@ -1,9 +1,8 @@
 import { Fragment, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, useLanguage } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
 import { Container } from '@/ui/base/Container';
 import { colorValue } from '@/ui/base/palette';
@@ -19,8 +18,7 @@ import { usePageHead } from './usePageHead';
 
 /** The website: the frame and the page of the current address. `openFirstPage` comes before it. */
 export function WebsiteRoot() {
-  const language = useServerEnv('locale');
-  // Texts are looked up while drawing: another language draws everything anew.
+  const language = useLanguage();
   return (
     <Fragment key={language}>
       <Frame />

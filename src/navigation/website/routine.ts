@@ -14,9 +14,10 @@ import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '../a
 import type { Location, RouteAction, RouterAction } from '../records';
 import { addressOf, buildLocation, matchAddress } from '../router/address';
 import { makeRouteAction } from '../router/makeRouteAction';
-import { pageOf } from '../router/pages';
+import { isBuilt, pageOf } from '../router/pages';
 import { getRoutesMap, routeOf } from '../routes';
 import { addressOpened, pageLoading } from './actions';
+import { showAddress } from './addressBar';
 
 /**
  * The website's router. Every `stateGo` becomes one router action, whose type is the state to open; it is carried out
@@ -24,7 +25,7 @@ import { addressOpened, pageLoading } from './actions';
  */
 export function* watchRouter() {
   yield* takeEvery(stateGo, watchStateGo);
-  yield* takeEvery(requestUpdateLocation, showAddress);
+  yield* takeEvery(requestUpdateLocation, ({ payload: place }) => showAddress(place));
   yield* takeLatest(isMove, move);
 }
 
@@ -65,6 +66,8 @@ function* open(action: RouterAction): Generator {
     return yield* show({ ...next, type: 'root.maintenance' });
   }
 
+  if (type === NOT_FOUND || !isBuilt(type, payload)) return yield* show({ ...next, type: NOT_FOUND });
+
   const elsewhere = redirected(next, yield* select((state: RootState) => state));
   if (elsewhere) {
     const { payload: toParams, query: toQuery } = elsewhere;
@@ -79,8 +82,10 @@ function* open(action: RouterAction): Generator {
     return yield* askForLogin(next, previous);
   }
 
-  yield* show(next);
-  if (type !== NOT_FOUND) yield* put(stateChange(type));
+  // Once signed in, nobody goes back to the login.
+  const loginIsOver = isLoggedIn && routeOf(previous.type)?.data?.access === 'anonymous';
+  yield* show(next, { replace: loginIsOver });
+  yield* put(stateChange(type));
 }
 
 function placeOf(action: RouterAction, { type, payload, query, search, pathname }: Location): Location {
@@ -119,7 +124,7 @@ function* askForLogin({ type, payload, query }: Location, previous: Location) {
 }
 
 /** Fetches the page and makes it the current one. Until then the reader keeps the page before. */
-function* show(next: Location) {
+function* show(next: Location, options?: { replace: boolean }) {
   const page = pageOf(next.type, next.payload);
   if (!page.module) {
     yield* put(pageLoading(true));
@@ -136,17 +141,6 @@ function* show(next: Location) {
     yield* put(updateServerEnvAction(SERVER_ENV));
   }
   for (const { type, text } of takeCachedFlashMessages()) yield* put(addFlashMessage({ type, message: text }));
-  showAddress({ payload: next });
+  showAddress(next, options);
   yield* put(locationChanged(next));
-}
-
-let shown = '';
-
-/** An address that was never shown leaves no step behind: going back to it would only lead here again. */
-function showAddress({ payload: place }: { payload: Location }) {
-  const address = addressOf(place);
-  const current = browserPage.current().address;
-  const notes = JSON.parse(JSON.stringify(place.payload));
-  browserPage.show({ address, notes }, { replace: current !== shown || current === address });
-  shown = address;
 }

@@ -1,0 +1,56 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Fragment } from 'react';
+import { Text } from 'react-native';
+import { NativeAppActions } from '@/core/app-state/actions';
+import { rootSlice, saveActiveDomain } from '@/core/env';
+import { locationSlice } from '@/core/location';
+import type { Feature } from '@/core/store';
+import { loadTranslation, translate, useLanguage } from '@/i18n';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { setNoticeHost } from '@/ui/toast';
+import { setLocale } from '../actions';
+import { watchCountryAndLocale } from './countryAndLocale';
+
+const feature: Feature = { slices: [locationSlice, rootSlice], routines: { watchCountryAndLocale } };
+const CloseButton = () => <Text>{translate('close')}</Text>;
+function App() {
+  const language = useLanguage();
+  return (
+    <Fragment key={language}>
+      <CloseButton />
+    </Fragment>
+  );
+}
+
+beforeEach(() => saveActiveDomain('https://exchange.test'));
+afterEach(() => loadTranslation('en'));
+
+test('every text changes as soon as another language is chosen', async () => {
+  server.answers('/frontend-api/betakiro/env-config', { serverEnv: { current_country: 'vn' } });
+  const { store } = renderApp(<App />, feature);
+  await screen.findByText('Close');
+
+  act(() => void store.dispatch(setLocale('vi')));
+
+  await screen.findByText('Đóng');
+  await waitFor(() => expect(locationSlice.select(store.getState()).payload.appLanguage).toBe('vi'));
+});
+
+test('a change that fails is told and holds no link back', async () => {
+  const notice = jest.fn();
+  setNoticeHost(notice);
+  server.isAway();
+  const { store } = renderApp(<App />, feature);
+  store.dispatch(NativeAppActions.renderCountryAndLocale({ locale: 'en' }));
+
+  act(() => void store.dispatch(setLocale('vi')));
+  expect(locationSlice.select(store.getState()).reloadCountryAndLocale).toBe(true);
+
+  await waitFor(() => expect(notice).toHaveBeenCalled(), { timeout: 4000 });
+  expect(locationSlice.select(store.getState())).toMatchObject({
+    reloadCountryAndLocale: false,
+    payload: { appLanguage: 'en' },
+  });
+  expect(screen.getByText('Close')).toBeOnTheScreen();
+});

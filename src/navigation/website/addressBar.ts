@@ -1,0 +1,18 @@
+import { browserPage } from '@/platform/browserPage';
+import type { Location } from '../records';
+import { addressOf } from '../router/address';
+
+let shown = '';
+
+/**
+ * Puts a page's address where the reader sees it. One that was never shown, because it only led here, leaves no step
+ * behind: going back to it would lead here again. The same holds with `replace` for a page that is over.
+ */
+export function showAddress(place: Location, { replace = false } = {}) {
+  const address = addressOf(place);
+  const current = browserPage.current().address;
+  // Parameters that the address does not name are noted beside it, for the way back.
+  const notes = JSON.parse(JSON.stringify(place.payload));
+  browserPage.show({ address, notes }, { replace: replace || current !== shown || current === address });
+  shown = address;
+}

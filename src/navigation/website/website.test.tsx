@@ -1,0 +1,134 @@
+jest.mock('@/ui/base/Glyph', () => ({ Glyph: () => null }));
+
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
+import { goToAfterLoginState, setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { type AppStore, defineSlice } from '@/core/store';
+import { browserPage } from '@/platform/browserPage';
+import { renderApp } from '@/testing/renderApp';
+import { NOT_FOUND, stateGo } from '../actions';
+import type { PageProps } from '../records';
+import { offerPages } from '../router/pageList';
+import { openFirstPage } from './openFirstPage';
+import { WebsiteRoot } from './WebsiteRoot';
+
+jest.mock('@/platform/target', () => ({
+  ...jest.requireActual('@/platform/target'),
+  isNativeApp: false,
+  isWeb: true,
+}));
+
+const page =
+  (Page: (props: PageProps) => React.ReactNode, features = {}) =>
+  async () => ({ default: Page, ...features });
+const greeting = defineSlice({ key: 'greeting', initial: 'Hello', on: () => {} });
+
+function Login() {
+  const dispatch = useDispatch();
+  const logIn = () => {
+    dispatch(setCurrentUser({ id: 1, username: 'linh' }));
+    dispatch(goToAfterLoginState());
+  };
+  return <Text onPress={logIn}>Let me in</Text>;
+}
+
+beforeEach(() => {
+  setEnvConfig({
+    serverEnv: { current_country: 'vn', coin_currency: 'btc', country_names: { vn: 'Vietnam', ng: 'Nigeria' } },
+    coinCurrencyConfig: { coin_currencies: ['btc'], p2p_coins: ['btc'], coin_names: {}, not_coin_modes: ['home'] },
+  });
+  offerPages({
+    'landing.market': page(({ match }) => <Text>Market of {match.params.mode}</Text>),
+    'root.offerDetails': page(({ match }) => <Text>Offer {match.params.id}</Text>),
+    'root.trade': page(() => <Text>Trade</Text>),
+    'root.notifications': page(({ match }) => <Text>News, page {match.params.page}</Text>),
+    'root.login': page(Login),
+    'root.maintenance': page(() => <Text>Closed</Text>),
+    [NOT_FOUND]: page(() => <Text>No such page</Text>),
+  });
+});
+
+/** The website as it starts: the first page is there before anything is drawn. */
+function Website() {
+  const store = useStore() as AppStore;
+  const [ready, setReady] = useState(false);
+  useEffect(() => void openFirstPage(store).then(() => setReady(true)), [store]);
+  return ready && <WebsiteRoot />;
+}
+
+function visit(address: string) {
+  browserPage.show({ address }, { replace: true });
+  return renderApp(<Website />, sessionFeature).store;
+}
+const addressBar = () => browserPage.current().address;
+
+test('links move the page and the address, and the back button returns', async () => {
+  const store = visit('/btc/vn');
+  expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
+
+  act(() => void store.dispatch(stateGo({ type: 'root.offerDetails', payload: { id: 12, canonical: 'buy-btc' } })));
+  expect(await screen.findByText('Offer 12')).toBeOnTheScreen();
+  expect(addressBar()).toBe('/btc/vn/offers/12-buy-btc');
+
+  act(() => browserPage.back());
+  expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
+  expect(addressBar()).toBe('/btc/vn');
+});
+
+test('a private page opens after the login that it asked for, with its query', async () => {
+  visit('/home/vn/notifications?page=2');
+  fireEvent.press(await screen.findByText('Let me in'));
+  expect(await screen.findByText('News, page 2')).toBeOnTheScreen();
+  expect(addressBar()).toBe('/home/vn/notifications?page=2');
+  act(() => browserPage.back()); // the login is over: there is no way back to it
+  expect(addressBar()).toBe('/home/vn/notifications?page=2');
+});
+
+test('an address that only leads elsewhere is no step to go back to', async () => {
+  const store = visit('/btc/vn/quick-buy');
+  expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
+  expect(addressBar()).toBe('/btc/vn/buy');
+  act(() => void store.dispatch(stateGo({ type: 'root.offerDetails', payload: { id: 12, canonical: 'x' } })));
+  await screen.findByText('Offer 12');
+  act(() => browserPage.back());
+  expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
+});
+
+test('the market of the current coin stands in for the home page', async () => {
+  visit('/');
+  expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
+});
+
+test.each(['/home/vn/no-such-page', '/home/vn/settings/profile'])('%s says that there is no page', async address => {
+  visit(address);
+  expect(await screen.findByText('No such page')).toBeOnTheScreen();
+  expect(addressBar()).toBe(address);
+});
+
+test('during maintenance every page is closed, and its address waits', async () => {
+  setEnvConfig({ serverEnv: { ...SERVER_ENV, maintenance_mode: true } });
+  visit('/btc/vn/offers/12-buy-btc');
+  expect(await screen.findByText('Closed')).toBeOnTheScreen();
+  expect(addressBar()).toBe('/btc/vn/offers/12-buy-btc');
+});
+
+test('a page that does not arrive can be asked for again', async () => {
+  let online = false;
+  offerPages({
+    'root.fees': async () => {
+      if (!online) throw new Error('Loading the code failed');
+      return { default: () => <Text>Fees</Text>, features: [{ slices: [greeting] }] };
+    },
+  });
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = visit('/home/vn/fees');
+  const retry = await screen.findByRole('button', { name: 'Reload' });
+  online = true;
+  fireEvent.press(retry);
+  expect(await screen.findByText('Fees')).toBeOnTheScreen();
+  expect(store.getState().greeting).toBe('Hello'); // the page brought its part of the state
+});
