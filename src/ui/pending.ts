@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 
 /** The components that have their name and props but not yet their look: whoever builds one takes it off this list. */
 const PENDING = [
-  'kit/Icon',
   'kit/Carousel',
   'kit/Indicator',
   'kit/VideoModal',
@@ -65,9 +64,6 @@ const PENDING = [
   'atoms/Overflow',
   'atoms/StickyTop',
   'components/LinearGradientView',
-  'components/Icon',
-  'components/IconWithText',
-  'components/CoinIconWithText',
   'atoms/ImageSVG',
   'atoms/TwoOverlappedIcons',
   'components/CountryFlag',

@@ -1,3 +1,1 @@
-/** Every icon by its name. */
-export const iconList: Record<string, unknown> = {};
-export const iconListNative = iconList;
+export { iconList, iconList as iconListNative } from './glyph/useDrawing';

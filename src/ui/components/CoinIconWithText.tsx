@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
 import type { IconProps } from './Icon';
+import { IconWithText } from './IconWithText';
 
 export interface CoinIconWithTextProps {
   /** Coin code. */
@@ -15,4 +15,14 @@ export interface CoinIconWithTextProps {
   children?: ReactNode;
 }
 
-export const CoinIconWithText = placeholder<CoinIconWithTextProps>('components/CoinIconWithText');
+/** A coin's logo, and its name or amount. */
+export const CoinIconWithText = ({ icon, size = 24, iconProps, ...props }: CoinIconWithTextProps) => (
+  <IconWithText
+    testID={`icon-${icon}`}
+    {...props}
+    icon={icon}
+    iconProps={{ size, ...iconProps }}
+    isImage
+    imagePath="/coins/"
+  />
+);

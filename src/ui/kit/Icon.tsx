@@ -1,6 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Glyph } from '../base/Glyph';
 import type { AnyColor } from '../base/palette';
-import { placeholder } from '../pending';
+import { useConfigColors } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
 
 export interface IconProps {
   name: string;
@@ -11,4 +13,13 @@ export interface IconProps {
   testID?: string;
 }
 
-export const Icon = placeholder<IconProps>('kit/Icon');
+export const Icon = ({ name, size = 24, height, color = 'text800', style, testID }: IconProps) => (
+  <View testID={testID} style={style}>
+    <Glyph
+      name={name}
+      size={size}
+      height={height}
+      color={getHexColor(useConfigColors(), name === 'check-white' ? 'white' : color)}
+    />
+  </View>
+);

@@ -1,0 +1,37 @@
+import { Children, type ComponentType, createElement } from 'react';
+import Svg, { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect } from 'react-native-svg';
+import type { DrawingProps, Shape } from './drawingRecord';
+
+const ELEMENTS = {
+  path: Path,
+  circle: Circle,
+  ellipse: Ellipse,
+  rect: Rect,
+  line: Line,
+  polyline: Polyline,
+  polygon: Polygon,
+} as unknown as Record<Shape[0], ComponentType<Shape[1]>>;
+
+/** Draws lines and surfaces in one colour. */
+export const Drawing = ({
+  shapes,
+  field = { width: 24, height: 24 },
+  width,
+  height,
+  color,
+  lineWidth = 1.75,
+}: DrawingProps) => (
+  <Svg
+    width={width}
+    height={height}
+    viewBox={`0 0 ${field.width} ${field.height}`}
+    color={color}
+    fill="none"
+    stroke={color}
+    strokeWidth={lineWidth}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  >
+    {Children.toArray(shapes.map(([element, attributes]) => createElement(ELEMENTS[element], attributes)))}
+  </Svg>
+);

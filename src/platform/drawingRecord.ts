@@ -1,0 +1,16 @@
+/** A part of a drawing: an element of SVG with its attributes. */
+export type Shape = [
+  element: 'path' | 'circle' | 'ellipse' | 'rect' | 'line' | 'polyline' | 'polygon',
+  attributes: Record<string, string | number>,
+];
+
+export interface DrawingProps {
+  shapes: Shape[];
+  /** The field that the shapes are drawn on. */
+  field?: { width: number; height: number };
+  width: number;
+  height: number;
+  color: string;
+  /** In the field's measure; lines are drawn with it unless a shape says otherwise. */
+  lineWidth?: number;
+}

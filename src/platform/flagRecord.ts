@@ -1,0 +1,5 @@
+export interface FlagProps {
+  /** Two letters. */
+  country: string;
+  width: number;
+}

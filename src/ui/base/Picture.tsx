@@ -1,0 +1,18 @@
+import { type ReactNode, useState } from 'react';
+import { Image } from 'react-native';
+import { addDomainIfEligible } from './pictureAddress';
+
+/** A picture of the exchange, and what stands in its place when there is none. */
+export function Picture({ source, size, fallback }: { source: string; size: number; fallback: ReactNode }) {
+  const [missing, setMissing] = useState<string>();
+  if (missing === source) return fallback;
+  return (
+    <Image
+      aria-hidden
+      source={{ uri: addDomainIfEligible(source) }}
+      onError={() => setMissing(source)}
+      resizeMode="contain"
+      style={{ width: size, height: size }}
+    />
+  );
+}
