@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import type { Language } from './tables/table';
 import { setTranslations } from './translate';
 import type { Area } from './words';
@@ -19,6 +20,13 @@ export const setLanguages = (all: Languages) => {
 /** The languages that a user can choose. */
 export const switchableLocales = () => Object.keys(languages);
 
+const wordsOf = (code: string) => (languages[code] ?? languages.en)?.();
+
+/** Fetches the texts of a language that is likely to be used next, without showing them yet. */
+export const prepareTranslation = (code: string) => {
+  wordsOf(code)?.catch(() => {}); // `loadTranslation` asks again and tells its caller
+};
+
 /** Makes this the language of the app; English where we do not speak it yet. */
 export function loadTranslation(code: string): Promise<void> {
   locale = code;
@@ -34,10 +42,26 @@ export function loadWords(...more: Area[]): Promise<void> {
 async function install(): Promise<void> {
   const code = locale;
   const wanted = [...areas];
-  const language = await (languages[code] ?? languages.en)?.();
+  const language = await wordsOf(code);
   if (!language) return;
   const words = await Promise.all(wanted.map(area => language.later[area]()));
   // Another language or area asked for meanwhile: what is loaded by now costs nothing a second time.
   if (code !== locale || wanted.length !== areas.size) return install();
   setTranslations(Object.assign({}, language.first, ...words));
+  if (shown === code) return;
+  shown = code;
+  for (const listener of listeners) listener();
 }
+
+let shown = '';
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/**
+ * The language whose texts are on screen. Texts are looked up while drawing, so the root of the app takes this as its
+ * key: another language draws everything anew.
+ */
+export const useLanguage = () => useSyncExternalStore(subscribe, () => shown);

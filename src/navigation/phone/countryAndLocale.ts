@@ -24,8 +24,7 @@ function* change({ country, locale }: CountryAndLocale) {
     // A link can name a language that does not exist: what counts is the one that was loaded.
     yield* put(requestRenderCountryAndLocale({ country, locale: locale && serverEnv.locale }));
     yield* put(updateServerEnvAction(serverEnv));
-  } catch (error) {
-    console.log(error);
+  } catch {
     // Links wait for the end of a change. This one ends without changing anything.
     yield* put(renderCountryAndLocale({}));
     noticeError(translate('country_or_language_not_changed'));

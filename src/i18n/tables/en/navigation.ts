@@ -173,4 +173,7 @@ export const navigation = {
   cano_title_aml: 'Anti-money-laundering policy',
   cano_desc_aml: 'How Vantorix keeps stolen and illegal money out.',
   'Anti-Money Laundering (AML) Policy': 'Anti-Money Laundering (AML) Policy',
+
+  // Country and language
+  country_or_language_not_changed: 'This could not be changed. Check your connection and try again.',
 };

@@ -175,4 +175,7 @@ export const navigation: Translated<typeof english> = {
   cano_title_aml: 'Chính sách phòng chống rửa tiền',
   cano_desc_aml: 'Cách Vantorix ngăn chặn tiền phạm pháp.',
   'Anti-Money Laundering (AML) Policy': 'Chính sách phòng chống rửa tiền (AML)',
+
+  // Country and language
+  country_or_language_not_changed: 'Chưa thay đổi được. Hãy kiểm tra kết nối rồi thử lại.',
 };
