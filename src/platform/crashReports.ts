@@ -1,9 +1,6 @@
 import { report } from './reports';
 import { settings } from './settings';
-
-/** Links and tokens can stand in an error's text; a developer needs neither. */
-const withoutSecrets = (text: string) =>
-  text.replace(/\/login\/[^\s/?"']+/g, '/login/…').replace(/\b(token|secret|password|code)=[^\s&"']+/gi, '$1=…');
+import { withoutSecrets } from './withoutSecrets';
 
 /** Faults that a developer must hear of, also when the app is about to end. */
 export const crashReports = {

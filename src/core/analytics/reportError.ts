@@ -1,8 +1,17 @@
-/** Errors that nobody sees on the screen but a developer must hear of. */
-let sink: (error: unknown, options?: Record<string, unknown>) => void = (error, options) =>
-  console.error(error, options ?? '');
+import { crashReports } from '@/platform/crashReports';
+import { isProdEnv, isWeb } from '@/platform/target';
 
-export const setErrorSink = (next: typeof sink) => {
-  sink = next;
-};
-export const reportError = (error: unknown, options?: Record<string, unknown>) => sink(error, options);
+/**
+ * Tells developers of an error that nobody sees on the screen. On a developer's machine it stands in the console. Of the
+ * phone app only its crashes are collected, not these.
+ */
+export function reportError(error: unknown, options: Record<string, unknown> = {}) {
+  if (!isProdEnv) console.error(error, options);
+  else if (isWeb) crashReports.message(describe(error, options));
+}
+
+function describe(error: unknown, options: Record<string, unknown>) {
+  const message = String((error as { message?: unknown } | undefined)?.message ?? '');
+  const facts = Object.entries(options).map(([key, value]) => `${key}=${value};`);
+  return facts.length > 0 ? `${message}  options:${facts.join('')}` : message;
+}

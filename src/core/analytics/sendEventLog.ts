@@ -1,8 +1,40 @@
-let sink: (name: string, properties: Record<string, unknown>) => void = () => {};
+import { forceString } from '@/core/amounts/strings';
+import { getStateQuery } from '@/core/location';
+import { huaweiAnalytics } from '@/platform/analytics';
+import { getUpdateLabel } from '@/platform/installedUpdate';
+import { settings } from '@/platform/settings';
+import { isHuaweiDevice, isProdEnv, platformName } from '@/platform/target';
+import { withoutSecrets } from '@/platform/withoutSecrets';
+import { quietly } from './quietly';
+import { services } from './services';
 
-export const setEventSink = (next: typeof sink) => {
-  sink = next;
-};
+/** The campaign that brought somebody here. */
+const campaign = ['utm_source', 'utm_campaign', 'utm_medium'];
 
-/** Notes that something happened, for the analytics services. */
-export const sendEventLog = (name: string, properties: Record<string, unknown> = {}) => sink(name, properties);
+function campaignOfPage() {
+  const query = getStateQuery();
+  return Object.fromEntries(campaign.filter(name => name in query).map(name => [name, forceString(query[name])]));
+}
+
+const clean = (properties: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(properties).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? withoutSecrets(value) : value,
+    ]),
+  );
+
+/** Notes that somebody did something, for the analytics services. Properties hold ids and counts, never secrets. */
+export function sendEventLog(name: string, properties: Record<string, unknown> = {}) {
+  if (!name || !isProdEnv) return;
+  const codePushVersion = getUpdateLabel();
+  const facts = {
+    platform: platformName,
+    appVersion: settings.APP_VERSION,
+    ...clean(properties),
+    ...(codePushVersion && { codePushVersion }),
+    ...quietly(campaignOfPage),
+  };
+  for (const service of services) quietly(() => service.log(name, facts));
+  if (name === 'complete_register' && isHuaweiDevice) quietly(() => huaweiAnalytics.log('REGISTERACCOUNT'));
+}
