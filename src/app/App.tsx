@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { Provider } from 'react-redux';
+import { reportError } from '@/core/analytics';
+import { ColorPalette } from '@/core/app-state';
+import { NativeAppActions } from '@/core/app-state/actions';
+import { initUserData } from '@/core/notifications/actions';
+import type { AppStore } from '@/core/store';
+import { setUpdateLabel } from '@/platform/installedUpdate';
+import { isNativeApp } from '@/platform/target';
+import { getInstalledUpdate, listenPendingUpdate } from '@/platform/updates';
+import { ErrorScreen } from './ErrorScreen';
+import { Starting } from './Starting';
+import { useConfigEnv } from './useConfigEnv';
+
+/** The exchange: waits for what it cannot start without, then draws its face. */
+export function App() {
+  const { face, appStore, rehydrateStore, error, loadConfigs } = useConfigEnv();
+  const [isOpen, setOpen] = useState(false);
+
+  useEffect(() => {
+    if (!face || !appStore || !rehydrateStore) return;
+    const open = async () => {
+      await rehydrateStore();
+      appStore.dispatch(initUserData());
+      await face.open(appStore);
+      setOpen(true);
+    };
+    open().catch(reportError);
+  }, [face, appStore, rehydrateStore]);
+
+  useUpdates(appStore);
+
+  if (error) return <ErrorScreen message={error.message} onRetry={loadConfigs} />;
+  if (!face || !appStore || !isOpen) return <Starting />;
+  return (
+    <>
+      <StatusBar barStyle="light-content" backgroundColor={ColorPalette.primaryDarkColor} />
+      <Provider store={appStore}>
+        <face.Root />
+      </Provider>
+    </>
+  );
+}
+
+/** Knows the over-the-air update that is running, and the one that waits for a restart. */
+function useUpdates(store?: AppStore) {
+  useEffect(() => {
+    if (!isNativeApp) return;
+    getInstalledUpdate().then(update => setUpdateLabel(update?.label), reportError);
+  }, []);
+  useEffect(() => {
+    if (!isNativeApp || !store) return;
+    return listenPendingUpdate(update => store.dispatch(NativeAppActions.setCodePushPendingVersion(update)));
+  }, [store]);
+}

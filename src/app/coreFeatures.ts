@@ -1,0 +1,17 @@
+import { appStateFeature } from '@/core/app-state/feature';
+import { rootSlice } from '@/core/env';
+import { marketFeature } from '@/core/market/feature';
+import { notificationsFeature } from '@/core/notifications/feature';
+import { sessionFeature } from '@/core/session/feature';
+import { socketFeature } from '@/core/socket/feature';
+import type { Feature } from '@/core/store';
+
+/** What every page of both faces leans on. */
+export const coreFeatures: Feature[] = [
+  { slices: [rootSlice] },
+  appStateFeature,
+  sessionFeature,
+  socketFeature,
+  marketFeature,
+  notificationsFeature,
+];

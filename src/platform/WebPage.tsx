@@ -1,0 +1,51 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { allowedAddress } from './allowedAddress';
+import { openURL } from './openURL';
+import type { WebPageProps } from './webPageRecord';
+
+const isOfTheWeb = (address: string) => /^(https?:|about:(blank|srcdoc))/i.test(address);
+
+/** A page of the web, as large as its place. */
+export function WebPage({
+  ref,
+  address,
+  html,
+  title,
+  script,
+  onMessage,
+  onNavigate,
+  onLoad,
+  style,
+  testID,
+}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({ inject: text => view.current?.injectJavaScript(`${text}\n;true;`) }), []);
+  const allowed = address && allowedAddress(address);
+  if (!html && !allowed) return null;
+  return (
+    <WebView
+      ref={view}
+      testID={testID}
+      accessibilityLabel={title}
+      style={[styles.page, style]}
+      source={html ? { html } : { uri: allowed as string }}
+      injectedJavaScriptBeforeContentLoaded={script && `${script}\n;true;`}
+      onMessage={event => onMessage?.(event.nativeEvent.data)}
+      onNavigationStateChange={event => onNavigate?.(event.url)}
+      onLoad={onLoad}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isOfTheWeb(url)) return true;
+        void openURL(url); // a mail address or a link of the app itself leaves the page
+        return false;
+      }}
+      sharedCookiesEnabled
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      setSupportMultipleWindows={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,75 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { allowedAddress } from './allowedAddress';
+import type { WebPageProps } from './webPageRecord';
+
+/** The window of a page of our own site; of any other the browser gives nothing away. */
+function ownWindow(frame: HTMLIFrameElement | null) {
+  try {
+    return frame?.contentDocument ? (frame.contentWindow as Window & { ReactNativeWebView?: object }) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function inject(frame: HTMLIFrameElement | null, text: string) {
+  const page = ownWindow(frame)?.document;
+  if (!page) return;
+  const script = page.createElement('script');
+  script.textContent = text;
+  page.documentElement.append(script);
+  script.remove();
+}
+
+/** A page of the web, as large as its place. */
+export function WebPage({
+  ref,
+  address,
+  html,
+  title,
+  script,
+  onMessage,
+  onNavigate,
+  onLoad,
+  style,
+  testID,
+}: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(ref, () => ({ inject: text => inject(frame.current, text) }), []);
+
+  const hear = useRef(onMessage);
+  hear.current = onMessage;
+  useEffect(() => {
+    const listen = ({ source, data }: MessageEvent) => {
+      // Any window can send us messages; only those of this frame count.
+      if (source === frame.current?.contentWindow && typeof data === 'string') hear.current?.(data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const allowed = address && allowedAddress(address);
+  if (!html && !/^(https?:|\/)/i.test(allowed ?? '')) return null;
+  const loaded = () => {
+    const page = ownWindow(frame.current);
+    if (page) page.ReactNativeWebView = { postMessage: (text: string) => hear.current?.(text) };
+    if (script) inject(frame.current, script);
+    if (page) onNavigate?.(page.location.href);
+    onLoad?.();
+  };
+  return (
+    <View style={[styles.page, style]} testID={testID}>
+      <iframe
+        ref={frame}
+        title={title}
+        src={html ? undefined : allowed}
+        srcDoc={html}
+        onLoad={loaded}
+        allow="autoplay; camera; clipboard-write; encrypted-media; fullscreen; payment"
+        style={{ flex: 1, width: '100%', border: 0 }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
