@@ -47,9 +47,12 @@ function Frame() {
 function CurrentPage() {
   const location = useRouteLocation();
   const match = useMatch();
+  const cameFrom = location.prev?.type;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a page
   useLayoutEffect(() => {
     browserPage.restoreScroll();
-    browserPage.focus('page');
+    // A screen reader goes on with the new page; the first one it reads from its top.
+    if (cameFrom) browserPage.focus('page');
   }, []);
   return (
     <>
@@ -76,7 +79,7 @@ function PageTitle() {
 const styles = StyleSheet.create({
   // As tall as its content, so that the document scrolls and the header can stay.
   frame: { flex: 1, alignSelf: 'flex-start', minHeight: '100%' },
-  page: { flexGrow: 1, outlineWidth: 0 },
+  page: { flexGrow: 1, outlineStyle: 'none' as 'solid' },
   apart: { paddingBottom: 48 },
   title: { paddingTop: 28, paddingBottom: 12 },
   loading: {
