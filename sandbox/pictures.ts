@@ -1,9 +1,8 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { Refusal, type SandboxFeature } from './core/sandbox';
 
-const logos = dirname(createRequire(import.meta.url).resolve('cryptocurrency-icons/package.json'));
+const logos = dirname(require.resolve('cryptocurrency-icons/package.json'));
 
 /** The logos of coins: drawn sharp for browsers, as pixels for phones. */
 export const pictures: SandboxFeature = ({ api }) => {

@@ -2,6 +2,7 @@ import type { AdsRates, ExchangeRates } from '@/core/market/records';
 import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { byCountry, countries } from '../environment/countries';
+import { moneySettings } from '../environment/money';
 
 const reference = (coin: string) => (coin === 'usdt' ? 'usdt_USDTUSD' : `binance_${coin.toUpperCase()}USD`);
 
@@ -18,7 +19,10 @@ export const rates: SandboxFeature = ({ api, market, rooms }) => {
     );
   const { p2p_coins: p2pCoins = [] } = coinCurrencyConfig;
 
-  api.get('/api/v1/rates/exchange', async () => ({ exchange_rates: exchangeRates(market.coins()) }));
+  /** Tokens of countries' money have a price too; it does not move. */
+  const { fiat_tokens: tokens = [] } = moneySettings;
+
+  api.get('/api/v1/rates/exchange', async () => ({ exchange_rates: exchangeRates([...market.coins(), ...tokens]) }));
   api.get(
     '/api/v1/rates/ads',
     async (): Promise<AdsRates> => ({
