@@ -1,4 +1,5 @@
 import type { AlertButton } from './records';
+import { deviceWords } from './words';
 
 const style = `
 .device-dialog{box-sizing:border-box;border:0;border-radius:4px;padding:24px;width:min(400px,calc(100vw - 32px));
@@ -7,6 +8,8 @@ const style = `
 .device-dialog::backdrop{background:rgba(39,19,58,.5)}
 .device-dialog h2{margin:0 0 8px;font-size:18px;line-height:26px}
 .device-dialog p{margin:0;white-space:pre-wrap;overflow-wrap:anywhere}
+.device-dialog input{box-sizing:border-box;width:100%;height:44px;margin-top:12px;padding:0 12px;border:1px solid #DFDBE5;
+  border-radius:4px;font:inherit}
 .device-dialog div{display:flex;flex-wrap:wrap;justify-content:flex-end;gap:8px;margin-top:24px}
 .device-dialog button{min-width:88px;min-height:44px;padding:0 16px;border-radius:4px;border:1px solid #8442A6;
   background:#8442A6;color:#FFFFFF;font:600 14px/20px system-ui,sans-serif;cursor:pointer}
@@ -31,7 +34,17 @@ export function addStyle(id: string, style: string) {
  * Plays the phone's own dialog in a browser. It is drawn without React, so that it works before the app has started and
  * after it has crashed. Several lie on top of each other, the latest first.
  */
-export function showDialog({ title, message, buttons }: { title: string; message: string; buttons: AlertButton[] }) {
+export function showDialog({
+  title,
+  message,
+  buttons,
+  field,
+}: {
+  title: string;
+  message: string;
+  buttons: AlertButton[];
+  field?: HTMLInputElement;
+}) {
   addStyle('device-dialog-style', style);
   const before = document.activeElement;
   const dialog = add(document.body, 'dialog');
@@ -40,6 +53,7 @@ export function showDialog({ title, message, buttons }: { title: string; message
   dialog.setAttribute('aria-label', title || message);
   if (title) add(dialog, 'h2', title);
   add(dialog, 'p', message);
+  if (field) dialog.append(field);
 
   const close = (button?: AlertButton) => {
     dialog.remove();
@@ -59,5 +73,22 @@ export function showDialog({ title, message, buttons }: { title: string; message
     if (wayOut) close(wayOut);
   });
   dialog.showModal();
-  return () => close();
+}
+
+/** Asks for a line of text; nothing when the user goes back. */
+export function askText(title: string, message: string, value: string): Promise<string | undefined> {
+  const field = document.createElement('input');
+  field.value = value;
+  field.setAttribute('aria-label', message);
+  return new Promise(resolve => {
+    showDialog({
+      title,
+      message,
+      field,
+      buttons: [
+        { text: deviceWords.cancel, style: 'cancel', onPress: () => resolve(undefined) },
+        { text: deviceWords.ok, onPress: () => resolve(field.value) },
+      ],
+    });
+  });
 }

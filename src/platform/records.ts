@@ -252,3 +252,13 @@ export interface PageOverAppService {
   /** Ends when the user has closed the page. */
   openPageOverApp(address: string, title: string): Promise<void>;
 }
+
+/**
+ * Sign-in with an account at another company; each gives the token that our server checks. All fail with a record whose
+ * `error` says why, "CANCELLED" when the user went back.
+ */
+export interface SocialSignIn {
+  signInGoogle(): Promise<{ google_token: string }>;
+  signInFacebook(): Promise<{ facebook_token: string }>;
+  signInApple(): Promise<{ apple_token: string }>;
+}

@@ -29,8 +29,9 @@ export interface BuildSettings {
   REALTIME_DATABASE_URL: string;
   /** Links of this host are resolved before they are opened. */
   DYNAMIC_LINK_HOST: string;
-  /** How the app names itself to Google when somebody signs in with it. */
+  /** How the app names itself to Google and Facebook when somebody signs in with them. */
   GOOGLE_CLIENT_ID: string;
+  FACEBOOK_APP_ID: string;
 }
 
 /** A list of domains as one text, in the form of an address query: `domains=https%3A%2F%2Fa&domains=…`. */
@@ -62,6 +63,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     REALTIME_DATABASE_URL: '',
     DYNAMIC_LINK_HOST: '',
     GOOGLE_CLIENT_ID: '',
+    FACEBOOK_APP_ID: '',
     ...present,
   };
 }

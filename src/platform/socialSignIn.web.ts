@@ -1,0 +1,15 @@
+import { askText } from './dialog.web';
+import type { SocialSignIn } from './records';
+
+/** The sandbox takes the e-mail address itself for the company's token: it signs in whoever has it. */
+async function ask(company: string) {
+  const email = await askText(company, 'Sign in with the account of', 'linh@example.com');
+  if (!email) throw { error: 'CANCELLED' };
+  return email;
+}
+
+export const { signInGoogle, signInFacebook, signInApple }: SocialSignIn = {
+  signInGoogle: async () => ({ google_token: await ask('Google') }),
+  signInFacebook: async () => ({ facebook_token: await ask('Facebook') }),
+  signInApple: async () => ({ apple_token: await ask('Apple') }),
+};

@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  /** Of the web; anything else is not shown. */
+  address?: string;
+  /** The page's own text, in place of an address. */
+  html?: string;
+  /** What the page is, for people who do not see it. */
+  title: string;
+  /** Runs in the page: on a phone before its own scripts, in a browser once it is loaded. */
+  script?: string;
+  /** What the page says with `window.ReactNativeWebView.postMessage(text)`; in a browser also to its parent window. */
+  onMessage?: (text: string) => void;
+  /** Each address that the page goes to, as far as the browser tells. */
+  onNavigate?: (address: string) => void;
+  onLoad?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export interface WebPageHandle {
+  /** Runs a script in the page. A browser allows it only for pages of the site itself. */
+  inject(script: string): void;
+}
