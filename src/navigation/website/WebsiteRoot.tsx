@@ -48,7 +48,6 @@ function CurrentPage() {
   const location = useRouteLocation();
   const match = useMatch();
   const cameFrom = location.prev?.type;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a page
   useLayoutEffect(() => {
     browserPage.restoreScroll();
     // A screen reader goes on with the new page; the first one it reads from its top.
