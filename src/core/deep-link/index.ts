@@ -1,0 +1,4 @@
+/** Links into the app: from a mail, a push message or another app, turned into what they stand for. */
+
+export { DeepLinkFactory, type DeepLinkService } from './DeepLinkFactory';
+export { setAddressReader } from './navigateService';

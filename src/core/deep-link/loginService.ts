@@ -1,0 +1,27 @@
+import { NativeAppActions } from '@/core/app-state/actions';
+import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
+import type { Action } from '@/core/store';
+import { loginToken, userLogout } from './actions';
+import type { LinkParts } from './parts';
+
+/** A token is good once, and phones hand over the same link again when the app comes back to the front. */
+let lastToken: string | undefined;
+
+/** "/btc/vn-vi/login/<token>" and "/btc/vn-vi/logout": the session, and with it the coin, the market and the language. */
+export function loginActions({ pathComponents }: LinkParts): Action[] {
+  const [coin = '', place = '', kind, token] = pathComponents;
+  const [country = '', ...language] = place.split('-');
+  const actions: Action[] = [];
+
+  if (kind === 'login' && token && token !== lastToken) {
+    lastToken = token;
+    actions.push(loginToken({ login_token: token }));
+  }
+  if (kind === 'logout') actions.push(userLogout());
+  if (COIN_CURRENCY_CONFIG.p2p_coins?.includes(coin)) actions.push(NativeAppActions.setMode(coin));
+  if (SERVER_ENV.countries?.includes(country)) {
+    const locale = language.join('-') || SERVER_ENV.country_locale?.[country];
+    actions.push(NativeAppActions.setCountryAndLocaleCode({ country, locale }));
+  }
+  return actions;
+}
