@@ -65,18 +65,17 @@ const decimalsOf = ({ decimals }: Coin, code: string) =>
   decimals ?? Math.max(2, Math.ceil(Math.log10(price(code) / 0.01)));
 
 /** So much of the coin as the dollars buy, rounded up to one digit. */
-const worth = (dollars: number, coin: Coin, code: string) =>
-  new Big(dollars / price(code)).prec(1, Big.roundUp).round(decimalsOf(coin, code), Big.roundUp).toFixed();
+const worth = (dollars: Big, coin: Coin, code: string) =>
+  dollars.div(price(code)).prec(1, Big.roundUp).round(decimalsOf(coin, code), Big.roundUp).toFixed();
 
-/** An amount for every way of sending every coin, under "btc" or "usdt_tron". */
-const byTransfer = (dollars: (networkFee: number) => number) =>
-  Object.fromEntries(
-    Object.entries(coins).flatMap(([code, coin]) =>
-      coin.layers
-        ? coin.layers.map(layer => [`${code}_${layer}`, worth(dollars(networks[layer]?.feeInDollars ?? 1), coin, code)])
-        : [[code, worth(dollars(coin.feeInDollars ?? 0.5), coin, code)]],
-    ),
-  );
+/** Every way of sending a coin, under "btc" or "usdt_tron", and what the network takes for it in dollars. */
+const transfers = Object.entries(coins).flatMap(([code, coin]) =>
+  coin.layers
+    ? coin.layers.map(layer => ({ key: `${code}_${layer}`, code, coin, fee: networks[layer]?.feeInDollars ?? 1 }))
+    : [{ key: code, code, coin, fee: coin.feeInDollars ?? 0.5 }],
+);
+const byTransfer = (dollars: (networkFee: Big) => Big) =>
+  Object.fromEntries(transfers.map(({ key, code, coin, fee }) => [key, worth(dollars(new Big(fee)), coin, code)]));
 
 const withLayers = Object.entries(coins).flatMap(([code, { layers }]) => (layers ? [{ code, layers }] : []));
 const reference = (code: string) => (code === 'usdt' ? 'usdt_USDTUSD' : `binance_${code.toUpperCase()}USD`);
@@ -95,8 +94,8 @@ export const coinCurrencyConfig: Omit<CoinCurrencyConfig, 'domain' | 'not_coin_m
   coefficient: byCoin((_, code) => price(code)),
   coin_usd_codes: byCoin((_, code) => (code === 'usdt' || code === 'usdc' ? code : '')),
   symbols: Object.fromEntries(Object.entries(coins).flatMap(([code, { symbol }]) => (symbol ? [[code, symbol]] : []))),
-  min_deposits: byTransfer(() => 1),
-  min_withdrawals: byTransfer(networkFee => networkFee * 3),
+  min_deposits: byTransfer(() => new Big(1)),
+  min_withdrawals: byTransfer(networkFee => networkFee.times(3)),
 };
 
 /** What pools trade, by pool. */

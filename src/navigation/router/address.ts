@@ -19,8 +19,8 @@ export function readMarket(path: string) {
 
 const isMode = (word = '') => {
   const { coin_currencies, not_coin_modes } = COIN_CURRENCY_CONFIG;
-  const altcoins = (SERVER_ENV.altcoin_currencies as string[] | undefined) ?? [];
-  return [...not_coin_modes, ...coin_currencies, ...altcoins].includes(word);
+  const { altcoin_currencies: altcoins = [], fiat_tokens: tokens = [] } = SERVER_ENV;
+  return [...not_coin_modes, ...coin_currencies, ...altcoins, ...tokens].includes(word);
 };
 const isMarket = (country: string) => {
   const names = SERVER_ENV.country_names as Record<string, string> | undefined;
