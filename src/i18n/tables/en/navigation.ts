@@ -176,4 +176,11 @@ export const navigation = {
 
   // Country and language
   country_or_language_not_changed: 'This could not be changed. Check your connection and try again.',
+
+  // Home
+  public_reviews_based_on_number: ({ number }: Values<'number'>) => `From ${number} reviews`,
+  setting_unsubscribe_daily_price_email_successfully_popup_title: 'You are unsubscribed',
+  setting_unsubscribe_daily_price_email_successfully_popup_content:
+    'We will not send you daily prices any more. You can turn them on again in Settings.',
+  buying: 'Buying',
 };

@@ -222,4 +222,11 @@ export const offers = {
   payment_method_p2p_banking: 'Linked bank account',
   payment_method_cash_deposit: 'Cash deposit',
   payment_method_pago_movil: 'Pago Móvil',
+
+  // How traders are graded
+  instant: 'Instant',
+  safe: 'Safe',
+  danger: 'Risky',
+  quick: 'Fast',
+  slow: 'Slow',
 };

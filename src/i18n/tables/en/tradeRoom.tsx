@@ -357,4 +357,8 @@ export const tradeRoom = {
   trade_feedback_rejected: 'Not accepted',
   trade_feedback_pending: 'Being checked',
   review_invitation_mobile_app: 'Do you like Vantorix? Please rate the app in the store.',
+
+  // Ways to remind
+  remind_via_app: 'In the app',
+  remind_via_phone: 'By phone call',
 };

@@ -154,4 +154,17 @@ export const wallet = {
   withdraw_fee: 'Withdrawal fee',
   withdrawal_fee_varies_by_blockchain_networks_status: 'Fees change with how busy each network is.',
   deposit_fee_note: ({ fiat }: Values<'fiat'>) => `Your bank may charge a fee of its own for sending ${fiat}.`,
+
+  // The wallet for a country's money
+  deposit_fiat_title: ({ currency }: Values<'currency'>) => `Deposit ${currency}`,
+  withdraw_fiat_title: ({ currency }: Values<'currency'>) => `Withdraw ${currency}`,
+  fiat_account_unsupported: ({ country, currency }: Values<'country' | 'currency'>) =>
+    `The ${currency} wallet is not available in ${country} yet.`,
+  fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
+    `You cannot open a ${currency} wallet right now. Please contact support.`,
+  link_account_unsuccessfully: 'Your bank account was not linked. Please try again.',
+  you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `You can buy ${currency} now.`,
+  you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `You can sell ${currency} now.`,
+  go_to_buy_and_sell: 'Go to the market',
+  send_fiat_to_direct_downline: ({ fiatCurrency }: Values<'fiatCurrency'>) => `Send ${fiatCurrency} to your team`,
 };

@@ -178,4 +178,11 @@ export const navigation: Translated<typeof english> = {
 
   // Country and language
   country_or_language_not_changed: 'Chưa thay đổi được. Hãy kiểm tra kết nối rồi thử lại.',
+
+  // Home
+  public_reviews_based_on_number: ({ number }: Values<'number'>) => `Từ ${number} đánh giá`,
+  setting_unsubscribe_daily_price_email_successfully_popup_title: 'Đã hủy đăng ký',
+  setting_unsubscribe_daily_price_email_successfully_popup_content:
+    'Chúng tôi sẽ không gửi giá hằng ngày nữa. Bạn có thể bật lại trong Cài đặt.',
+  buying: 'Đang mua',
 };

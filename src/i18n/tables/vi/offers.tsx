@@ -224,4 +224,11 @@ export const offers: Translated<typeof english> = {
   payment_method_p2p_banking: 'Tài khoản ngân hàng liên kết',
   payment_method_cash_deposit: 'Nộp tiền mặt',
   payment_method_pago_movil: 'Pago Móvil',
+
+  // How traders are graded
+  instant: 'Tức thì',
+  safe: 'An toàn',
+  danger: 'Rủi ro',
+  quick: 'Nhanh',
+  slow: 'Chậm',
 };

@@ -356,4 +356,8 @@ export const tradeRoom: Translated<typeof english> = {
   trade_feedback_rejected: 'Không được duyệt',
   trade_feedback_pending: 'Đang duyệt',
   review_invitation_mobile_app: 'Bạn thích Vantorix? Hãy đánh giá ứng dụng trên cửa hàng nhé.',
+
+  // Ways to remind
+  remind_via_app: 'Qua ứng dụng',
+  remind_via_phone: 'Qua điện thoại',
 };

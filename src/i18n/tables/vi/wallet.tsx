@@ -156,4 +156,17 @@ export const wallet: Translated<typeof english> = {
   withdraw_fee: 'Phí rút',
   withdrawal_fee_varies_by_blockchain_networks_status: 'Phí thay đổi theo tình trạng của từng mạng lưới.',
   deposit_fee_note: ({ fiat }: Values<'fiat'>) => `Ngân hàng của bạn có thể thu phí chuyển ${fiat} riêng.`,
+
+  // The wallet for a country's money
+  deposit_fiat_title: ({ currency }: Values<'currency'>) => `Nạp ${currency}`,
+  withdraw_fiat_title: ({ currency }: Values<'currency'>) => `Rút ${currency}`,
+  fiat_account_unsupported: ({ country, currency }: Values<'country' | 'currency'>) =>
+    `Ví ${currency} chưa có tại ${country}.`,
+  fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
+    `Hiện bạn chưa mở được ví ${currency}. Hãy liên hệ bộ phận hỗ trợ.`,
+  link_account_unsuccessfully: 'Chưa liên kết được tài khoản ngân hàng. Bạn vui lòng thử lại.',
+  you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể mua ${currency}.`,
+  you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể bán ${currency}.`,
+  go_to_buy_and_sell: 'Đến chợ P2P',
+  send_fiat_to_direct_downline: ({ fiatCurrency }: Values<'fiatCurrency'>) => `Gửi ${fiatCurrency} cho tuyến dưới`,
 };
