@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { Text } from 'react-native';
+import type { AnyColor } from '@/ui/base/palette';
+import { VText } from '@/ui/components/VText';
 import {
   type AmountParts,
   coinAmountParts,
@@ -16,9 +17,9 @@ type RichUnit = 'unitAdvanced' | 'full';
 
 export interface AmountOptions extends NumberTextOptions {
   unitFormat?: TextUnit | RichUnit;
-  amountColor?: string;
+  amountColor?: AnyColor;
   amountBold?: boolean;
-  currencyColor?: string;
+  currencyColor?: AnyColor;
 }
 
 /** An amount as it is shown: a text, or an element for the two rich unit formats, to stand inside a text. */
@@ -47,25 +48,24 @@ export const formatFiatAmount = formatter(fiatAmountParts);
 /** For an amount that may be in a fiat currency or in a coin. */
 export const formatUniAmount = formatter(uniAmountParts);
 
-const bold = { fontWeight: '600' } as const;
-
 function richAmount({ number, unit = '' }: AmountParts, format: RichUnit, options: AmountOptions) {
   if (format === 'unitAdvanced') {
     return (
-      <Text>
-        <Text style={bold}>{`${number} `}</Text>
+      <VText>
+        <VText bold>{`${number} `}</VText>
         {unit}
-      </Text>
+      </VText>
     );
   }
+  const { amountColor, amountBold, currencyColor } = options;
   return (
-    <Text>
-      <Text testID="amount" style={[options.amountBold && bold, { color: options.amountColor }]}>
+    <VText>
+      <VText testID="amount" color={amountColor} bold={amountBold}>
         {number}
-      </Text>{' '}
-      <Text testID="currency" style={{ color: options.currencyColor }}>
+      </VText>{' '}
+      <VText testID="currency" color={currencyColor}>
         {unit}
-      </Text>
-    </Text>
+      </VText>
+    </VText>
   );
 }
