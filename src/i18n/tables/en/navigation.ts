@@ -183,4 +183,6 @@ export const navigation = {
   setting_unsubscribe_daily_price_email_successfully_popup_content:
     'We will not send you daily prices any more. You can turn them on again in Settings.',
   buying: 'Buying',
+  vantorix_products: 'Vantorix products',
+  vantorix_products_explain: 'Everything you can do with your coins and your money on Vantorix.',
 };

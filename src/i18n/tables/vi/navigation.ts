@@ -185,4 +185,6 @@ export const navigation: Translated<typeof english> = {
   setting_unsubscribe_daily_price_email_successfully_popup_content:
     'Chúng tôi sẽ không gửi giá hằng ngày nữa. Bạn có thể bật lại trong Cài đặt.',
   buying: 'Đang mua',
+  vantorix_products: 'Sản phẩm của Vantorix',
+  vantorix_products_explain: 'Mọi việc bạn có thể làm với coin và tiền của mình trên Vantorix.',
 };
