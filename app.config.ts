@@ -1,20 +1,32 @@
 import type { ExpoConfig } from 'expo/config';
 
 const camera = 'Vantorix uses the camera to scan payment codes and to photograph proofs of payment.';
+const tracking = 'With your permission Vantorix learns which advertisement brought you here.';
 const photos = 'Vantorix opens your pictures so that you can attach a proof of payment.';
 
 const config: ExpoConfig = {
   name: 'Vantorix',
   slug: 'vantorix',
-  scheme: 'vantorix',
+  // The second one brings the user back from the sign-in pages of other companies.
+  scheme: ['vantorix', 'com.vantorix.app'],
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   backgroundColor: '#F6F4F8',
-  ios: { bundleIdentifier: 'com.vantorix.app', supportsTablet: true, config: { usesNonExemptEncryption: false } },
+  // New code over the air comes from the server that the build names; without one there is none.
+  runtimeVersion: { policy: 'appVersion' },
+  updates: { enabled: !!process.env.UPDATES_URL, url: process.env.UPDATES_URL },
+  ios: {
+    bundleIdentifier: 'com.vantorix.app',
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    config: { usesNonExemptEncryption: false },
+  },
   android: {
-    package: 'com.vantorix.app',
+    package: 'com.vantorix.vantorix',
+    // The key file of the push service; it belongs to the operator and not into this repository.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#8442A6' },
   },
   web: { bundler: 'metro', output: 'single' },
@@ -23,9 +35,13 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-secure-store',
     ['expo-local-authentication', { faceIDPermission: 'Vantorix confirms sensitive actions with your face.' }],
-    ['expo-camera', { cameraPermission: camera, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission: photos, cameraPermission: camera }],
-    'expo-notifications',
+    ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
+    ['expo-notifications', { color: '#8442A6', sounds: ['./assets/sounds/ding.mp3', './assets/sounds/exorcist.mp3'] }],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    ['expo-tracking-transparency', { userTrackingPermission: tracking }],
+    'expo-apple-authentication',
+    'expo-web-browser',
   ],
 };
 
