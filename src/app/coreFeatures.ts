@@ -1,3 +1,4 @@
+import { analyticsFeature } from '@/core/analytics/feature';
 import { appStateFeature } from '@/core/app-state/feature';
 import { rootSlice } from '@/core/env';
 import { marketFeature } from '@/core/market/feature';
@@ -14,4 +15,5 @@ export const coreFeatures: Feature[] = [
   socketFeature,
   marketFeature,
   notificationsFeature,
+  analyticsFeature,
 ];

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import { reportError } from '@/core/analytics';
+import { gtmTracker, reportError } from '@/core/analytics';
 import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
 import { loadServerEnv } from '@/core/env/loadServerEnv';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { hideSplashScreen } from '@/platform/splash';
-import { isNativeApp, isTestEnv } from '@/platform/target';
+import { isNativeApp, isTestEnv, isWeb } from '@/platform/target';
 import { rollbackOldVersion } from '@/platform/updates';
 import type { Face } from './faces/record';
 
@@ -59,7 +59,7 @@ let opened: ReturnType<typeof createAppStore> | undefined;
 
 /** One store as long as the app runs. Its first state reads the server environment, which is there by now. */
 function openStore({ features }: Face) {
-  opened ??= createAppStore({ features, report: reportError });
+  opened ??= createAppStore({ features, report: reportError, middlewares: isWeb ? [gtmTracker.middleware] : [] });
   assignStore(opened.appStore);
   return opened;
 }

@@ -70,12 +70,18 @@ export function defineSlice<State>(definition: {
     return first.state;
   };
 
+  /** A store of its own begins with what is loaded by then. */
+  const begin = () => {
+    first = undefined;
+    return initial();
+  };
+
   return {
     key: definition.key,
     persist: definition.persist,
     resetAtLogout: definition.resetAtLogout,
     select: state => (state[definition.key] as State | undefined) ?? initial(),
-    reducer: (state = initial(), action) => {
+    reducer: (state = begin(), action) => {
       if (definition.resetAtLogout && action.type === REINITIALIZE) return initial();
       const handler = handlers.get(action.type);
       return handler ? handler(state, action.payload as never, action as never) : state;
