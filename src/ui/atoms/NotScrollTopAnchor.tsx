@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { View } from 'react-native';
+import { BaseLink } from '../base/BaseLink';
 import type { LinkVariant, PressHandler } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface NotScrollTopAnchorProps {
   onClick: PressHandler;
@@ -12,4 +12,7 @@ export interface NotScrollTopAnchorProps {
   children?: ReactNode;
 }
 
-export const NotScrollTopAnchor = placeholder<NotScrollTopAnchorProps>('atoms/NotScrollTopAnchor');
+/** Looks like a link and does only what `onClick` says: it neither moves nor scrolls. */
+export const NotScrollTopAnchor = ({ onClick, fontSize = 16, ...props }: NotScrollTopAnchorProps) => (
+  <BaseLink {...props} fontSize={fontSize} onPress={onClick} />
+);

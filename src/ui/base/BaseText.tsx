@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { classStyle } from './classStyle';
 import { inlinePress } from './inlinePress';
@@ -11,6 +11,10 @@ export interface BaseTextProps extends Omit<TextProps, 'onPress'> {
   onPress?: PressHandler;
   pressRole?: 'button' | 'link';
   className?: string;
+  /** Websites only: the text is a link that the browser follows itself. */
+  href?: string;
+  hrefAttrs?: { target?: string; rel?: string };
+  ref?: Ref<Text>;
   children?: ReactNode;
 }
 
@@ -23,7 +27,7 @@ export function BaseText({ onPress, pressRole = 'button', className, style, chil
     <Text
       selectable={webSelectable}
       {...props}
-      {...(onPress && inlinePress(onPress, pressRole))}
+      {...(onPress && (props.href ? { onPress, role: pressRole } : inlinePress(onPress, pressRole)))}
       style={[!hasAncestor && styles.figures, style, classStyle(className)]}
     >
       {content}

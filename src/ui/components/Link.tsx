@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { isNativeApp } from '@/platform/target';
+import { BaseLink } from '../base/BaseLink';
+import { openLink } from '../base/openLink';
 import type { LinkVariant, PressHandler } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface LinkProps {
   /** An outside address, a path of the site or a "mailto:" address. */
@@ -16,4 +18,13 @@ export interface LinkProps {
   children?: ReactNode;
 }
 
-export const Link = placeholder<LinkProps>('components/Link');
+/** A link to an address, or a text that does something. */
+export const Link = ({ onClick, ...props }: LinkProps) => (
+  <BaseLink
+    {...props}
+    onPress={event => {
+      onClick?.(event);
+      if (isNativeApp && props.href) openLink(props.href);
+    }}
+  />
+);

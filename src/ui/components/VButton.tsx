@@ -1,8 +1,14 @@
-import type { ReactNode } from 'react';
-import type { FlexStyle } from 'react-native';
-import type { Alignment } from '../base/palette';
+import { type ReactNode, useContext } from 'react';
+import { type FlexStyle, View, type ViewStyle } from 'react-native';
+import { BaseButton } from '../base/BaseButton';
+import { calculateBgColorName, calculateBorderColorName, calculateTextColorName } from '../base/buttonColors';
+import { type Alignment, COLORS_PALETTE, colorValue } from '../base/palette';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { useHover } from '../base/useHover';
+import { VTextContext } from '../base/VTextContext';
+import { VTextInputContext } from '../base/VTextInputContext';
+import { AutoStackedInlineList } from './AutoStackedInlineList';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface VButtonProps {
   size?: 'xs' | 'md' | 'lg' | 'xl';
@@ -26,4 +32,151 @@ export interface VButtonProps {
   children?: ReactNode;
 }
 
-export const VButton = placeholder<VButtonProps>('components/VButton');
+type Size = NonNullable<VButtonProps['size']>;
+
+const SIZES: Record<Size, { paddingVertical: number; paddingHorizontal: number; minHeight: number }> = {
+  xs: { paddingVertical: 7, paddingHorizontal: 7, minHeight: 36 },
+  md: { paddingVertical: 7, paddingHorizontal: 15, minHeight: 40 },
+  lg: { paddingVertical: 11, paddingHorizontal: 15, minHeight: 48 },
+  xl: { paddingVertical: 19, paddingHorizontal: 15, minHeight: 64 },
+};
+const SIZES_IN_INPUT: Partial<typeof SIZES> = {
+  xs: { paddingVertical: 5, paddingHorizontal: 7, minHeight: 32 },
+  md: { paddingVertical: 7, paddingHorizontal: 7, minHeight: 40 },
+};
+const TEXT_SIZE: Record<Size, number> = { xs: 13, md: 14, lg: 16, xl: 18 };
+const ALIGN = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+interface ButtonLook
+  extends Pick<
+    VButtonProps,
+    | 'size'
+    | 'wider'
+    | 'block'
+    | 'variant'
+    | 'outline'
+    | 'disabled'
+    | 'align'
+    | 'alignItems'
+    | 'fullWidth'
+    | 'borderRadius'
+  > {
+  isTextInputSupport?: boolean;
+}
+
+export function calculatePaddings({
+  size = 'lg',
+  wider,
+  isTextInputSupport,
+}: Pick<ButtonLook, 'size' | 'wider' | 'isTextInputSupport'>) {
+  const measures = (isTextInputSupport ? SIZES_IN_INPUT : SIZES)[size];
+  return measures && { ...measures, paddingHorizontal: measures.paddingHorizontal + (wider ? 8 : 0) };
+}
+
+export function calculateButtonStyle({
+  size,
+  wider,
+  block,
+  variant = 'primary',
+  outline,
+  disabled,
+  align,
+  alignItems = 'center',
+  isTextInputSupport,
+  fullWidth,
+  borderRadius = 4,
+}: ButtonLook): ViewStyle {
+  return {
+    ...calculatePaddings({ size, wider, isTextInputSupport }),
+    ...(variant === 'link' && disabled && { cursor: 'not-allowed' as ViewStyle['cursor'] }),
+    alignSelf: block || !align ? undefined : ALIGN[align],
+    alignItems,
+    justifyContent: 'center',
+    backgroundColor: colorValue(calculateBgColorName(variant, outline, disabled)),
+    borderColor: colorValue(calculateBorderColorName(variant, outline, disabled)),
+    borderWidth: 1,
+    borderRadius,
+    width: fullWidth ? '100%' : undefined,
+  };
+}
+
+export const calculateTextProps = ({
+  buttonSize = 'lg',
+  variant = 'primary',
+  outline,
+  disabled,
+  bold = variant !== 'link',
+}: Pick<VButtonProps, 'variant' | 'outline' | 'disabled' | 'bold'> & { buttonSize?: Size }) => ({
+  color: calculateTextColorName(variant, outline, disabled),
+  size: TEXT_SIZE[buttonSize],
+  bold,
+});
+
+/** The component layer's button. Inside a link the press is the link's. */
+export function VButton({
+  size,
+  variant = 'primary',
+  outline,
+  bold,
+  wider,
+  block,
+  fullWidth,
+  align,
+  alignItems,
+  icon,
+  iconRight,
+  disabled,
+  loading,
+  borderRadius,
+  onClick,
+  accessibilityLabel,
+  testID,
+  children,
+}: VButtonProps) {
+  const isTextInputSupport = useContext(VTextInputContext) !== undefined;
+  const [hoverProps, isHovered] = useHover();
+  const textProps = calculateTextProps({ buttonSize: size, variant, outline, disabled, bold });
+  const label = children ? (
+    <VTextContext value={{ ...textProps, webSelectable: false }}>
+      <VTextWrapper align="center" underline={variant === 'link' && !disabled && isHovered}>
+        {children}
+      </VTextWrapper>
+    </VTextContext>
+  ) : null;
+  return (
+    <View>
+      <BaseButton
+        {...(variant === 'link' && hoverProps)}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel ?? (loading && typeof children === 'string' ? children : undefined)}
+        disabled={disabled}
+        loading={loading}
+        onPress={onClick}
+        spinnerColor={textProps.color === 'base' ? COLORS_PALETTE['gray-darkest'] : colorValue(textProps.color)}
+        style={calculateButtonStyle({
+          size,
+          wider,
+          block,
+          variant,
+          outline,
+          disabled,
+          align,
+          alignItems,
+          isTextInputSupport,
+          fullWidth,
+          borderRadius,
+        })}
+      >
+        {icon && label ? (
+          <AutoStackedInlineList itemSpacing="sm">
+            {!iconRight && icon}
+            {label}
+            {iconRight && icon}
+          </AutoStackedInlineList>
+        ) : (
+          (icon ?? label)
+        )}
+      </BaseButton>
+    </View>
+  );
+}

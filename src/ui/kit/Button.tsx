@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import type { AccessibilityRole, StyleProp, ViewStyle } from 'react-native';
+import { type AccessibilityRole, type StyleProp, View, type ViewStyle } from 'react-native';
+import { BaseButton } from '../base/BaseButton';
 import type { AnyColor } from '../base/palette';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
-import type { SpacingUnit } from './config/spacing';
-import type { VTextProps } from './VText';
+import { useConfig, useConfigColors } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
+import { pixels, type SpacingUnit } from './config/spacing';
+import { VText, type VTextProps } from './VText';
 
 export interface ButtonProps {
   title?: ReactNode;
@@ -35,4 +37,82 @@ export interface ButtonProps {
   testID?: string;
 }
 
-export const Button = placeholder<ButtonProps>('kit/Button');
+const OLD_TYPES: Record<string, NonNullable<ButtonProps['type']>> = { primary: 'primary', link: 'text' };
+const ALIGN = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+/** The kit's button. With `shape` "circle", a `left` icon and no title it is a round icon button. */
+export function Button({
+  title,
+  titleProps,
+  variant,
+  type = variant ? (OLD_TYPES[variant] ?? 'light') : 'primary',
+  size = 'large',
+  backgroundColor,
+  borderColor,
+  block,
+  fullWidth = block,
+  disabled,
+  loading,
+  left,
+  right,
+  shape,
+  paddingHorizontal,
+  wider,
+  align,
+  style,
+  onPress,
+  accessibilityRole,
+  accessibilityLabel,
+  testID,
+}: ButtonProps) {
+  const colors = useConfigColors();
+  const config = useConfig('button');
+  const measures = config.sizes[size];
+  const look = disabled && type !== 'text' ? config.disabled : config.types[type];
+  const textColor = disabled ? config.disabled.color : (titleProps?.color ?? look.color);
+  const side = paddingHorizontal ? pixels(paddingHorizontal) : measures.paddingHorizontal + (wider ? 8 : 0);
+  const isRound = shape === 'circle';
+  return (
+    <BaseButton
+      testID={testID}
+      accessibilityRole={accessibilityRole}
+      accessibilityLabel={accessibilityLabel ?? (loading && typeof title === 'string' ? title : undefined)}
+      disabled={disabled}
+      loading={loading}
+      onPress={onPress}
+      spinnerColor={getHexColor(colors, textColor)}
+      style={[
+        {
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'center',
+          gap: 8,
+          minHeight: measures.minHeight,
+          paddingHorizontal: isRound || (type === 'text' && !title) ? 0 : side,
+          paddingVertical: 4,
+          borderRadius: shape ? measures.minHeight / 2 : config.borderRadius,
+          backgroundColor: getHexColor(colors, (!disabled && backgroundColor) || look.backgroundColor),
+          alignSelf: fullWidth ? 'stretch' : align && ALIGN[align],
+        },
+        fullWidth && { width: '100%' },
+        isRound && { width: measures.minHeight },
+        borderColor && { borderWidth: 1, borderColor: getHexColor(colors, borderColor) },
+        style,
+      ]}
+    >
+      {left}
+      {title !== undefined && title !== null && (
+        <View style={{ flexShrink: 1 }}>
+          {typeof title === 'string' || typeof title === 'number' ? (
+            <VText type={measures.type} bold align="center" selectable={false} {...titleProps} color={textColor}>
+              {title}
+            </VText>
+          ) : (
+            title
+          )}
+        </View>
+      )}
+      {right}
+    </BaseButton>
+  );
+}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { AnyColor } from '../base/palette';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
 import type { TypoVariant } from './config/typography';
+import { VText } from './VText';
 
 export interface LinkProps {
   type?: TypoVariant;
@@ -12,4 +12,7 @@ export interface LinkProps {
   children?: ReactNode;
 }
 
-export const Link = placeholder<LinkProps>('kit/Link');
+/** Words that do something when pressed. */
+export const Link = ({ color = 'primaryA', ...props }: LinkProps) => (
+  <VText {...props} color={color} pressRole="link" />
+);

@@ -27,6 +27,8 @@ export interface VTextProps {
   style?: StyleProp<TextStyle>;
   onPress?: PressHandler;
   onClick?: PressHandler;
+  /** What a pressable text is to a screen reader. */
+  pressRole?: 'button' | 'link';
   testID?: string;
   children?: ReactNode;
 }

@@ -1,6 +1,17 @@
+import { BaseLink } from '../base/BaseLink';
+import { addressClick } from '../base/openLink';
 import type { LinkProps } from '../components/Link';
-import { placeholder } from '../pending';
 
 export type ExternalLinkProps = LinkProps;
 
-export const ExternalLink = placeholder<ExternalLinkProps>('shared/ExternalLink');
+/** A link out of the page. It opens beside it, and on the phone through the shell. */
+export const ExternalLink = ({ onClick, ...props }: LinkProps) => (
+  <BaseLink
+    {...props}
+    target="_blank"
+    onPress={event => {
+      addressClick(event, props.href);
+      onClick?.(event);
+    }}
+  />
+);

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
+import { usePageLink } from '@/navigation/pageLink';
 import type { RouteAction } from '@/navigation/records';
+import { BaseLink } from '../base/BaseLink';
 import type { LinkVariant, PressHandler } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface RootLinkProps {
   to: RouteAction;
@@ -14,4 +15,7 @@ export interface RootLinkProps {
   children?: ReactNode;
 }
 
-export const RootLink = placeholder<RootLinkProps>('shared/RootLink');
+/** A link to a page of the app. */
+export const RootLink = ({ to, size, target, onClick, ...props }: RootLinkProps) => (
+  <BaseLink {...props} {...usePageLink(to, onClick)} fontSize={size} target={target} />
+);

@@ -1,0 +1,65 @@
+import { type ReactNode, useContext, useState } from 'react';
+import { type AccessibilityRole, type Role, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Spin } from '../kit/Spin';
+import { LinkContext } from './LinkContext';
+import type { PressHandler } from './props';
+import { TouchableView } from './TouchableView';
+
+export interface BaseButtonProps {
+  onPress?: PressHandler;
+  disabled?: boolean;
+  /** The button works: a spinner stands in for its content, and it takes no press. */
+  loading?: boolean;
+  spinnerColor: string;
+  onHoverIn?: () => void;
+  onHoverOut?: () => void;
+  accessibilityRole?: AccessibilityRole;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** What all buttons do, whatever they look like. */
+export function BaseButton({
+  onPress,
+  disabled,
+  loading,
+  spinnerColor,
+  onHoverIn,
+  onHoverOut,
+  accessibilityRole = 'button',
+  accessibilityLabel,
+  style,
+  testID,
+  children,
+}: BaseButtonProps) {
+  const { hasLinkAncestor } = useContext(LinkContext);
+  const [width, setWidth] = useState<number>();
+  const content = loading ? <Spin color={spinnerColor} /> : children;
+
+  // A view and no disabled button: that would swallow the press that belongs to the link.
+  if (hasLinkAncestor)
+    return (
+      <View testID={testID} style={style}>
+        {content}
+      </View>
+    );
+  return (
+    <TouchableView
+      testID={testID}
+      role={accessibilityRole as Role}
+      aria-label={accessibilityLabel}
+      aria-busy={loading}
+      disabled={disabled || loading}
+      onPress={onPress}
+      onHoverIn={onHoverIn}
+      onHoverOut={onHoverOut}
+      onLayout={({ nativeEvent }) => !loading && setWidth(nativeEvent.layout.width)}
+      // Its neighbours stay where they are while the spinner turns.
+      style={[style, loading && { minWidth: width }]}
+    >
+      {content}
+    </TouchableView>
+  );
+}

@@ -1,0 +1,4 @@
+import { createContext } from 'react';
+
+/** Inside a link, buttons leave the press to the link. */
+export const LinkContext = createContext({ hasLinkAncestor: false });
