@@ -1,6 +1,6 @@
 import { analyticsFeature } from '@/core/analytics/feature';
 import { appStateFeature } from '@/core/app-state/feature';
-import { rootSlice } from '@/core/env';
+import { pageTitleSlice, rootSlice } from '@/core/env';
 import { marketFeature } from '@/core/market/feature';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';
@@ -9,7 +9,7 @@ import type { Feature } from '@/core/store';
 
 /** What every page of both faces leans on. */
 export const coreFeatures: Feature[] = [
-  { slices: [rootSlice] },
+  { slices: [rootSlice, pageTitleSlice] },
   appStateFeature,
   sessionFeature,
   socketFeature,

@@ -1,4 +1,4 @@
-import { Children, type ComponentType, createElement } from 'react';
+import { type ComponentType, createElement } from 'react';
 import Svg, { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect } from 'react-native-svg';
 import type { DrawingProps, Shape } from './drawingRecord';
 
@@ -32,6 +32,6 @@ export const Drawing = ({
     strokeLinecap="round"
     strokeLinejoin="round"
   >
-    {Children.toArray(shapes.map(([element, attributes]) => createElement(ELEMENTS[element], attributes)))}
+    {shapes.map(([element, attributes], at) => createElement(ELEMENTS[element], { key: at, ...attributes }))}
   </Svg>
 );

@@ -1,4 +1,4 @@
-import { Children, createElement } from 'react';
+import { createElement } from 'react';
 import type { DrawingProps } from './drawingRecord';
 
 /** Draws lines and surfaces in one colour. The browser does it by itself, so no drawing library is loaded. */
@@ -23,6 +23,6 @@ export const Drawing = ({
     strokeLinejoin="round"
     style={{ display: 'block', flexShrink: 0 }}
   >
-    {Children.toArray(shapes.map(([element, attributes]) => createElement(element, attributes)))}
+    {shapes.map(([element, attributes], at) => createElement(element, { key: at, ...attributes }))}
   </svg>
 );

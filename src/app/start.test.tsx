@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { appAsyncStorage } from '@/platform/storage';
+import { rollbackOldVersion } from '@/platform/updates';
+import { App } from './App';
+
+const mockHome = () => <Text>Home</Text>;
+jest.mock('./faces/phone', () => ({ face: { Root: () => mockHome(), features: [], open: async () => {} } }));
+jest.mock('@/platform/remoteConfig', () => ({
+  getAvailableDomains: () => ['https://first.test', 'https://second.test', 'https://third.test'],
+}));
+jest.mock('@/platform/updates', () => ({
+  rollbackOldVersion: jest.fn(async () => {}),
+  getInstalledUpdate: async () => undefined,
+  listenPendingUpdate: () => () => {},
+}));
+
+let reachable: string[] = [];
+const asked: string[] = [];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  asked.length = 0;
+  globalThis.fetch = jest.fn(async (address: string) => {
+    asked.push(address);
+    if (!reachable.some(domain => address.startsWith(domain))) throw new TypeError('Network request failed');
+    return new Response(JSON.stringify({ serverEnv: { current_country: 'vn' } }));
+  }) as unknown as typeof fetch;
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+test('when the known domain is dead, the first one that answers opens the app and is kept', async () => {
+  reachable = ['https://second.test', 'https://third.test'];
+  await appAsyncStorage.setItem('active_domain', 'https://first.test');
+  render(<App />);
+  await wait(2500);
+  expect(screen.getByText('Home')).toBeOnTheScreen();
+  expect(await appAsyncStorage.getItem('active_domain')).toBe('https://second.test');
+});
+
+test('when nobody answers, one can try again; a second failure gives up the installed update', async () => {
+  reachable = [];
+  render(<App />);
+  await wait(10_000);
+  expect(screen.getByText('Network request failed!')).toBeOnTheScreen();
+
+  const tryAgain = async () => {
+    asked.length = 0;
+    const button = screen.getByRole('button');
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await wait(10_000);
+  };
+  await tryAgain();
+  expect(asked.filter(address => address.includes('env-config'))).toHaveLength(2); // two tries of one load
+  expect(rollbackOldVersion).not.toHaveBeenCalled();
+  await tryAgain();
+  expect(rollbackOldVersion).toHaveBeenCalledTimes(1);
+
+  reachable = ['https://first.test', 'https://second.test'];
+  await tryAgain();
+  expect(screen.getByText('Home')).toBeOnTheScreen();
+});
