@@ -27,6 +27,7 @@ export {
   SERVER_ENV_FETCH_TIMEOUT,
 } from './loadServerEnv';
 export * from './modes';
+export { pageTitleSlice, selectPageTitle, setTranslated } from './pageTitle';
 export { isPublishedFeature, type PublishedFeature } from './published';
 export { getServerEnvFromStore, selectServerEnv, useCurrentFiatToken, useServerEnv } from './read';
 export type { CoinCurrencyConfig, CurrencyFormat, EnvConfig, ServerEnv } from './records';

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
+import { selectPageTitle } from '@/core/env';
 import { getCurrentLocale, translate } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
 import { useLocationData, useRouteLocation } from '../location/hooks';
@@ -8,10 +10,11 @@ import { useLocationData, useRouteLocation } from '../location/hooks';
 export function usePageHead() {
   const { type, payload, pathname } = useRouteLocation();
   const { title, noSEO } = useLocationData();
+  const ownTitle = useSelector(selectPageTitle);
 
   useEffect(() => {
     const language = getCurrentLocale();
-    const name = title && translate(title);
+    const name = ownTitle || (title && translate(title));
     browserPage.setHead({
       title: name ? `${name} · Vantorix` : 'Vantorix',
       robots: noSEO ? 'noindex' : undefined,
@@ -25,11 +28,13 @@ export function usePageHead() {
     import('./head')
       .then(({ pageHead }) => {
         const head = pageHead(type, payload);
-        if (head && !left) browserPage.setHead({ title: name || 'Vantorix', canonical: pathname, language, ...head });
+        if (!head || left) return;
+        const own = ownTitle ? { title: ownTitle } : {};
+        browserPage.setHead({ title: name || 'Vantorix', canonical: pathname, language, ...head, ...own });
       })
       .catch(reportError);
     return () => {
       left = true;
     };
-  }, [type, payload, pathname, title, noSEO]);
+  }, [type, payload, pathname, title, ownTitle, noSEO]);
 }
