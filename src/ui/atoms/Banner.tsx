@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import type { AnyColor } from '../base/palette';
-import { placeholder } from '../pending';
+import { View } from 'react-native';
+import { Container } from '../base/Container';
+import { type AnyColor, colorValue } from '../base/palette';
+import { useMdScreen } from '../kit/config/screens';
 
 export interface BannerProps {
   /** Drawn behind the content. */
@@ -10,4 +12,13 @@ export interface BannerProps {
   children?: ReactNode;
 }
 
-export const Banner = placeholder<BannerProps>('atoms/Banner');
+/** A coloured band over the whole width. */
+export function Banner({ backgroundImgs, isNoVerticalPadding, bgColor = 'violet', children }: BannerProps) {
+  const space = useMdScreen() ? 48 : 24;
+  return (
+    <View style={{ backgroundColor: colorValue(bgColor), paddingVertical: isNoVerticalPadding ? 0 : space }}>
+      {backgroundImgs}
+      <Container>{children}</Container>
+    </View>
+  );
+}

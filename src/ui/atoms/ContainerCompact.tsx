@@ -1,9 +1,20 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { Container } from '../base/Container';
+import { Col } from '../components/Col';
+import { Row } from '../components/Row';
 
 export interface ContainerCompactProps {
   testID?: string;
   children?: ReactNode;
 }
 
-export const ContainerCompact = placeholder<ContainerCompactProps>('atoms/ContainerCompact');
+/** A container for forms and details: half as wide as the page on large screens. */
+export const ContainerCompact = ({ testID, children }: ContainerCompactProps) => (
+  <Container testID={testID}>
+    <Row noGutter>
+      <Col xs={12} lg={6} offsetLg={3}>
+        {children}
+      </Col>
+    </Row>
+  </Container>
+);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { View } from 'react-native';
+import { VTextWrapper } from '../components/VTextWrapper';
 
 export interface LeftIndentProps {
   size?: 'md' | 'sm' | 'xs';
@@ -7,4 +8,11 @@ export interface LeftIndentProps {
   children: ReactNode;
 }
 
-export const LeftIndent = placeholder<LeftIndentProps>('atoms/LeftIndent');
+const INDENT = { md: 40, sm: 24, xs: 8 };
+export const SIZES = Object.keys(INDENT);
+
+export const LeftIndent = ({ size = 'md', testID, children }: LeftIndentProps) => (
+  <View testID={testID} style={{ marginLeft: INDENT[size] }}>
+    <VTextWrapper>{children}</VTextWrapper>
+  </View>
+);

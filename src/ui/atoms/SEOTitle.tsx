@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { isWeb } from '@/platform/target';
+import { BaseHeading } from '../base/BaseHeading';
 import type { TextTransform } from '../base/props';
-import { placeholder } from '../pending';
+import { useMdScreen } from '../kit/config/screens';
 
 export interface SEOTitleProps {
   bold?: boolean;
@@ -9,4 +11,20 @@ export interface SEOTitleProps {
   children?: ReactNode;
 }
 
-export const SEOTitle = placeholder<SEOTitleProps>('atoms/SEOTitle');
+/** A page's main title, the one that search engines read. */
+export function SEOTitle({ testID, bold, transform, children }: SEOTitleProps) {
+  const look = useMdScreen() ? 1 : 2;
+  const className = [testID, 'responsive', bold && 'font-weight-bold', transform && `text-${transform}`];
+  return (
+    <BaseHeading
+      level={1}
+      look={look}
+      testID={testID}
+      bold={bold}
+      transform={transform}
+      className={isWeb ? className.filter(Boolean).join(' ') : undefined}
+    >
+      {children}
+    </BaseHeading>
+  );
+}

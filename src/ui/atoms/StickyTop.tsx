@@ -1,9 +1,17 @@
 import type { ReactElement } from 'react';
-import { placeholder } from '../pending';
+import { View, type ViewStyle } from 'react-native';
+import { classStyle } from '../base/classStyle';
 
 export interface StickyTopProps {
   className?: string;
   children: ReactElement;
 }
 
-export const StickyTop = placeholder<StickyTopProps>('atoms/StickyTop');
+/** Websites only: keeps its child at the top of the window while the page scrolls. */
+export const StickyTop = ({ className = '', children }: StickyTopProps) => (
+  <View
+    style={[{ position: 'sticky', top: 0, zIndex: 10 } as unknown as ViewStyle, classStyle(`sticky-top ${className}`)]}
+  >
+    {children}
+  </View>
+);

@@ -1,9 +1,31 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { View } from 'react-native';
+import { Col } from '../components/Col';
+import { Row } from '../components/Row';
+import { useMdScreen } from '../kit/config/screens';
 
 export interface TwoColCompactProps {
   leftCol?: ReactNode;
   rightCol?: ReactNode;
 }
 
-export const TwoColCompact = placeholder<TwoColCompactProps>('atoms/TwoColCompact');
+/** Two columns of equal width, close to each other; one alone takes the whole row. */
+export function TwoColCompact({ leftCol, rightCol }: TwoColCompactProps) {
+  const closer = useMdScreen() ? -4 : -8;
+  if (!leftCol || !rightCol)
+    return (
+      <Row>
+        <Col>{leftCol || rightCol}</Col>
+      </Row>
+    );
+  return (
+    <Row>
+      <Col xs={true}>
+        <View style={{ flexGrow: 1, marginRight: closer }}>{leftCol}</View>
+      </Col>
+      <Col xs={true}>
+        <View style={{ flexGrow: 1, marginLeft: closer }}>{rightCol}</View>
+      </Col>
+    </Row>
+  );
+}

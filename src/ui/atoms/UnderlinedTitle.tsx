@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { VText } from '../components/VText';
 
 export interface UnderlinedTitleProps {
   className?: string;
   text: ReactNode;
 }
 
-export const UnderlinedTitle = placeholder<UnderlinedTitleProps>('atoms/UnderlinedTitle');
+export const UnderlinedTitle = ({ className = '', text }: UnderlinedTitleProps) => (
+  <VText className={`${className} underlined-title`.trim()}>{text}</VText>
+);

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
-import type { DimensionValue } from 'react-native';
-import { placeholder } from '../pending';
+import { type ReactNode, useRef } from 'react';
+import { type DimensionValue, ScrollView, View } from 'react-native';
+import { VTextWrapper } from '../components/VTextWrapper';
 
 export interface VScrollViewProps {
   height?: DimensionValue;
@@ -10,4 +10,17 @@ export interface VScrollViewProps {
   children: ReactNode;
 }
 
-export const VScrollView = placeholder<VScrollViewProps>('atoms/VScrollView');
+export function VScrollView({ height = '100%', scrollToEnd, testID, children }: VScrollViewProps) {
+  const scroll = useRef<ScrollView>(null);
+  return (
+    <View testID={testID} style={{ height }}>
+      <ScrollView
+        ref={scroll}
+        contentContainerStyle={{ flexGrow: 1 }}
+        onContentSizeChange={() => scrollToEnd && scroll.current?.scrollToEnd({ animated: false })}
+      >
+        <VTextWrapper>{children}</VTextWrapper>
+      </ScrollView>
+    </View>
+  );
+}

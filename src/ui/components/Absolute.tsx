@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import type { DimensionValue } from 'react-native';
-import { placeholder } from '../pending';
+import { type DimensionValue, View } from 'react-native';
 
 export interface AbsoluteProps {
   top?: DimensionValue;
@@ -16,4 +15,9 @@ export interface AbsoluteProps {
   children?: ReactNode;
 }
 
-export const Absolute = placeholder<AbsoluteProps>('components/Absolute');
+/** A layer at a fixed place in its parent. */
+export const Absolute = ({ testID, children, ...place }: AbsoluteProps) => (
+  <View testID={testID} style={{ position: 'absolute', ...place }}>
+    {children}
+  </View>
+);

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import type { DimensionValue, FlexStyle } from 'react-native';
-import type { PaletteColor } from '../base/palette';
+import type { DimensionValue, FlexStyle, ViewStyle } from 'react-native';
+import { colorValue, type PaletteColor } from '../base/palette';
 import type { BoxSize, PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { Surface } from '../base/Surface';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface BoxProps {
   /** Background. */
@@ -33,4 +34,64 @@ export interface BoxProps {
   children?: ReactNode;
 }
 
-export const Box = placeholder<BoxProps>('components/Box');
+export const BOX_SIZES: Record<BoxSize, number> = {
+  none: 0,
+  sm: 8,
+  sm1: 10,
+  ms: 12,
+  md: 16,
+  md2: 18,
+  md3: 20,
+  lg: 24,
+  xl: 32,
+  xxl: 48,
+};
+
+/** A panel with a thin border. */
+export function Box({
+  variant = 'white',
+  size = 'md',
+  borderColor = 'gray200',
+  noBorder,
+  roundCorners = true,
+  borderRadius = roundCorners ? 4 : 0,
+  noHorizontalPadding,
+  noVerticalPadding,
+  noBottomPadding,
+  shadowColor,
+  shadowSize,
+  shadowOpacity,
+  hoverColor,
+  onClick,
+  onPress = onClick,
+  fullHeight,
+  children,
+  testID,
+  ...layout
+}: BoxProps) {
+  const padding = BOX_SIZES[size];
+  const look: ViewStyle = {
+    backgroundColor: colorValue(variant),
+    borderWidth: noBorder ? 0 : 1,
+    borderColor: colorValue(borderColor),
+    borderRadius,
+    paddingHorizontal: noHorizontalPadding ? 0 : padding,
+    paddingTop: noVerticalPadding ? 0 : padding,
+    paddingBottom: noVerticalPadding || noBottomPadding ? 0 : padding,
+    height: fullHeight ? '100%' : undefined,
+    ...layout,
+  };
+  if (shadowColor || shadowSize || shadowOpacity)
+    Object.assign(look, {
+      shadowColor: colorValue(shadowColor ?? 'shadowColorPrimary'),
+      shadowOffset: { width: 0, height: 8 },
+      shadowRadius: 8,
+      shadowOpacity: 0.12,
+      elevation: 8,
+    });
+  return (
+    <Surface testID={testID} onPress={onPress} hoverColor={hoverColor && colorValue(hoverColor)} style={look}>
+      <VTextWrapper>{children}</VTextWrapper>
+    </Surface>
+  );
+}

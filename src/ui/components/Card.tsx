@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { StyleSheet, View } from 'react-native';
+import { COLORS_PALETTE } from '../base/palette';
+import { VText } from './VText';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface CardProps {
   header?: ReactNode;
@@ -9,4 +12,39 @@ export interface CardProps {
   children?: ReactNode;
 }
 
-export const Card = placeholder<CardProps>('components/Card');
+/** A panel with a title bar. */
+export const Card = ({ header, variant, noBodyPadding, testID, children }: CardProps) => {
+  const isDark = variant === 'secondary';
+  return (
+    <View testID={testID} style={styles.card}>
+      {header && (
+        <View style={[styles.header, isDark && styles.dark]}>
+          <VText size={16} bold color={isDark ? 'white' : 'text900'}>
+            {header}
+          </VText>
+        </View>
+      )}
+      <View style={!noBodyPadding && styles.body}>
+        <VTextWrapper>{children}</VTextWrapper>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS_PALETTE.gray200,
+    borderRadius: 4,
+    backgroundColor: COLORS_PALETTE.white,
+    overflow: 'hidden',
+  },
+  header: {
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS_PALETTE.gray100,
+  },
+  dark: { backgroundColor: COLORS_PALETTE.gray700 },
+  body: { padding: 16 },
+});

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import type { AnyColor } from '../base/palette';
-import { placeholder } from '../pending';
+import type { LabelContent } from '../base/props';
+import { VText } from './VText';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface FieldLabelProps {
   label?: ReactNode;
@@ -15,4 +18,43 @@ export interface FieldLabelProps {
   testID?: string;
 }
 
-export const FieldLabel = placeholder<FieldLabelProps>('components/FieldLabel');
+const TEXT_SIZE = { xs: 12, md: 13, lg: 14 };
+
+/** What a field asks for. */
+export const FieldLabel = ({
+  label,
+  colon,
+  size = 'md',
+  bold = true,
+  color = 'base',
+  required,
+  help,
+  testID,
+}: FieldLabelProps) => (
+  <View testID={testID} style={{ flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 6 }}>
+    <VText size={TEXT_SIZE[size]} bold={bold} color={color}>
+      {label}
+      {colon && ':'}
+      {required && <VText color="red500"> *</VText>}
+    </VText>
+    {help && <VTextWrapper size={TEXT_SIZE[size]}>{help}</VTextWrapper>}
+  </View>
+);
+
+/** The label of a field that takes it as a text or with more to say; nothing without one. */
+export function renderFieldLabel({
+  label,
+  size,
+  negative,
+}: {
+  label?: LabelContent;
+  size?: FieldLabelProps['size'];
+  negative?: boolean;
+}) {
+  if (!label) return null;
+  const parts = isRecord(label) ? label : { label };
+  return <FieldLabel {...parts} size={size} color={negative ? 'white' : undefined} />;
+}
+
+const isRecord = (label: LabelContent): label is { label: ReactNode; colon?: boolean; help?: ReactNode } =>
+  typeof label === 'object' && label !== null && 'label' in label;

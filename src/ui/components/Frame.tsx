@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import type { DimensionValue } from 'react-native';
-import { placeholder } from '../pending';
+import { type DimensionValue, View } from 'react-native';
 
 export interface FrameProps {
   maxWidth?: DimensionValue;
@@ -8,4 +7,7 @@ export interface FrameProps {
   children?: ReactNode;
 }
 
-export const Frame = placeholder<FrameProps>('components/Frame');
+/** Keeps its content within a size. */
+export const Frame = ({ maxWidth, maxHeight, children }: FrameProps) => (
+  <View style={{ maxWidth, maxHeight, width: '100%', overflow: 'hidden' }}>{children}</View>
+);

@@ -1,6 +1,6 @@
+import { BaseHeading } from '../base/BaseHeading';
 import type { HeadingTextProps } from '../base/props';
-import { placeholder } from '../pending';
 
 export type H1Props = HeadingTextProps;
 
-export const H1 = placeholder<H1Props>('components/H1');
+export const H1 = (props: HeadingTextProps) => <BaseHeading {...props} level={1} />;

@@ -1,6 +1,6 @@
+import { BaseHeading } from '../base/BaseHeading';
 import type { HeadingTextProps } from '../base/props';
-import { placeholder } from '../pending';
 
 export type H2Props = HeadingTextProps;
 
-export const H2 = placeholder<H2Props>('components/H2');
+export const H2 = (props: HeadingTextProps) => <BaseHeading {...props} level={2} />;

@@ -1,6 +1,6 @@
+import { BaseHeading } from '../base/BaseHeading';
 import type { HeadingTextProps } from '../base/props';
-import { placeholder } from '../pending';
 
 export type H3Props = HeadingTextProps;
 
-export const H3 = placeholder<H3Props>('components/H3');
+export const H3 = (props: HeadingTextProps) => <BaseHeading {...props} level={3} />;

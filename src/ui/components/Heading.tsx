@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { BaseHeading, type HeadingLevel } from '../base/BaseHeading';
 import type { AnyColor } from '../base/palette';
 import type { TextAlignment } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface HeadingProps {
   /** The level in the page's outline. */
@@ -16,4 +16,14 @@ export interface HeadingProps {
   children?: ReactNode;
 }
 
-export const Heading = placeholder<HeadingProps>('components/Heading');
+/** A heading whose place in the outline and whose look are chosen apart. */
+export const Heading = ({ tag = 'h2', styleTag = tag, noMarginBottom, ...props }: HeadingProps) => (
+  <BaseHeading
+    {...props}
+    level={levelOf(tag)}
+    look={levelOf(styleTag)}
+    style={!noMarginBottom && { marginBottom: 8 }}
+  />
+);
+
+const levelOf = (tag: string) => Number(tag.slice(1)) as HeadingLevel;

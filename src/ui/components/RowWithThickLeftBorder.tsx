@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { colorValue } from '../base/palette';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { Surface } from '../base/Surface';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface RowWithThickLeftBorderProps {
   onClick?: PressHandler;
@@ -8,4 +10,19 @@ export interface RowWithThickLeftBorderProps {
   children?: ReactNode;
 }
 
-export const RowWithThickLeftBorder = placeholder<RowWithThickLeftBorderProps>('components/RowWithThickLeftBorder');
+/** A row of a list, marked at its left edge. */
+export const RowWithThickLeftBorder = ({ onClick, testID, children }: RowWithThickLeftBorderProps) => (
+  <Surface
+    testID={testID}
+    onPress={onClick}
+    hoverColor={onClick && colorValue('violet40')}
+    style={{
+      padding: 12,
+      borderLeftWidth: 4,
+      borderLeftColor: colorValue('primaryA'),
+      backgroundColor: colorValue('white'),
+    }}
+  >
+    <VTextWrapper>{children}</VTextWrapper>
+  </Surface>
+);
