@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { View } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { classStyle } from '../base/classStyle';
+import { Icon } from '../components/Icon';
+import { VText } from '../components/VText';
 
 export interface TagProps {
   text: ReactNode;
@@ -8,4 +12,16 @@ export interface TagProps {
   onRemove?: () => void;
 }
 
-export const Tag = placeholder<TagProps>('atoms/Tag');
+/** Websites only: a word that stands for a choice, and may be taken away. */
+export const Tag = ({ text, isLink, isRemovable, onRemove }: TagProps) => (
+  <View style={[{ flexDirection: 'row', alignItems: 'center' }, classStyle('tag')]}>
+    <VText size={16} color={isLink ? 'primaryA' : 'base'}>
+      {text}
+    </VText>
+    {isRemovable && (
+      <View style={{ marginLeft: 8 }}>
+        <Icon icon="cancel-1" size={16} color="secondary" accessibilityLabel={translate('delete')} onClick={onRemove} />
+      </View>
+    )}
+  </View>
+);

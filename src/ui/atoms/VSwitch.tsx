@@ -1,4 +1,6 @@
-import { placeholder } from '../pending';
+import { BaseSwitch } from '../base/BaseSwitch';
+import { COLORS_PALETTE } from '../base/palette';
+import { Spin } from '../kit/Spin';
 
 export interface VSwitchProps {
   value: boolean;
@@ -9,4 +11,16 @@ export interface VSwitchProps {
   testID?: string;
 }
 
-export const VSwitch = placeholder<VSwitchProps>('atoms/VSwitch');
+export const VSwitch = ({ onValueChange, disabled = false, loading = false, ...props }: VSwitchProps) =>
+  loading ? (
+    <Spin size="small" />
+  ) : (
+    <BaseSwitch
+      {...props}
+      disabled={disabled}
+      onChange={onValueChange}
+      onColor={COLORS_PALETTE.primary}
+      offColor={COLORS_PALETTE.gray}
+      thumbColor={COLORS_PALETTE.ghost}
+    />
+  );

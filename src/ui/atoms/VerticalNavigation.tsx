@@ -1,5 +1,15 @@
-import type { ComponentType, ReactElement, ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { type ComponentType, type ReactNode, useCallback, useRef } from 'react';
+import { View } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { isWeb } from '@/platform/target';
+import { scrollIntoView } from '../base/scrollIntoView';
+import { Col } from '../components/Col';
+import { Icon } from '../components/Icon';
+import { Row } from '../components/Row';
+import { VerticalLayout } from '../components/VerticalLayout';
+import { VText } from '../components/VText';
+import { useLgScreen } from '../kit/config/screens';
+import { NotScrollTopAnchor } from './NotScrollTopAnchor';
 
 export interface VerticalNavigationProps<Payload = unknown> {
   /** Width of the menu on large screens, in columns out of 12. */
@@ -13,6 +23,47 @@ export interface VerticalNavigationProps<Payload = unknown> {
   testID?: string;
 }
 
-export const VerticalNavigation = placeholder<VerticalNavigationProps>('atoms/VerticalNavigation') as <Payload>(
-  props: VerticalNavigationProps<Payload>,
-) => ReactElement;
+/** A menu with what was chosen beside it; on small screens one of the two, with a way back. */
+export function VerticalNavigation<Payload>({
+  menuCol = 4,
+  Menu,
+  renderMainContent,
+  initialPayload,
+  disableBack = false,
+  backText = translate('back'),
+  onBack,
+  testID,
+}: VerticalNavigationProps<Payload>) {
+  const isWide = useLgScreen();
+  const top = useRef<View>(null);
+  const showTop = useCallback(() => {
+    if (isWeb) scrollIntoView(top.current);
+  }, []);
+  const isChosen = initialPayload !== undefined && initialPayload !== null;
+  return (
+    <Row testID={testID}>
+      {(!isChosen || isWide) && (
+        <Col xs={12} lg={menuCol}>
+          <Menu setMainContentPayload={showTop} />
+        </Col>
+      )}
+      {(isChosen || isWide) && (
+        <Col xs={12} lg={12 - menuCol}>
+          <View ref={top}>
+            <VerticalLayout itemSpacing="xl">
+              {!isWide && !disableBack && (
+                <NotScrollTopAnchor testID="btn-back" variant="base" onClick={() => onBack?.()}>
+                  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 }}>
+                    <Icon icon="left-open-big" size={16} color="secondary" />
+                    <VText size={20}>{backText}</VText>
+                  </View>
+                </NotScrollTopAnchor>
+              )}
+              {renderMainContent(initialPayload, showTop)}
+            </VerticalLayout>
+          </View>
+        </Col>
+      )}
+    </Row>
+  );
+}

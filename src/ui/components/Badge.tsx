@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ColorName, colorValue } from '../base/palette';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { Surface } from '../base/Surface';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface BadgeProps {
   value?: ReactNode;
@@ -12,4 +15,41 @@ export interface BadgeProps {
   children?: ReactNode;
 }
 
-export const Badge = placeholder<BadgeProps>('components/Badge');
+const COLORS: Record<string, ColorName> = {
+  red: 'red500',
+  danger: 'red500',
+  warning: 'yellow500',
+  info: 'violet700',
+  blue: 'violet700',
+  primary: 'primaryA',
+  secondary: 'gray700',
+};
+export const VARIANTS = Object.keys(COLORS);
+const HEIGHT = { sm: 16, md: 20 };
+export const SIZES = Object.keys(HEIGHT) as (keyof typeof HEIGHT)[];
+
+/** A counter on the corner of what it counts, or alone. */
+export function Badge({ value, variant = 'red', size = 'md', onClick, testID, children }: BadgeProps) {
+  const height = HEIGHT[size];
+  const isShown = value !== undefined && value !== null && value !== '';
+  return (
+    <Surface testID={testID} onPress={onClick} style={{ alignSelf: 'flex-start' }}>
+      {children}
+      {isShown && (
+        <View
+          style={[
+            { minWidth: height, minHeight: height, borderRadius: height / 2, paddingHorizontal: height / 4 },
+            { alignItems: 'center', justifyContent: 'center', backgroundColor: colorValue(COLORS[variant] ?? variant) },
+            children !== undefined && children !== null && styles.corner,
+          ]}
+        >
+          <VTextWrapper size={size === 'sm' ? 10 : 12} bold color="white">
+            {value}
+          </VTextWrapper>
+        </View>
+      )}
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({ corner: { position: 'absolute', top: -6, left: '60%' } });

@@ -1,4 +1,5 @@
-import { placeholder } from '../pending';
+import { Pressable, type ViewStyle } from 'react-native';
+import { Icon } from './Icon';
 
 export interface CheckboxProps {
   checked: boolean;
@@ -8,4 +9,27 @@ export interface CheckboxProps {
   testID?: string;
 }
 
-export const Checkbox = placeholder<CheckboxProps>('components/Checkbox');
+// The finger's target is larger than the drawing; the margins count from the drawing.
+const REACH = 14;
+
+export const Checkbox = ({ checked, onChange, disabled = false, accessibilityLabel, testID }: CheckboxProps) => (
+  <Pressable
+    testID={testID}
+    role="checkbox"
+    aria-checked={checked}
+    aria-label={accessibilityLabel}
+    disabled={disabled || !onChange}
+    onPress={() => onChange?.(!checked)}
+    style={({ pressed }) => [
+      { padding: REACH, marginHorizontal: 6 - REACH, marginVertical: 3 - REACH },
+      { cursor: disabled ? 'not-allowed' : 'pointer' } as ViewStyle,
+      (pressed && { opacity: 0.6 }) || (disabled && !checked && { opacity: 0.3 }),
+    ]}
+  >
+    {checked ? (
+      <Icon icon="checkbox-selected" size={16} color={disabled ? 'gray' : 'primary'} testID="checkbox-selected" />
+    ) : (
+      <Icon icon={disabled ? 'checkbox-disabled' : 'checkbox'} size={16} color="secondary" />
+    )}
+  </Pressable>
+);

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import type { AnyColor } from '../base/palette';
 import type { AlertVariant } from '../base/props';
-import { placeholder } from '../pending';
+import { SIGNALS } from '../base/signals';
+import { Icon } from './Icon';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface MessageProps {
   message?: ReactNode;
@@ -11,4 +14,26 @@ export interface MessageProps {
   textSize?: number;
 }
 
-export const Message = placeholder<MessageProps>('components/Message');
+export const TYPES = Object.keys(SIGNALS) as AlertVariant[];
+
+/** Words with the icon of their kind. */
+export function Message({ message, type = 'info', title, textColor = 'base', textSize = 14 }: MessageProps) {
+  const { color, icon } = SIGNALS[type];
+  return (
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      <View style={{ marginTop: 1 }}>
+        <Icon icon={icon} size={textSize + 4} color={color} />
+      </View>
+      <View style={{ flexShrink: 1, gap: 4 }}>
+        {title && (
+          <VTextWrapper size={textSize} bold color={textColor}>
+            {title}
+          </VTextWrapper>
+        )}
+        <VTextWrapper size={textSize} color={textColor}>
+          {message}
+        </VTextWrapper>
+      </View>
+    </View>
+  );
+}

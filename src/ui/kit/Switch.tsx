@@ -1,4 +1,6 @@
-import { placeholder } from '../pending';
+import { BaseSwitch } from '../base/BaseSwitch';
+import { useConfig, useConfigColors } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
 
 export interface SwitchProps {
   value?: boolean;
@@ -8,4 +10,16 @@ export interface SwitchProps {
   testID?: string;
 }
 
-export const Switch = placeholder<SwitchProps>('kit/Switch');
+export function Switch({ value = false, ...props }: SwitchProps) {
+  const colors = useConfigColors();
+  const { onColor, offColor, thumbColor } = useConfig('switch');
+  return (
+    <BaseSwitch
+      {...props}
+      value={value}
+      onColor={getHexColor(colors, onColor)}
+      offColor={getHexColor(colors, offColor)}
+      thumbColor={getHexColor(colors, thumbColor)}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { BaseSwitchProps } from './baseSwitchProps';
+import { touchTarget } from './touchTarget';
+
+/** A switch for browsers, which have none. */
+export const BaseSwitch = ({
+  value,
+  onChange,
+  disabled,
+  onColor,
+  offColor,
+  thumbColor,
+  accessibilityLabel,
+  testID,
+}: BaseSwitchProps) => (
+  <Pressable
+    testID={testID}
+    role="switch"
+    aria-checked={value}
+    aria-label={accessibilityLabel}
+    disabled={disabled}
+    onPress={() => onChange?.(!value)}
+    style={[touchTarget(24), styles.target, disabled && styles.disabled]}
+  >
+    <View style={[styles.track, { backgroundColor: value ? onColor : offColor }]}>
+      <View style={[styles.thumb, { backgroundColor: thumbColor }, value && styles.on]} />
+    </View>
+  </Pressable>
+);
+
+const slide = { transitionProperty: 'transform, background-color', transitionDuration: '150ms' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  target: { paddingHorizontal: 0, marginHorizontal: 0, alignSelf: 'flex-start' },
+  disabled: { opacity: 0.4 },
+  track: { width: 44, height: 24, borderRadius: 12, padding: 2, ...slide },
+  thumb: { width: 20, height: 20, borderRadius: 10, ...slide },
+  on: { transform: [{ translateX: 20 }] },
+});

@@ -1,0 +1,1 @@
+export const scrollIntoView = (element: unknown) => (element as HTMLElement | null)?.scrollIntoView({ block: 'start' });
