@@ -7,7 +7,7 @@ import { NativeAppActions } from '@/core/app-state/actions';
 import { initUserData } from '@/core/notifications/actions';
 import type { AppStore } from '@/core/store';
 import { setUpdateLabel } from '@/platform/installedUpdate';
-import { isNativeApp } from '@/platform/target';
+import { isAndroid, isNativeApp, isTestPerfEnv } from '@/platform/target';
 import { getInstalledUpdate, listenPendingUpdate } from '@/platform/updates';
 import { ErrorScreen } from './ErrorScreen';
 import { Starting } from './Starting';
@@ -30,6 +30,7 @@ export function App() {
   }, [face, appStore, rehydrateStore]);
 
   useUpdates(appStore);
+  usePerfTesting(appStore);
 
   if (error) return <ErrorScreen message={error.message} onRetry={loadConfigs} />;
   if (!face || !appStore || !isOpen) return <Starting />;
@@ -52,5 +53,15 @@ function useUpdates(store?: AppStore) {
   useEffect(() => {
     if (!isNativeApp || !store) return;
     return listenPendingUpdate(update => store.dispatch(NativeAppActions.setCodePushPendingVersion(update)));
+  }, [store]);
+}
+
+function usePerfTesting(store?: AppStore) {
+  useEffect(() => {
+    if (!isTestPerfEnv || !store) return;
+    const connection = import('./perfSocket').then(({ connectToPerfSocket }) =>
+      connectToPerfSocket(isAndroid, value => store.dispatch(NativeAppActions.setPerfTestingValue(value))),
+    );
+    return () => void connection.then(socket => socket.disconnect());
   }, [store]);
 }

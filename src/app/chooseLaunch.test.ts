@@ -26,7 +26,7 @@ jest.mock('@/platform/remoteConfig', () => ({
   isWebviewAppEnable: () => mockRemote.isWebviewAppEnable(),
 }));
 
-const broken = () => {
+const broken = (): never => {
   throw new Error('no answer');
 };
 
