@@ -8,8 +8,9 @@ export interface DrawingProps {
   shapes: Shape[];
   /** The field that the shapes are drawn on. */
   field?: { width: number; height: number };
-  width: number;
-  height: number;
+  /** In pixels, or a share of what holds it. */
+  width: number | `${number}%`;
+  height: number | `${number}%`;
   color: string;
   /** In the field's measure; lines are drawn with it unless a shape says otherwise. */
   lineWidth?: number;

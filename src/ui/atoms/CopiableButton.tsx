@@ -1,7 +1,8 @@
-import type { Ref } from 'react';
-import type { IconProps } from '../components/Icon';
-import type { ButtonProps } from '../kit/Button';
-import { placeholder } from '../pending';
+import { type Ref, useImperativeHandle } from 'react';
+import { translate } from '@/i18n/translate';
+import { useCopy } from '../base/useCopy';
+import { Icon, type IconProps } from '../components/Icon';
+import { Button, type ButtonProps } from '../kit/Button';
 
 export interface CopiableButtonProps {
   value: unknown;
@@ -12,4 +13,19 @@ export interface CopiableButtonProps {
   testID?: string;
 }
 
-export const CopiableButton = placeholder<CopiableButtonProps>('atoms/CopiableButton');
+/** Puts a value on the clipboard, and shows a tick when it is there. */
+export function CopiableButton({ value, onCopy, iconProps = {}, buttonProps = {}, ref, testID }: CopiableButtonProps) {
+  const { isCopied, copy } = useCopy(value, onCopy);
+  useImperativeHandle(ref, () => ({ onClick: copy }), [copy]);
+  return (
+    <Button
+      accessibilityLabel={translate(isCopied ? 'ui_copied' : 'ui_copy')}
+      {...buttonProps}
+      testID={testID}
+      type="light"
+      shape="circle"
+      onPress={copy}
+      left={<Icon {...iconProps} {...(isCopied ? { icon: 'tick', color: 'success' } : { icon: 'chain' })} />}
+    />
+  );
+}

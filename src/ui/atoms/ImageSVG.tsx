@@ -1,5 +1,6 @@
-import type { DimensionValue } from 'react-native';
-import { placeholder } from '../pending';
+import { useMemo } from 'react';
+import { type DimensionValue, View } from 'react-native';
+import { loadSVG } from '../components/loadSVG';
 
 export interface ImageSVGProps {
   /** Name of the picture. */
@@ -9,4 +10,12 @@ export interface ImageSVGProps {
   alt?: string;
 }
 
-export const ImageSVG = placeholder<ImageSVGProps>('atoms/ImageSVG');
+/** A drawn picture by its name. */
+export function ImageSVG({ icon, width, height }: ImageSVGProps) {
+  const Illustration = useMemo(() => loadSVG(icon), [icon]);
+  return (
+    <View testID={`svg-image-${icon}`}>
+      <Illustration width={width} height={height} />
+    </View>
+  );
+}

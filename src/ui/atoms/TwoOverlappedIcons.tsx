@@ -1,4 +1,8 @@
-import { placeholder } from '../pending';
+import { View } from 'react-native';
+import { displayCurrency } from '@/core/amounts';
+import { withComponentMemo } from '../base/withComponentMemo';
+import { CoinIconWithText } from '../components/CoinIconWithText';
+import { VText } from '../components/VText';
 
 export interface TwoOverlappedIconsProps {
   /** Coin codes. */
@@ -8,4 +12,22 @@ export interface TwoOverlappedIconsProps {
   withUnits?: boolean;
 }
 
-export const TwoOverlappedIcons = placeholder<TwoOverlappedIconsProps>('atoms/TwoOverlappedIcons');
+/** A pair of coins. */
+export const TwoOverlappedIcons = withComponentMemo(
+  ({ leftIcon, rightIcon, iconSize = 24, withUnits = false }: TwoOverlappedIconsProps) => (
+    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+      <View style={{ zIndex: 1 }}>
+        <CoinIconWithText icon={leftIcon.toLowerCase()} size={iconSize} />
+      </View>
+      <View style={{ marginLeft: -iconSize * 0.2 }}>
+        <CoinIconWithText icon={rightIcon.toLowerCase()} size={iconSize} />
+      </View>
+      {withUnits && (
+        <VText size={16} style={{ marginLeft: 8 }}>
+          {`${displayCurrency(leftIcon)}/${displayCurrency(rightIcon)}`}
+        </VText>
+      )}
+    </View>
+  ),
+  'TwoOverlappedIcons',
+);

@@ -1,6 +1,14 @@
 import type { ReactNode } from 'react';
-import type { Alignment } from '../base/palette';
-import { placeholder } from '../pending';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { calculateTextColorName } from '../base/buttonColors';
+import { itemSpacingMap } from '../base/itemSpacing';
+import { type Alignment, COLORS_PALETTE, colorValue } from '../base/palette';
+import { touchTarget } from '../base/touchTarget';
+import { useCopy } from '../base/useCopy';
+import { Icon } from './Icon';
+import { VText } from './VText';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface CopiableAreaProps {
   /** What is copied; shown unless there are children. */
@@ -21,4 +29,66 @@ export interface CopiableAreaProps {
   children?: ReactNode;
 }
 
-export const CopiableArea = placeholder<CopiableAreaProps>('components/CopiableArea');
+const ALIGN = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+/** A value that can be copied: in a frame of its own, or without one in a line. */
+export function CopiableArea({
+  value,
+  caption,
+  onCopy,
+  textTruncate = true,
+  size = 14,
+  align = 'left',
+  noBorder = false,
+  sm = false,
+  inline = false,
+  fitContent = inline,
+  buttonVariant = 'link',
+  buttonSpacing = 'sm',
+  testID,
+  children,
+}: CopiableAreaProps) {
+  const { isCopied, copy } = useCopy(value, onCopy);
+  const color = isCopied ? 'green500' : calculateTextColorName(buttonVariant, buttonVariant !== 'link');
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.row,
+        { gap: itemSpacingMap[buttonSpacing], justifyContent: ALIGN[align] },
+        !noBorder && !inline && [styles.frame, { minHeight: sm ? 40 : 48 }],
+        fitContent && { alignSelf: ALIGN[align] },
+      ]}
+    >
+      <View style={{ flexShrink: 1, flexGrow: fitContent || align !== 'left' ? 0 : 1 }}>
+        <VTextWrapper size={size} bold clampLines={textTruncate ? 1 : undefined}>
+          {children ?? value}
+        </VTextWrapper>
+      </View>
+      <Pressable
+        role="button"
+        aria-label={caption ? undefined : translate(isCopied ? 'ui_copied' : 'ui_copy')}
+        onPress={copy}
+        style={[styles.row, { gap: 4 }, touchTarget(18)]}
+      >
+        <Icon icon={isCopied ? 'tick' : 'chain'} size={18} color={color} />
+        {caption && (
+          <VText size={size} color={color} webSelectable={false}>
+            {caption}
+          </VText>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  frame: {
+    borderWidth: 1,
+    borderColor: COLORS_PALETTE.gray200,
+    borderRadius: 4,
+    paddingHorizontal: 12,
+    backgroundColor: colorValue('white'),
+  },
+});

@@ -1,9 +1,18 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { Message } from './Message';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface HelpProps {
   help?: ReactNode;
   showHelpIcon?: boolean;
 }
 
-export const Help = placeholder<HelpProps>('components/Help');
+/** What helps to fill in a field. */
+export const Help = ({ help, showHelpIcon }: HelpProps) =>
+  showHelpIcon ? (
+    <Message type="info" message={help} />
+  ) : (
+    <VTextWrapper size={14} color="base">
+      {help}
+    </VTextWrapper>
+  );

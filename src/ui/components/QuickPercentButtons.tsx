@@ -1,7 +1,11 @@
-import type { GestureResponderEvent } from 'react-native';
+import { type GestureResponderEvent, Pressable } from 'react-native';
+import { isWeb } from '@/platform/target';
 import type { AnyColor } from '../base/palette';
 import type { SpacingName } from '../base/props';
-import { placeholder } from '../pending';
+import { touchTarget } from '../base/touchTarget';
+import { useMdScreen } from '../kit/config/screens';
+import { AutoStackedInlineList } from './AutoStackedInlineList';
+import { VText } from './VText';
 
 export interface QuickPercentButtonsProps {
   itemSpacing?: SpacingName;
@@ -9,4 +13,27 @@ export interface QuickPercentButtonsProps {
   color?: AnyColor;
 }
 
-export const QuickPercentButtons = placeholder<QuickPercentButtonsProps>('components/QuickPercentButtons');
+const ALL = { rate: 1, testID: 'max-btn' };
+const PARTS = [{ rate: 0.25, testID: 'quarter-btn' }, { rate: 0.5, testID: 'half-btn' }, ALL];
+
+/** Shares of a balance, to be filled in with one press. */
+export function QuickPercentButtons({ itemSpacing, onClick, color }: QuickPercentButtonsProps) {
+  const hasRoom = useMdScreen() && isWeb;
+  return (
+    <AutoStackedInlineList itemSpacing={itemSpacing}>
+      {(hasRoom ? PARTS : [ALL]).map(({ rate, testID }) => (
+        <Pressable
+          key={rate}
+          testID={testID}
+          role="button"
+          onPress={event => onClick?.(event, rate)}
+          style={{ ...touchTarget(20), paddingHorizontal: 0, marginHorizontal: 0 }}
+        >
+          <VText size={14} color={color} webSelectable={false}>
+            {rate === 1 ? 'Max' : `${rate * 100}%`}
+          </VText>
+        </Pressable>
+      ))}
+    </AutoStackedInlineList>
+  );
+}

@@ -1,5 +1,8 @@
 export const ui = {
   // Buttons and short words that stand everywhere
+  ui_copy: 'Copy',
+  ui_copied: 'Copied',
+  ui_copy_failed: 'Copying did not work. Please select the text and copy it yourself.',
   ui_loading: 'Loading',
   close: 'Close',
   back: 'Back',

@@ -3,6 +3,9 @@ import type { Translated } from '../table';
 
 export const ui: Translated<typeof english> = {
   // Buttons and short words that stand everywhere
+  ui_copy: 'Sao chép',
+  ui_copied: 'Đã sao chép',
+  ui_copy_failed: 'Chưa sao chép được. Bạn hãy chọn đoạn chữ và tự sao chép.',
   ui_loading: 'Đang tải',
   close: 'Đóng',
   back: 'Quay lại',
