@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { HeaderBackButton } from './HeaderBackButton';
+import { HeaderSkipButton } from './HeaderSkipButton';
 
 export interface HeaderButtonProps {
   showSkipButton?: boolean;
@@ -7,4 +9,11 @@ export interface HeaderButtonProps {
   onBack?: PressHandler;
 }
 
-export const HeaderButton = placeholder<HeaderButtonProps>('atoms/HeaderButton');
+export const HeaderButton = ({ showSkipButton, onSkip, onBack }: HeaderButtonProps) =>
+  showSkipButton ? (
+    <View style={{ alignItems: 'flex-end' }}>
+      <HeaderSkipButton onClick={onSkip} />
+    </View>
+  ) : (
+    <HeaderBackButton onClick={onBack} />
+  );

@@ -1,8 +1,16 @@
-import { placeholder } from '../pending';
+import { SERVER_ENV } from '@/core/env/globals';
+import { AutoStackedInlineList } from './AutoStackedInlineList';
+import { CountryFlag } from './CountryFlag';
+import { VText } from './VText';
 
 export interface CountryLabelProps {
   /** Country code. */
   country: string;
 }
 
-export const CountryLabel = placeholder<CountryLabelProps>('components/CountryLabel');
+export const CountryLabel = ({ country }: CountryLabelProps) => (
+  <AutoStackedInlineList itemSpacing="sm" testID="country-label">
+    <CountryFlag country={country} />
+    <VText>{(SERVER_ENV.country_names as Record<string, string> | undefined)?.[country] ?? ''}</VText>
+  </AutoStackedInlineList>
+);

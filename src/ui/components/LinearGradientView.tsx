@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { placeholder } from '../pending';
+import { Gradient } from '@/platform/Gradient';
+import { COLORS_PALETTE } from '../base/palette';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface LinearGradientViewProps {
   colors?: string[];
@@ -13,4 +15,10 @@ export interface LinearGradientViewProps {
   children?: ReactNode;
 }
 
-export const LinearGradientView = placeholder<LinearGradientViewProps>('components/LinearGradientView');
+const COLORS = [COLORS_PALETTE.violet800, COLORS_PALETTE.violet1000];
+
+export const LinearGradientView = ({ colors = COLORS, angle = 0, children, ...props }: LinearGradientViewProps) => (
+  <Gradient {...props} colors={colors} angle={angle}>
+    <VTextWrapper>{children}</VTextWrapper>
+  </Gradient>
+);

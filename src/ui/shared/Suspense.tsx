@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { Suspense as Boundary, type ReactNode } from 'react';
 
 export interface SuspenseProps {
   fallback?: ReactNode;
   children?: ReactNode;
 }
 
-export const Suspense = placeholder<SuspenseProps>('shared/Suspense');
+/** Draws `fallback` while code that the children need is on its way. */
+export const Suspense = ({ fallback, children }: SuspenseProps) => <Boundary fallback={fallback}>{children}</Boundary>;

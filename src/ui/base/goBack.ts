@@ -1,0 +1,2 @@
+/** The phone's own headers bring their way back. */
+export const goBack = () => {};
