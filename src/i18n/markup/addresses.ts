@@ -19,3 +19,11 @@ export const businessEmail = () => setting('business_email', `business@${siteNam
 export const marketingEmail = () => setting('marketing_email', `marketing@${siteName()}`);
 
 export const openTradingPolicy = () => void openURL('/btc/policy-trading');
+
+/** A post of our forum that a text refers to; the forum itself until a deployment names the post. */
+export const forumPost = (name: string) => setting(`forum_post_${name}`, '/forum');
+export const artuvoDocs = () => setting('artuvo_docs_url', `https://docs.${siteName()}`);
+
+/** Pages of the company that sells coins for cards. */
+export const cardPartner = (page: '' | 'payment-status' | 'support' = '') =>
+  `${setting('card_partner_url', 'https://www.simplex.com')}/${page}`;

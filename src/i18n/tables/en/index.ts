@@ -7,7 +7,15 @@ export const first = { ...core, ...ui, ...navigation, ...offers };
 
 export const later = {
   account: async () => (await import('./account')).account,
+  artuvo: async () => (await import('./artuvo')).artuvo,
+  banking: async () => (await import('./banking')).banking,
+  community: async () => (await import('./community')).community,
+  identity: async () => (await import('./identity')).identity,
+  invest: async () => (await import('./invest')).invest,
+  landing: async () => (await import('./landing')).landing,
+  merchant: async () => (await import('./merchant')).merchant,
   policies: async () => (await import('./policies')).policies,
+  swap: async () => (await import('./swap')).swap,
   tradeRoom: async () => (await import('./tradeRoom')).tradeRoom,
   trading: async () => (await import('./trading')).trading,
   wallet: async () => (await import('./wallet')).wallet,

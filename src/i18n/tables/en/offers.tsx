@@ -184,6 +184,15 @@ export const offers = {
   payment_time_limit: 'Time to pay',
   offers_minutes: 'minutes',
   offer_location: 'Country',
+  offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
+    <VText>
+      Price of {coin} on {exchange} (
+      <VText bold color="primary">
+        {rate}
+      </VText>
+      )<VText color="base-light">. Your price follows it.</VText>
+    </VText>
+  ),
   offers_explain_terms: 'Tell the other side what matters to you, for example which bank accounts you accept.',
   terms_of_trade_invalid: 'Please write your terms for this payment method.',
   allow_user_level_from: 'Lowest level of the other side',

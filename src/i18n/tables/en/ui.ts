@@ -1,3 +1,5 @@
+import type { Values } from '../table';
+
 export const ui = {
   // Buttons and short words that stand everywhere
   ui_copy: 'Copy',
@@ -56,4 +58,38 @@ export const ui = {
   input_invalid_format: 'This is not in the right form. Please check it.',
   by_countries: 'By country',
   leave_blank_to_select_all_countries: 'Leave empty for all countries',
+
+  // When an amount does not fit
+  amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
+    `You have ${balance} ${currency}. Enter that much or less.`,
+  amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Enter ${minimum} or more.`,
+  amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Enter more than ${minimum}.`,
+  amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Enter ${maximum} or less.`,
+  amount_value_greater_equal_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `${currentValue} ${currency} is too little. Enter ${minimum} ${currency} or more.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `${currentValue} ${currency} is too little. Enter more than ${minimum} ${currency}.`,
+  amount_value_less_equal_max_currency_amount: ({
+    currency,
+    currentValue,
+    maximum,
+  }: Values<'currency' | 'currentValue' | 'maximum'>) =>
+    `${currentValue} ${currency} is too much. Enter ${maximum} ${currency} or less.`,
+  total_amount_value_greater_than_min_currency_amount: ({
+    formatted_current_value,
+    formatted_minimum_value,
+  }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
+    `The total is ${formatted_current_value}. It has to be more than ${formatted_minimum_value}.`,
+  insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
+    `You do not have enough ${currency} for this. Deposit more first.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `You do not have enough ${currency}.`,
+  amount_of_coin: ({ coinName }: Values<'coinName'>) => `Amount of ${coinName}`,
 };

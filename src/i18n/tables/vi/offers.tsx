@@ -185,6 +185,15 @@ export const offers: Translated<typeof english> = {
   payment_time_limit: 'Thời gian thanh toán',
   offers_minutes: 'phút',
   offer_location: 'Quốc gia',
+  offer_maker_btc_price_explanation: ({ exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
+    <VText>
+      Giá trên {exchange} (
+      <VText bold color="primary">
+        {rate}
+      </VText>
+      )<VText color="base-light">. Giá của bạn thay đổi theo {exchange}.</VText>
+    </VText>
+  ),
   offers_explain_terms: 'Cho bên kia biết điều quan trọng với bạn, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',
   terms_of_trade_invalid: 'Hãy viết điều khoản cho phương thức thanh toán này.',
   allow_user_level_from: 'Cấp độ tối thiểu của bên kia',

@@ -1,5 +1,5 @@
 import type { ui as english } from '../en/ui';
-import type { Translated } from '../table';
+import type { Translated, Values } from '../table';
 
 export const ui: Translated<typeof english> = {
   // Buttons and short words that stand everywhere
@@ -59,4 +59,38 @@ export const ui: Translated<typeof english> = {
   input_invalid_format: 'Nội dung chưa đúng định dạng. Bạn hãy kiểm tra lại.',
   by_countries: 'Theo quốc gia',
   leave_blank_to_select_all_countries: 'Để trống để chọn mọi quốc gia',
+
+  // When an amount does not fit
+  amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
+    `Bạn có ${balance} ${currency}. Hãy nhập không quá số này.`,
+  amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Hãy nhập từ ${minimum} trở lên.`,
+  amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Hãy nhập nhiều hơn ${minimum}.`,
+  amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Hãy nhập không quá ${maximum}.`,
+  amount_value_greater_equal_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `${currentValue} ${currency} là quá ít. Hãy nhập từ ${minimum} ${currency} trở lên.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `${currentValue} ${currency} là quá ít. Hãy nhập nhiều hơn ${minimum} ${currency}.`,
+  amount_value_less_equal_max_currency_amount: ({
+    currency,
+    currentValue,
+    maximum,
+  }: Values<'currency' | 'currentValue' | 'maximum'>) =>
+    `${currentValue} ${currency} là quá nhiều. Hãy nhập không quá ${maximum} ${currency}.`,
+  total_amount_value_greater_than_min_currency_amount: ({
+    formatted_current_value,
+    formatted_minimum_value,
+  }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
+    `Tổng hiện là ${formatted_current_value}. Tổng phải lớn hơn ${formatted_minimum_value}.`,
+  insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
+    `Bạn không đủ ${currency} để thực hiện. Hãy nạp thêm trước.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không đủ ${currency}.`,
+  amount_of_coin: ({ coinName }: Values<'coinName'>) => `Số lượng ${coinName}`,
 };

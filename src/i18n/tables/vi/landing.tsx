@@ -1,0 +1,59 @@
+import { ExternalLink, Link, VText } from '@/i18n/markup';
+import { forumPost, marketingEmail } from '@/i18n/markup/addresses';
+import type { landing as english } from '../en/landing';
+import type { Nodes, Translated, Values } from '../table';
+
+export const landing: Translated<typeof english> = {
+  // Coins and their prices
+  hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
+    `Mua bán coin bằng ${currency} với người dùng tại ${countryName}.`,
+  vantorixDetail: ({ coin }: Values<'coin'>) => `Mua bán ${coin} trên Vantorix`,
+  converter_desc: ({ currency }: Values<'currency'>) => `Xem giá trị của coin bằng ${currency}.`,
+  popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Giá coin bằng ${currency}`,
+  popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
+    `Các mức ${currency} được tra cứu nhiều nhất. Mọi giá đều theo thị trường ${currency}.`,
+  popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} sang ${to}`,
+  get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
+    `${value} bằng ${coin} cho bạn và người bạn mời`,
+  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) =>
+    `${send_money} bằng ngân hàng bạn vẫn dùng`,
+  landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
+    `${take_of_payment_proof} và tải lên`,
+
+  // Making offers and taking them
+  maker_legend: () => (
+    <VText>
+      <VText bold>Maker (Advertiser)</VText>: đăng quảng cáo và chờ.{' '}
+      <ExternalLink href={forumPost('good_offers')}>Thế nào là quảng cáo tốt?</ExternalLink>
+    </VText>
+  ),
+  taker_legend: () => (
+    <VText>
+      <VText bold>Taker</VText>: chọn quảng cáo và giao dịch ngay.
+    </VText>
+  ),
+  wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
+    <VText>
+      <VText bold>Vantorix Wholesale</VText>&nbsp;dành cho giao dịch từ {minTradeAmount}, phí chỉ {tradingFeePercent}%.
+    </VText>
+  ),
+  wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
+    `Giao dịch từ ${minTradeAmount}, phí chỉ ${tradingFeePercent}%`,
+
+  // News and press
+  news_desc: () => (
+    <VText>
+      Tin tức về coin từ <ExternalLink href="/forum">cộng đồng</ExternalLink> của chúng tôi.
+    </VText>
+  ),
+  for_all_media_inquiries_please_email_us: () => (
+    <VText>
+      Bạn muốn viết về chúng tôi? Hãy liên hệ{' '}
+      <Link href={`mailto:${marketingEmail()}`}>
+        <VText color="purple">{marketingEmail()}</VText>
+      </Link>
+    </VText>
+  ),
+  intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tôi có câu hỏi về ${ref}.`,
+  redirect_to: ({ url }: Values<'url'>) => `Bạn đang rời Vantorix để đến ${url}`,
+};
