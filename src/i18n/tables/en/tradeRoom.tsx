@@ -42,7 +42,7 @@ export const tradeRoom = {
   transaction_failed: 'Cancelled',
   transaction_processing: 'In progress',
   pickingBuyerStatusUnpaid: 'Accept the trade',
-  pickingBuyerStatusUnpaid_for_semi_auto_banker: 'Get ready to approve the payment',
+  pickingBuyerStatusUnpaid_for_semi_auto_banker: 'Ready to approve the payment',
   pickingBuyerStatusPicked: 'Send the money',
   pickingBuyerStatusUnpicked: 'You did not accept the trade in time',
   pickingSellerStatusUnpaid: 'Waiting for the buyer to accept',
@@ -108,7 +108,7 @@ export const tradeRoom = {
   trade_unpaid_buyer_warning: () => (
     <VText>
       Send the full amount first. Then upload your <VText bold>Payment proof</VText> and press{' '}
-      <VText bold>I have sent the full amount</VText>.
+      <VText bold>I have paid the seller</VText>.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -118,7 +118,7 @@ export const tradeRoom = {
   ),
   trade_unpaid_buyer_warning_submit: () => (
     <VText>
-      Then press <VText bold>I have sent the full amount</VText>.
+      Then press <VText bold>I have paid the seller</VText>.
     </VText>
   ),
   trade_unpaid_buyer_warning_for_semi_auto_banker: ({ amount_currency }: Nodes<'amount_currency'>) => (

@@ -25,7 +25,7 @@ export const offers: Translated<typeof english> = {
   change_coin: 'Đổi coin',
   all_coin_list: 'Tất cả',
   want_better_price: 'Muốn giá tốt hơn? Hãy tự đăng quảng cáo.',
-  escrow_create_offer: 'Tạo quảng cáo',
+  escrow_create_offer: 'Tạo Quảng cáo',
   escrow_create_buy_offer: 'Đăng quảng cáo mua',
   escrow_create_sell_offer: 'Đăng quảng cáo bán',
   simplex_supported_payment_methods: 'Visa, Mastercard',
