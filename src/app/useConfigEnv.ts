@@ -3,6 +3,8 @@ import { gtmTracker, reportError } from '@/core/analytics';
 import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
 import { loadServerEnv } from '@/core/env/loadServerEnv';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
+import { readMarket } from '@/navigation/router/market';
+import { browserPage } from '@/platform/browserPage';
 import { hideSplashScreen } from '@/platform/splash';
 import { isNativeApp, isTestEnv, isWeb } from '@/platform/target';
 import { rollbackOldVersion } from '@/platform/updates';
@@ -45,13 +47,15 @@ async function load(): Promise<ConfigState> {
 const loadFace = (): Promise<{ face: Face }> => (isNativeApp ? import('./faces/phone') : import('./faces/website'));
 
 async function loadFromAnyDomain() {
+  // A link to the website says in which market and language it wants to be read.
+  const { country, locale } = isWeb ? readMarket(browserPage.current().address) : {};
   try {
-    return await loadServerEnv();
+    return await loadServerEnv(country, locale);
   } catch (error) {
     if (isTestEnv) throw error;
     const domain = await findReachableDomain();
     if (domain) await saveActiveDomain(domain);
-    return loadServerEnv();
+    return loadServerEnv(country, locale);
   }
 }
 

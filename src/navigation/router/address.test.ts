@@ -1,8 +1,9 @@
 import { setEnvConfig } from '@/core/env/globals';
 import { NOT_FOUND } from '../actions';
 import { getRoutesMap } from '../routes';
-import { buildLocation, matchAddress, readMarket } from './address';
+import { buildLocation, matchAddress } from './address';
 import { makeRouteAction } from './makeRouteAction';
+import { readMarket } from './market';
 
 const areas = 'home forum news learn swap pool lending fixed-lending fiat-agency quick-buy-sell calculator invest';
 
@@ -96,5 +97,6 @@ test('the query travels with the address, lists too', () => {
 
 test('the market is read before anything is loaded', () => {
   expect(readMarket('/btc/vn-en/login/abc')).toEqual({ country: 'vn', locale: 'en' });
+  expect(readMarket('/btc/ng?page=2').country).toBe('ng');
   expect(readMarket('/')).toEqual({ country: undefined, locale: undefined });
 });

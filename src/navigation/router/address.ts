@@ -2,20 +2,9 @@ import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import { NOT_FOUND } from '../actions';
 import type { Location, RouterAction } from '../records';
 import { getRoutesMap, routeOf } from '../routes';
+import { area } from './market';
 import { buildPath, matchPath } from './pattern';
 import { parseQuery, queryText } from './query';
-
-/**
- * "/btc/vn/offers/12-buy-btc": the area of the exchange, the market, then the page. Links also come without the market
- * or without both, and with the language behind the market ("vn-en").
- */
-const area = /^\/([\w-]+)(?:\/([a-z]{2})(?:-([a-z]{2}))?)?(?=\/|$)/;
-
-/** Market and language that an address asks for. Answers before the server environment is there, which needs them. */
-export function readMarket(path: string) {
-  const [, , country, locale] = area.exec(path) ?? [];
-  return { country, locale };
-}
 
 const isMode = (word = '') => {
   const { coin_currencies, not_coin_modes } = COIN_CURRENCY_CONFIG;
@@ -60,3 +49,6 @@ export function buildLocation({ type, payload, meta }: RouterAction): Location {
 /** Page address with its query, as it stands in a link. */
 export const addressOf = ({ pathname, search }: Pick<Location, 'pathname' | 'search'>) =>
   search ? `${pathname}?${search}` : pathname;
+
+/** A location as the one before another: without what came before itself. */
+export const withoutHistory = ({ prev: _, routesMap: __, ...location }: Location): Partial<Location> => location;
