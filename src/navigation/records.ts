@@ -58,6 +58,13 @@ export interface PageModule {
   features?: Feature[];
   /** Areas of the texts that the page uses and that are not there from the start. */
   words?: Area[];
+  /**
+   * Asks for the page's data again, when the phone's user pulls it down. Whoever loads it hands `refreshingScreen` back
+   * with `reloadScreenSuccess`. A page without it is drawn anew instead.
+   */
+  refresh?: (match: RouteMatch, refreshingScreen: string) => Action;
+  /** The page scrolls by itself: a long list, a chat. Else the phone's screen scrolls it as a whole. */
+  scrolls?: boolean;
 }
 
 /** Fetches a page's module. */

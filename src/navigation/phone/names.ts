@@ -140,5 +140,7 @@ export const ScreenName = names(
   'VANTORIX_EXPRESS_DETAIL_SCREEN',
   'VANTORIX_EXPRESS_HISTORY_SCREEN',
   'VANTORIX_EXPRESS_HOME_SCREEN',
+  'WALLETS_SCREEN',
+  'ACCOUNT_SCREEN',
 );
 export type ScreenName = keyof typeof ScreenName;

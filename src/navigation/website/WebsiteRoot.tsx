@@ -11,6 +11,7 @@ import { VText } from '@/ui/kit/VText';
 import { useLocationData, useRouteLocation } from '../location/hooks';
 import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';
+import { usePage } from '../router/usePage';
 import { Footer } from './frame/Footer';
 import { Header } from './frame/Header';
 import { selectPageLoading } from './slice';
@@ -47,6 +48,7 @@ function Frame() {
 function CurrentPage() {
   const location = useRouteLocation();
   const match = useMatch();
+  const page = usePage(location);
   const cameFrom = location.prev?.type;
   useLayoutEffect(() => {
     browserPage.restoreScroll();
@@ -56,7 +58,7 @@ function CurrentPage() {
   return (
     <>
       <PageTitle />
-      <PageView match={match} location={location} />
+      <PageView page={page} match={match} location={location} />
     </>
   );
 }

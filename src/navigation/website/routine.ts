@@ -11,8 +11,9 @@ import type { Action, ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
 import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '../actions';
-import type { Location, RouteAction, RouterAction } from '../records';
+import type { Location, RouterAction } from '../records';
 import { addressOf, buildLocation, matchAddress } from '../router/address';
+import { followRedirects } from '../router/followRedirects';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { isBuilt, pageOf } from '../router/pages';
 import { getRoutesMap, routeOf } from '../routes';
@@ -56,8 +57,9 @@ function* move(action: Action) {
 }
 
 function* open(action: RouterAction): Generator {
-  const previous = yield* select(selectLocation);
-  const next = placeOf(action, previous);
+  const state = yield* select((all: RootState) => all);
+  const previous = selectLocation(state);
+  const next = placeOf(followRedirects(action, state), previous);
   const { type, payload } = next;
   if (belongsToOtherMarket(next, previous)) return browserPage.load(addressOf(next));
 
@@ -67,12 +69,6 @@ function* open(action: RouterAction): Generator {
   }
 
   if (type === NOT_FOUND || !isBuilt(type, payload)) return yield* show({ ...next, type: NOT_FOUND });
-
-  const elsewhere = redirected(next, yield* select((state: RootState) => state));
-  if (elsewhere) {
-    const { payload: toParams, query: toQuery } = elsewhere;
-    return yield* open(makeRouteAction({ type: elsewhere.type, toParams, currentParams: payload, toQuery }));
-  }
 
   const accessLevel = routeOf(type)?.data?.access;
   if (accessLevel) yield* call(userKnown);
@@ -99,16 +95,6 @@ function placeOf(action: RouterAction, { type, payload, query, search, pathname 
 /** Another market has other coins, money and texts: the website starts anew there. */
 const belongsToOtherMarket = (next: Location, previous: Location) =>
   previous.type !== '' && Boolean(previous.payload.country) && next.payload.country !== previous.payload.country;
-
-/** Where the state's redirect step leads, if it leads away. The step sees the state as if the page were open. */
-function redirected(next: Location, state: RootState) {
-  let target: RouteAction | undefined;
-  const go = (move: Action<RouteAction>) => {
-    target = move.payload;
-  };
-  routeOf(next.type)?.thunk?.(go, () => ({ ...state, location: next }));
-  return target;
-}
 
 /** At the start of a visit the session may still be on its way. */
 function* userKnown() {

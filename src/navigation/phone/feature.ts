@@ -1,0 +1,11 @@
+import { locationSlice } from '@/core/location';
+import type { Feature } from '@/core/store';
+import { watchNativeApp } from './lifecycle';
+import { watchScreenRefresh } from './refresh';
+import { watchNavigation } from './routine';
+
+/** The phone's shell in the store. */
+export const phoneFeature: Feature = {
+  slices: [locationSlice],
+  routines: { watchNavigation, watchScreenRefresh, watchNativeApp },
+};

@@ -1,0 +1,185 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, put, select, take, takeLatest } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { NativeAppActions, NavigationActions, RouteLocationActions } from '@/core/app-state/actions';
+import { isPublishedFeature, updateEnvFromMode, updateServerEnvAction } from '@/core/env';
+import { SERVER_ENV } from '@/core/env/globals';
+import { addFlashMessage } from '@/core/flash/actions';
+import { cacheFlashMessage, takeCachedFlashMessages } from '@/core/flash/cache';
+import { selectLocation } from '@/core/location';
+import { authorize, selectCurrentUser, selectIsLoggedIn } from '@/core/session';
+import { goToAfterLoginState, performReloadRoutine, setAfterLoginState, stateChange } from '@/core/session/actions';
+import type { ActionOf, RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+import { isIos } from '@/platform/target';
+import { locationChanged, NOT_FOUND, stateGo } from '../actions';
+import type { Location, RouterAction } from '../records';
+import { buildLocation, withoutHistory } from '../router/address';
+import { followRedirects } from '../router/followRedirects';
+import { makeRouteAction } from '../router/makeRouteAction';
+import { getRoutesMap, routeOf } from '../routes';
+import { getWebGameUrl } from './getWebGameUrl';
+import { NavigatorName, ScreenName } from './names';
+import { AppNavigatorRef } from './refs';
+import { screenMapper } from './screenMapper';
+
+/**
+ * Every move in the phone app. A new `stateGo` replaces the one that is still on its way, also when it comes from here:
+ * a page that is closed or private gives way to another before anybody is told that it was opened.
+ */
+export function* watchNavigation() {
+  yield* takeLatest(NavigationActions.reset, handleReset);
+  yield* takeLatest(NavigationActions.goBack, handleGoBack);
+  yield* takeLatest(NavigationActions.popToRoot, handlePopToRoot);
+  yield* takeLatest(stateGo, handleStateGo);
+  yield* takeLatest(isRouterAction, handleRouterAction);
+  yield* watchNavigate();
+}
+
+/** What a page's own `redirect` puts. */
+const isRouterAction = ({ type }: { type: string }) => type.startsWith('root.') || type === NOT_FOUND;
+
+function* handleStateGo({ payload }: ActionOf<typeof stateGo>) {
+  const current = yield* select(selectLocation);
+  const action = makeRouteAction({
+    type: payload.type,
+    toParams: payload.payload,
+    currentParams: current.payload,
+    toQuery: payload.query ?? payload.meta?.query,
+    currentQuery: current.query,
+  });
+  yield* handleRouteAction(action);
+}
+
+function* handleRouterAction(action: { type: string }) {
+  const { type, payload = {}, meta = { query: {} } } = action as Partial<RouterAction> & { type: string };
+  yield* handleRouteAction({ type, payload, meta });
+}
+
+function* handleRouteAction(wanted: RouterAction) {
+  try {
+    const action = followRedirects(wanted, yield* select((state: RootState) => state));
+    const { navigatorName, screenName, navigateScreen, needReset, payloadParams } = screenMapper(action);
+    yield* handleBeforeNavigating(action);
+
+    const previous = yield* select(selectLocation);
+    const location = { ...buildLocation(action), prev: withoutHistory(previous) };
+    yield* put(locationChanged({ ...location, routesMap: getRoutesMap() }));
+    yield* put(RouteLocationActions.updateRouteLocation(location));
+
+    const params = { ...payloadParams, location, locationType: location.type };
+    yield* put(NavigationActions.navigate(navigateScreen, { screen: screenName, params }));
+    if (needReset) yield* put(NavigationActions.reset({ parentName: navigatorName, name: screenName, params }));
+    yield* handleAfterNavigating(action, previous);
+  } catch (error) {
+    reportError(error); // the user stays where they are
+  }
+}
+
+/** Settings and notices of the page that is about to open. */
+export function* handleBeforeNavigating({ payload }: RouterAction) {
+  const mode = payload.mode as string | undefined;
+  if (mode !== SERVER_ENV.mode) {
+    updateEnvFromMode(mode);
+    yield* put(updateServerEnvAction(SERVER_ENV));
+  }
+  for (const { type, text } of takeCachedFlashMessages()) yield* put(addFlashMessage({ type, message: text }));
+  if (!payload.skipReloadRoutine) yield* put(performReloadRoutine());
+}
+
+function* handleAfterNavigating({ type, payload }: RouterAction, previous: Location) {
+  if (SERVER_ENV.maintenance_mode && type !== 'root.maintenance') yield* put(stateGo({ type: 'root.maintenance' }));
+  if (type === NOT_FOUND) {
+    yield* put(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
+    return;
+  }
+  yield* checkUserAuthorize({ type, payload, accessLevel: routeOf(type)?.data?.access, prev: previous });
+  yield* put(stateChange(type));
+}
+
+interface Visit {
+  type: string;
+  payload: Record<string, unknown>;
+  accessLevel?: string;
+  prev?: Partial<Location>;
+}
+
+/** Sends the user to the login, and remembers what they wanted to see; or away from it, when they are signed in. */
+export function* checkUserAuthorize({ type, payload, accessLevel, prev }: Visit) {
+  const isLoggedIn = yield* select(selectIsLoggedIn);
+  if (authorize({ accessLevel, isLoggedIn })) return;
+  if (isLoggedIn) {
+    yield* put(goToAfterLoginState());
+    return;
+  }
+  const { query } = yield* select(selectLocation);
+  yield* put(setAfterLoginState({ type, payload: { ...payload, query } }));
+  const text = translate('other_login_first');
+  if (prev?.type !== 'root.login' || type === 'root.login') cacheFlashMessage({ type: 'info', text });
+  else yield* put(addFlashMessage({ type: 'info', message: text }));
+  yield* put(stateGo({ type: 'root.login' }));
+}
+
+/** Carries out each navigate in its order. What comes before the navigators are ready waits for them. */
+function* watchNavigate() {
+  const requests = yield* actionChannel(NavigationActions.navigate, buffers.expanding());
+  for (;;) {
+    const request = yield* take(requests);
+    while (!AppNavigatorRef.isReady()) yield* take(NativeAppActions.navigationInit);
+    yield* call(handleNavigate, request as ActionOf<typeof NavigationActions.navigate>);
+  }
+}
+
+const games: string[] = [
+  NavigatorName.GAMEHUB_NAVIGATOR,
+  NavigatorName.SPIN_WHEEL_NAVIGATOR,
+  NavigatorName.GAME_IN_APP_NAVIGATOR,
+];
+
+function* handleNavigate({ payload: target, meta }: ActionOf<typeof NavigationActions.navigate>) {
+  if (target !== NavigatorName.LOGIN_NAVIGATOR && closeLogin() && target === NavigatorName.MAIN_TAB_NAVIGATOR) return;
+
+  const user = yield* select(selectCurrentUser);
+  if (games.includes(target) && isIos && !isPublishedFeature('gamehub_ios', user)) {
+    showAlert(translate('system_notification'), translate('feature_unavailable_on_ios'));
+    return;
+  }
+  if (target === NavigatorName.SPIN_WHEEL_NAVIGATOR && isPublishedFeature('lucky_draw_mobile', user)) {
+    const browser = { screen: ScreenName.IN_APP_BROWSER, params: { url: getWebGameUrl() } };
+    yield* put(NavigationActions.navigate(NavigatorName.BROWSER_NAVIGATOR, browser));
+    return;
+  }
+  // `pop`: a navigator or page that is open already is gone back to, and not opened a second time.
+  AppNavigatorRef.dispatch(CommonActions.navigate(target, meta && { ...meta, pop: true }, { pop: true }));
+}
+
+/** Takes the login away when it lies on top. */
+function closeLogin() {
+  const root = AppNavigatorRef.getRootState();
+  const last = root?.routes.at(-1);
+  if (!root || last?.name !== NavigatorName.LOGIN_NAVIGATOR) return false;
+  AppNavigatorRef.dispatch({ ...StackActions.pop(), source: last.key, target: root.key });
+  return true;
+}
+
+/** Leaves only the target screen's own pages in the stack that has the focus. */
+function handleReset({ payload: { parentName, name } }: ActionOf<typeof NavigationActions.reset>) {
+  if (!AppNavigatorRef.isReady()) return;
+  AppNavigatorRef.dispatch(state => {
+    // The focus is still above the stack.
+    if (parentName && state.routeNames.includes(parentName)) return CommonActions.reset(state);
+    const routes = state.routes.filter(route => route.name === name);
+    if (routes.length === 0) return CommonActions.navigate(name);
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
+}
+
+function handleGoBack() {
+  if (AppNavigatorRef.isReady() && AppNavigatorRef.canGoBack()) AppNavigatorRef.goBack();
+}
+
+function handlePopToRoot() {
+  if (AppNavigatorRef.isReady()) AppNavigatorRef.dispatch(StackActions.popToTop());
+}

@@ -1,0 +1,21 @@
+import { StatusBar } from 'react-native';
+import { ColorPalette } from '@/core/app-state';
+import FiatPartnerNetworkView from '../../pages/FiatPartnerNetworkView';
+import { useRouteLocationFocused } from '../hooks';
+import { PagePlace } from './PagePlace';
+import type { RouteProps } from './records';
+import { ScreenContainer } from './ScreenContainer';
+
+/** The people who pay fiat money in and out. */
+export function FiatPartnerNetworkScreen({ route }: RouteProps) {
+  const { location, locationType } = route.params ?? {};
+  useRouteLocationFocused(locationType);
+  return (
+    <ScreenContainer location={location} needScrollView={false}>
+      <StatusBar animated barStyle="light-content" backgroundColor={ColorPalette.primaryDarkColor} />
+      <PagePlace location={location}>
+        <FiatPartnerNetworkView />
+      </PagePlace>
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { selectLocation } from '@/core/location';
+import type { RootState } from '@/core/store';
+import { locationChanged } from '../../actions';
+import { FocusedContext } from '../../location/FocusedContext';
+import { PageLocation } from '../../location/PageLocation';
+import type { Location } from '../../records';
+import { withoutHistory } from '../../router/address';
+
+/**
+ * Tells the page inside where it stands and whether its screen is in front. A screen that comes to the front again, by a
+ * step back, is where the app is from then on.
+ */
+export function PagePlace({ location, children }: { location?: Location; children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const current = selectLocation(store.getState());
+    if (!isFocused || !location || current.pathname === location.pathname) return;
+    dispatch(locationChanged({ ...location, prev: withoutHistory(current) }));
+  }, [isFocused, location, dispatch, store]);
+  return (
+    <FocusedContext value={isFocused}>
+      <PageLocation value={location}>{children}</PageLocation>
+    </FocusedContext>
+  );
+}

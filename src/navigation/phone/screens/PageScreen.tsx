@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectIsScreenLoading, useUpdate } from '@/core/app-state';
+import type { RootState } from '@/core/store';
+import { buildLocation } from '../../router/address';
+import { PageView } from '../../router/PageView';
+import { usePage } from '../../router/usePage';
+import { PagePlace } from './PagePlace';
+import type { RouteProps } from './records';
+import { ScreenContainer } from './ScreenContainer';
+import { usePullToRefresh } from './usePullToRefresh';
+
+interface Props extends Pick<RouteProps, 'route'> {
+  style?: StyleProp<ViewStyle>;
+  /** Told when the page was pulled down. */
+  onPull?: () => void;
+}
+
+/** The page of a route in the frame of a phone screen. */
+export function PageScreen({ route: { name, params = {} }, style, onPull }: Props) {
+  const { match = { params: {} }, routerID = '', testID = 'TRADE_CREATE_SCREEN', pullToRefresh } = params;
+  const location = params.location ?? buildLocation({ type: routerID, payload: match.params, meta: { query: {} } });
+  const page = usePage(location);
+  const refreshControl = usePullToRefresh(name, match.params, onPull);
+  const drawing = useDrawing(name, !page.module?.refresh);
+  return (
+    <ScreenContainer
+      style={style}
+      testID={testID}
+      location={location}
+      needScrollView={!page.module?.scrolls}
+      refreshControl={pullToRefresh ? refreshControl : undefined}
+    >
+      <PagePlace location={location}>
+        <PageView key={drawing} page={page} match={match} location={location} />
+      </PagePlace>
+    </ScreenContainer>
+  );
+}
+
+/** Counts how often the page has been drawn from anew: a refresh does so with pages that know no other way. */
+function useDrawing(name: string, counts: boolean) {
+  const isLoading = useSelector((state: RootState) => selectIsScreenLoading(state, name));
+  const [drawing, setDrawing] = useState(0);
+  useUpdate(() => {
+    if (isLoading && counts) setDrawing(count => count + 1);
+  }, [isLoading]);
+  return drawing;
+}

@@ -1,0 +1,50 @@
+import type { ReactElement, ReactNode } from 'react';
+import { type RefreshControlProps, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '@/ui/kit/config/colors';
+import type { Location } from '../../records';
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Lets the content be pulled down. */
+  refreshControl?: ReactElement<RefreshControlProps>;
+  /** False where the page scrolls by itself or not at all. */
+  needScrollView?: boolean;
+  hasFloatIntercomButton?: boolean;
+  testID?: string;
+  location?: Location;
+  locationType?: string;
+  children?: ReactNode;
+}
+
+/** The frame of every phone screen. */
+export function ScreenContainer({
+  style,
+  contentContainerStyle,
+  refreshControl,
+  needScrollView = true,
+  testID,
+  children,
+}: Props) {
+  return (
+    <View testID={testID} style={[styles.screen, style]}>
+      {needScrollView ? (
+        <ScrollView
+          refreshControl={refreshControl}
+          contentContainerStyle={[styles.content, contentContainerStyle]}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.fixed, contentContainerStyle]}>{children}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.gray50 },
+  content: { flexGrow: 1 },
+  fixed: { flex: 1 },
+});

@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createContext } from 'react';
+import type { RouteMatch } from '../../records';
+import { ScreenName } from '../names';
+import type { RouteProps } from '../screens/records';
+import { featureStack } from './featureStack';
+
+/** The kind of gift card that the open page is about; null while another page is in front. */
+export const GiftCardContext = createContext<{ type: string | null }>({ type: null });
+
+const Screens = featureStack({
+  screens: [{ name: ScreenName.GIFT_CARD_SCREEN, pullToRefresh: true, options: { headerShadowVisible: false } }],
+});
+
+/** Offers that are paid with gift cards. */
+export function GiftCardNavigator(props: RouteProps) {
+  const isFocused = useIsFocused();
+  const params = props.route.params as { match?: RouteMatch; params?: { match?: RouteMatch } } | undefined;
+  const type: string | undefined = (params?.match ?? params?.params?.match)?.params.type;
+  return (
+    <GiftCardContext value={{ type: (isFocused && type) || null }}>
+      <Screens {...props} />
+    </GiftCardContext>
+  );
+}

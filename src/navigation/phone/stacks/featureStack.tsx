@@ -1,0 +1,72 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { translate } from '@/i18n';
+import { getDefaultStackScreenOptions } from '../defaultStackOptions';
+import type { ScreenName } from '../names';
+import type { ScreenParams } from '../screenParams';
+import { RouterScreen } from '../screens/RouterScreen';
+import type { RouteProps } from '../screens/records';
+import { HeaderBack } from './HeaderBack';
+import { withNavigator } from './withNavigator';
+
+type Route = RouteProps['route'];
+type Options = NativeStackNavigationOptions;
+type OptionsOf = (given: { route: Route }) => Options;
+
+export interface ScreenEntry extends Pick<ScreenParams, 'pullToRefresh' | 'hasBottomTab' | 'locationType'> {
+  name: ScreenName;
+  /** The page of the route, unless another is named. */
+  component?: ComponentType<RouteProps>;
+  /** Its text is fixed when the screen opens. */
+  title?: () => string;
+  /** These follow every change, also that of the language. */
+  options?: Options | OptionsOf;
+}
+
+interface StackEntry {
+  screens: [ScreenEntry, ...ScreenEntry[]];
+  /** The first of the screens, unless another is named. */
+  initial?: ScreenName;
+  /** The header of all screens. */
+  options?: OptionsOf;
+  /** Reads what the options need from the store. */
+  useOptions?: () => Options;
+}
+
+/** The title of a screen, by its translation key. */
+export const titled = (key: string) => () => translate(key);
+
+/** One page is one entry of the stack: another offer lies above the first, and the same offer is gone back to. */
+const pageId = ({ params }: { params?: Partial<ScreenParams> }) => params?.location?.pathname;
+
+/** The screens of one feature, with their headers. */
+export function featureStack({ screens, initial, options = getDefaultStackScreenOptions, useOptions }: StackEntry) {
+  const Stack = createNativeStackNavigator<ParamListBase>();
+
+  function FeatureStack() {
+    const common = useOptions?.();
+    return (
+      <Stack.Navigator
+        initialRouteName={initial ?? screens[0].name}
+        screenOptions={({ route, navigation }) => ({
+          ...(navigation.getState().routes[0]?.key === route.key && { headerLeft: HeaderBack }),
+          ...options({ route }),
+          ...common,
+        })}
+      >
+        {screens.map(({ name, component = RouterScreen, title, options: own, ...params }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component as ComponentType<object>}
+            getId={pageId}
+            initialParams={{ ...(title && { title: title() }), ...params }}
+            options={own}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  }
+  return withNavigator(FeatureStack);
+}

@@ -1,0 +1,20 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { Loading } from '@/ui/components/Loading';
+
+/** A screen whose code is fetched when it is first opened, and then kept. */
+export function later<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let Screen: ComponentType<Props> | undefined;
+  return function Later(props: Props) {
+    const [problem, setProblem] = useState<unknown>();
+    const [, setArrived] = useState(false);
+    useEffect(() => {
+      if (Screen) return;
+      load().then(arrived => {
+        Screen = arrived;
+        setArrived(true);
+      }, setProblem);
+    }, []);
+    if (problem) throw problem; // to the nearest error boundary, which offers another try
+    return Screen ? <Screen {...props} /> : <Loading />;
+  };
+}

@@ -1,0 +1,7 @@
+import { hasNotch } from '@/platform/device';
+import { isIos } from '@/platform/target';
+
+/** Keeps the tabs clear of the home bar of phones without a home button. */
+export const tabBarBottomPadding = isIos && hasNotch ? 30 : 0;
+/** The room that screens leave free for the tab bar. */
+export const tabBarHeight = 50 + tabBarBottomPadding;

@@ -1,0 +1,30 @@
+import { useEffect, useReducer, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { reportError } from '@/core/analytics';
+import type { RootState } from '@/core/store';
+import type { Location, PageModule } from '../records';
+import { pageOf } from './pages';
+
+export interface PageLoad {
+  /** Absent until the page's code is there. */
+  module?: PageModule;
+  failed: boolean;
+  retry: () => void;
+}
+
+/** The page of a place; its code is fetched when it is not there yet. */
+export function usePage({ type, payload }: Pick<Location, 'type' | 'payload'>): PageLoad {
+  const page = useSelector((state: RootState) => pageOf(type, payload, state));
+  const [failed, setFailed] = useState(false);
+  const [, drawAgain] = useReducer(count => count + 1, 0);
+
+  useEffect(() => {
+    if (page.module || failed) return;
+    page.load().then(drawAgain, error => {
+      reportError(error);
+      setFailed(true);
+    });
+  }, [page, failed]);
+
+  return { module: page.module, failed, retry: () => setFailed(false) };
+}
