@@ -1,3 +1,4 @@
+import { setEnvConfig } from '@/core/env/globals';
 import type { EnvConfig, OperatorNotice, ServerEnv } from '@/core/env/records';
 import { Refusal, type SandboxFeature } from './core/sandbox';
 import { coinCurrencyConfig, coinSettings } from './environment/coins';
@@ -14,6 +15,10 @@ export const environment: SandboxFeature = ({ api, options, operator }) => {
   /** What the operator set, by country; under "" for all of them. */
   const changes = new Map<string, ServerEnv>();
   const notices: OperatorNotice[] = [];
+  const allCoins = { ...coinCurrencyConfig, not_coin_modes: notCoinModes };
+  // Texts that the exchange writes itself, in mails and messages, go through the app's own formatters.
+  setEnvConfig({ serverEnv: everywhere, coinCurrencyConfig: allCoins, currencyPrecisions, currencyFormats });
+
   const change = (country: string, settings: ServerEnv) => {
     if (country && !countries[country]) throw new Refusal(404, `There is no market "${country}"`);
     changes.set(country, { ...changes.get(country), ...settings });
@@ -36,7 +41,7 @@ export const environment: SandboxFeature = ({ api, options, operator }) => {
       const country = countries[asked] ? asked : (countryCodes[0] as string);
       return {
         serverEnv: { ...serverEnv(country, query.locale), root_domain: host, beta_domain: domain },
-        coinCurrencyConfig: { ...coinCurrencyConfig, not_coin_modes: notCoinModes, domain },
+        coinCurrencyConfig: { ...allCoins, domain },
         currencyPrecisions,
         currencyFormats,
         websocketHost: domain,
