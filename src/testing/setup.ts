@@ -4,8 +4,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// This one needs its native half as soon as it is imported.
+// These need their native half as soon as they are imported.
 jest.mock('expo-notifications', () => ({ setNotificationHandler: () => {} }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 // A test reads the app's words in English, all of them. They are loaded after the test file, which may replace modules.
 beforeAll(async () => {

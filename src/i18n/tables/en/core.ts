@@ -38,4 +38,8 @@ export const core = {
   time_format_minutes: 'minutes',
   time_format_second: 'second',
   time_format_seconds: 'seconds',
+
+  // What is shown inside a dialog or read with a camera
+  qr_code: 'QR code',
+  embedded_page: 'Page from the web',
 };

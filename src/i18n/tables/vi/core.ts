@@ -40,4 +40,8 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'phút',
   time_format_second: 'giây',
   time_format_seconds: 'giây',
+
+  // Nội dung mở trong hộp thoại hoặc quét bằng camera
+  qr_code: 'Mã QR',
+  embedded_page: 'Trang web',
 };
