@@ -1,29 +1,89 @@
-import { ScrollView } from 'react-native';
-import { SELDOM_ICONS } from '../base/glyph/seldomIcons';
-import { iconList } from '../base/iconList';
-import { AutoWrappedInlineList } from '../components/AutoWrappedInlineList';
-import { CoinIconWithText } from '../components/CoinIconWithText';
-import { Icon } from '../components/Icon';
-import { IconWithText } from '../components/IconWithText';
+/** The catalogue: every component alone, with its props to be changed. For designers and developers. */
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { setTranslations } from '@/i18n/translate';
+import { Surface } from '../base/Surface';
+import { COLORS } from '../kit/config/colors';
+import { useLgScreen } from '../kit/config/screens';
 import { VText } from '../kit/VText';
+import { CatalogueStoreProvider } from './CatalogueStoreProvider';
+import { useOpenedPage } from './openedPage';
+import { PageView } from './PageView';
+import type { CatalogueGroup } from './page';
+import { groups } from './pages';
 
-export const Catalogue = () => (
-  <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
-    <VText type="h3">Icons</VText>
-    <AutoWrappedInlineList itemHorizontalSpacing="lg">
-      {[...Object.keys(iconList), ...Object.keys(SELDOM_ICONS), 'VN', 'country-flag-icons/3x2/NG'].map(name => (
-        <IconWithText key={name} icon={name} iconProps={{ size: 24, color: 'text800' }}>
+setEnvConfig({
+  serverEnv: { env: 'production', coin_currency_name: 'Bitcoin', coin_currency: 'btc', current_currency: 'vnd' },
+});
+setTranslations({ close: 'Close', prevPage: 'Previous', nextPage: 'Next' });
+
+const pages = groups.flatMap(group => group.pages);
+
+export function Catalogue() {
+  const [opened, open] = useOpenedPage();
+  const isWide = useLgScreen();
+  const page = pages.find(({ name }) => name === opened) ?? (isWide ? pages[0] : undefined);
+  return (
+    <CatalogueStoreProvider>
+      <View style={styles.screen}>
+        {(isWide || !page) && (
+          <ScrollView style={[styles.menu, isWide && styles.narrow]}>
+            {groups.map(group => (
+              <Group key={group.name} group={group} opened={page?.name} onOpen={open} />
+            ))}
+          </ScrollView>
+        )}
+        {page && (
+          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            {!isWide && (
+              <VText color="primaryA" onPress={() => open('')} style={styles.back}>
+                All components
+              </VText>
+            )}
+            <PageView key={page.name} page={page} />
+          </ScrollView>
+        )}
+      </View>
+    </CatalogueStoreProvider>
+  );
+}
+
+interface GroupProps {
+  group: CatalogueGroup;
+  opened?: string;
+  onOpen(name: string): void;
+}
+
+const Group = ({ group, opened, onOpen }: GroupProps) => (
+  <View style={styles.group}>
+    <VText type="l5" color="text500" transform="uppercase" style={styles.groupName}>
+      {group.name}
+    </VText>
+    {group.pages.map(({ name }) => (
+      <Surface
+        key={name}
+        role="link"
+        onPress={() => onOpen(name)}
+        hoverColor={COLORS.violet40}
+        style={[styles.link, name === opened && styles.opened]}
+      >
+        <VText color={name === opened ? 'primaryA' : 'text800'} bold={name === opened} selectable={false}>
           {name}
-        </IconWithText>
-      ))}
-    </AutoWrappedInlineList>
-    <AutoWrappedInlineList itemHorizontalSpacing="lg">
-      {['btc', 'eth', 'usdt', 'ltc', 'zorv', 'sol', 'bnb'].map(name => (
-        <CoinIconWithText key={name} icon={name} size={32}>
-          {name}
-        </CoinIconWithText>
-      ))}
-      <Icon icon="check" size={32} bgShape="circle" bgColor="green500" color="white" />
-    </AutoWrappedInlineList>
-  </ScrollView>
+        </VText>
+      </Surface>
+    ))}
+  </View>
 );
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, flexDirection: 'row' },
+  menu: { flex: 1, backgroundColor: COLORS.white },
+  narrow: { flexGrow: 0, flexBasis: 260, borderRightWidth: 1, borderRightColor: COLORS.gray100 },
+  group: { paddingVertical: 12 },
+  groupName: { paddingHorizontal: 16, paddingVertical: 8 },
+  link: { paddingHorizontal: 16, paddingVertical: 10 },
+  opened: { backgroundColor: COLORS.violet40 },
+  page: { flex: 1 },
+  content: { padding: 16, width: '100%', maxWidth: 1140, alignSelf: 'center' },
+  back: { marginBottom: 16 },
+});

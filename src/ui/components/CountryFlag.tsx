@@ -9,7 +9,7 @@ export interface CountryFlagProps {
 
 /** Some countries have a flag of the exchange's own; it goes by the code as it stands. */
 export function CountryFlag({ country }: CountryFlagProps) {
-  const own = (SERVER_ENV.custom_countries as string[] | undefined)?.includes(country);
+  const own = SERVER_ENV.custom_countries?.includes(country);
   const code = country.toUpperCase();
   return <Icon size={20} icon={own ? country : isNativeApp ? code : `country-flag-icons/3x2/${code}`} />;
 }

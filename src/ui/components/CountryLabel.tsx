@@ -11,6 +11,6 @@ export interface CountryLabelProps {
 export const CountryLabel = ({ country }: CountryLabelProps) => (
   <AutoStackedInlineList itemSpacing="sm" testID="country-label">
     <CountryFlag country={country} />
-    <VText>{(SERVER_ENV.country_names as Record<string, string> | undefined)?.[country] ?? ''}</VText>
+    <VText>{SERVER_ENV.country_names?.[country] ?? ''}</VText>
   </AutoStackedInlineList>
 );

@@ -174,7 +174,7 @@ export function VButton({
             {iconRight && icon}
           </AutoStackedInlineList>
         ) : (
-          (icon ?? label)
+          icon || label
         )}
       </BaseButton>
     </View>

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../kit/Card';
+import { useLgScreen } from '../kit/config/screens';
+import { VText } from '../kit/VText';
+import { listControls } from './controls';
+import { About, PropDoc, Source, TryItOut } from './docs';
+import { Panel } from './Panel';
+import type { CataloguePage, PropItems } from './page';
+
+/** One component: what it is for, a live example, and everything that can be changed. */
+export function PageView({ page }: { page: CataloguePage }) {
+  const [values, setValues] = useState<Record<string, unknown>>({});
+  const [log, setLog] = useState<string[]>([]);
+  const { controls, listed } = listControls(values, (name, args) =>
+    setLog(lines => [`${name}(${args.map(describe).join(', ')})`, ...lines].slice(0, 20)),
+  );
+  const example = page.useExample(controls);
+  const parts = partsOf(page);
+  const isWide = useLgScreen();
+  const docs = parts.map(([element, items]) => <PropDoc key={element} element={element} items={items} />);
+  return (
+    <View>
+      <About title={page.title ?? page.name}>{page.description}</About>
+      {parts.map(([element, items]) => (
+        <Source key={element} element={element} items={items} />
+      ))}
+      <View style={isWide && styles.columns}>
+        <View style={isWide && styles.example}>
+          <TryItOut>{example}</TryItOut>
+          {isWide && docs}
+        </View>
+        <View style={isWide && styles.panel}>
+          <Panel controls={listed} onChange={(label, value) => setValues({ ...values, [label]: value })} />
+          {log.length > 0 && (
+            <Card>
+              <VText type="h6">What happened</VText>
+              {log.map((line, index) => (
+                <VText key={log.length - index} type="l4">
+                  {line}
+                </VText>
+              ))}
+            </Card>
+          )}
+        </View>
+        {!isWide && docs}
+      </View>
+    </View>
+  );
+}
+
+const partsOf = ({ name, element = name, props }: CataloguePage): [string, PropItems][] => {
+  const isFamily = Object.values(props).some(entry => typeof entry === 'object' && !Array.isArray(entry));
+  return isFamily ? (Object.entries(props) as [string, PropItems][]) : [[element, props as PropItems]];
+};
+
+const describe = (value: unknown) => {
+  if (typeof value === 'object' && value !== null) return Array.isArray(value) ? `[${value.join(', ')}]` : 'event';
+  return JSON.stringify(value) ?? 'undefined';
+};
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 16, alignItems: 'flex-start' },
+  example: { flex: 1 },
+  panel: { width: 300 },
+});

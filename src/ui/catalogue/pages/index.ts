@@ -1,0 +1,7 @@
+import type { CatalogueGroup } from '../page';
+import { buttons } from './buttons';
+import { foundations } from './foundations';
+import { kitButtons } from './kitButtons';
+
+/** Everything that the catalogue shows. */
+export const groups: CatalogueGroup[] = [foundations, kitButtons, buttons];

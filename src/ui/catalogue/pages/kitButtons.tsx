@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { AutoWrappedInlineList } from '../../components/AutoWrappedInlineList';
+import { VerticalLayout } from '../../components/VerticalLayout';
+import { Button, type ButtonProps } from '../../kit/Button';
+import { CheckBox } from '../../kit/CheckBox';
+import { Icon } from '../../kit/Icon';
+import { Link } from '../../kit/Link';
+import { Switch } from '../../kit/Switch';
+import { VText } from '../../kit/VText';
+import type { CatalogueGroup } from '../page';
+
+const TYPES: ButtonProps['type'][] = ['primary', 'light', 'text'];
+const SIZES: ButtonProps['size'][] = ['large', 'small', 'extra-small', 'ultra-small'];
+
+export const kitButtons: CatalogueGroup = {
+  name: 'Kit: buttons',
+  pages: [
+    {
+      name: 'Kit Button',
+      element: 'Button',
+      props: {
+        title: 'Node',
+        type: ['String', TYPES],
+        size: ['String', SIZES],
+        disabled: 'Boolean',
+        loading: 'Boolean',
+        fullWidth: 'Boolean',
+        left: 'Node',
+        right: 'Node',
+        shape: ['String', ['circle', 'round']],
+        onPress: 'Function',
+      },
+      useExample({ select, toggle, text, handler }) {
+        const props = {
+          title: text('title', 'Buy Bitcoin'),
+          disabled: toggle('disabled'),
+          loading: toggle('loading'),
+          fullWidth: toggle('fullWidth'),
+          shape: select('shape', [undefined, 'round'] as const),
+          onPress: handler('onPress') ?? undefined,
+        };
+        return (
+          <VerticalLayout itemSpacing="xl">
+            {TYPES.map(type => (
+              <AutoWrappedInlineList key={type} itemHorizontalSpacing="md">
+                {SIZES.map(size => (
+                  <Button key={size} {...props} type={type} size={size} />
+                ))}
+              </AutoWrappedInlineList>
+            ))}
+            <AutoWrappedInlineList itemHorizontalSpacing="md">
+              <Button title="Buy" backgroundColor="green500" />
+              <Button title="Sell" backgroundColor="red500" />
+              <Button title="Log in" type="light" right={<Icon name="chevron-right" size={18} color="primaryA" />} />
+              <Button title="Filter" type="text" borderColor="gray200" left={<Icon name="filter" size={18} />} />
+              <Button
+                shape="circle"
+                type="light"
+                accessibilityLabel="Search"
+                left={<Icon name="search" color="primaryA" />}
+              />
+            </AutoWrappedInlineList>
+          </VerticalLayout>
+        );
+      },
+    },
+    {
+      name: 'Kit Link',
+      element: 'Link',
+      props: { type: 'String', color: 'String', onPress: 'Function' },
+      useExample: ({ action }) => (
+        <VerticalLayout>
+          <VText>
+            {'Pay only after the trade has opened. '}
+            <Link onPress={action('onPress')}>Why?</Link>
+            {' It keeps your money safe.'}
+          </VText>
+          <Link onPress={action('onPress')}>A link of its own</Link>
+        </VerticalLayout>
+      ),
+    },
+    {
+      name: 'CheckBox and Switch',
+      props: {
+        CheckBox: { checked: 'Boolean', title: 'Node', onPress: 'Function' },
+        Switch: { value: 'Boolean', onChange: 'Function' },
+      },
+      useExample({ toggle }) {
+        const [isOn, setOn] = useState(false);
+        return (
+          <VerticalLayout>
+            <CheckBox
+              checked={isOn}
+              disabled={toggle('disabled')}
+              onPress={() => setOn(!isOn)}
+              title="I have read the seller's terms and pay from an account in my own name"
+            />
+            <Switch value={isOn} onChange={setOn} accessibilityLabel="The same" />
+          </VerticalLayout>
+        );
+      },
+    },
+  ],
+};
