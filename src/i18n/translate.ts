@@ -1,4 +1,5 @@
 import { SERVER_ENV } from '@/core/env/globals';
+import { setDeviceLanguage } from '@/platform/words';
 import type { Entry, Table } from './tables/table';
 import type { Params, Result } from './words';
 
@@ -43,3 +44,5 @@ const asWords = (key: string) => {
   const words = key.replaceAll('_', ' ').trim();
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
+
+setDeviceLanguage(key => translate(key, {}, TRANSLATIONS, true));

@@ -1,5 +1,5 @@
 import { add, addStyle } from './dialog.web';
-import { deviceWords } from './words';
+import { word } from './words';
 
 const STAYS_MS = 8000;
 const style = `
@@ -39,6 +39,6 @@ export function showBanner(title: string, body: string, onTap: () => void) {
     onTap();
   });
   const close = add(banner, 'button', '×');
-  close.setAttribute('aria-label', deviceWords.close);
+  close.setAttribute('aria-label', word('close'));
   close.addEventListener('click', leave);
 }

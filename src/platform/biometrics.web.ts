@@ -1,7 +1,7 @@
 import { BiometricError } from './BiometricError';
 import { showDialog } from './dialog.web';
 import type { BiometricService } from './records';
-import { deviceWords } from './words';
+import { word } from './words';
 
 /**
  * A browser plays a phone without a sensor until its storage says otherwise:
@@ -14,7 +14,7 @@ export const { isBiometrySupported, authenticate }: BiometricService = {
     if (state() === 'enrolled') return 'TouchID';
     throw new BiometricError(state() === 'not-enrolled' ? 'NOT_ENROLLED' : 'NOT_AVAILABLE');
   },
-  async authenticate({ reason, title = '', cancelText = deviceWords.cancel }) {
+  async authenticate({ reason, title = '', cancelText = word('cancel') }) {
     await isBiometrySupported();
     await new Promise<void>((resolve, reject) => {
       showDialog({
@@ -22,7 +22,7 @@ export const { isBiometrySupported, authenticate }: BiometricService = {
         message: reason,
         buttons: [
           { text: cancelText, style: 'cancel', onPress: () => reject(new BiometricError('CANCELLED')) },
-          { text: deviceWords.confirm, onPress: resolve },
+          { text: word('confirm'), onPress: resolve },
         ],
       });
     });

@@ -1,5 +1,5 @@
 import type { AlertButton } from './records';
-import { deviceWords } from './words';
+import { word } from './words';
 
 const style = `
 .device-dialog{box-sizing:border-box;border:0;border-radius:4px;padding:24px;width:min(400px,calc(100vw - 32px));
@@ -86,8 +86,8 @@ export function askText(title: string, message: string, value: string): Promise<
       message,
       field,
       buttons: [
-        { text: deviceWords.cancel, style: 'cancel', onPress: () => resolve(undefined) },
-        { text: deviceWords.ok, onPress: () => resolve(field.value) },
+        { text: word('cancel'), style: 'cancel', onPress: () => resolve(undefined) },
+        { text: word('ok'), onPress: () => resolve(field.value) },
       ],
     });
   });

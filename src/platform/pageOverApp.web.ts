@@ -1,7 +1,7 @@
 import { allowedAddress } from './allowedAddress';
 import { add, addStyle } from './dialog.web';
 import type { PageOverAppService } from './records';
-import { deviceWords } from './words';
+import { word } from './words';
 
 const style = `
 .page-over-app{box-sizing:border-box;width:min(440px,100vw);height:min(720px,100vh);max-width:none;max-height:none;
@@ -23,7 +23,7 @@ export const { openPageOverApp }: PageOverAppService = {
     dialog.className = 'page-over-app';
     dialog.setAttribute('aria-label', title);
     const close = add(add(dialog, 'header', title), 'button', '×');
-    close.setAttribute('aria-label', deviceWords.close);
+    close.setAttribute('aria-label', word('close'));
     close.addEventListener('click', () => dialog.close());
     const frame = add(dialog, 'iframe');
     frame.title = title;

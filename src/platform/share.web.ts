@@ -1,7 +1,7 @@
 import { copyToClipboard } from './clipboard';
 import { showDialog } from './dialog.web';
 import type { Shared, ShareService } from './records';
-import { deviceWords } from './words';
+import { word } from './words';
 
 /** A picture goes as a file; an address of the web stays one. */
 async function toShareData({ title, message, address }: Shared): Promise<ShareData> {
@@ -29,9 +29,9 @@ export const { share }: ShareService = {
         title: content.title ?? '',
         message: text,
         buttons: [
-          { text: deviceWords.close, style: 'cancel', onPress: () => resolve({ action: 'dismissed' }) },
+          { text: word('close'), style: 'cancel', onPress: () => resolve({ action: 'dismissed' }) },
           {
-            text: deviceWords.copy,
+            text: word('copy'),
             onPress: () => void copyToClipboard(text).then(() => resolve({ action: 'copied' }), reject),
           },
         ],

@@ -2,7 +2,7 @@ import { currentAppState } from './appState';
 import { keychain } from './keychain';
 import { openPageOverApp } from './pageOverApp';
 import { settings } from './settings';
-import { deviceWords } from './words';
+import { word } from './words';
 
 /**
  * The support messenger is a page of the exchange, shown over the app. Whoever knows a conversation's id can read it, so
@@ -48,10 +48,7 @@ export async function displayIntercomMessenger(): Promise<void> {
   const known = (await keychain.read(SERVICE))?.secret;
   const id = known ?? (await ask<{ id: string }>('/conversations', 'POST')).id;
   if (!known) await keychain.write('conversation', id, SERVICE);
-  await openPageOverApp(
-    `${settings.SERVICES_URL}/support/conversations/${encodeURIComponent(id)}`,
-    deviceWords.support,
-  );
+  await openPageOverApp(`${settings.SERVICES_URL}/support/conversations/${encodeURIComponent(id)}`, word('support'));
   await lookForAnswers();
 }
 

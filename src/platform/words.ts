@@ -1,18 +1,20 @@
-/** The few texts that the device's own dialogs show. The app puts them in its language once its words are loaded. */
-export const deviceWords = {
-  ok: 'OK',
-  cancel: 'Cancel',
-  close: 'Close',
-  copy: 'Copy',
-  confirm: 'Confirm',
-  support: 'Support',
-  /** Why a fingerprint or face did not confirm. */
-  NOT_AVAILABLE: 'This device has no fingerprint or face recognition.',
-  NOT_ENROLLED: 'Set up fingerprint or face recognition in the settings of your phone first.',
-  CANCELLED: 'You cancelled the confirmation.',
-  FAILED: 'You were not recognised. Please try again.',
+type DeviceWord =
+  | 'ok'
+  | 'cancel'
+  | 'close'
+  | 'copy'
+  | 'confirm'
+  | 'support'
+  | 'biometrics_not_available'
+  | 'biometrics_not_enrolled'
+  | 'biometrics_cancelled'
+  | 'biometrics_failed';
+
+let lookUp = (key: string) => key;
+
+/** The dialogs of the device speak the language of the app, which hands its look-up in here. */
+export const setDeviceLanguage = (next: typeof lookUp) => {
+  lookUp = next;
 };
 
-export const setDeviceWords = (words: Partial<typeof deviceWords>) => {
-  Object.assign(deviceWords, words);
-};
+export const word = (key: DeviceWord): string => lookUp(key);

@@ -42,4 +42,14 @@ export const core = {
   // What is shown inside a dialog or read with a camera
   qr_code: 'QR code',
   embedded_page: 'Page from the web',
+
+  // Dialogs of the device
+  ok: 'OK',
+  copy: 'Copy',
+  confirm: 'Confirm',
+  support: 'Support',
+  biometrics_not_available: 'This device has no fingerprint or face recognition.',
+  biometrics_not_enrolled: 'Set up fingerprint or face recognition in the settings of your phone first.',
+  biometrics_cancelled: 'You cancelled the confirmation.',
+  biometrics_failed: 'You were not recognised. Please try again.',
 };

@@ -44,4 +44,14 @@ export const core: Translated<typeof english> = {
   // Nội dung mở trong hộp thoại hoặc quét bằng camera
   qr_code: 'Mã QR',
   embedded_page: 'Trang web',
+
+  // Hộp thoại của thiết bị
+  ok: 'OK',
+  copy: 'Sao chép',
+  confirm: 'Xác nhận',
+  support: 'Hỗ trợ',
+  biometrics_not_available: 'Thiết bị này không có nhận diện vân tay hoặc khuôn mặt.',
+  biometrics_not_enrolled: 'Bạn hãy cài đặt vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
+  biometrics_cancelled: 'Bạn đã huỷ xác nhận.',
+  biometrics_failed: 'Chưa nhận ra bạn. Bạn vui lòng thử lại.',
 };
