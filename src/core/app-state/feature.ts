@@ -1,7 +1,9 @@
 import type { Feature } from '@/core/store';
 import { nativeAppStateSlice } from './nativeAppState';
+import { watchDevicePermissions } from './permissions';
 import { devicePermissionSlice, needResetScreenSlice, routeLocationSlice, screenRefreshSlice } from './screens';
 
 export const appStateFeature: Feature = {
   slices: [nativeAppStateSlice, devicePermissionSlice, screenRefreshSlice, needResetScreenSlice, routeLocationSlice],
+  routines: { watchDevicePermissions },
 };
