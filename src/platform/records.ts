@@ -262,3 +262,19 @@ export interface SocialSignIn {
   signInFacebook(): Promise<{ facebook_token: string }>;
   signInApple(): Promise<{ apple_token: string }>;
 }
+
+export interface PickedFile {
+  name: string;
+  /** The kind, such as "image/jpeg". */
+  type: string;
+  size: number;
+  /** Where the app can show it from. */
+  address: string;
+  /** What a form for an upload takes. */
+  part: Blob;
+}
+
+export interface FilePicker {
+  /** Lets the user choose; an empty list when they go back. "camera" takes a new picture. */
+  pickFiles(from: 'images' | 'videos' | 'camera' | 'documents', options?: { several?: boolean }): Promise<PickedFile[]>;
+}
