@@ -9,7 +9,7 @@ const modules = [
   'redux',
   'reselect',
   '@shopify',
-  'lucide-react-native',
+  'lucide',
   'country-flag-icons',
   'marked',
   'dayjs',
@@ -19,6 +19,7 @@ const app = {
   preset: 'jest-expo/android',
   transformIgnorePatterns: [`node_modules/(?!(?:.*/)?(${modules.join('|')}))`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transform: { '\\.mjs$': 'babel-jest' },
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
 };
 module.exports = {
