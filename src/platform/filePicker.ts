@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import type { FilePicker, PickedFile } from './records';
 
@@ -14,8 +15,8 @@ interface Chosen {
 function toPicked({ uri, mimeType, ...chosen }: Chosen): PickedFile {
   const name = chosen.name ?? chosen.fileName ?? uri.split('/').at(-1) ?? 'file';
   const type = mimeType ?? 'application/octet-stream';
-  // React Native's forms take this record where a browser takes a file.
-  const part = { uri, name, type } as unknown as Blob;
+  // Forms read the bytes when they are sent: a long video is not held in memory while the user still looks at it.
+  const part = { name, type, bytes: () => new File(uri).bytes() } as unknown as Blob;
   return { name, type, size: chosen.size ?? chosen.fileSize ?? 0, address: uri, part };
 }
 
