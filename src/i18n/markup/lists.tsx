@@ -1,5 +1,6 @@
-import { Children, cloneElement, type ReactElement, type ReactNode } from 'react';
+import { Children, cloneElement, type ReactElement, type ReactNode, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { VTextContext } from '@/ui/base/VTextContext';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { VText } from '@/ui/components/VText';
 
@@ -15,28 +16,41 @@ interface ListProps {
 }
 
 /** A bulleted list. */
-export const Ul = ({ testID, children }: ListProps) => (
-  <View testID={testID} style={styles.list}>
-    {children}
-  </View>
-);
+export function Ul({ testID, children }: ListProps) {
+  const around = useContext(VTextContext);
+  // A list stands in the middle of a text, but its items are lines of their own and do not flow with the words before.
+  const inside = useMemo(() => ({ ...around, hasAncestor: false }), [around]);
+  return (
+    <View style={styles.ownLines}>
+      <View testID={testID} style={styles.list}>
+        <VTextContext value={inside}>{children}</VTextContext>
+      </View>
+    </View>
+  );
+}
 
 /** A numbered list. */
 export const Ol = ({ testID, children }: ListProps) => (
-  <View testID={testID} style={styles.list}>
-    {Children.map(children, (item, index) => cloneElement(item, { number: index + 1 }))}
-  </View>
+  <Ul testID={testID}>{Children.map(children, (item, index) => cloneElement(item, { number: index + 1 }))}</Ul>
 );
 
 export const Li = ({ number, children }: ItemProps) => (
   <AutoStackedInlineList alignItems="flex-start" itemSpacing={number ? 'xs' : 'md'}>
     <AutoStackedInlineList.Item shrink={false}>
-      <VText size={number ? 16 : 18}>{number ? `${number}.` : '•'}</VText>
+      <VText size={number ? 16 : 18} style={styles.marker}>
+        {number ? `${number}.` : '•'}
+      </VText>
     </AutoStackedInlineList.Item>
     <AutoStackedInlineList.Item>
-      <VText size={16}>{children}</VText>
+      <VText>{children}</VText>
     </AutoStackedInlineList.Item>
   </AutoStackedInlineList>
 );
 
-const styles = StyleSheet.create({ list: { marginLeft: 20 } });
+const styles = StyleSheet.create({
+  // A short list would else stand beside the words before it.
+  ownLines: { width: '100%' },
+  list: { marginLeft: 20 },
+  // Larger than the words beside it, on the same line.
+  marker: { lineHeight: 20 },
+});

@@ -51,6 +51,7 @@ export const banking = {
   access_bank_activate_smart_otp_intro: () => (
     <VText>
       <P>Turn on codes in the Access Bank app</P>
+      {'\n'}
       <VText bold>Step 1:</VText> find the <VText bold>serial number</VText> in the app.{'\n'}
       <VText bold>Step 2:</VText> enter the <VText bold>activation code</VText> that the bank sends you.{'\n'}
       <VText bold>Step 3:</VText> enter the <VText bold>registration code</VText> here.

@@ -87,20 +87,23 @@ export const merchant = {
       <P>
         <VText bold>Three ways to pay</VText>
       </P>
-      {'\n'}
+      {'\n\n'}
       <P>
         <VText bold>1. Vantorix wallet</VText>
       </P>
-      <P>The coins move at once and without a fee.</P>
       {'\n'}
+      <P>The coins move at once and without a fee.</P>
+      {'\n\n'}
       <P>
         <VText bold>2. Any coin wallet</VText>
       </P>
-      <P>Scan the code and send the exact amount on the network shown.</P>
       {'\n'}
+      <P>Scan the code and send the exact amount on the network shown.</P>
+      {'\n\n'}
       <P>
         <VText bold>3. Bank transfer</VText>
       </P>
+      {'\n'}
       <P>Buy the coins from a trader; they go straight to the shop.</P>
     </VText>
   ),

@@ -51,6 +51,7 @@ export const banking: Translated<typeof english> = {
   access_bank_activate_smart_otp_intro: () => (
     <VText>
       <P>Bật mã OTP trong ứng dụng Access Bank</P>
+      {'\n'}
       <VText bold>Bước 1:</VText>&nbsp;tìm <VText bold>số sê-ri</VText> trong ứng dụng.{'\n'}
       <VText bold>Bước 2:</VText>&nbsp;nhập <VText bold>mã kích hoạt</VText> ngân hàng gửi cho bạn.{'\n'}
       <VText bold>Bước 3:</VText>&nbsp;nhập <VText bold>mã số đăng ký</VText> tại đây.

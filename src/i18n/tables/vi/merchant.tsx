@@ -88,20 +88,23 @@ export const merchant: Translated<typeof english> = {
       <P>
         <VText bold>Ba cách thanh toán</VText>
       </P>
-      {'\n'}
+      {'\n\n'}
       <P>
         <VText bold>1. Ví Vantorix</VText>
       </P>
-      <P>Coin được chuyển ngay và không mất phí.</P>
       {'\n'}
+      <P>Coin được chuyển ngay và không mất phí.</P>
+      {'\n\n'}
       <P>
         <VText bold>2. Ví coin bất kỳ</VText>
       </P>
-      <P>Quét mã và gửi đúng số lượng qua mạng lưới hiển thị.</P>
       {'\n'}
+      <P>Quét mã và gửi đúng số lượng qua mạng lưới hiển thị.</P>
+      {'\n\n'}
       <P>
         <VText bold>3. Chuyển khoản ngân hàng</VText>
       </P>
+      {'\n'}
       <P>Mua coin từ người bán; coin được chuyển thẳng đến cửa hàng.</P>
     </VText>
   ),
