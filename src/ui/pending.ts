@@ -40,7 +40,6 @@ const PENDING = [
   'atoms/VCarousel',
   'components/Video',
   'atoms/VideoModal',
-  'atoms/HtmlView',
   'components/AreaLineChart',
   'components/ProgressBar',
   'atoms/VLazyLoad',

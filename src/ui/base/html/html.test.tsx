@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react-native';
+import { SERVER_ENV } from '@/core/env/globals';
+import { HtmlView } from '../../atoms/HtmlView';
+import { isFrameOfKnownSite } from './frames';
+import { parseHtml } from './parseHtml';
+
+test('an article becomes texts, lists and links', () => {
+  render(
+    <HtmlView
+      testID="article"
+      htmlString={`<h4>HOW IT WORKS</h4><br/><p>Ask for &quot;escrow&quot; at
+        <a href="https://example.com/a?b=1&amp;c=2">example.com</a></p><ol><li>Pay<li>Get the coin</ol>`}
+    />,
+  );
+  expect(screen.getByRole('heading', { name: 'HOW IT WORKS' })).toBeOnTheScreen();
+  expect(screen.getByText('Ask for "escrow" at example.com')).toBeOnTheScreen();
+  expect(screen.getByText('2.')).toBeOnTheScreen();
+});
+
+test('scripts are no part of an article', () => {
+  const text = JSON.stringify(parseHtml('<p onclick="steal()">Hi<script>steal("<p>")</script><!-- <b> --></p>'));
+  expect(text).toContain('Hi');
+  expect(text).not.toMatch(/"children":\[[^\]]*steal/);
+});
+
+test('frames of known sites are known by the expressions of the server, of which one may be broken', () => {
+  SERVER_ENV.markdown_iframe_convertible_url_regexes = ['(', 'videos\\.example'];
+  expect(isFrameOfKnownSite('https://videos.example/1')).toBe(true);
+  expect(isFrameOfKnownSite('https://other.example/1')).toBe(false);
+  expect(isFrameOfKnownSite(undefined)).toBe(false);
+});
