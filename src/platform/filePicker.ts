@@ -16,7 +16,7 @@ function toPicked({ uri, mimeType, ...chosen }: Chosen): PickedFile {
   const name = chosen.name ?? chosen.fileName ?? uri.split('/').at(-1) ?? 'file';
   const type = mimeType ?? 'application/octet-stream';
   // Forms read the bytes when they are sent: a long video is not held in memory while the user still looks at it.
-  const part = { name, type, bytes: () => new File(uri).bytes() } as unknown as Blob;
+  const part = { name, type, bytes: async () => new Uint8Array(await new File(uri).arrayBuffer()) } as unknown as Blob;
   return { name, type, size: chosen.size ?? chosen.fileSize ?? 0, address: uri, part };
 }
 

@@ -278,3 +278,11 @@ export interface FilePicker {
   /** Lets the user choose; an empty list when they go back. "camera" takes a new picture. */
   pickFiles(from: 'images' | 'videos' | 'camera' | 'documents', options?: { several?: boolean }): Promise<PickedFile[]>;
 }
+
+/** The cookies that the app's requests carry. A browser keeps them to itself. */
+export interface Cookies {
+  /** `cookie` is what a server would send: name, value and what else belongs to it. */
+  set(address: string, cookie: string): Promise<void>;
+  /** Names and values of all that go to the address, as one text. */
+  get(address: string): Promise<string>;
+}

@@ -1,6 +1,5 @@
 import { currentAppState } from './appState';
 import { keychain } from './keychain';
-import { openPageOverApp } from './pageOverApp';
 import { settings } from './settings';
 import { word } from './words';
 
@@ -48,6 +47,7 @@ export async function displayIntercomMessenger(): Promise<void> {
   const known = (await keychain.read(SERVICE))?.secret;
   const id = known ?? (await ask<{ id: string }>('/conversations', 'POST')).id;
   if (!known) await keychain.write('conversation', id, SERVICE);
+  const { openPageOverApp } = await import('./pageOverApp');
   await openPageOverApp(`${settings.SERVICES_URL}/support/conversations/${encodeURIComponent(id)}`, word('support'));
   await lookForAnswers();
 }

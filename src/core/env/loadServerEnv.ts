@@ -1,7 +1,7 @@
 import { reportError } from '@/core/analytics';
 import { get, setApiAddress } from '@/core/http';
 import { getStateParams } from '@/core/location';
-import { getAsyncStorageItem, saveItem } from '@/core/storage';
+import { getAsyncStorageItem, retrieveCookiesForTest, saveItem } from '@/core/storage';
 import { dispatchAction } from '@/core/store';
 import { loadTranslation, prepareTranslation } from '@/i18n/loadTranslation';
 import { getCurrentDeviceCountry, getCurrentDeviceLanguage, isSupportedLanguage } from '@/i18n/locale';
@@ -67,6 +67,7 @@ export async function loadConfigs(locale: string, country?: string): Promise<Loa
   const load = newestLoad;
   let failure: unknown;
   try {
+    await retrieveCookiesForTest();
     const { activeDomain } = await getApiDomains();
     const port = getServiceApiPort();
     setApiAddress(port ? `${activeDomain}:${port}` : activeDomain);

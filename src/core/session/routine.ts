@@ -6,9 +6,10 @@ import { selectLocation } from '@/core/location';
 import { initLoyaltyData, initUserData } from '@/core/notifications/actions';
 import { startUserChannels } from '@/core/notifications/userChannels';
 import { socketClient } from '@/core/socket';
-import { jstorage } from '@/core/storage';
+import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/storage';
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
 import { stateGo } from '@/navigation/actions';
+import { logoutIntercom } from '@/platform/supportMessenger';
 import { setLoyaltyData } from '@/rewards/actions';
 import { accessDevicesLoaded } from '@/verification/actions';
 import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/wallet/dashboard/accounts/actions';
@@ -58,6 +59,7 @@ function* onSignUserIn({ payload: { user, loginWith } }: ActionOf<typeof signUse
 function* onAssignNewUser({ payload: user }: ActionOf<typeof assignNewUser>) {
   if (!user) return;
   yield* put(setCurrentUser(user));
+  yield* call(storeCookiesForTest);
   yield* put(accessDevicesLoaded(user.recent_access_devices ?? []));
   yield* call(socketClient.reconnect, user);
   yield* put(setUserLoading(false));
@@ -106,9 +108,11 @@ function* onLogOut() {
   const steps = [
     effects.put(logUserOut()),
     effects.put(setUserLoading(false)),
+    effects.call(logoutIntercom),
     effects.call(socketClient.reconnect),
     effects.put(reinitializeReducers()),
     effects.call(jstorage.forgetUser),
+    effects.call(clearCookiesForTest),
     effects.call(flushStore),
   ];
   for (const step of steps) {

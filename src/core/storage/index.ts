@@ -8,3 +8,4 @@ export {
   setAsyncStorageItem,
   setTTL,
 } from './storedItems';
+export { clearCookiesForTest, retrieveCookiesForTest, storeCookiesForTest } from './testCookies';
