@@ -2,8 +2,9 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Fragment, useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { NativeAppActions } from '@/core/app-state/actions';
+import { useLanguage } from '@/i18n';
 import { SafeAreaProvider } from '@/platform/safeArea';
-import { useAppTheme, useCountryAndLocale } from './hooks';
+import { useAppTheme } from './hooks';
 import { getCurrentRoute, type NavigationState } from './navigationState';
 import { RootNavigator } from './RootNavigator';
 import { AppNavigatorRef } from './refs';
@@ -12,7 +13,7 @@ import { AppNavigatorRef } from './refs';
 export function PhoneRoot() {
   const dispatch = useDispatch();
   const theme = useAppTheme();
-  const language = useCountryAndLocale()[1];
+  const language = useLanguage();
 
   useEffect(() => void dispatch(NativeAppActions.startApp()), [dispatch]);
   const onReady = useCallback(() => void dispatch(NativeAppActions.navigationInit()), [dispatch]);

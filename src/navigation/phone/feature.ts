@@ -1,5 +1,6 @@
 import { locationSlice } from '@/core/location';
 import type { Feature } from '@/core/store';
+import { watchCountryAndLocale } from './countryAndLocale';
 import { watchNativeApp } from './lifecycle';
 import { watchScreenRefresh } from './refresh';
 import { watchNavigation } from './routine';
@@ -7,5 +8,5 @@ import { watchNavigation } from './routine';
 /** The phone's shell in the store. */
 export const phoneFeature: Feature = {
   slices: [locationSlice],
-  routines: { watchNavigation, watchScreenRefresh, watchNativeApp },
+  routines: { watchNavigation, watchScreenRefresh, watchNativeApp, watchCountryAndLocale },
 };
