@@ -1,8 +1,8 @@
-import { resolve } from 'node:path';
 import multipart from '@fastify/multipart';
 import fastify from 'fastify';
 import { encodeDomains } from '@/platform/settingsRecord';
 import { makeClock } from './core/clock';
+import { makeDomains } from './core/domains';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
 import { openOperator } from './core/operator';
 import { servePages } from './core/pages';
@@ -20,6 +20,7 @@ export async function openExchange(options: SandboxOptions) {
   const clock = makeClock({ start: options.start });
   const random = makeRandom(options.seed);
   const users = makeUsers(random);
+  const domains = makeDomains(api);
   const sandbox: Sandbox = {
     options,
     api,
@@ -29,10 +30,16 @@ export async function openExchange(options: SandboxOptions) {
     market: makeMarket(clock, options.seed),
     ledger: makeLedger(clock.seconds),
     operator: openOperator(api, clock),
-    rooms: openRooms(api.server, users),
+    domains,
+    pageSettings: {},
+    rooms: openRooms(domains, users),
   };
 
   api.addHook('onRequest', async (request, reply) => {
+    if (!domains.mayAnswer(request.raw)) {
+      reply.hijack();
+      return void request.raw.socket.destroy();
+    }
     const session = /(?:^|;\s*)session=([^;]+)/.exec(request.headers.cookie ?? '')?.[1];
     request.user = users.ofSession(session);
     const origin = request.headers.origin;
@@ -56,22 +63,24 @@ export async function openExchange(options: SandboxOptions) {
   });
 
   for (const feature of features) feature(sandbox);
-  servePages(api, resolve(options.pages), request => {
-    const own = `${request.protocol}://${request.headers.host}`;
-    return {
-      ENV_NAME: options.env,
-      API_URL: own,
-      BUILT_IN_API_DOMAINS: encodeDomains([own, ...options.domains]),
-    };
-  });
+  servePages(api, options.pages, request => ({
+    ENV_NAME: options.env,
+    API_URL: `${request.protocol}://${request.host}`,
+    BUILT_IN_API_DOMAINS: encodeDomains(domains.addresses(request)),
+    ...Object.fromEntries(Object.entries(sandbox.pageSettings).map(([name, value]) => [name, value(request)])),
+  }));
 
-  await api.listen({ port: options.port, host: '127.0.0.1' });
-  return {
-    sandbox,
-    close: async () => {
-      clock.stop();
-      sandbox.rooms.close();
-      await api.close();
-    },
+  const close = async () => {
+    clock.stop();
+    sandbox.rooms.close();
+    domains.close();
+    await api.close();
   };
+  try {
+    const port = await domains.open(options.port);
+    return { sandbox, port, close };
+  } catch (error) {
+    await close();
+    throw error;
+  }
 }

@@ -1,7 +1,7 @@
 import type { SandboxFeature } from './core/sandbox';
 
 /** Lets requests fail, wait or go unanswered, so that one can see how the app bears it. */
-export const faults: SandboxFeature = ({ api, operator, rooms, clock }) => {
+export const faults: SandboxFeature = ({ api, operator, rooms, clock, domains }) => {
   let rules: { path: string; status: number; delay: number; left: number }[] = [];
 
   api.addHook('onRequest', async (request, reply) => {
@@ -33,11 +33,22 @@ export const faults: SandboxFeature = ({ api, operator, rooms, clock }) => {
         void rules.push({ path: path ?? '', status: 200, delay: Number(ms), left: Number(times) }),
     },
     {
+      name: 'domain-away',
+      group: 'Trouble',
+      label: 'Block one of the two API domains',
+      fields: { domain: '1' },
+      run: ({ domain }) => {
+        domains.block(Number(domain));
+        rooms.disconnect(0);
+      },
+    },
+    {
       name: 'heal',
       group: 'Trouble',
       label: 'End all trouble',
       run: () => {
         rules = [];
+        domains.unblockAll();
       },
     },
     {

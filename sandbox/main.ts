@@ -1,31 +1,56 @@
+import { parseArgs } from 'node:util';
 import { openExchange } from './exchange';
 
-const option = (name: string) => {
-  const at = process.argv.indexOf(`--${name}`);
-  return at < 0 ? undefined : process.argv[at + 1];
-};
+const usage = `
+  --port 8080          where the exchange opens; when the port is taken, the next free one serves
+  --strict-port        fail instead when it is taken
+  --seed 1             another number makes other traders, offers and prices
+  --clock 2026-01-31   the day on which the sandbox's time begins
+  --env development    "production" or "test" changes what the pages believe they are built for
+  --pages .build/web   the folder of the built pages
+`;
 
-/** The first port from `wanted` on that is free, or that the system gives. */
-async function open(wanted: number, tries = 20): Promise<number> {
-  const clock = option('clock');
+function readOptions() {
   try {
-    await openExchange({
-      port: wanted,
-      seed: Number(option('seed') ?? 1),
-      start: clock ? Date.parse(clock) : Date.now(),
-      env: option('env') ?? 'development',
-      pages: option('pages') ?? '.build/web',
-      domains: option('domains')?.split(',') ?? [],
+    const { values } = parseArgs({
+      allowPositionals: true,
+      options: {
+        port: { type: 'string', default: process.env.PORT ?? '8080' },
+        'strict-port': { type: 'boolean', default: false },
+        seed: { type: 'string', default: '1' },
+        clock: { type: 'string', default: new Date().toISOString() },
+        env: { type: 'string', default: 'development' },
+        pages: { type: 'string', default: '.build/web' },
+      },
     });
-    return wanted;
+    const port = Number(values.port);
+    const seed = Number(values.seed);
+    const start = Date.parse(values.clock);
+    if (!(port >= 0 && port < 65536)) throw new Error(`"${values.port}" is no port`);
+    if (!Number.isInteger(seed)) throw new Error(`"${values.seed}" is no whole number`);
+    if (Number.isNaN(start)) throw new Error(`"${values.clock}" is no date`);
+    return { port, seed, start, env: values.env, pages: values.pages, strictPort: values['strict-port'] };
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || tries === 0 || option('strict-port')) throw error;
-    console.log(`Port ${wanted} is taken, trying ${wanted + 1}.`);
-    return open(wanted + 1, tries - 1);
+    console.error(`${(error as Error).message}. The options are:\n${usage}`);
+    process.exit(1);
   }
 }
 
-open(Number(option('port') ?? process.env.PORT ?? 8080)).then(port => {
+async function open({ strictPort, ...options }: ReturnType<typeof readOptions>, tries = 20): Promise<number> {
+  try {
+    return (await openExchange(options)).port;
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    if (strictPort || tries === 0) {
+      console.error(`Port ${options.port} is taken. Another one can be chosen with --port.`);
+      process.exit(1);
+    }
+    console.log(`Port ${options.port} is taken, trying ${options.port + 1}.`);
+    return open({ strictPort, ...options, port: options.port + 1 }, tries - 1);
+  }
+}
+
+open(readOptions()).then(port => {
   const home = `http://localhost:${port}`;
   console.log(`
   Vantorix is open.

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
@@ -30,7 +30,8 @@ interface Page {
  * Serves the built faces. Every address that is no file opens the one page, so that any page of the app can be opened
  * and reloaded by its address. `settings` are written into that page.
  */
-export function servePages(api: FastifyInstance, folder: string, settings: (request: FastifyRequest) => object) {
+export function servePages(api: FastifyInstance, place: string, settings: (request: FastifyRequest) => object) {
+  const folder = resolve(place);
   const pages = new Map<string, Page>();
 
   const read = (file: string): Page => {
@@ -72,8 +73,9 @@ export function servePages(api: FastifyInstance, folder: string, settings: (requ
     if (/^\/(api|frontend-api|sandbox)\//.test(path) || request.method !== 'GET')
       return reply.code(404).send({ message: `Nothing answers ${request.method} ${path}`, error_code: 'not_found' });
 
-    const file = normalize(join(folder, path));
-    const isFile = file.startsWith(folder) && extname(file) !== '' && existsSync(file) && statSync(file).isFile();
+    if (/^https?:/.test(place)) return reply.redirect(place + request.url);
+    const file = join(folder, path);
+    const isFile = file.startsWith(folder + sep) && extname(file) !== '' && existsSync(file) && statSync(file).isFile();
     if (isFile && extname(file) !== '.html') return sendFile(request, reply, file);
     if (extname(path) !== '') return reply.code(404).send({ message: `There is no file ${path}` });
 

@@ -1,5 +1,5 @@
-import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
+import type { Domains } from './domains';
 import type { Users } from './users';
 
 /** The socket service: rooms that browsers and phones join, and the messages sent to them. */
@@ -14,8 +14,14 @@ export interface Rooms {
 /** A room that begins with a user's id is that user's own. */
 const owner = (room: string) => /^(\d+):/.exec(room)?.[1];
 
-export function openRooms(http: HttpServer, users: Users): Rooms {
-  const io = new Server(http, { serveClient: false, cors: { origin: true, credentials: true } });
+export function openRooms(domains: Domains, users: Users): Rooms {
+  const [first, ...others] = domains.servers;
+  const io = new Server(first, {
+    serveClient: false,
+    cors: { origin: true, credentials: true },
+    allowRequest: (request, answer) => answer(null, domains.mayAnswer(request)),
+  });
+  for (const server of others) io.engine.attach(server, { path: io.path() });
   let closedUntil = 0;
 
   io.use((_, next) => (Date.now() < closedUntil ? next(new Error('The socket service is away')) : next()));

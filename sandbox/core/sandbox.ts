@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Market } from '../market/market';
 import type { Clock } from './clock';
+import type { Domains } from './domains';
 import type { Ledger } from './ledger';
 import type { Operator } from './operator';
 import type { Random } from './random';
@@ -17,6 +18,9 @@ export interface Sandbox {
   market: Market;
   rooms: Rooms;
   operator: Operator;
+  domains: Domains;
+  /** What features write into each page beside the build settings, by the name of the setting. */
+  pageSettings: Record<string, (request: FastifyRequest) => unknown>;
   /** Where the feature's requests are answered. */
   api: FastifyInstance;
 }
@@ -28,9 +32,7 @@ export interface SandboxOptions {
   start: number;
   /** The build setting `ENV_NAME` that the pages get. */
   env: string;
-  /** Other sandboxes that play further domains of the same exchange. */
-  domains: string[];
-  /** The folder that holds the website's bundle. */
+  /** The folder that holds the website's bundle, or the address of a development server that makes it anew. */
   pages: string;
 }
 

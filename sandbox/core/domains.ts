@@ -1,0 +1,53 @@
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+/** Where the exchange answers. It has two domains, as in life: when one is blocked, the app goes on with the other. */
+export interface Domains {
+  /** The addresses of both, under the name by which the asking browser knows this machine. */
+  addresses(request: FastifyRequest): string[];
+  /** Blocks the API of one domain, the first being 1. Its pages are still served, as if from a browser's cache. */
+  block(domain: number): void;
+  unblockAll(): void;
+  mayAnswer(request: IncomingMessage): boolean;
+  /** The servers behind both, for whatever else listens to them. */
+  servers: Server[];
+  /** Opens both on this machine alone; port 0 takes any that is free. Gives the first one's port. */
+  open(port: number): Promise<number>;
+  close(): void;
+}
+
+const portOf = (server: Server) => (server.address() as AddressInfo).port;
+
+/** A browser says what it asks for: the parts of a page, or something for a script that already runs. */
+const isForPage = ({ headers }: IncomingMessage) =>
+  !['empty', 'websocket', undefined].includes(headers['sec-fetch-dest'] as string | undefined);
+
+export function makeDomains(api: FastifyInstance): Domains {
+  const second = createServer((request, response) => api.routing(request, response));
+  const servers = [api.server, second];
+  const blocked = new Set<Server>();
+  const listen = (port: number) =>
+    new Promise<void>((resolve, reject) => {
+      second.once('error', reject);
+      second.listen(port, '127.0.0.1', resolve);
+    });
+
+  return {
+    servers,
+    addresses: ({ protocol, hostname }) => servers.map(server => `${protocol}://${hostname}:${portOf(server)}`),
+    block: domain => void blocked.add(domain === 1 ? api.server : second),
+    unblockAll: () => blocked.clear(),
+    mayAnswer: request =>
+      isForPage(request) ||
+      !!request.url?.startsWith('/sandbox') ||
+      ![...blocked].some(server => portOf(server) === request.socket.localPort),
+    async open(port) {
+      await api.listen({ port, host: '127.0.0.1' });
+      // Always the same neighbour where it is free: browsers remember the domain that worked.
+      await listen(port === 0 ? 0 : port + 1000).catch(() => listen(0));
+      return portOf(api.server);
+    },
+    close: () => void second.close(),
+  };
+}
