@@ -7,6 +7,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // These need their native half as soon as they are imported.
 jest.mock('expo-notifications', () => ({ setNotificationHandler: () => {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
 // A test reads the app's words in English, all of them. They are loaded after the test file, which may replace modules.
 beforeAll(async () => {

@@ -2,6 +2,7 @@ import { getP2pSupportedCoins } from '@/core/amounts';
 import type { RouterAction } from '../records';
 import { NavigatorName as N, type NavigatorName, ScreenName as S, type ScreenName } from './names';
 import { payloadParams } from './screenParams';
+import { tabs } from './tabs';
 
 type Place = [navigator: NavigatorName, screen: ScreenName];
 
@@ -134,7 +135,9 @@ const beginnings: ScreenName[] = [
 
 /** Which navigator and which screen show a route on the phone, and what the screen is given. */
 export function screenMapper(action: RouterAction) {
-  const [place, screenName] = placeOf(action);
+  const wanted = placeOf(action);
+  const isMissingTab = wanted[0] === N.MAIN_TAB_NAVIGATOR && !tabs().some(({ screen }) => screen === wanted[1]);
+  const [place, screenName] = isMissingTab ? everythingElse : wanted;
   const navigatorName = action.payload.group === 'p2p' ? N.P2P_NAVIGATOR : place;
   return {
     navigatorName,

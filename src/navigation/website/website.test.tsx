@@ -1,5 +1,3 @@
-jest.mock('@/ui/base/Glyph', () => ({ Glyph: () => null }));
-
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
@@ -121,7 +119,7 @@ test('a page that does not arrive can be asked for again', async () => {
   offerPages({
     'root.fees': async () => {
       if (!online) throw new Error('Loading the code failed');
-      return { default: () => <Text>Fees</Text>, features: [{ slices: [greeting] }] };
+      return { default: () => <Text>One percent</Text>, features: [{ slices: [greeting] }] };
     },
   });
   jest.spyOn(console, 'error').mockImplementation();
@@ -129,6 +127,6 @@ test('a page that does not arrive can be asked for again', async () => {
   const retry = await screen.findByRole('button', { name: 'Reload' });
   online = true;
   fireEvent.press(retry);
-  expect(await screen.findByText('Fees')).toBeOnTheScreen();
+  expect(await screen.findByText('One percent')).toBeOnTheScreen();
   expect(store.getState().greeting).toBe('Hello'); // the page brought its part of the state
 });

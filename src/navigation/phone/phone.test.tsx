@@ -1,0 +1,98 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { NavigationActions } from '@/core/app-state/actions';
+import { appStateFeature } from '@/core/app-state/feature';
+import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
+import { selectLocation } from '@/core/location';
+import { goToAfterLoginState, setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { NOT_FOUND, stateGo } from '../actions';
+import type { PageProps } from '../records';
+import { makeRouteAction } from '../router/makeRouteAction';
+import { offerPages } from '../router/pageList';
+import { getRoutesMap } from '../routes';
+import { phoneFeature } from './feature';
+import { PhoneRoot } from './PhoneRoot';
+import { AppNavigatorRef } from './refs';
+import { screenMapper } from './screenMapper';
+
+const page =
+  (Page: (props: PageProps) => React.ReactNode, more = {}) =>
+  async () => ({ default: Page, ...more });
+
+function Login() {
+  const dispatch = useDispatch();
+  const logIn = () => {
+    dispatch(setCurrentUser({ id: 1, username: 'linh' }));
+    dispatch(goToAfterLoginState());
+  };
+  return <Text onPress={logIn}>Let me in</Text>;
+}
+
+beforeEach(() => {
+  setEnvConfig({
+    serverEnv: { current_country: 'vn', coin_currency: 'btc', country_names: { vn: 'Vietnam' } },
+    coinCurrencyConfig: { coin_currencies: ['btc'], p2p_coins: ['btc'], coin_names: {}, not_coin_modes: ['home'] },
+  });
+  offerPages({
+    'landing.market': page(({ match }) => <Text>Market of {match.params.mode}</Text>),
+    'root.offerDetails': page(({ match }) => <Text>Offer {match.params.id}</Text>),
+    'root.notifications': page(({ match }) => <Text>News, page {match.params.page}</Text>),
+    'root.login': page(Login),
+    'root.maintenance': page(() => <Text>Closed</Text>),
+    [NOT_FOUND]: page(() => <Text>No such page</Text>),
+  });
+});
+
+const start = () => renderApp(<PhoneRoot />, appStateFeature, sessionFeature, phoneFeature).store;
+const offer = (id: number) => stateGo({ type: 'root.offerDetails', payload: { id, canonical: 'x' } });
+
+test('the app opens on the market, and pages lie on top of each other', async () => {
+  const store = start();
+  expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
+
+  act(() => void store.dispatch(offer(12)));
+  expect(await screen.findByText('Offer 12')).toBeOnTheScreen();
+  act(() => void store.dispatch(offer(13)));
+  expect(await screen.findByText('Offer 13')).toBeOnTheScreen();
+
+  act(() => void store.dispatch(NavigationActions.goBack()));
+  await waitFor(() => expect(screen.queryByText('Offer 13')).toBeNull());
+  expect(screen.getByText('Offer 12')).toBeOnTheScreen();
+  // The app knows that it is back there.
+  await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
+});
+
+test('a private page opens after the login that it asked for', async () => {
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(stateGo({ type: 'root.notifications', query: { page: 2 } })));
+  fireEvent.press(await screen.findByText('Let me in'));
+  expect(await screen.findByText('News, page 2')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('Let me in')).toBeNull());
+});
+
+test('during maintenance every move ends at the closed door', async () => {
+  const store = start();
+  await screen.findByText('Market of btc');
+  setEnvConfig({ serverEnv: { ...SERVER_ENV, maintenance_mode: true } });
+  act(() => void store.dispatch(offer(12)));
+  expect(await screen.findByText('Closed')).toBeOnTheScreen();
+});
+
+test('every state has a screen that exists', async () => {
+  const store = start();
+  store.dispatch(setCurrentUser({ id: 1, username: 'linh' }));
+  await screen.findByText('Market of btc');
+  const actions = Object.keys(getRoutesMap()).map(type => makeRouteAction({ type, currentParams: { mode: 'home' } }));
+  const places = new Map(actions.map(screenMapper).map(place => [place.navigatorName + place.screenName, place]));
+  const missed: string[] = [];
+  for (const { navigateScreen, screenName, payloadParams } of places.values()) {
+    const target = { screen: screenName, params: payloadParams };
+    await act(async () => void store.dispatch(NavigationActions.navigate(navigateScreen, target)));
+    if (AppNavigatorRef.getCurrentRoute()?.name !== screenName) missed.push(`${navigateScreen} ${screenName}`);
+  }
+  expect(missed).toEqual([]);
+});
