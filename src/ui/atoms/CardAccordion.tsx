@@ -1,6 +1,8 @@
-import type { ReactElement } from 'react';
+import { Children, type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AccordionItem } from '../base/AccordionItem';
+import { COLORS_PALETTE } from '../base/palette';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface CardAccordionProps {
   title: ReactElement;
@@ -11,4 +13,28 @@ export interface CardAccordionProps {
   testID?: string;
 }
 
-export const CardAccordion = placeholder<CardAccordionProps>('atoms/CardAccordion');
+/** One card that unfolds, with what can be done about it below. */
+export function CardAccordion({ title, content, actionButtons, onItemClick, testID }: CardAccordionProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View testID={testID} style={styles.card}>
+      <AccordionItem
+        isOpen={isOpen}
+        isSmall
+        title={title}
+        onToggle={event => {
+          setOpen(!isOpen);
+          onItemClick?.(event);
+        }}
+      >
+        {content}
+      </AccordionItem>
+      {actionButtons && <View style={styles.buttons}>{Children.toArray(actionButtons)}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderRadius: 4, backgroundColor: COLORS_PALETTE.white },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 },
+});

@@ -1,12 +1,19 @@
-import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, View } from 'react-native';
+import { movement } from '../base/timing';
+import type { CollapseProps } from './collapseProps';
+import { VTextWrapper } from './VTextWrapper';
 
-export interface CollapseProps {
-  open?: boolean;
-  /** In ms. */
-  duration?: number;
-  testID?: string;
-  children?: ReactNode;
+/** Unfolds what it holds, whatever its height. */
+export function Collapse({ open = false, duration = 300, testID, children }: CollapseProps) {
+  const [isShown, setShown] = useState(open);
+  useEffect(() => {
+    if (movement(duration)) LayoutAnimation.configureNext(LayoutAnimation.create(duration, 'easeOut', 'opacity'));
+    setShown(open);
+  }, [open, duration]);
+  return (
+    <View testID={testID} style={{ overflow: 'hidden' }}>
+      {isShown && <VTextWrapper>{children}</VTextWrapper>}
+    </View>
+  );
 }
-
-export const Collapse = placeholder<CollapseProps>('components/Collapse');

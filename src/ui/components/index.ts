@@ -83,12 +83,13 @@ export { Card, type CardProps } from './Card';
 export { Checkbox, type CheckboxProps } from './Checkbox';
 export { CoinIconWithText, type CoinIconWithTextProps } from './CoinIconWithText';
 export { Col, type ColProps } from './Col';
-export { Collapse, type CollapseProps } from './Collapse';
+export { Collapse } from './Collapse';
 export { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
 export { CopiableArea, type CopiableAreaProps } from './CopiableArea';
 export { CountryFlag, type CountryFlagProps } from './CountryFlag';
 export { CountryLabel, type CountryLabelProps } from './CountryLabel';
 export { CountupTimer, type CountupTimerProps } from './CountupTimer';
+export type { CollapseProps } from './collapseProps';
 export {
   Dialog,
   type DialogBodyProps,

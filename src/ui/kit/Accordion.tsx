@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { type ReactNode, useState } from 'react';
+import { AccordionItem } from '../base/AccordionItem';
 
 export interface AccordionProps {
   renderTitle: () => ReactNode;
@@ -8,4 +8,18 @@ export interface AccordionProps {
   testID?: string;
 }
 
-export const Accordion = placeholder<AccordionProps>('kit/Accordion');
+/** A title row that opens and closes what is below it. */
+export function Accordion({ renderTitle, renderContent, size, testID }: AccordionProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <AccordionItem
+      testID={testID}
+      isOpen={isOpen}
+      isSmall={size === 'small'}
+      onToggle={() => setOpen(!isOpen)}
+      title={renderTitle()}
+    >
+      {renderContent()}
+    </AccordionItem>
+  );
+}
