@@ -1,5 +1,6 @@
-import type { ReactElement, ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { Children, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Pager } from '../base/Pager';
 
 export interface VCarouselProps<Item = unknown> {
   data?: Item[];
@@ -25,9 +26,38 @@ export interface VCarouselItemProps {
   children?: ReactNode;
 }
 
-export const VCarousel = Object.assign(
-  placeholder<VCarouselProps>('atoms/VCarousel') as <Item>(props: VCarouselProps<Item>) => ReactElement,
-  {
-    Item: placeholder<VCarouselItemProps>('atoms/VCarousel'),
-  },
+/** Pages through items, or through its children. */
+function Slides<Item>({
+  data,
+  handleRenderItem,
+  totalPage,
+  autoplay,
+  autoplayInterval,
+  interval = autoplayInterval ?? 5000,
+  controls = true,
+  hasDot,
+  showAnimation = true,
+  hasPadding,
+  padding = hasPadding ? 32 : 0,
+  testID,
+  children,
+}: VCarouselProps<Item>) {
+  const pages = data ? data.map((item, index) => handleRenderItem?.({ item, index })) : Children.toArray(children);
+  return (
+    <Pager
+      testID={testID}
+      pages={pages.slice(0, totalPage)}
+      interval={autoplay ? interval : undefined}
+      hasControls={controls}
+      hasDots={hasDot}
+      isAnimated={showAnimation}
+      padding={padding}
+    />
+  );
+}
+
+const Item = ({ noPadding, height, children }: VCarouselItemProps) => (
+  <View style={{ height, padding: noPadding ? 0 : 16 }}>{children}</View>
 );
+
+export const VCarousel = Object.assign(Slides, { Item });

@@ -1,5 +1,5 @@
-import type { ReactElement, ReactNode } from 'react';
-import { placeholder } from '../pending';
+import type { ReactNode } from 'react';
+import { Pager } from '../base/Pager';
 
 export interface CarouselProps<Item = unknown> {
   data?: Item[];
@@ -15,6 +15,25 @@ export interface CarouselProps<Item = unknown> {
   testID?: string;
 }
 
-export const Carousel = placeholder<CarouselProps>('kit/Carousel') as <Item>(
-  props: CarouselProps<Item>,
-) => ReactElement;
+/** Pages through items. */
+export const Carousel = <Item,>({
+  data = [],
+  renderItem,
+  height,
+  autoPlay,
+  intervalTime = 5000,
+  currentActiveSlide,
+  showIndicator,
+  showControl,
+  testID,
+}: CarouselProps<Item>) => (
+  <Pager
+    testID={testID}
+    pages={data.map((item, index) => renderItem({ item, index }))}
+    start={currentActiveSlide}
+    height={height}
+    interval={autoPlay ? intervalTime : undefined}
+    hasDots={showIndicator}
+    hasControls={showControl}
+  />
+);

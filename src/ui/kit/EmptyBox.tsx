@@ -1,6 +1,11 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Glyph } from '../base/Glyph';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { Button } from './Button';
+import { useConfigColors } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
+import { VText } from './VText';
 
 export interface EmptyBoxProps {
   title?: ReactNode;
@@ -9,4 +14,13 @@ export interface EmptyBoxProps {
   testID?: string;
 }
 
-export const EmptyBox = placeholder<EmptyBoxProps>('kit/EmptyBox');
+/** Says that there is nothing yet, and how to get something. */
+export const EmptyBox = ({ title, btnTitle, onPress, testID }: EmptyBoxProps) => (
+  <View testID={testID} style={{ alignItems: 'center', gap: 16, paddingVertical: 32, paddingHorizontal: 16 }}>
+    <Glyph name="empty" size={40} color={getHexColor(useConfigColors(), 'violet200')} />
+    <VText type="l2" color="text500" align="center">
+      {title}
+    </VText>
+    {btnTitle && <Button type="light" title={btnTitle} onPress={onPress} />}
+  </View>
+);

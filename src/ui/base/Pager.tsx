@@ -1,0 +1,120 @@
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { Icon } from '../components/Icon';
+import { Indicator } from '../kit/Indicator';
+import { COLORS_PALETTE } from './palette';
+import { movement } from './timing';
+
+interface PagerProps {
+  pages: ReactNode[];
+  /** The page that is shown at first. */
+  start?: number;
+  /** Turns to the next page after so many ms; not while somebody touches the pages. */
+  interval?: number;
+  hasDots?: boolean;
+  hasControls?: boolean;
+  isAnimated?: boolean;
+  height?: number;
+  padding?: number;
+  testID?: string;
+}
+
+/** Pages side by side, of which one is seen. They are turned by hand, by buttons or by themselves. */
+export function Pager({
+  pages,
+  start = 0,
+  interval,
+  hasDots,
+  hasControls,
+  isAnimated = true,
+  height,
+  padding = 0,
+  testID,
+}: PagerProps) {
+  const scroll = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [current, setCurrent] = useState(start);
+  const [isHeld, setHeld] = useState(false);
+
+  const turnTo = useCallback(
+    (page: number) => {
+      const next = (page + pages.length) % pages.length;
+      setCurrent(next);
+      scroll.current?.scrollTo({ x: next * width, animated: isAnimated && movement(1) > 0 });
+    },
+    [pages.length, width, isAnimated],
+  );
+
+  useEffect(() => {
+    if (!interval || isHeld || pages.length < 2 || width === 0) return;
+    const timer = setTimeout(() => turnTo(current + 1), interval);
+    return () => clearTimeout(timer);
+  }, [interval, isHeld, pages.length, width, current, turnTo]);
+
+  return (
+    <View testID={testID}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onContentSizeChange={() => scroll.current?.scrollTo({ x: current * width, animated: false })}
+        onScrollBeginDrag={() => setHeld(true)}
+        onTouchStart={() => setHeld(true)}
+        onTouchEnd={() => setHeld(false)}
+        onMomentumScrollEnd={() => setHeld(false)}
+        onScroll={({ nativeEvent }) => {
+          const page = nativeEvent.contentOffset.x / (width || 1);
+          if (Math.abs(page - Math.round(page)) < 0.05) setCurrent(Math.round(page));
+        }}
+        style={{ height }}
+      >
+        {pages.map((page, index) => (
+          <View key={index} aria-hidden={index !== current} style={{ width, paddingHorizontal: padding }}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+      {hasControls && pages.length > 1 && (
+        <>
+          <Turn icon="left-open-big" label={translate('previous')} side="left" onPress={() => turnTo(current - 1)} />
+          <Turn icon="right-open-big" label={translate('next')} side="right" onPress={() => turnTo(current + 1)} />
+        </>
+      )}
+      {hasDots && <Indicator indicatorQuantity={pages.length} activeIndex={current} onChangeIndicator={turnTo} />}
+    </View>
+  );
+}
+
+interface TurnProps {
+  icon: string;
+  label: string;
+  side: 'left' | 'right';
+  onPress(): void;
+}
+
+const Turn = ({ icon, label, side, onPress }: TurnProps) => (
+  <View pointerEvents="box-none" style={[styles.side, side === 'left' ? styles.left : styles.right]}>
+    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.turn}>
+      <Icon icon={icon} size={24} color="text800" />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  left: { left: 4 },
+  right: { right: 4 },
+  turn: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS_PALETTE.white,
+    opacity: 0.9,
+  },
+});
