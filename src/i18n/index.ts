@@ -1,6 +1,13 @@
 /** Words: every shown text is looked up here by its key, in the language in use. */
 
-export { loadTranslation, loadWords, setLanguages, switchableLocales, useLanguage } from './loadTranslation';
+export {
+  everydayAreas,
+  loadTranslation,
+  loadWords,
+  setLanguages,
+  switchableLocales,
+  useLanguage,
+} from './loadTranslation';
 export {
   getCurrentCountry,
   getCurrentDeviceCountry,

@@ -33,6 +33,9 @@ export function loadTranslation(code: string): Promise<void> {
   return install();
 }
 
+/** What trading takes from login to withdrawal: a few kilobytes for every page that doesn't say what it needs. */
+export const everydayAreas: Area[] = ['account', 'trading', 'tradeRoom', 'wallet'];
+
 /** The texts of these areas, from now on in every language that is chosen. To be awaited before a page that uses them. */
 export function loadWords(...more: Area[]): Promise<void> {
   for (const area of more) areas.add(area);

@@ -56,7 +56,10 @@ export interface PageModule {
   // biome-ignore lint/suspicious/noExplicitAny: a page takes as much of `PageProps` as it needs
   default: ComponentType<any>;
   features?: Feature[];
-  /** Areas of the texts that the page uses and that are not there from the start. */
+  /**
+   * Areas of the texts that the page uses beside those of the first screen; the everyday ones when absent. A page that
+   * has to open fast names what it needs, or none.
+   */
   words?: Area[];
   /**
    * Asks for the page's data again, when the phone's user pulls it down. Whoever loads it hands `refreshingScreen` back

@@ -1,5 +1,5 @@
 import { getState, getStore, type RootState } from '@/core/store';
-import { loadWords } from '@/i18n';
+import { everydayAreas, loadWords } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { NOT_FOUND } from '../actions';
 import type { PageModule } from '../records';
@@ -40,7 +40,7 @@ function makePage(name: PageName): Page {
       const module = await load();
       // On the phone the store has every feature from the start.
       if (isWeb) for (const feature of module.features ?? []) getStore()?.addFeature(feature);
-      await loadWords(...(module.words ?? []));
+      await loadWords(...(module.words ?? everydayAreas));
       page.module = module;
       return module;
     },
