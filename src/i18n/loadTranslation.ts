@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
+import { setDeviceLanguage } from '@/platform/words';
 import type { Language } from './tables/table';
-import { setTranslations } from './translate';
+import { setTranslations, translate } from './translate';
 import type { Area } from './words';
 
 type Languages = Record<string, () => Promise<Language<Area>>>;
@@ -15,6 +16,7 @@ const areas = new Set<Area>();
  */
 export const setLanguages = (all: Languages) => {
   languages = all;
+  setDeviceLanguage(key => translate(key));
 };
 
 /** The languages that a user can choose. */

@@ -5,6 +5,7 @@ export const ui = {
   ui_copy: 'Copy',
   ui_copied: 'Copied',
   ui_copy_failed: 'Copying did not work. Please select the text and copy it yourself.',
+  ui_send: 'Send',
   ui_loading: 'Loading',
   close: 'Close',
   back: 'Back',

@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_copy: 'Sao chép',
   ui_copied: 'Đã sao chép',
   ui_copy_failed: 'Chưa sao chép được. Bạn hãy chọn đoạn chữ và tự sao chép.',
+  ui_send: 'Gửi',
   ui_loading: 'Đang tải',
   close: 'Đóng',
   back: 'Quay lại',
