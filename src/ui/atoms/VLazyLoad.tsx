@@ -1,11 +1,4 @@
-import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import type { VLazyLoadProps } from './lazyLoadProps';
 
-export interface VLazyLoadProps {
-  /** The space held until it is drawn. */
-  height?: number;
-  once?: boolean;
-  children?: ReactNode;
-}
-
-export const VLazyLoad = placeholder<VLazyLoadProps>('atoms/VLazyLoad');
+/** The phone app draws its screens whole. */
+export const VLazyLoad = ({ children }: VLazyLoadProps) => children;

@@ -1,4 +1,5 @@
-import { placeholder } from '../pending';
+import { Video } from '../components/Video';
+import { VModal } from '../components/VModal';
 
 export interface VideoModalProps {
   url: string;
@@ -6,4 +7,9 @@ export interface VideoModalProps {
   onClose?: () => void;
 }
 
-export const VideoModal = placeholder<VideoModalProps>('atoms/VideoModal');
+/** Plays a video over the page. */
+export const VideoModal = ({ url, open = false, onClose }: VideoModalProps) => (
+  <VModal open={open} onClose={onClose} size="lg" backdropClose>
+    <Video url={url} />
+  </VModal>
+);

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { copyToClipboard } from '@/platform/clipboard';
 import { CopiableButton } from '../atoms/CopiableButton';
-import { setNoticeHost } from '../toast';
+import { setToaster } from '../toast';
 
 jest.mock('@/platform/clipboard', () => ({ copyToClipboard: jest.fn() }));
 const clipboard = jest.mocked(copyToClipboard);
@@ -9,9 +9,9 @@ const clipboard = jest.mocked(copyToClipboard);
 const notices: string[] = [];
 beforeEach(() => {
   notices.length = 0;
-  setNoticeHost((_kind, message) => notices.push(message));
+  setToaster({ show: message => void notices.push(message as string), hide: () => {} });
 });
-afterEach(() => setNoticeHost(undefined));
+afterEach(() => setToaster(undefined));
 
 test('a copy is reported when the value is on the clipboard', async () => {
   clipboard.mockResolvedValue();

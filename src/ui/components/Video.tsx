@@ -1,4 +1,6 @@
-import { placeholder } from '../pending';
+import { View } from 'react-native';
+import { WebPage } from '@/platform/WebPage';
+import { playerAddress } from '../base/videoAddress';
 
 export interface VideoProps {
   /** Address of the video's page. */
@@ -8,4 +10,9 @@ export interface VideoProps {
   useIframeOnNative?: boolean;
 }
 
-export const Video = placeholder<VideoProps>('components/Video');
+/** Plays a video in the place of a picture. */
+export const Video = ({ url, lang }: VideoProps) => (
+  <View style={{ width: '100%', aspectRatio: 16 / 9, borderRadius: 4, overflow: 'hidden' }}>
+    <WebPage address={playerAddress(url, lang)} title="Video" />
+  </View>
+);

@@ -28,6 +28,7 @@ export { InfoBlockWithLeftIcon, type InfoBlockWithLeftIconProps } from '../atoms
 export { InlineSelect, type InlineSelectProps } from '../atoms/InlineSelect';
 export { LabelWithValue, type LabelWithValueProps } from '../atoms/LabelWithValue';
 export { LeftIndent, type LeftIndentProps } from '../atoms/LeftIndent';
+export type { VLazyLoadProps } from '../atoms/lazyLoadProps';
 export { MultiSelect, type MultiSelectProps } from '../atoms/MultiSelect';
 export { NotScrollTopAnchor, type NotScrollTopAnchorProps } from '../atoms/NotScrollTopAnchor';
 export { NumberedAccordion, type NumberedAccordionProps } from '../atoms/NumberedAccordion';
@@ -53,7 +54,7 @@ export { UnderlinedTitle, type UnderlinedTitleProps } from '../atoms/UnderlinedT
 export { VCarousel, type VCarouselItemProps, type VCarouselProps } from '../atoms/VCarousel';
 export { VerticalNavigation, type VerticalNavigationProps } from '../atoms/VerticalNavigation';
 export { VideoModal, type VideoModalProps } from '../atoms/VideoModal';
-export { VLazyLoad, type VLazyLoadProps } from '../atoms/VLazyLoad';
+export { VLazyLoad } from '../atoms/VLazyLoad';
 export { VScrollView, type VScrollViewProps } from '../atoms/VScrollView';
 export { VSwitch, type VSwitchProps } from '../atoms/VSwitch';
 export { VTextInput, type VTextInputProps } from '../atoms/VTextInput';

@@ -1,8 +1,32 @@
-import { placeholder } from '../pending';
+import { View } from 'react-native';
+import { useConfig, useConfigColors } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
+import { VText } from './VText';
 
 export interface AvatarProps {
   name: string;
   mine?: boolean;
 }
 
-export const Avatar = placeholder<AvatarProps>('kit/Avatar');
+/** Somebody's first letter. */
+export function Avatar({ name, mine }: AvatarProps) {
+  const colors = useConfigColors();
+  const { myAvatarBgColor, otherAvatarBgColor, avatarLabelType, avatarLabelColor } = useConfig('chatbox');
+  return (
+    <View
+      aria-hidden
+      style={{
+        width: 32,
+        height: 32,
+        borderRadius: 16,
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: getHexColor(colors, mine ? myAvatarBgColor : otherAvatarBgColor),
+      }}
+    >
+      <VText type={avatarLabelType} color={avatarLabelColor} bold transform="uppercase">
+        {[...name][0]}
+      </VText>
+    </View>
+  );
+}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { View } from 'react-native';
 
 export interface CheckBoxGroupProps {
   children?: ReactNode;
 }
 
-export const CheckBoxGroup = placeholder<CheckBoxGroupProps>('kit/CheckBoxGroup');
+/** Check boxes that belong together. */
+export const CheckBoxGroup = ({ children }: CheckBoxGroupProps) => <View role="group">{children}</View>;

@@ -1,10 +1,15 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { VideoModal as OpenVideo } from '../atoms/VideoModal';
 import type { OpenHandle } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface VideoModalProps {
   url: string;
   ref?: Ref<OpenHandle>;
 }
 
-export const VideoModal = placeholder<VideoModalProps>('kit/VideoModal');
+/** Plays a video over the page when its `open()` is called. */
+export function VideoModal({ url, ref }: VideoModalProps) {
+  const [isOpen, setOpen] = useState(false);
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), []);
+  return <OpenVideo url={url} open={isOpen} onClose={() => setOpen(false)} />;
+}

@@ -1,4 +1,7 @@
-/** Short notices that answer an action and leave by themselves. */
+/** Short notices that answer an action and leave by themselves. Any code may raise one: it needs no store and no screen. */
+import type { ReactNode } from 'react';
+import { movement } from '../base/timing';
+
 export type NoticeKind = 'success' | 'warning' | 'danger';
 
 export interface NoticeOptions {
@@ -6,14 +9,40 @@ export interface NoticeOptions {
   autoClose?: number;
 }
 
-type Host = (kind: NoticeKind, message: string, options: NoticeOptions) => void;
-let host: Host | undefined;
+export interface ToastOptions {
+  type: NoticeKind;
+  /** In ms; with 0 it stays until it is tapped. */
+  duration: number;
+  /** Of the way in and out, in ms. */
+  animationDuration: number;
+}
 
-/** The one place on the screen where notices appear. */
-export const setNoticeHost = (next: Host | undefined) => {
-  host = next;
+export interface Toaster {
+  show(message: ReactNode, options: ToastOptions): void;
+  hide(id: number): void;
+}
+
+const STAYS = 5000;
+const SLIDES = 250;
+
+let toaster: Toaster | undefined;
+
+/** The one place on the screen where notices appear. Until there is one, notices are lost. */
+export const setToaster = (next: Toaster | undefined) => {
+  toaster = next;
 };
 
-export const noticeSuccess = (message: string, options: NoticeOptions = {}) => host?.('success', message, options);
-export const noticeWarning = (message: string, options: NoticeOptions = {}) => host?.('warning', message, options);
-export const noticeError = (message: string, options: NoticeOptions = {}) => host?.('danger', message, options);
+const notice =
+  (type: NoticeKind) =>
+  (message: ReactNode, options?: NoticeOptions): void => {
+    const stays = options?.autoClose;
+    toaster?.show(message, {
+      type,
+      duration: typeof stays === 'number' && stays >= 0 ? stays : STAYS,
+      animationDuration: movement(SLIDES),
+    });
+  };
+
+export const noticeSuccess = notice('success');
+export const noticeWarning = notice('warning');
+export const noticeError = notice('danger');

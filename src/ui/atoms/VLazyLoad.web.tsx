@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { isNativeApp } from '@/platform/target';
+import type { VLazyLoadProps } from './lazyLoadProps';
+
+/** What the page scrolls in, when it isn't the window. */
+const scrollContainer = () => {
+  const id = (window as { SCROLL_CONTAINER_ID?: string }).SCROLL_CONTAINER_ID;
+  return id ? document.getElementById(id) : null;
+};
+
+/** Draws its children only while they are in view, or with `once` from then on. */
+export function VLazyLoad({ height, once, children }: VLazyLoadProps) {
+  const place = useRef<View>(null);
+  const [isShown, setShown] = useState(isNativeApp);
+  useEffect(() => {
+    const node = place.current as unknown as HTMLElement | null;
+    if (isNativeApp || !node) return;
+    const observer = new IntersectionObserver(
+      entries => {
+        const isInView = entries.some(entry => entry.isIntersecting);
+        setShown(isInView);
+        if (isInView && once) observer.disconnect();
+      },
+      { root: scrollContainer(), rootMargin: '200px' },
+    );
+    observer.observe(node);
+    return () => observer.disconnect();
+  }, [once]);
+  return (
+    <View ref={place} style={{ minHeight: height }}>
+      {isShown && children}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import type { Toaster, ToastOptions } from '.';
+
+export interface Toast extends ToastOptions {
+  id: number;
+  message: ReactNode;
+  /** On its way out. */
+  leaves?: boolean;
+}
+
+let toasts: readonly Toast[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+const change = (next: readonly Toast[]) => {
+  toasts = next;
+  for (const listener of listeners) listener();
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+/** The notices on the screen, oldest first. */
+export const useToasts = () => useSyncExternalStore(subscribe, () => toasts);
+
+export const toaster: Toaster = {
+  show(message, options) {
+    const id = ++lastId;
+    change([...toasts, { ...options, id, message }]);
+    if (options.duration > 0) setTimeout(() => toaster.hide(id), options.duration);
+  },
+  hide(id) {
+    const toast = toasts.find(one => one.id === id);
+    if (!toast || toast.leaves) return;
+    const remove = () => change(toasts.filter(one => one.id !== id));
+    if (toast.animationDuration === 0) return remove();
+    change(toasts.map(one => (one === toast ? { ...one, leaves: true } : one)));
+    setTimeout(remove, toast.animationDuration);
+  },
+};
