@@ -1,7 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { setDeviceLanguage } from '@/platform/words';
 import type { Language } from './tables/table';
-import { setTranslations, translate } from './translate';
+import { setTranslations } from './translate';
 import type { Area } from './words';
 
 type Languages = Record<string, () => Promise<Language<Area>>>;
@@ -16,7 +15,6 @@ const areas = new Set<Area>();
  */
 export const setLanguages = (all: Languages) => {
   languages = all;
-  setDeviceLanguage(key => translate(key));
 };
 
 /** The languages that a user can choose. */
