@@ -7,6 +7,7 @@ import type { PageList } from '@/navigation/router/pageList';
  * and is fetched when it is first opened.
  */
 export const pages: PageList = {
+  'root.notifications': () => import('@/navigation/pages/notifications/NotificationsPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),
   [NOT_FOUND]: () => import('@/navigation/pages/NotFoundPage'),
 };

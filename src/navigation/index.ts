@@ -16,6 +16,7 @@ export { NOT_FOUND, requestUpdateLocation, selectCountry, setLocale, stateGo } f
 export * from './location/hooks';
 export { getAction, RouteLink } from './location/RouteLink';
 export { deleteUrlQuery, updateUrlQuery } from './location/urlQuery';
+export { type LoadedList, withLoading } from './location/withLoading';
 export { type RouterProps, withRouter } from './location/withRouter';
 export type { Location, PageModule, PageProps, PagingMeta, RouteAction, RouteMatch } from './records';
 export { buildLocation, matchAddress } from './router/address';

@@ -8,7 +8,7 @@ import type { Feature } from '@/core/store';
 import { loadTranslation, translate, useLanguage } from '@/i18n';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { setNoticeHost } from '@/ui/toast';
+import { setToaster } from '@/ui/toast';
 import { setLocale } from '../actions';
 import { watchCountryAndLocale } from './countryAndLocale';
 
@@ -39,7 +39,7 @@ test('every text changes as soon as another language is chosen', async () => {
 
 test('a change that fails is told and holds no link back', async () => {
   const notice = jest.fn();
-  setNoticeHost(notice);
+  setToaster({ show: notice, hide: () => {} });
   server.isAway();
   const { store } = renderApp(<App />, feature);
   store.dispatch(NativeAppActions.renderCountryAndLocale({ locale: 'en' }));

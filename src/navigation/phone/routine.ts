@@ -14,7 +14,7 @@ import type { ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { isIos } from '@/platform/target';
-import { locationChanged, NOT_FOUND, stateGo } from '../actions';
+import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '../actions';
 import type { Location, RouterAction } from '../records';
 import { buildLocation, withoutHistory } from '../router/address';
 import { followRedirects } from '../router/followRedirects';
@@ -24,6 +24,7 @@ import { getWebGameUrl } from './getWebGameUrl';
 import { NavigatorName, ScreenName } from './names';
 import { AppNavigatorRef } from './refs';
 import { screenMapper } from './screenMapper';
+import type { ScreenParams } from './screenParams';
 
 /**
  * Every move in the phone app. A new `stateGo` replaces the one that is still on its way, also when it comes from here:
@@ -34,6 +35,7 @@ export function* watchNavigation() {
   yield* takeLatest(NavigationActions.goBack, handleGoBack);
   yield* takeLatest(NavigationActions.popToRoot, handlePopToRoot);
   yield* takeLatest(stateGo, handleStateGo);
+  yield* takeLatest(requestUpdateLocation, handleRequestUpdateLocation);
   yield* takeLatest(isRouterAction, handleRouterAction);
   yield* watchNavigate();
 }
@@ -174,6 +176,14 @@ function handleReset({ payload: { parentName, name } }: ActionOf<typeof Navigati
     if (routes.length === 0) return CommonActions.navigate(name);
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
+}
+
+/** The page in front learns of its changed query; the store knows already. */
+function handleRequestUpdateLocation({ payload: location }: ActionOf<typeof requestUpdateLocation>) {
+  if (!AppNavigatorRef.isReady()) return;
+  const { match } = (AppNavigatorRef.getCurrentRoute()?.params ?? {}) as Partial<ScreenParams>;
+  const params = { ...location.payload, ...location.query };
+  AppNavigatorRef.dispatch(CommonActions.setParams({ location, match: { ...match, params } }));
 }
 
 function handleGoBack() {

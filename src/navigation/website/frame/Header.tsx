@@ -41,12 +41,7 @@ export function Header() {
             {wide && <Market />}
             {user && isBuilt('root.notifications') && <Bell />}
             {!user && isBuilt('root.login') && <LogIn />}
-            {user && wide && (
-              <HeaderMenu accessibilityLabel={user.username} panel={<Entries entries={ownPages()} />}>
-                <VText bold>{user.username}</VText>
-                <Icon name="chevron-down" size={16} />
-              </HeaderMenu>
-            )}
+            {user && wide && <UserMenu name={user.username} />}
             {!wide && (
               <HeaderMenu accessibilityLabel={translate('Menu')} panel={<PhoneMenu signedIn={!!user} />} wide>
                 <Icon name="menu" size={24} />
@@ -56,6 +51,17 @@ export function Header() {
         </View>
       </Container>
     </View>
+  );
+}
+
+function UserMenu({ name }: { name: string }) {
+  const entries = ownPages();
+  if (entries.length === 0) return <VText bold>{name}</VText>;
+  return (
+    <HeaderMenu accessibilityLabel={name} panel={<Entries entries={entries} />}>
+      <VText bold>{name}</VText>
+      <Icon name="chevron-down" size={16} />
+    </HeaderMenu>
   );
 }
 

@@ -1,0 +1,85 @@
+import { type ComponentType, useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isNativeApp } from '@/platform/target';
+import { itemSpacingMap } from '@/ui/base/itemSpacing';
+import type { SpacingName } from '@/ui/base/props';
+import { Alert } from '@/ui/components/Alert';
+import { Loading } from '@/ui/components/Loading';
+import { Pagination } from '@/ui/components/Pagination';
+import { PaginationNextPrev } from '@/ui/components/PaginationNextPrev';
+import type { PagingMeta, RouteMatch } from '../records';
+import { useRouteLocation } from './hooks';
+import { updateUrlQuery } from './urlQuery';
+import { useMatch } from './useMatch';
+
+interface Options {
+  /** The list stays on the screen while another page of it is on its way. */
+  displayWhileLoading?: boolean;
+  /** How many page numbers stand around the current one. */
+  maxPageSize?: number;
+  verticalItemSpacing?: SpacingName;
+  /** Notes the filters in the address too, so that a filtered list can be shared. */
+  displayUrlQuery?: boolean;
+  /** What the address adds to every load, such as a currency. */
+  additionalFilterFromMatch?: (match: RouteMatch) => Record<string, unknown>;
+}
+
+/** What the list's container provides. */
+export interface LoadedList {
+  loading?: boolean;
+  /** Nothing when the load went well. */
+  error?: string | { message?: string } | null;
+  meta?: PagingMeta | null;
+  filters?: Record<string, unknown>;
+  onLoad(filter: Record<string, unknown>): void;
+}
+
+/** Loads a list when it is shown, and again for another page or filter. The page number stands in the address. */
+export const withLoading =
+  ({
+    displayWhileLoading = false,
+    maxPageSize,
+    verticalItemSpacing = 'md',
+    displayUrlQuery = false,
+    additionalFilterFromMatch,
+  }: Options = {}) =>
+  <Props extends LoadedList>(List: ComponentType<Props>) =>
+    function LoadingList(props: Props) {
+      const { loading, error, meta, filters, onLoad } = props;
+      const location = useRouteLocation();
+      const match = useMatch();
+      const page = Number(location.query.page) || 1;
+
+      // Containers make these objects anew each time they are drawn; only another content is another list.
+      const wanted = JSON.stringify({ ...filters, ...additionalFilterFromMatch?.(match) });
+      const filter = useMemo(() => JSON.parse(wanted), [wanted]);
+      useEffect(() => {
+        onLoad({ ...filter, page });
+      }, [filter, page]);
+
+      const shownFilters = displayUrlQuery && filters ? JSON.stringify(filters) : undefined;
+      useEffect(() => {
+        if (shownFilters && location.query.filters !== shownFilters) updateUrlQuery(location, 'filters', shownFilters);
+      }, [shownFilters]);
+
+      const pageCount = meta?.total_pages ?? 1;
+      const pages = { page, pageCount, onPageChange: (next: number) => updateUrlQuery(location, 'page', next) };
+      const message = typeof error === 'string' ? error : error?.message;
+      return (
+        <View style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
+          {message && <Alert variant="danger">{message}</Alert>}
+          {(displayWhileLoading || !loading) && <List {...props} />}
+          {pageCount > 1 &&
+            (isNativeApp ? <PaginationNextPrev {...pages} /> : <Pagination {...pages} displayRange={maxPageSize} />)}
+          {loading && (
+            <View style={styles.above}>
+              <Loading />
+            </View>
+          )}
+        </View>
+      );
+    };
+
+const styles = StyleSheet.create({
+  above: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', zIndex: 1000 },
+});
