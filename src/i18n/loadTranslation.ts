@@ -8,6 +8,9 @@ type Languages = Record<string, () => Promise<Language<Area>>>;
 let languages: Languages = {};
 let locale = 'en';
 const areas = new Set<Area>();
+/** The language whose texts are on screen. */
+let shown = '';
+const listeners = new Set<() => void>();
 
 /**
  * Start-up hands the languages in, because their texts hold links and other pieces of the user interface, which itself
@@ -56,8 +59,6 @@ async function install(): Promise<void> {
   for (const listener of listeners) listener();
 }
 
-let shown = '';
-const listeners = new Set<() => void>();
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
