@@ -9,6 +9,9 @@ jest.mock('expo-notifications', () => ({ setNotificationHandler: () => {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
+// Nothing moves in a test.
+jest.mock('@/platform/motion', () => ({ isMotionWelcome: () => false }));
+
 // A test reads the app's words in English, all of them. They are loaded after the test file, which may replace modules.
 beforeAll(async () => {
   const { loadTranslation, loadWords, setLanguages } = await import('@/i18n');
