@@ -1,11 +1,15 @@
 import type { SandboxFeature } from './core/sandbox';
 import { demoAccounts } from './demo-accounts';
+import { devices } from './devices';
 import { environment } from './environment';
 import { faults } from './faults';
 import { login } from './login';
 import { marketData } from './market';
 import { notifications } from './notifications';
+import { pictures } from './pictures';
 import { session } from './session';
+import { support } from './support';
+import { uploads } from './uploads';
 
 /** Every area of the exchange that is played here. Faults come first: they stand before all requests. */
 export const features: SandboxFeature[] = [
@@ -16,4 +20,8 @@ export const features: SandboxFeature[] = [
   session,
   login,
   notifications,
+  devices,
+  support,
+  pictures,
+  uploads,
 ];

@@ -1,6 +1,7 @@
 import { analyticsFeature } from '@/core/analytics/feature';
 import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
+import { fileUploadFeature } from '@/core/file-upload/feature';
 import { marketFeature } from '@/core/market/feature';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';
@@ -16,4 +17,5 @@ export const coreFeatures: Feature[] = [
   marketFeature,
   notificationsFeature,
   analyticsFeature,
+  fileUploadFeature,
 ];

@@ -62,7 +62,6 @@ const PENDING = [
   'components/CountupTimer',
   'shared/ShareSocial',
   'shared/SocialShareLink',
-  'shared/VideoUploadWithPreview',
   'shared/MarkdownEditor',
   'shared/CurrencyAmount',
   'components/PhoneNumber',

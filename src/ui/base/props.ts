@@ -193,10 +193,3 @@ export interface TextFieldProps {
 }
 
 export type SocialNetwork = 'facebook' | 'twitter' | 'reddit' | 'weibo' | 'renren';
-
-/** The server's answer to an upload. */
-export interface UploadResult {
-  filename: string;
-  attachment_url?: string;
-  attachment_full_url?: string;
-}

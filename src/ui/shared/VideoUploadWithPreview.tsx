@@ -1,10 +1,47 @@
-import type { UploadResult } from '../base/props';
-import { placeholder } from '../pending';
+import { useState } from 'react';
+import type { UploadAnswer } from '@/core/file-upload/records';
+import { Col } from '../components/Col';
+import { Row } from '../components/Row';
+import { VerticalLayout } from '../components/VerticalLayout';
+import { Video } from '../components/Video';
+import { VText } from '../components/VText';
+import { FileUpload } from './FileUpload';
 
 export interface VideoUploadWithPreviewProps {
   path?: string;
   extraData?: Record<string, string>;
-  onUploadSuccess?(result: UploadResult): void;
+  onUploadSuccess?(result: UploadAnswer): void;
 }
 
-export const VideoUploadWithPreview = placeholder<VideoUploadWithPreviewProps>('shared/VideoUploadWithPreview');
+/** Takes a video to the server and plays what has arrived there. */
+export function VideoUploadWithPreview({
+  path = '/api/v1/videos',
+  extraData = {},
+  onUploadSuccess,
+}: VideoUploadWithPreviewProps) {
+  const [{ filename, url }, setVideo] = useState({ filename: '', url: '' });
+  return (
+    <VerticalLayout itemSpacing="md">
+      <FileUpload
+        type="video"
+        name="video"
+        path={path}
+        extraData={extraData}
+        onUploadSuccess={answer => {
+          setVideo({ filename: answer.filename, url: answer.attachment_url ?? '' });
+          onUploadSuccess?.(answer);
+        }}
+      />
+      {url !== '' && (
+        <Row verticalSpacing="md">
+          <Col xs={12} lg={6}>
+            <Video url={url} />
+          </Col>
+          <Col xs={12} lg={6}>
+            <VText>{filename}</VText>
+          </Col>
+        </Row>
+      )}
+    </VerticalLayout>
+  );
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { uploadNewFile } from '@/core/file-upload/actions';
+import type { UploadAnswer } from '@/core/file-upload/records';
+import { dispatchAction } from '@/core/store/current';
+import { translate } from '@/i18n/translate';
+import { pickFiles } from '@/platform/filePicker';
+import { COLORS_PALETTE } from '../base/palette';
+import { Icon } from '../components/Icon';
+import { VText } from '../components/VText';
+import { Spin } from '../kit/Spin';
+
+export interface FileUploadProps {
+  path?: string;
+  /** Further fields of the form. */
+  extraData?: Record<string, string>;
+  /** The form's field that holds the file; `name` is another word for it. */
+  fileNameField?: string;
+  name?: string;
+  type?: 'image' | 'video' | 'document';
+  onUploadSuccess?(answer: UploadAnswer): void;
+  hasError?: boolean;
+  message?: string;
+  testID?: string;
+}
+
+const SOURCES = { image: 'images', video: 'videos', document: 'documents' } as const;
+
+type State = { status: 'empty' | 'sending' | 'sent' | 'failed'; fileName?: string };
+
+/** Takes a file of the user's to the server. */
+export function FileUpload({
+  path = '/api/v1/files',
+  extraData = {},
+  name = 'attachment',
+  fileNameField = name,
+  type = 'image',
+  onUploadSuccess,
+  hasError,
+  message,
+  testID,
+}: FileUploadProps) {
+  const [{ status, fileName }, setState] = useState<State>({ status: 'empty' });
+
+  const choose = async () => {
+    const [file] = await pickFiles(SOURCES[type]);
+    if (!file) return;
+    const data = new FormData();
+    // Servers read a form in order: what the file belongs to stands before it.
+    for (const [key, value] of Object.entries(extraData)) data.append(key, value);
+    data.append(fileNameField, file.part, file.name);
+    setState({ status: 'sending', fileName: file.name });
+    dispatchAction(
+      uploadNewFile({
+        path,
+        data,
+        onSuccess: answer => {
+          setState({ status: 'sent', fileName: answer.filename ?? file.name });
+          onUploadSuccess?.(answer);
+        },
+        onError: () => setState({ status: 'failed', fileName: file.name }),
+        onCompleted: () => {},
+      }),
+    );
+  };
+
+  const isWrong = hasError || status === 'failed';
+  const note = status === 'failed' ? translate('ui_upload_failed') : hasError && message;
+  return (
+    <View>
+      <Pressable
+        testID={testID}
+        role="button"
+        disabled={status === 'sending'}
+        aria-busy={status === 'sending'}
+        onPress={choose}
+        style={[styles.field, isWrong && styles.wrong]}
+      >
+        {status === 'sending' ? (
+          <Spin />
+        ) : (
+          <Icon icon={status === 'sent' ? 'tick' : 'upload'} size={20} color="primaryA" />
+        )}
+        <VText color={fileName ? 'base' : 'primaryA'} clampLines={1} webSelectable={false} style={styles.name}>
+          {fileName ?? translate(`ui_choose_${type}`)}
+        </VText>
+      </Pressable>
+      {note && (
+        <VText size={13} color="red500" style={styles.note}>
+          {note}
+        </VText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: COLORS_PALETTE.violet200,
+    borderRadius: 4,
+    backgroundColor: COLORS_PALETTE.violettwo50,
+  },
+  wrong: { borderColor: COLORS_PALETTE.red500 },
+  name: { flexShrink: 1 },
+  note: { marginTop: 6 },
+});
