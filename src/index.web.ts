@@ -1,4 +1,4 @@
-import './platform/laterCode';
+import './app/beginLoading';
 import { createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Bootstrap } from './app/Bootstrap';

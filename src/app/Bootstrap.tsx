@@ -1,6 +1,4 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { setLanguages } from '@/i18n';
-import { languages } from '@/i18n/tables';
 import { listenUncaughtErrors } from '@/platform/uncaughtErrors';
 import { ConfigProvider } from '@/ui/kit/config';
 import { App } from './App';
@@ -8,7 +6,6 @@ import { chooseLaunch } from './chooseLaunch';
 import { errorHandler } from './errorHandler';
 import { Starting } from './Starting';
 
-setLanguages(languages);
 listenUncaughtErrors(errorHandler);
 
 /** The root of both faces. It decides once, at the start, which application opens. */

@@ -26,10 +26,6 @@ jest.mock('@/platform/remoteConfig', () => ({
   isWebviewAppEnable: () => mockRemote.isWebviewAppEnable(),
 }));
 
-const broken = (): never => {
-  throw new Error('no answer');
-};
-
 beforeEach(async () => {
   Object.assign(mockBuild, { isWeb: false, isProdEnv: true, settings: { LAUNCH_MODE: 'native' } });
   mockRemote.fetchFirebaseRemoteConfigs.mockReset();
@@ -50,18 +46,18 @@ test('after a crash one start takes the shell, the next one tries again', async 
 });
 
 test.each([
-  ['fetchFirebaseRemoteConfigs', broken],
-  ['isWebviewAppEnable', broken],
-  ['isWebviewAppEnable', () => true],
-] as const)(
-  '%s can send a phone to the shell, but never the website, which is what the shell shows',
-  async (name, answer) => {
-    mockRemote[name].mockImplementation(answer);
-    expect(await chooseLaunch()).toBe('legacy');
-    mockBuild.isWeb = true;
-    expect(await chooseLaunch()).toBe('native');
-  },
-);
+  ['remote settings that cannot be read', 'fetchFirebaseRemoteConfigs', new Error('no answer')],
+  ['a switch that cannot be read', 'isWebviewAppEnable', new Error('no answer')],
+  ['the switch', 'isWebviewAppEnable', true],
+] as const)('%s: phones take the shell, the website never, for it is what the shell shows', async (_, name, answer) => {
+  mockRemote[name].mockImplementation(() => {
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  expect(await chooseLaunch()).toBe('legacy');
+  mockBuild.isWeb = true;
+  expect(await chooseLaunch()).toBe('native');
+});
 
 test('in other builds only the build decides', async () => {
   mockBuild.isProdEnv = false;

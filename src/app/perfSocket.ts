@@ -1,7 +1,6 @@
-import { io } from 'socket.io-client';
-
 /** Connects a build made for measuring to the tool on the developer's machine, which sends it values to show. */
-export function connectToPerfSocket(isAndroid: boolean, onUpdate?: (value: string) => void) {
+export async function connectToPerfSocket(isAndroid: boolean, onUpdate?: (value: string) => void) {
+  const { io } = await import('socket.io-client');
   // The Android emulator knows its host by this address.
   const socket = io(`http://${isAndroid ? '10.0.2.2' : '127.0.0.1'}:1337`, {
     transports: ['websocket'],

@@ -25,9 +25,11 @@ export const switchableLocales = () => Object.keys(languages);
 
 const wordsOf = (code: string) => (languages[code] ?? languages.en)?.();
 
-/** Fetches the texts of a language that is likely to be used next, without showing them yet. */
+/** Fetches the texts of a language that is likely to be used next, and what most pages add to them, without showing them yet. */
 export const prepareTranslation = (code: string) => {
-  wordsOf(code)?.catch(() => {}); // `loadTranslation` asks again and tells its caller
+  wordsOf(code)
+    ?.then(language => Promise.all(everydayAreas.map(area => language.later[area]())))
+    .catch(() => {}); // `loadTranslation` asks again and tells its caller
 };
 
 /** Makes this the language of the app; English where we do not speak it yet. */

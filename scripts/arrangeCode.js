@@ -1,0 +1,150 @@
+/**
+ * Decides which code a browser loads when. Expo's bundler puts everything that two pages share into one file, which is
+ * loaded at the start: with each new page the first screen would come later. Here the start loads what the start needs,
+ * and every `import()` names its own files.
+ */
+const { createHash } = require('node:crypto');
+
+/** Runs while the rest of the start still arrives: it asks the servers for what the first screen shows. */
+const BEGINNING = /src\/app\/beginLoading\.ts$/;
+/** The frame of every page of the website. Nothing in it is ever loaded twice. */
+const WEBSITE = /src\/app\/faces\/website\.ts$/;
+
+/** What this share of all pages needs stands in one file. */
+const POPULAR = 0.2;
+/** In characters: less than this is copied into each page that needs it rather than asked for by itself. */
+const WORTH_A_REQUEST = 30_000;
+
+module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf) {
+  const scripts = artifacts.filter(file => file.type === 'js');
+  const runtime = scripts.find(file => file.metadata.requires.length === 0);
+  const texts = readModules(scripts.filter(file => file !== runtime));
+  const modules = new Map([...graph.dependencies].map(([path, module]) => [path, describe(path, module, idOf)]));
+  const find = name => {
+    const path = [...modules.keys()].find(one => name.test(one));
+    if (!path) throw new Error(`scripts/arrangeCode.js looks for a module ${name} that is no longer there.`);
+    return modules.get(path);
+  };
+
+  const start = needs(modules.get(entry));
+  const beginning = needs(find(BEGINNING));
+  /** Each module that some `import()` names → all that it needs beside the start. */
+  const parts = new Map();
+  for (const module of modules.values())
+    for (const path of module.later) {
+      const part = modules.get(path);
+      if (!start.has(part) && !parts.has(part)) parts.set(part, difference(needs(part), start));
+    }
+
+  const filesOf = new Map([...parts.keys()].map(part => [part, []]));
+  const files = group(parts, find(WEBSITE)).map(({ name, members, users }) => {
+    const file = makeFile(name, members, { isAsync: true, requires: [runtime.filename] });
+    for (const part of users) filesOf.get(part).push(`/${file.filename}`);
+    return file;
+  });
+
+  // A map of its own file names would change a file whenever another one changes: all of them stand in the runtime.
+  const map = Object.fromEntries([...filesOf].map(([part, names]) => [part.id, names]));
+  const first = makeFile(
+    'runtime',
+    [],
+    { isAsync: false, requires: [] },
+    `${runtime.source}\nvar __codeFiles=${JSON.stringify(map)};`,
+  );
+  const second = makeFile('beginning', beginning, { isAsync: false, requires: [first.filename] }, '', find(BEGINNING));
+  const third = makeFile(
+    'start',
+    difference(start, beginning),
+    { isAsync: false, requires: [second.filename] },
+    '',
+    modules.get(entry),
+  );
+  for (const file of files) file.metadata.requires = [first.filename];
+  return { artifacts: [...artifacts.filter(file => file.type !== 'js'), first, second, third, ...files], assets };
+
+  function needs(module, found = new Set()) {
+    if (found.has(module)) return found;
+    found.add(module);
+    for (const path of module.now) needs(modules.get(path), found);
+    return found;
+  }
+
+  function makeFile(name, members, metadata, before = '', run) {
+    const ordered = [...members].sort((a, b) => a.id - b.id);
+    const source = [before, ...ordered.map(textOf), run && `__r(${run.id});`].filter(Boolean).join('\n');
+    const hash = createHash('sha1').update(source).digest('hex').slice(0, 16);
+    const filename = `_expo/static/js/web/${name}-${hash}.js`;
+    return {
+      type: 'js',
+      filename,
+      originFilename: name,
+      source,
+      metadata: { modulePaths: [], paths: {}, ...metadata },
+    };
+  }
+
+  /** The module's text, whose `import()`s name the part that they open; what the start holds needs no file. */
+  function textOf(module) {
+    const opened = module.later.map(path => modules.get(path)).filter(part => parts.has(part));
+    const paths = Object.fromEntries(opened.map(({ id }) => [id, String(id)]));
+    return texts.get(module.id).replace(/"paths":\{[^{}]*\}\}\);$/, `"paths":${JSON.stringify(paths)}});`);
+  }
+
+  /** Divides what the parts need into files, each with the parts that use it. */
+  function group(parts, website) {
+    const frame = parts.get(website);
+    const users = new Map();
+    for (const [part, members] of parts)
+      for (const member of members) users.set(member, [...(users.get(member) ?? []), part]);
+
+    const shared = new Map();
+    const own = new Map([...parts.keys()].map(part => [part, new Set()]));
+    for (const [member, its] of users) {
+      if (frame.has(member)) own.get(website).add(member);
+      else if (its.length === 1) own.get(its[0]).add(member);
+      else {
+        const key = its.length >= parts.size * POPULAR ? 'popular' : its.map(part => part.id).join();
+        shared.set(key, [...(shared.get(key) ?? []), member]);
+      }
+    }
+
+    const files = [];
+    for (const [key, members] of shared) {
+      const its = [...new Set(members.flatMap(member => users.get(member)))];
+      const size = members.reduce((sum, { id }) => sum + texts.get(id).length, 0);
+      if (key === 'popular' || size >= WORTH_A_REQUEST) files.push({ name: 'shared', members, users: its });
+      else for (const part of its) for (const member of members) own.get(part).add(member);
+    }
+    for (const [part, members] of own) {
+      const its =
+        part === website
+          ? [...parts.keys()].filter(one => [...parts.get(one)].some(member => frame.has(member)))
+          : [part];
+      if (members.size > 0) files.push({ name: part.name, members, users: its });
+    }
+    return files;
+  }
+};
+
+const difference = (all, without) => new Set([...all].filter(one => !without.has(one)));
+
+/** The modules' texts by id, as the bundler wrote them: `__d(function…,<id>,<dependencies>);` */
+function readModules(files) {
+  const texts = new Map();
+  for (const { source } of files)
+    for (const part of source.split(/\n(?=__d\()/)) {
+      const text = part.replace(/\s*(__r\(\d+\);\s*)?$/, '');
+      const id = /\},(\d+),(?:\[[\d,]*\]|\{(?:"\d+":\d+,)*"paths":\{[^{}]*\}\})\);$/.exec(text)?.[1];
+      if (id) texts.set(Number(id), text);
+    }
+  return texts;
+}
+
+function describe(path, module, idOf) {
+  const found = [...module.dependencies.values()].filter(one => one.absolutePath);
+  const pathsOf = isLater =>
+    found.filter(one => Boolean(one.data.data.asyncType) === isLater).map(one => one.absolutePath);
+  const [file, folder] = path.split(/[\\/]/).reverse();
+  const name = file.startsWith('index.') ? folder : file.replace(/\..*/, '');
+  return { id: idOf(path), name, now: pathsOf(false), later: pathsOf(true) };
+}

@@ -1,0 +1,71 @@
+import { gtmTracker, reportError } from '@/core/analytics';
+import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
+import { loadServerEnv } from '@/core/env/loadServerEnv';
+import { type AppStore, assignStore, createAppStore } from '@/core/store';
+import { setLanguages } from '@/i18n/loadTranslation';
+import { languages } from '@/i18n/tables';
+import { area, readMarket } from '@/navigation/router/market';
+import { browserPage } from '@/platform/browserPage';
+import { isNativeApp, isTestEnv, isWeb } from '@/platform/target';
+import type { Face } from './faces/record';
+import { pages } from './pages';
+
+setLanguages(languages);
+
+export interface Loaded {
+  face: Face;
+  appStore: AppStore;
+  rehydrateStore: () => Promise<void>;
+}
+
+let begun: Promise<Loaded> | undefined;
+
+/** Asks the servers before there is anything to draw with: on a slow phone that takes as long as their answer. */
+export function beginLoading() {
+  begun = loadNow();
+  begun.catch(() => {}); // whoever takes it over hears of the failure
+}
+
+/** Everything that the app cannot start without: the server environment, the code of this face and the store. */
+export function load(): Promise<Loaded> {
+  const loading = begun ?? loadNow();
+  begun = undefined;
+  return loading;
+}
+
+async function loadNow(): Promise<Loaded> {
+  // The code comes while the servers answer.
+  if (isWeb) fetchFrontDoor();
+  const [{ face }] = await Promise.all([loadFace(), loadFromAnyDomain()]);
+  return { face, ...openStore(face) };
+}
+
+const loadFace = (): Promise<{ face: Face }> => (isNativeApp ? import('./faces/phone') : import('./faces/website'));
+
+/** Most visits begin at the market. Its page is on the way before anybody knows whether it is the one to show. */
+function fetchFrontDoor() {
+  const rest = browserPage.current().address.replace(/\?.*/, '').replace(area, '');
+  if (rest === '' || rest === '/') pages['landing.market']?.().catch(() => {}); // the router asks again and tells the reader
+}
+
+async function loadFromAnyDomain() {
+  // A link to the website says in which market and language it wants to be read.
+  const { country, locale } = isWeb ? readMarket(browserPage.current().address) : {};
+  try {
+    return await loadServerEnv(country, locale);
+  } catch (error) {
+    if (isTestEnv) throw error;
+    const domain = await findReachableDomain();
+    if (domain) await saveActiveDomain(domain);
+    return loadServerEnv(country, locale);
+  }
+}
+
+let opened: ReturnType<typeof createAppStore> | undefined;
+
+/** One store as long as the app runs. Its first state reads the server environment, which is there by now. */
+function openStore({ features }: Face) {
+  opened ??= createAppStore({ features, report: reportError, middlewares: isWeb ? [gtmTracker.middleware] : [] });
+  assignStore(opened.appStore);
+  return opened;
+}
