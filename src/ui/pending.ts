@@ -29,7 +29,6 @@ const PENDING = [
   'atoms/NumberFormat',
   'shared/NumberFormatInput',
   'atoms/TimePicker',
-  'shared/DatePicker',
   'atoms/ErrorMessage',
   'atoms/InlineSelect',
   'atoms/SimpleInlineSelect',
@@ -60,10 +59,6 @@ const PENDING = [
   'shared/PriceChangeDisplayer',
   'shared/CountdownTimer',
   'components/CountupTimer',
-  'shared/ShareSocial',
-  'shared/SocialShareLink',
-  'shared/MarkdownEditor',
-  'shared/CurrencyAmount',
   'components/PhoneNumber',
 ] as const;
 

@@ -59,7 +59,11 @@ export { VScrollView, type VScrollViewProps } from '../atoms/VScrollView';
 export { VSwitch, type VSwitchProps } from '../atoms/VSwitch';
 export { VTextInput, type VTextInputProps } from '../atoms/VTextInput';
 export { Container, type ContainerProps } from '../base/Container';
+export { LINK_VARIANTS } from '../base/linkStyles';
 export { ALIGNMENTS, type AnyColor, COLORS, COLORS_PALETTE, type PaletteColor, ZINDEXES } from '../base/palette';
+export { TouchableView, type TouchableViewProps } from '../base/TouchableView';
+export { TEXT_ALIGNMENTS, TEXT_COLORS, TEXT_SIZES, TEXT_TRANSFORMS } from '../base/textStyle';
+export { VTextContext } from '../base/VTextContext';
 export { VView, type VViewProps } from '../base/VView';
 export { withComponentMemo } from '../base/withComponentMemo';
 export { useLgScreen, useMdScreen, useSmScreen } from '../kit/config/screens';
@@ -108,12 +112,19 @@ export { Help, type HelpProps } from './Help';
 export { Icon, type IconProps } from './Icon';
 export { IconWithText, type IconWithTextProps } from './IconWithText';
 export { InfoPopup, type InfoPopupProps } from './InfoPopup';
+export {
+  DEFAULT_ICON_PROPS_14,
+  DEFAULT_ICON_PROPS_18,
+  DEFAULT_ICON_PROPS_24,
+  DEFAULT_ICON_PROPS_32,
+} from './iconProps';
 export { LinearGradientView, type LinearGradientViewProps } from './LinearGradientView';
 export { Link, type LinkProps } from './Link';
 export { ListEmptyItem, type ListEmptyItemProps } from './ListEmptyItem';
 export { Loading } from './Loading';
 export { LoadingDots } from './LoadingDots';
 export { Lozenge, type LozengeProps } from './Lozenge';
+export { loadSVG } from './loadSVG';
 export { Message, type MessageProps } from './Message';
 export { ModalWrapper, type ModalWrapperProps } from './ModalWrapper';
 export { Pagination, type PaginationProps } from './Pagination';
@@ -140,3 +151,4 @@ export { Video, type VideoProps } from './Video';
 export { VModal, type VModalProps } from './VModal';
 export { VTable, type VTableDataProps, type VTableHeadProps, type VTableProps, type VTableRowProps } from './VTable';
 export { VText, type VTextProps } from './VText';
+export { VTextWrapper, type VTextWrapperProps } from './VTextWrapper';

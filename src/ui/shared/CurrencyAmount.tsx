@@ -1,5 +1,7 @@
+import { formatUniAmount } from '@/core/amounts';
+import { NotScrollTopAnchor } from '../atoms/NotScrollTopAnchor';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { VText } from '../components/VText';
 
 export interface CurrencyAmountProps {
   amount: number | string;
@@ -7,4 +9,14 @@ export interface CurrencyAmountProps {
   onClick?: PressHandler;
 }
 
-export const CurrencyAmount = placeholder<CurrencyAmountProps>('shared/CurrencyAmount');
+/** An amount with its currency; it can be pressed, as to fill it in somewhere. */
+export const CurrencyAmount = ({ amount, coinCurrency, onClick }: CurrencyAmountProps) => {
+  const text = formatUniAmount(amount, coinCurrency, { unitFormat: 'unit' });
+  return onClick ? (
+    <NotScrollTopAnchor fontSize={14} onClick={onClick}>
+      {text}
+    </NotScrollTopAnchor>
+  ) : (
+    <VText>{text}</VText>
+  );
+};

@@ -10,6 +10,8 @@ export const ui = {
   ui_choose_video: 'Choose a video',
   ui_choose_document: 'Choose a file',
   ui_upload_failed: 'The file did not get through. Press to try again.',
+  ui_write: 'Write',
+  ui_preview: 'Preview',
   ui_loading: 'Loading',
   close: 'Close',
   back: 'Back',

@@ -11,6 +11,8 @@ export const ui: Translated<typeof english> = {
   ui_choose_video: 'Chọn video',
   ui_choose_document: 'Chọn tệp',
   ui_upload_failed: 'Chưa gửi được tệp. Hãy nhấn để thử lại.',
+  ui_write: 'Viết',
+  ui_preview: 'Xem trước',
   ui_loading: 'Đang tải',
   close: 'Đóng',
   back: 'Quay lại',

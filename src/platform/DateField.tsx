@@ -1,0 +1,50 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import type { DateFieldProps } from './dateFieldRecord';
+import { isIos } from './target';
+
+/** A day, and with it a time if asked for, chosen with the phone's own pickers. */
+export function DateField({ value, onChange, min, max, withTime, label, testID }: DateFieldProps) {
+  const start = value ?? new Date();
+  const limits = { minimumDate: min, maximumDate: max };
+  if (isIos)
+    return (
+      <DateTimePicker
+        testID={testID}
+        accessibilityLabel={label}
+        value={start}
+        mode={withTime ? 'datetime' : 'date'}
+        display="compact"
+        {...limits}
+        onChange={(event, date) => event.type === 'set' && date && onChange(date)}
+      />
+    );
+
+  const pickTime = (day: Date) =>
+    DateTimePickerAndroid.open({
+      value: day,
+      mode: 'time',
+      onChange: (event, date) => event.type === 'set' && date && onChange(date),
+    });
+  const pickDay = () =>
+    DateTimePickerAndroid.open({
+      value: start,
+      mode: 'date',
+      ...limits,
+      onChange: (event, day) => {
+        if (event.type !== 'set' || !day) return;
+        if (withTime) pickTime(day);
+        else onChange(day);
+      },
+    });
+  return (
+    <Pressable testID={testID} role="button" aria-label={label} onPress={pickDay} style={styles.field}>
+      <Text style={styles.text}>{value && (withTime ? value.toLocaleString() : value.toLocaleDateString())}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, justifyContent: 'center' },
+  text: { fontSize: 16, color: '#2F2839' },
+});
