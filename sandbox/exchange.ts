@@ -1,9 +1,11 @@
+import { resolve } from 'node:path';
 import multipart from '@fastify/multipart';
-import fastify from 'fastify';
+import fastify, { type FastifyRequest } from 'fastify';
 import { encodeDomains } from '@/platform/settingsRecord';
 import { makeClock } from './core/clock';
 import { makeDomains } from './core/domains';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
+import { passPages } from './core/livePages';
 import { openOperator } from './core/operator';
 import { servePages } from './core/pages';
 import { makeRandom } from './core/random';
@@ -63,12 +65,14 @@ export async function openExchange(options: SandboxOptions) {
   });
 
   for (const feature of features) feature(sandbox);
-  servePages(api, options.pages, request => ({
+  const pageSettings = (request: FastifyRequest) => ({
     ENV_NAME: options.env,
     API_URL: `${request.protocol}://${request.host}`,
     BUILT_IN_API_DOMAINS: encodeDomains(domains.addresses(request)),
     ...Object.fromEntries(Object.entries(sandbox.pageSettings).map(([name, value]) => [name, value(request)])),
-  }));
+  });
+  if (/^https?:/.test(options.pages)) passPages(api, options.pages, pageSettings);
+  else servePages(api, resolve(options.pages), pageSettings);
 
   const close = async () => {
     clock.stop();

@@ -7,7 +7,7 @@ const usage = `
   --seed 1             another number makes other traders, offers and prices
   --clock 2026-01-31   the day on which the sandbox's time begins
   --env development    "production" or "test" changes what the pages believe they are built for
-  --pages .build/web   the folder of the built pages
+  --pages .build/web   the folder of the built pages, or the address of a development server
 `;
 
 function readOptions() {

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { extname, join, resolve, sep } from 'node:path';
+import { extname, join, sep } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
@@ -17,6 +17,15 @@ const types: Record<string, string> = {
 };
 const compressible = new Set(['.html', '.js', '.css', '.json', '.svg']);
 
+/** Addresses that belong to the exchange's servers and never open a page. */
+export const isApiPath = (path: string) => /^\/(api|frontend-api|sandbox)\//.test(path);
+
+/** Writes the build settings into a page, where `src/platform/settings.web.ts` reads them. */
+export function withSettings(html: string, settings: object) {
+  const text = JSON.stringify(settings).replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+  return html.replace('</title>', () => `</title><meta name="vantorix-settings" content="${text}">`);
+}
+
 interface Page {
   type: string;
   etag: string;
@@ -30,8 +39,7 @@ interface Page {
  * Serves the built faces. Every address that is no file opens the one page, so that any page of the app can be opened
  * and reloaded by its address. `settings` are written into that page.
  */
-export function servePages(api: FastifyInstance, place: string, settings: (request: FastifyRequest) => object) {
-  const folder = resolve(place);
+export function servePages(api: FastifyInstance, folder: string, settings: (request: FastifyRequest) => object) {
   const pages = new Map<string, Page>();
 
   const read = (file: string): Page => {
@@ -70,10 +78,9 @@ export function servePages(api: FastifyInstance, place: string, settings: (reque
 
   api.setNotFoundHandler((request, reply) => {
     const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
-    if (/^\/(api|frontend-api|sandbox)\//.test(path) || request.method !== 'GET')
+    if (isApiPath(path) || request.method !== 'GET')
       return reply.code(404).send({ message: `Nothing answers ${request.method} ${path}`, error_code: 'not_found' });
 
-    if (/^https?:/.test(place)) return reply.redirect(place + request.url);
     const file = join(folder, path);
     const isFile = file.startsWith(folder + sep) && extname(file) !== '' && existsSync(file) && statSync(file).isFile();
     if (isFile && extname(file) !== '.html') return sendFile(request, reply, file);
@@ -82,12 +89,9 @@ export function servePages(api: FastifyInstance, place: string, settings: (reque
     const index = join(folder, 'index.html');
     if (!existsSync(index))
       return reply.type('text/html').send('<p>The website is not built yet. <code>npm start</code> builds it.</p>');
-    const text = JSON.stringify(settings(request)).replaceAll('&', '&amp;').replaceAll('"', '&quot;');
     return reply
       .type('text/html; charset=utf-8')
       .header('cache-control', 'no-cache')
-      .send(
-        readFileSync(index, 'utf8').replace('</title>', `</title><meta name="vantorix-settings" content="${text}">`),
-      );
+      .send(withSettings(readFileSync(index, 'utf8'), settings(request)));
   });
 }

@@ -1,0 +1,39 @@
+import { connect } from 'node:net';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { isApiPath, withSettings } from './pages';
+
+/**
+ * Passes pages through from the development server at `address`, which makes them anew as their source changes. To the
+ * browser it is all one server, so cookies and addresses are those of the finished website.
+ */
+export function passPages(api: FastifyInstance, address: string, settings: (request: FastifyRequest) => object) {
+  const { hostname, port, host } = new URL(address);
+
+  api.setNotFoundHandler(async (request, reply) => {
+    if (isApiPath(request.url)) return reply.code(404).send({ message: `Nothing answers ${request.url}` });
+    const answer = await fetch(address + request.url, {
+      method: request.method,
+      headers: { accept: request.headers.accept ?? '*/*', 'content-type': 'application/json' },
+      body: request.body ? JSON.stringify(request.body) : undefined,
+    });
+    const type = answer.headers.get('content-type') ?? 'application/octet-stream';
+    reply.code(answer.status).type(type);
+    if (type.startsWith('text/html')) return reply.send(withSettings(await answer.text(), settings(request)));
+    return reply.send(Buffer.from(await answer.arrayBuffer()));
+  });
+
+  // The line on which the development server tells the page what changed.
+  api.server.on('upgrade', (request, socket, head) => {
+    if (request.url?.startsWith('/socket.io/')) return;
+    const headers = { ...request.headers, host, origin: address };
+    const server = connect(Number(port), hostname, () => {
+      server.write(`GET ${request.url} HTTP/1.1\r\n`);
+      for (const [name, value] of Object.entries(headers)) server.write(`${name}: ${value}\r\n`);
+      server.write('\r\n');
+      server.write(head);
+      server.pipe(socket).pipe(server);
+    });
+    server.on('error', () => socket.destroy());
+    socket.on('error', () => server.destroy());
+  });
+}
