@@ -6,9 +6,9 @@ import { ColorPalette } from '@/core/app-state';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { initUserData } from '@/core/notifications/actions';
 import type { AppStore } from '@/core/store';
-import { setUpdateLabel } from '@/platform/installedUpdate';
+import { useCodePushMetaData } from '@/navigation/phone/useCodePushMetaData';
 import { isAndroid, isNativeApp, isTestPerfEnv } from '@/platform/target';
-import { getInstalledUpdate, listenPendingUpdate } from '@/platform/updates';
+import { listenPendingUpdate } from '@/platform/updates';
 import { ErrorScreen } from './ErrorScreen';
 import { Starting } from './Starting';
 import { useConfigEnv } from './useConfigEnv';
@@ -46,10 +46,7 @@ export function App() {
 
 /** Knows the over-the-air update that is running, and the one that waits for a restart. */
 function useUpdates(store?: AppStore) {
-  useEffect(() => {
-    if (!isNativeApp) return;
-    getInstalledUpdate().then(update => setUpdateLabel(update?.label), reportError);
-  }, []);
+  useCodePushMetaData();
   useEffect(() => {
     if (!isNativeApp || !store) return;
     return listenPendingUpdate(update => store.dispatch(NativeAppActions.setCodePushPendingVersion(update)));
