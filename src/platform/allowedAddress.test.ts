@@ -1,0 +1,20 @@
+import { allowedAddress } from './allowedAddress';
+
+test.each([
+  ['https://vantorix.com/btc?x=1#y', true],
+  ['HTTP://vantorix.com', true],
+  ['mailto:help@vantorix.com', true],
+  ['vantorix://btc/vn', true],
+  ['/btc/vn', true],
+  ['javascript:alert(1)', false],
+  ['java\nscript:alert(1)', false],
+  [' \u0001javascript:alert(1)', false],
+  ['data:text/html,<script>', false],
+  ['intent://scan/#Intent;end', false],
+  ['//evil.test', false],
+  ['/\\evil.test', false],
+  ['/\t/evil.test', false],
+  ['evil.test', false],
+])('%j may be opened: %s', (address, isAllowed) => {
+  expect(allowedAddress(address) !== undefined).toBe(isAllowed);
+});
