@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 
 /** The components that have their name and props but not yet their look: whoever builds one takes it off this list. */
 const PENDING = [
-  'kit/ImageViewer',
   'kit/Input',
   'kit/OTPInput',
   'kit/InlineSelect',
