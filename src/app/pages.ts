@@ -9,5 +9,7 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.notifications': () => import('@/navigation/pages/notifications/NotificationsPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),
+  'root.tesUI.atoms': () => import('@/ui/test-pages/TestAtomsUI'),
+  'root.tesUI.videoModal': () => import('@/ui/test-pages/TestVideoModalUI'),
   [NOT_FOUND]: () => import('@/navigation/pages/NotFoundPage'),
 };
