@@ -18,3 +18,9 @@ test.each([
 ])('%j may be opened: %s', (address, isAllowed) => {
   expect(allowedAddress(address) !== undefined).toBe(isAllowed);
 });
+
+test('the words of a mail keep their distance', () => {
+  expect(allowedAddress(' mailto:jobs@vantorix.com?subject=Android engineer\n')).toBe(
+    'mailto:jobs@vantorix.com?subject=Android%20engineer',
+  );
+});
