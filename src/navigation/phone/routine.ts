@@ -71,7 +71,7 @@ function* handleRouteAction(wanted: RouterAction) {
     yield* put(locationChanged({ ...location, routesMap: getRoutesMap() }));
     yield* put(RouteLocationActions.updateRouteLocation(location));
 
-    const params = { ...payloadParams, location, locationType: location.type };
+    const params = { ...payloadParams, ...titleOf(action, screenName), location, locationType: location.type };
     yield* put(NavigationActions.navigate(navigateScreen, { screen: screenName, params }));
     if (needReset) yield* put(NavigationActions.reset({ parentName: navigatorName, name: screenName, params }));
     yield* handleAfterNavigating(action, previous);
@@ -79,6 +79,12 @@ function* handleRouteAction(wanted: RouterAction) {
     reportError(error); // the user stays where they are
   }
 }
+
+/** The general screen has no title of its own; other screens have one preset. */
+const titleOf = ({ type }: RouterAction, screenName: string) => {
+  const title = routeOf(type)?.data?.title;
+  return title && screenName === ScreenName.ROUTER_SCREEN ? { title: translate(title) } : {};
+};
 
 /** Settings and notices of the page that is about to open. */
 export function* handleBeforeNavigating({ payload }: RouterAction) {

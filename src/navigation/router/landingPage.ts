@@ -59,6 +59,8 @@ export function landingPage(mode: string, state: RootState): PageName {
     const isMarket = getP2pSupportedCoins().includes(mode) || !hasPage('landing.home');
     return isMarket ? 'landing.market' : 'landing.home';
   }
-  const coinList = env<Record<string, boolean>>('landing_coin_list_enable_countries')?.[country];
-  return coinList || user?.testing_features?.landing_coin_list ? 'landing.coinList' : 'landing.market';
+  const isCoinList =
+    env<Record<string, boolean>>('landing_coin_list_enable_countries')?.[country] ||
+    user?.testing_features?.landing_coin_list;
+  return isCoinList && hasPage('landing.coinList') ? 'landing.coinList' : 'landing.market';
 }

@@ -1,6 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { selectPageTitle } from '@/core/env';
 import { selectLocation } from '@/core/location';
 import type { RootState } from '@/core/store';
 import { locationChanged } from '../../actions';
@@ -22,9 +23,19 @@ export function PagePlace({ location, children }: { location?: Location; childre
     if (!isFocused || !location || current.pathname === location.pathname) return;
     dispatch(locationChanged({ ...location, prev: withoutHistory(current) }));
   }, [isFocused, location, dispatch, store]);
+  useOwnTitle(isFocused);
   return (
     <FocusedContext value={isFocused}>
       <PageLocation value={location}>{children}</PageLocation>
     </FocusedContext>
   );
+}
+
+/** A page that names itself is named so in its header. */
+function useOwnTitle(isFocused: boolean) {
+  const title = useSelector(selectPageTitle);
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (isFocused && title) navigation.setOptions({ title });
+  }, [isFocused, title, navigation]);
 }

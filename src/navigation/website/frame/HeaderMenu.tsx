@@ -19,7 +19,7 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
   useEffect(() => setOpen(false), [path]);
 
   return (
-    <View style={!wide && styles.place} {...onEscape(() => setOpen(false))}>
+    <View {...onEscape(() => setOpen(false))}>
       <Pressable
         role="button"
         aria-expanded={open}
@@ -44,7 +44,6 @@ const onEscape = (close: () => void) =>
   ({ onKeyDown: (event: KeyboardEvent) => event.key === 'Escape' && close() }) as unknown as ViewProps;
 
 const styles = StyleSheet.create({
-  place: { position: 'relative' },
   button: { minHeight: 44, minWidth: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   backdrop: { position: 'fixed' as 'absolute', inset: 0, cursor: 'auto' },
   panel: {
@@ -55,5 +54,13 @@ const styles = StyleSheet.create({
     boxShadow: '0 8px 24px rgba(39,19,58,0.12)',
   },
   narrow: { top: 52, right: 0, minWidth: 220, borderRadius: 4 },
-  wide: { top: '100%', left: 0, right: 0, maxHeight: 'calc(100vh - 56px)' as '100%', overflow: 'scroll' },
+  // Below the header, and no higher than what is left of the window.
+  wide: {
+    position: 'fixed' as 'absolute',
+    top: 65,
+    left: 0,
+    right: 0,
+    maxHeight: 'calc(100vh - 65px)' as '100%',
+    overflow: 'scroll',
+  },
 });
