@@ -6,6 +6,7 @@ import { makeClock } from './core/clock';
 import { makeDomains } from './core/domains';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
 import { passPages } from './core/livePages';
+import { makeNotices } from './core/notices';
 import { openOperator } from './core/operator';
 import { servePages } from './core/pages';
 import { makeRandom } from './core/random';
@@ -23,6 +24,7 @@ export async function openExchange(options: SandboxOptions) {
   const random = makeRandom(options.seed);
   const users = makeUsers(random);
   const domains = makeDomains(api);
+  const rooms = openRooms(domains, users);
   const sandbox: Sandbox = {
     options,
     api,
@@ -34,7 +36,8 @@ export async function openExchange(options: SandboxOptions) {
     operator: openOperator(api, clock),
     domains,
     pageSettings: {},
-    rooms: openRooms(domains, users),
+    rooms,
+    notices: makeNotices(rooms, clock),
   };
 
   api.addHook('onRequest', async (request, reply) => {

@@ -3,6 +3,7 @@ import { emailRegex } from '@/core/session/access';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { Refusal, type Sandbox, type SandboxFeature } from './core/sandbox';
 import type { SandboxUser } from './core/users';
+import { countries } from './environment/countries';
 
 /** Somebody on the way in: the address is proven, the rest may still be missing. */
 interface Visitor {
@@ -66,8 +67,9 @@ export const login: SandboxFeature = sandbox => {
   /** The page in front decides where the link leads, so that the reader comes back in the same language. */
   const placeOf = (request: FastifyRequest, email: string) => {
     const page = new URL(request.headers.referer ?? '/', 'http://page').pathname;
-    const here = /^\/([a-z0-9-]+)\/([a-z]{2}(?:-[a-zA-Z-]+)?)(?:\/|$)/.exec(page);
-    return here ? `${here[1]}/${here[2]}` : `btc/${users.byEmail(email)?.record.country_code ?? 'vn'}-en`;
+    const here = /^\/([a-z0-9-]+)\/([a-z]{2})(?:-([a-zA-Z-]+))?(?:\/|$)/.exec(page);
+    const country = here?.[2] ?? users.byEmail(email)?.record.country_code ?? 'vn';
+    return `${here?.[1] ?? 'btc'}/${country}-${here?.[3] ?? countries[country]?.locale ?? 'en'}`;
   };
 
   api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async request => {

@@ -1,28 +1,9 @@
-import type { UserNotification } from '@/core/notifications/records';
 import { type SandboxFeature, signedIn } from './core/sandbox';
 
-/** What the exchange tells each user, and how much of it waits to be seen. */
-export const notifications: SandboxFeature = ({ api, users, rooms, operator, clock }) => {
-  const lists = new Map<number, UserNotification[]>();
-  const listOf = (userId: number) => lists.get(userId) ?? [];
-  let lastId = 0;
-
-  const notify = (userId: number, message: string, path: string, classification = 'general') => {
-    lastId += 1;
-    const notification: UserNotification = {
-      id: lastId,
-      status: 'pending',
-      classification,
-      path,
-      message,
-      unix_time: clock.seconds(),
-    };
-    lists.set(userId, [notification, ...listOf(userId)]);
-    rooms.send(`${userId}:user_notifications_${userId}`, 'new', notification);
-  };
-
+/** The list of what the exchange told a user, and how much of it waits to be seen. */
+export const notifications: SandboxFeature = ({ api, users, notices, operator }) => {
   api.get<{ Querystring: { page?: string; per_page?: string } }>('/api/v1/notifications/', async request => {
-    const all = listOf(signedIn(request).id);
+    const all = notices.of(signedIn(request).id);
     const size = Number(request.query.per_page ?? 20);
     const page = Number(request.query.page ?? 1);
     return {
@@ -42,22 +23,23 @@ export const notifications: SandboxFeature = ({ api, users, rooms, operator, clo
   ] as const) {
     api.post<{ Body: { last_id?: number } | null }>(`/api/v1/notifications/${path}`, async request => {
       const last = request.body?.last_id ?? Number.POSITIVE_INFINITY;
-      for (const one of listOf(signedIn(request).id)) if (one.id <= last && one.status !== 'read') one.status = status;
+      for (const one of notices.of(signedIn(request).id))
+        if (one.id <= last && one.status !== 'read') one.status = status;
       return true;
     });
   }
   api.post<{ Params: { id: string } }>('/api/v1/notifications/:id/mark_as_read', async request => {
-    const found = listOf(signedIn(request).id).find(one => one.id === Number(request.params.id));
+    const found = notices.of(signedIn(request).id).find(one => one.id === Number(request.params.id));
     if (found) found.status = 'read';
     return true;
   });
 
-  for (const user of users.all()) notify(user.id, 'Welcome to Vantorix.', '/btc/vn');
+  for (const user of users.all()) notices.notify(user.id, { message: 'Welcome to Vantorix.', path: '/btc/vn' });
   operator.add({
     name: 'notify',
     group: 'Accounts',
     label: 'Notify a user',
     fields: { username: 'linh', message: 'Your coin has arrived.', path: '/home/vn/dashboard/wallets' },
-    run: ({ username, message, path }) => notify(users.byName(username ?? '')?.id ?? 0, message ?? '', path ?? ''),
+    run: ({ username, message = '', path = '' }) => notices.notify(users.named(username).id, { message, path }),
   });
 };

@@ -1,9 +1,9 @@
-import { Refusal, type SandboxFeature, signedIn } from './core/sandbox';
+import { type SandboxFeature, signedIn } from './core/sandbox';
 import { endSession, openSession } from './login';
 
 /** Who is signed in: the session cookie, the user record and the loyalty profile. */
 export const session: SandboxFeature = sandbox => {
-  const { api, users, operator } = sandbox;
+  const { api, users, rooms, operator } = sandbox;
   api.get('/api/v1/users/me', async request => signedIn(request).record);
   api.get('/api/v1/loyalties/profile', async () => ({ level: 'bronze', points: 0 }));
   api.post('/api/v1/users/logout', async (request, reply) => {
@@ -18,8 +18,7 @@ export const session: SandboxFeature = sandbox => {
   api.get<{ Params: { username: string }; Querystring: { to?: string } }>(
     '/sandbox/sign-in/:username',
     async (request, reply) => {
-      const user = users.byName(request.params.username);
-      if (!user) throw new Refusal(404, `There is no user "${request.params.username}"`);
+      const user = users.named(request.params.username);
       openSession(sandbox, user, request, reply);
       const saved = { user: { id: user.id, username: user.record.username }, lastUpdated: 0 };
       const to = /^\/(?![/\\])/.test(request.query.to ?? '') ? request.query.to : '/';
@@ -36,6 +35,18 @@ location.replace(${script(to)});
     group: 'Accounts',
     label: 'End every session of a user',
     fields: { username: 'linh' },
-    run: ({ username }) => users.signOutEverywhere(users.byName(username ?? '')?.id ?? 0),
+    run: ({ username }) => users.signOutEverywhere(users.named(username).id),
+  });
+  operator.add({
+    name: 'phone-status',
+    group: 'Accounts',
+    label: 'Decide about the phone number of a user',
+    fields: { username: 'linh', status: 'verified' },
+    run({ username, status }) {
+      const { id, record } = users.named(username);
+      Object.assign(record, { phone_number_status: status, phone_number_verified: status === 'verified' });
+      const { phone_number_status, phone_number_verified } = record;
+      rooms.send(`${id}:user_${id}`, 'phone_number_status_changed', { phone_number_status, phone_number_verified });
+    },
   });
 };

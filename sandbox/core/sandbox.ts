@@ -3,6 +3,7 @@ import type { Market } from '../market/market';
 import type { Clock } from './clock';
 import type { Domains } from './domains';
 import type { Ledger } from './ledger';
+import type { Notices } from './notices';
 import type { Operator } from './operator';
 import type { Random } from './random';
 import type { Rooms } from './rooms';
@@ -17,6 +18,7 @@ export interface Sandbox {
   users: Users;
   market: Market;
   rooms: Rooms;
+  notices: Notices;
   operator: Operator;
   domains: Domains;
   /** What features write into each page beside the build settings, by the name of the setting. */

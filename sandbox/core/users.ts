@@ -1,5 +1,6 @@
 import type { CurrentUserRecord } from '@/core/session/records';
 import type { Random } from './random';
+import { Refusal } from './sandbox';
 
 /** Somebody with an account: a person at a browser, or one of the sandbox's own traders. */
 export interface SandboxUser {
@@ -15,6 +16,8 @@ export interface Users {
   byId(id: number): SandboxUser | undefined;
   byName(username: string): SandboxUser | undefined;
   byEmail(email: string): SandboxUser | undefined;
+  /** The same for switches and tools, which say a wrong name. */
+  named(username?: string): SandboxUser;
   add(record: Partial<CurrentUserRecord> & { email: string; username: string }, played?: boolean): SandboxUser;
   /** Opens a session and gives its cookie value. */
   signIn(user: SandboxUser): string;
@@ -32,6 +35,11 @@ export function makeUsers(random: Random): Users {
     byId: id => users.find(user => user.id === id),
     byName: username => users.find(user => user.record.username === username),
     byEmail: email => users.find(user => user.record.email.toLowerCase() === email.trim().toLowerCase()),
+    named(username = '') {
+      const user = users.find(one => one.record.username === username);
+      if (!user) throw new Refusal(404, `There is no user "${username}"`);
+      return user;
+    },
     add(record, played) {
       const id = users.length + 1;
       const user: SandboxUser = {
