@@ -11,7 +11,7 @@ export function allowedAddress(address: string): string | undefined {
   // Browsers skip blanks and control characters where they look for the scheme, so none may hide one here.
   const bare = address.replace(HIDDEN, '');
   const scheme = /^([a-z][a-z\d+.-]*):/i.exec(bare)?.[1]?.toLowerCase();
-  // "//host" and "/\\host" leave the site although they look like a path.
+  // "//host" and "/\host" leave the site although they look like a path.
   const mayOpen = scheme ? allowed.has(scheme) : /^\/(?![/\\])/.test(bare);
   return mayOpen ? address.trim().replaceAll(' ', '%20').replace(HIDDEN, '') : undefined;
 }
