@@ -9,6 +9,7 @@ import type { AppStore } from '@/core/store';
 import { useCodePushMetaData } from '@/navigation/phone/useCodePushMetaData';
 import { isAndroid, isNativeApp, isTestPerfEnv } from '@/platform/target';
 import { listenPendingUpdate } from '@/platform/updates';
+import { VToast } from '@/ui/toast/VToast';
 import { ErrorScreen } from './ErrorScreen';
 import { Starting } from './Starting';
 import { useConfigEnv } from './useConfigEnv';
@@ -40,6 +41,7 @@ export function App() {
       <Provider store={appStore}>
         <face.Root />
       </Provider>
+      <VToast />
     </>
   );
 }

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import type { AlertVariant } from '../base/props';
-import type { ConfirmDialogProps } from '../components/ConfirmDialog';
-import { placeholder } from '../pending';
+import { Alert } from '../components/Alert';
+import { ConfirmDialog, type ConfirmDialogProps } from '../components/ConfirmDialog';
+import { Message } from '../components/Message';
+import { VerticalLayout } from '../components/VerticalLayout';
+import { VText } from '../components/VText';
 
 export interface ConfirmDialogWithAlertProps extends Omit<ConfirmDialogProps, 'body' | 'hideCancelButton'> {
   alertMessage: ReactNode;
@@ -12,4 +15,27 @@ export interface ConfirmDialogWithAlertProps extends Omit<ConfirmDialogProps, 'b
   children?: ReactNode;
 }
 
-export const ConfirmDialogWithAlert = placeholder<ConfirmDialogWithAlertProps>('atoms/ConfirmDialogWithAlert');
+/** A question with something about it that must not be missed. */
+export const ConfirmDialogWithAlert = ({
+  alertMessage,
+  alertType = 'warning',
+  alertAtTop = false,
+  confirmationMessage,
+  children,
+  ...dialog
+}: ConfirmDialogWithAlertProps) => (
+  <ConfirmDialog
+    {...dialog}
+    hideCancelButton={alertType !== 'warning'}
+    buttonsAlignedRight
+    body={
+      <VerticalLayout reverse={!alertAtTop}>
+        {confirmationMessage ? <VText size={16}>{confirmationMessage}</VText> : null}
+        <Alert variant={alertType}>
+          <Message message={alertMessage} type={alertType} />
+        </Alert>
+        {children}
+      </VerticalLayout>
+    }
+  />
+);

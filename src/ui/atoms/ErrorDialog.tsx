@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { translate } from '@/i18n/translate';
+import { Dialog } from '../components/Dialog';
+import { VButton } from '../components/VButton';
+import { VModal } from '../components/VModal';
+import { VText } from '../components/VText';
 
 export interface ErrorDialogProps {
   open: boolean;
@@ -7,4 +11,21 @@ export interface ErrorDialogProps {
   message?: ReactNode;
 }
 
-export const ErrorDialog = placeholder<ErrorDialogProps>('atoms/ErrorDialog');
+/** Says that something failed, and why. */
+export const ErrorDialog = ({ open, onClose, message }: ErrorDialogProps) => (
+  <VModal open={open} onClose={onClose} size="md" testID="error">
+    <Dialog isError testID="error">
+      <Dialog.Header>{translate('DIALOGS_ERROR')}</Dialog.Header>
+      <Dialog.Body>
+        <VText size={16} color="danger">
+          {message || translate('other_error')}
+        </VText>
+      </Dialog.Body>
+      <Dialog.Footer>
+        <VButton testID="error-dialog-close" variant="danger" onClick={onClose}>
+          {translate('DIALOGS_OK')}
+        </VButton>
+      </Dialog.Footer>
+    </Dialog>
+  </VModal>
+);

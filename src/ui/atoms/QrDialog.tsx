@@ -1,9 +1,20 @@
-import { placeholder } from '../pending';
+import { ZorvQR } from '@/core/media/ZorvQR';
+import { translate } from '@/i18n/translate';
+import { Dialog } from '../components/Dialog';
+import { VModal } from '../components/VModal';
 
 export interface QrDialogProps {
   open?: boolean;
   onClose?: () => void;
+  /** What a scanner reads. */
   value?: string;
 }
 
-export const QrDialog = placeholder<QrDialogProps>('atoms/QrDialog');
+/** A code for another phone to scan. */
+export const QrDialog = ({ open, onClose, value = '' }: QrDialogProps) => (
+  <VModal open={open} onClose={onClose} size="sm" backdropClose label={translate('qr_code')}>
+    <Dialog>
+      <Dialog.Body>{value !== '' && <ZorvQR text={value} center />}</Dialog.Body>
+    </Dialog>
+  </VModal>
+);

@@ -1,18 +1,50 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { TitleBar } from '../base/modal/TitleBar';
+import { OptionRow } from '../base/OptionRow';
 import type { ModalSize } from '../base/props';
-import { placeholder } from '../pending';
+import { VModal } from '../components/VModal';
+import { Body } from '../kit/Body';
 
 export interface SelectDialogProps<Value = unknown> {
   title?: ReactNode;
   isOpened?: boolean;
   onClose?: () => void;
   modalSize?: ModalSize;
-  items: { value: Value; label: ReactNode }[];
+  items: { value: Value; label: ReactNode; testID?: string }[];
   value?: Value;
   onSelect?(value: Value): void;
   testID?: string;
 }
 
-export const SelectDialog = placeholder<SelectDialogProps>('atoms/SelectDialog') as <Value>(
-  props: SelectDialogProps<Value>,
-) => ReactElement;
+/** A list to pick one entry from. */
+export function SelectDialog<Value>({
+  title,
+  isOpened,
+  onClose,
+  modalSize = 'sm',
+  items,
+  value,
+  onSelect,
+  testID,
+}: SelectDialogProps<Value>) {
+  const id = useId();
+  return (
+    <VModal open={isOpened} onClose={onClose} size={modalSize} backdropClose testID={testID}>
+      <TitleBar title={title} onClose={onClose} />
+      <Body scroll style={{ paddingBottom: 16 }}>
+        <View role={'listbox' as ViewProps['role']}>
+          {items.map((item, index) => (
+            <OptionRow
+              key={`${id}${index}`}
+              testID={item.testID}
+              label={item.label}
+              isChosen={item.value === value}
+              onPress={() => onSelect?.(item.value)}
+            />
+          ))}
+        </View>
+      </Body>
+    </VModal>
+  );
+}

@@ -5,10 +5,7 @@ import type { ArrivalProps } from './arrivalProps';
 export const Arrival = ({ from, leaves = false, time, style, ...props }: ArrivalProps) => (
   <View
     {...props}
-    style={[
-      style,
-      time > 0 && [(leaves ? leaving : coming)[from], { animationDuration: `${time}ms` } as ViewStyle],
-    ]}
+    style={[style, time > 0 && [(leaves ? leaving : coming)[from], { animationDuration: `${time}ms` } as ViewStyle]]}
   />
 );
 
@@ -18,14 +15,11 @@ const away = {
   below: { transform: 'translateY(100%)' },
 };
 
-const ways = (move: (place: object) => object) => {
-  const style = (place: object) =>
-    ({
-      animationKeyframes: move(place),
-      animationTimingFunction: 'cubic-bezier(0.2, 0.7, 0.3, 1)',
-      animationFillMode: 'both',
-    }) as ViewStyle;
-  return StyleSheet.create({ here: style(away.here), above: style(away.above), below: style(away.below) });
-};
-const coming = ways(from => ({ from }));
-const leaving = ways(to => ({ to }));
+const ways = (move: (place: object) => ViewStyle) =>
+  StyleSheet.create({ here: move(away.here), above: move(away.above), below: move(away.below) });
+
+const animationTimingFunction = 'cubic-bezier(0.2, 0.7, 0.3, 1)';
+const coming = ways(from => ({ animationKeyframes: { from }, animationTimingFunction }) as ViewStyle);
+const leaving = ways(
+  to => ({ animationKeyframes: { to }, animationTimingFunction, animationFillMode: 'forwards' }) as ViewStyle,
+);

@@ -6,6 +6,7 @@ import { Surface } from '../base/Surface';
 import { COLORS } from '../kit/config/colors';
 import { useLgScreen } from '../kit/config/screens';
 import { VText } from '../kit/VText';
+import { VToast } from '../toast/VToast';
 import { CatalogueStoreProvider } from './CatalogueStoreProvider';
 import { useOpenedPage } from './openedPage';
 import { PageView } from './PageView';
@@ -25,6 +26,7 @@ export function Catalogue() {
   const page = pages.find(({ name }) => name === opened) ?? (isWide ? pages[0] : undefined);
   return (
     <CatalogueStoreProvider>
+      <VToast />
       <View style={styles.screen}>
         {(isWide || !page) && (
           <ScrollView style={[styles.menu, isWide && styles.narrow]}>

@@ -1,7 +1,19 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { TwoColCompact } from '../atoms/TwoColCompact';
+import { TitleBar } from '../base/modal/TitleBar';
 import type { PaletteColor } from '../base/palette';
 import type { ModalSize } from '../base/props';
-import { placeholder } from '../pending';
+import { usePressOnce } from '../base/usePressOnce';
+import { Body } from '../kit/Body';
+import { useMdScreen } from '../kit/config/screens';
+import { AutoStackedInlineList } from './AutoStackedInlineList';
+import { Message } from './Message';
+import { VButton } from './VButton';
+import { VerticalLayout } from './VerticalLayout';
+import { VModal } from './VModal';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface ConfirmDialogProps {
   isOpened?: boolean;
@@ -10,7 +22,8 @@ export interface ConfirmDialogProps {
   titleBgColor?: PaletteColor;
   body?: ReactNode;
   extraInfo?: ReactNode;
-  onConfirm?: () => void;
+  /** Runs once for a press. While the promise that it may give is open, the button shows that it works. */
+  onConfirm?: () => unknown;
   /** `onClose` when absent. */
   onCancel?: () => void;
   onClose?: () => void;
@@ -19,6 +32,8 @@ export interface ConfirmDialogProps {
   hideCancelButton?: boolean;
   hideConfirmButton?: boolean;
   disableConfirmButton?: boolean;
+  /** The answer is on its way: a spinner turns, and the dialog can't be left. */
+  loading?: boolean;
   customConfirmButton?: ReactNode;
   buttonsAlignedRight?: boolean;
   modalSize?: ModalSize;
@@ -28,4 +43,93 @@ export interface ConfirmDialogProps {
   testID?: string;
 }
 
-export const ConfirmDialog = placeholder<ConfirmDialogProps>('components/ConfirmDialog');
+/** Asks before anything binding, or tells something that must be seen. */
+export const ConfirmDialog = memo(function ConfirmDialog({
+  isOpened,
+  title,
+  titleBgColor,
+  body,
+  extraInfo,
+  onConfirm,
+  onClose,
+  onCancel = onClose,
+  confirmText = translate('dialogYes'),
+  cancelText = translate('dialogNo'),
+  hideCancelButton,
+  hideConfirmButton,
+  disableConfirmButton,
+  loading,
+  customConfirmButton,
+  buttonsAlignedRight,
+  modalSize,
+  alignTop,
+  backdropClose,
+  isBodyNoPadding,
+  testID,
+}: ConfirmDialogProps) {
+  const { press, isWorking } = usePressOnce(onConfirm);
+  const isBusy = loading || isWorking;
+  const close = isBusy ? undefined : onClose;
+  const side = useMdScreen() ? 24 : 16;
+
+  const buttonLook = { block: !buttonsAlignedRight, wider: buttonsAlignedRight };
+  const cancelButton = !hideCancelButton && (
+    <VButton {...buttonLook} testID="dialog-cancel" variant="tertiary" outline disabled={isBusy} onClick={onCancel}>
+      {cancelText}
+    </VButton>
+  );
+  const confirmButton =
+    !hideConfirmButton &&
+    (customConfirmButton || (
+      <VButton
+        {...buttonLook}
+        testID="dialog-confirm"
+        variant="primary"
+        disabled={disableConfirmButton}
+        loading={isBusy}
+        onClick={press}
+      >
+        {confirmText}
+      </VButton>
+    ));
+
+  return (
+    <VModal
+      open={isOpened}
+      onClose={close}
+      size={modalSize}
+      top={alignTop}
+      backdropClose={backdropClose}
+      label={typeof body === 'string' ? body : translate('dialogConfirmation')}
+    >
+      <View testID={testID} style={styles.frame}>
+        {title && <TitleBar title={title} onClose={onClose && (close ?? wait)} backgroundColor={titleBgColor} />}
+        <Body
+          scroll
+          testID="modal-dialog-body"
+          style={!isBodyNoPadding && { paddingHorizontal: side, paddingTop: title ? 8 : side, paddingBottom: 8 }}
+        >
+          <VerticalLayout itemSpacing="xl">
+            <VTextWrapper size={16}>{body}</VTextWrapper>
+            {extraInfo && <Message message={extraInfo} />}
+          </VerticalLayout>
+        </Body>
+        <View testID="modal-dialog-action" style={{ padding: side, paddingTop: 16 }}>
+          {buttonsAlignedRight ? (
+            <AutoStackedInlineList itemSpacing="sm" justifyContent="flex-end">
+              {cancelButton}
+              {confirmButton}
+            </AutoStackedInlineList>
+          ) : (
+            <TwoColCompact leftCol={cancelButton} rightCol={confirmButton} />
+          )}
+        </View>
+      </View>
+    </VModal>
+  );
+});
+
+/** While the answer is on its way the close icon stands where it was. */
+const wait = () => {};
+
+const styles = StyleSheet.create({ frame: { flexShrink: 1 } });

@@ -1,5 +1,9 @@
-import type { ReactNode } from 'react';
-import { placeholder } from '../pending';
+import { createContext, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBottomSpace } from '@/platform/edges';
+import { TitleBar } from '../base/modal/TitleBar';
+import { Body } from '../kit/Body';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface DialogProps {
   isError?: boolean;
@@ -19,8 +23,35 @@ export interface DialogFooterProps {
   children?: ReactNode;
 }
 
-export const Dialog = Object.assign(placeholder<DialogProps>('components/Dialog'), {
-  Header: placeholder<DialogHeaderProps>('components/Dialog'),
-  Body: placeholder<DialogBodyProps>('components/Dialog'),
-  Footer: placeholder<DialogFooterProps>('components/Dialog'),
+const ErrorContext = createContext(false);
+
+const Frame = ({ isError = false, testID, children }: DialogProps) => (
+  <ErrorContext value={isError}>
+    <View testID={testID} style={styles.frame}>
+      {children}
+    </View>
+  </ErrorContext>
+);
+
+const useTextColor = () => (useContext(ErrorContext) ? 'red500' : 'text900');
+
+const Header = ({ children }: DialogHeaderProps) => <TitleBar title={children} color={useTextColor()} />;
+
+const Content = ({ children }: DialogBodyProps) => (
+  <Body scroll style={styles.body}>
+    <VTextWrapper size={16}>{children}</VTextWrapper>
+  </Body>
+);
+
+const Footer = ({ children }: DialogFooterProps) => (
+  <View style={[styles.footer, { paddingBottom: useBottomSpace(16) }]}>{children}</View>
+);
+
+/** The inside of a `VModal`: title, words and buttons. */
+export const Dialog = Object.assign(Frame, { Header, Body: Content, Footer });
+
+const styles = StyleSheet.create({
+  frame: { flexShrink: 1 },
+  body: { paddingHorizontal: 24, paddingVertical: 8 },
+  footer: { paddingHorizontal: 24, paddingTop: 16, gap: 8 },
 });

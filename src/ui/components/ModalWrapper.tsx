@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ModalSize } from '../base/props';
-import { placeholder } from '../pending';
+import { VModal } from './VModal';
 
 export interface ModalWrapperProps {
   isOpened?: boolean;
@@ -9,4 +9,8 @@ export interface ModalWrapperProps {
   children?: ReactNode;
 }
 
-export const ModalWrapper = placeholder<ModalWrapperProps>('components/ModalWrapper');
+export const ModalWrapper = ({ isOpened, onClose, modalSize, children }: ModalWrapperProps) => (
+  <VModal open={isOpened} onClose={onClose} size={modalSize}>
+    {children}
+  </VModal>
+);

@@ -1,7 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import type { DimensionValue } from 'react-native';
+import { BaseModal } from '../base/modal/BaseModal';
+import { ModalFrame } from '../base/modal/ModalFrame';
+import { useOpenHandle } from '../base/modal/useOpenHandle';
 import type { OpenHandle } from '../base/props';
-import { placeholder } from '../pending';
 import type { ButtonProps } from './Button';
 
 export interface ModalProps {
@@ -20,4 +22,20 @@ export interface ModalProps {
   children?: ReactNode;
 }
 
-export const Modal = placeholder<ModalProps>('kit/Modal');
+/** A modal that is opened and closed through its ref. */
+export function Modal({ ref, testID, width, height, centered, animation, onClose, ...frame }: ModalProps) {
+  const { isOpen, close } = useOpenHandle(ref, onClose);
+  return (
+    <BaseModal
+      isOpen={isOpen}
+      onClose={close}
+      place={centered ? 'middle' : 'top'}
+      width={width}
+      height={height}
+      isAnimated={animation}
+      testID={testID}
+    >
+      <ModalFrame {...frame} onClose={close} hasFixedHeight={height !== undefined} />
+    </BaseModal>
+  );
+}

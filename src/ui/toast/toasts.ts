@@ -1,4 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
+import { announce } from '@/platform/announce';
 import type { Toaster, ToastOptions } from '.';
 
 export interface Toast extends ToastOptions {
@@ -29,6 +30,7 @@ export const toaster: Toaster = {
   show(message, options) {
     const id = ++lastId;
     change([...toasts, { ...options, id, message }]);
+    if (typeof message === 'string') announce(message);
     if (options.duration > 0) setTimeout(() => toaster.hide(id), options.duration);
   },
   hide(id) {

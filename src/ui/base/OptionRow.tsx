@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../components/Icon';
+import { VTextWrapper } from '../components/VTextWrapper';
+import { COLORS_PALETTE } from './palette';
+
+interface OptionRowProps {
+  label: ReactNode;
+  isChosen: boolean;
+  onPress(): void;
+  testID?: string;
+}
+
+/** One of the entries that a list offers to choose from. */
+export const OptionRow = ({ label, isChosen, onPress, testID }: OptionRowProps) => (
+  <Pressable
+    testID={testID}
+    role="option"
+    aria-selected={isChosen}
+    onPress={onPress}
+    style={state => [
+      styles.row,
+      ((state as { hovered?: boolean }).hovered || state.pressed) && styles.touched,
+      isChosen && styles.chosen,
+    ]}
+  >
+    <View style={styles.label}>
+      <VTextWrapper size={16} bold={isChosen} webSelectable={false}>
+        {label}
+      </VTextWrapper>
+    </View>
+    {isChosen && <Icon icon="check" size={20} color="primaryA" />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 24,
+  },
+  touched: { backgroundColor: COLORS_PALETTE.gray50 },
+  chosen: { backgroundColor: COLORS_PALETTE.violet40 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useBottomSpace } from '@/platform/edges';
+import { Body } from '../../kit/Body';
+import { Button, type ButtonProps } from '../../kit/Button';
+import { useMdScreen } from '../../kit/config/screens';
+import { COLORS_PALETTE } from '../palette';
+import { TitleBar } from './TitleBar';
+
+export interface ModalFrameProps {
+  /** No title bar without it; " " gives an empty one. */
+  title?: ReactNode;
+  /** Stands in the title bar. */
+  onClose?: () => void;
+  /** Without a word about it the body scrolls when it has to, unless the height is fixed. */
+  scroll?: boolean;
+  hasFixedHeight?: boolean;
+  bodyStyle?: StyleProp<ViewStyle>;
+  actionButtons?: ButtonProps[];
+  noFooterBorder?: boolean;
+  children?: ReactNode;
+}
+
+/** Title, body and buttons of a kit modal. The buttons stay in sight, however long the body is. */
+export function ModalFrame({
+  title,
+  onClose,
+  hasFixedHeight = false,
+  scroll = !hasFixedHeight,
+  bodyStyle,
+  actionButtons = [],
+  noFooterBorder,
+  children,
+}: ModalFrameProps) {
+  const side = useMdScreen() ? 24 : 16;
+  const bottom = useBottomSpace(16);
+  const hasButtons = actionButtons.length > 0;
+  return (
+    <>
+      {title !== undefined && title !== null && <TitleBar title={title} onClose={onClose} />}
+      <Body
+        scroll={scroll}
+        fixedHeight={hasFixedHeight}
+        style={[
+          { paddingHorizontal: side, paddingTop: title ? 8 : side, paddingBottom: hasButtons ? 16 : bottom },
+          bodyStyle,
+        ]}
+      >
+        {children}
+      </Body>
+      {hasButtons && (
+        <View
+          style={[styles.buttons, !noFooterBorder && styles.line, { paddingHorizontal: side, paddingBottom: bottom }]}
+        >
+          {actionButtons.map((button, index) => (
+            <View key={button.testID ?? index} style={styles.button}>
+              <Button fullWidth {...button} />
+            </View>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 8, paddingTop: 16 },
+  line: { borderTopWidth: 1, borderTopColor: COLORS_PALETTE.gray100 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { setToaster } from '.';
+import { ToastPlace } from './ToastPlace';
+import { Toasts } from './Toasts';
+import { toaster } from './toasts';
+
+/** Where notices appear: once in every app, outside its store. */
+export function VToast() {
+  useEffect(() => {
+    setToaster(toaster);
+    return () => setToaster(undefined);
+  }, []);
+  return (
+    <ToastPlace>
+      <Toasts />
+    </ToastPlace>
+  );
+}
