@@ -15,7 +15,7 @@ export interface Controls {
   text(label: string, initial: string): string;
   number(label: string, initial: number): number;
   /** Logs its calls while the switch "has …" is on; else there is no handler. */
-  handler(name: string, label?: string): ((...args: unknown[]) => void) | null;
+  handler(name: string, label?: string): ((...args: unknown[]) => void) | undefined;
   action(name: string): (...args: unknown[]) => void;
 }
 
@@ -54,7 +54,7 @@ export function listControls(values: Record<string, unknown>, log: Log) {
       listed.push({ kind: 'number', label, value });
       return value;
     },
-    handler: (name: string, label = `has ${name}`) => (toggle(label) ? action(name) : null),
+    handler: (name: string, label = `has ${name}`) => (toggle(label) ? action(name) : undefined),
     action,
   } as Controls;
   return { controls, listed };

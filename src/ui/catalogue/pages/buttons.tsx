@@ -12,7 +12,7 @@ import { VButton } from '../../components/VButton';
 import { VerticalLayout } from '../../components/VerticalLayout';
 import { VText } from '../../components/VText';
 import { ExternalLink } from '../../shared/ExternalLink';
-import type { CatalogueGroup } from '../page';
+import type { CatalogueGroup, CataloguePage } from '../page';
 
 const VARIANTS = [
   'primary',
@@ -29,6 +29,22 @@ const VARIANTS = [
   'link',
 ];
 const SIZES = ['xs', 'md', 'lg', 'xl'] as const;
+
+export const anchorPage: CataloguePage = {
+  name: 'NotScrollTopAnchor',
+  description: 'A link for something that happens on the page itself.',
+  props: { testID: 'String', variant: ['String', LINK_VARIANTS], onClick: 'Function' },
+  useExample({ select }) {
+    const variant = select('variant', LINK_VARIANTS, 'primary');
+    return (
+      <Box variant={variant === 'white' ? 'violet' : 'white'}>
+        <NotScrollTopAnchor variant={variant} onClick={() => {}}>
+          Clicking this will not scroll to the top the page
+        </NotScrollTopAnchor>
+      </Box>
+    );
+  },
+};
 
 export const buttons: CatalogueGroup = {
   name: 'Buttons and links',
@@ -62,7 +78,7 @@ export const buttons: CatalogueGroup = {
           loading: toggle('loading'),
           icon: toggle('has icon') && <Icon icon="star" size={18} color="gray-dark" />,
           iconRight: toggle('iconRight'),
-          onClick: handler('onClick') ?? undefined,
+          onClick: handler('onClick'),
         };
         return (
           <AutoWrappedInlineList itemHorizontalSpacing="md" itemVerticalSpacing="md">
@@ -89,7 +105,7 @@ export const buttons: CatalogueGroup = {
       },
       useExample({ select, toggle, handler }) {
         const variant = select('variant', LINK_VARIANTS, 'primary');
-        const props = { variant, block: toggle('block'), onClick: handler('onClick') ?? undefined };
+        const props = { variant, block: toggle('block'), onClick: handler('onClick') };
         return (
           <Box variant={variant === 'white' ? 'violet' : 'white'}>
             <VerticalLayout>
@@ -112,26 +128,9 @@ export const buttons: CatalogueGroup = {
       },
     },
     {
-      name: 'NotScrollTopAnchor',
-      description: 'A link for something that happens on the page itself.',
-      props: { testID: 'String', variant: ['String', LINK_VARIANTS], onClick: 'Function' },
-      useExample({ select }) {
-        const variant = select('variant', LINK_VARIANTS, 'primary');
-        return (
-          <Box variant={variant === 'white' ? 'violet' : 'white'}>
-            <NotScrollTopAnchor variant={variant} onClick={() => {}}>
-              Clicking this will not scroll to the top the page
-            </NotScrollTopAnchor>
-          </Box>
-        );
-      },
-    },
-    {
       name: 'CopiableButton',
       props: { value: 'String', onCopy: 'Function', iconProps: 'Object', buttonProps: 'Object' },
-      useExample: ({ text, handler }) => (
-        <CopiableButton value={text('value', 'T8K2Q9')} onCopy={handler('onCopy') ?? undefined} />
-      ),
+      useExample: ({ text, handler }) => <CopiableButton value={text('value', 'T8K2Q9')} onCopy={handler('onCopy')} />,
     },
     {
       name: 'QuickPercentButtons',

@@ -1,385 +1,122 @@
 import { useRef, useState } from 'react';
-import { ConfirmButton } from '../../atoms/ConfirmButton';
-import { ConfirmDialogWithAlert } from '../../atoms/ConfirmDialogWithAlert';
 import { ErrorDialog } from '../../atoms/ErrorDialog';
 import { Overlay } from '../../atoms/Overlay';
-import { SelectDialog } from '../../atoms/SelectDialog';
-import type { OpenHandle } from '../../base/props';
-import { AutoWrappedInlineList } from '../../components/AutoWrappedInlineList';
+import { VideoModal } from '../../atoms/VideoModal';
 import { BottomSheet } from '../../components/BottomSheet';
 import { Box } from '../../components/Box';
-import { ConfirmDialog } from '../../components/ConfirmDialog';
 import { Dialog } from '../../components/Dialog';
 import { InfoPopup } from '../../components/InfoPopup';
 import { VButton } from '../../components/VButton';
 import { VerticalLayout } from '../../components/VerticalLayout';
 import { VModal } from '../../components/VModal';
 import { VText } from '../../components/VText';
-import { BottomSheet as KitBottomSheet } from '../../kit/BottomSheet';
-import { Modal } from '../../kit/Modal';
-import { VText as KitText } from '../../kit/VText';
-import { noticeError, noticeSuccess, noticeWarning } from '../../toast';
-import type { CatalogueGroup } from '../page';
-import { getLorem } from '../samples';
+import { Example, Section } from '../docs';
+import type { CataloguePage } from '../page';
+import { SAMPLE_VIDEO } from '../samples';
 
-const Trigger = ({ onClick, children = 'Trigger' }: { onClick(): void; children?: string }) => (
-  <VButton onClick={onClick}>{children}</VButton>
-);
-
-const later = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
-
-export const dialogs: CatalogueGroup = {
-  name: 'Dialogs and notices',
-  pages: [
-    {
-      name: 'Notices',
-      description: 'Answer an action from anywhere and leave by themselves, or when they are tapped.',
-      props: { message: 'Node', autoClose: 'Number' },
-      useExample({ text, number }) {
-        const message = text('message', 'Your offer is online');
-        const options = { autoClose: number('autoClose', 5000) };
-        return (
-          <AutoWrappedInlineList itemHorizontalSpacing="md" itemVerticalSpacing="md">
-            <Trigger onClick={() => noticeSuccess(message, options)}>Success</Trigger>
-            <Trigger onClick={() => noticeWarning(getLorem(), options)}>Warning</Trigger>
-            <Trigger onClick={() => noticeError(getLorem(true), options)}>Error</Trigger>
-          </AutoWrappedInlineList>
-        );
-      },
-    },
-    {
-      name: 'ConfirmDialog',
-      description: 'Stands before anything binding. The confirm button counts once, and shows that it works.',
-      props: {
-        isOpened: 'Boolean',
-        title: 'Node',
-        body: 'Node',
-        extraInfo: 'Node',
-        onConfirm: ['Function', 'may give a promise'],
-        onCancel: 'Function',
-        onClose: 'Function',
-        confirmText: 'Node',
-        cancelText: 'Node',
-        hideCancelButton: 'Boolean',
-        hideConfirmButton: 'Boolean',
-        disableConfirmButton: 'Boolean',
-        loading: 'Boolean',
-        customConfirmButton: 'Node',
-        buttonsAlignedRight: 'Boolean',
-        modalSize: ['String', ['sm', 'md', 'lg']],
-        alignTop: 'Boolean',
-        backdropClose: 'Boolean',
-        isBodyNoPadding: 'Boolean',
-        titleBgColor: 'String',
-      },
-      useExample({ toggle, select, text }) {
-        const [isOpened, setOpened] = useState(false);
-        const close = () => setOpened(false);
-        const isLong = toggle('long body');
-        const props = {
-          title: text('title', 'Release 0.00302078 BTC?'),
-          modalSize: select('modalSize', ['sm', 'md', 'lg'] as const, 'sm'),
-          extraInfo: toggle('has extraInfo') && getLorem(),
-          hideCancelButton: toggle('hideCancelButton'),
-          disableConfirmButton: toggle('disableConfirmButton'),
-          buttonsAlignedRight: toggle('buttonsAlignedRight'),
-          alignTop: toggle('alignTop'),
-          backdropClose: toggle('backdropClose'),
-        };
-        return (
-          <>
-            <Trigger onClick={() => setOpened(true)} />
-            <ConfirmDialog
-              {...props}
-              isOpened={isOpened}
-              onClose={close}
-              body={
-                isLong
-                  ? Array(8).fill(getLorem(true)).join('\n\n')
-                  : 'You have seen 5,000,000 ₫ on your account. This can’t be undone.'
-              }
-              confirmText="Release"
-              cancelText="Not yet"
-              onConfirm={async () => {
-                await later(1500);
-                noticeSuccess('Released');
-                close();
-              }}
-            />
-          </>
-        );
-      },
-    },
-    {
-      name: 'ConfirmDialogWithAlert',
-      props: {
-        alertMessage: 'Node',
-        alertType: ['String', ['danger', 'warning', 'info', 'success']],
-        alertAtTop: 'Boolean',
-        confirmationMessage: 'Node',
-        children: 'Node',
-      },
-      useExample({ toggle, select }) {
-        const [isOpened, setOpened] = useState(false);
-        const close = () => setOpened(false);
-        return (
-          <>
-            <Trigger onClick={() => setOpened(true)} />
-            <ConfirmDialogWithAlert
-              isOpened={isOpened}
-              title="Please confirm"
-              alertType={select('alertType', ['danger', 'warning', 'info', 'success'] as const, 'warning')}
-              alertAtTop={toggle('alertAtTop')}
-              alertMessage="This price is 12 % above the market."
-              confirmationMessage="Publish the offer with it?"
-              onConfirm={close}
-              onClose={close}
-            />
-          </>
-        );
-      },
-    },
-    {
-      name: 'ConfirmButton',
-      props: { buttonId: 'String', buttonProps: 'Object', modalProps: 'Object', onOpen: 'Function' },
-      useExample: ({ action }) => (
-        <ConfirmButton
-          buttonProps={{ text: 'Delete offer', variant: 'danger' }}
-          modalProps={{ onConfirm: action('onConfirm'), modalSize: 'sm' }}
-          onOpen={action('onOpen')}
-        />
-      ),
-    },
-    {
-      name: 'Dialog',
-      props: { testID: 'String', children: 'Node' },
-      useExample({ toggle }) {
-        const [open, setOpen] = useState(false);
-        return (
-          <>
-            <Trigger onClick={() => setOpen(true)} />
-            <VModal open={open} onClose={() => setOpen(false)}>
-              <Dialog>
-                {toggle('has header', true) && <Dialog.Header>Header content.</Dialog.Header>}
-                {toggle('has body', true) && <Dialog.Body>Body content.</Dialog.Body>}
-                {toggle('has footer', true) && (
-                  <Dialog.Footer>
-                    <VButton onClick={() => setOpen(false)}>Close</VButton>
-                  </Dialog.Footer>
-                )}
-              </Dialog>
-            </VModal>
-          </>
-        );
-      },
-    },
-    {
-      name: 'Error Dialog',
-      element: 'ErrorDialog',
-      props: { open: 'Boolean', onClose: 'Function', message: 'String' },
-      useExample({ text }) {
-        const [open, setOpen] = useState(false);
-        return (
-          <>
-            <Trigger onClick={() => setOpen(true)} />
-            <ErrorDialog
-              open={open}
-              onClose={() => setOpen(false)}
-              message={text('message', 'This is an error message.')}
-            />
-          </>
-        );
-      },
-    },
-    {
-      name: 'SelectDialog',
-      props: {
-        title: 'Node',
-        isOpened: 'Boolean',
-        onClose: 'Function',
-        items: 'ArrayOfObject',
-        value: 'String',
-        onSelect: 'Function',
-      },
-      useExample() {
-        const [isOpened, setOpened] = useState(false);
-        const [value, setValue] = useState('Vietnam');
-        return (
-          <>
-            <Trigger onClick={() => setOpened(true)}>{value}</Trigger>
-            <SelectDialog
-              title="Market"
-              isOpened={isOpened}
-              onClose={() => setOpened(false)}
-              items={COUNTRIES.map(name => ({ value: name, label: name }))}
-              value={value}
-              onSelect={next => {
-                setValue(next);
-                setOpened(false);
-              }}
-            />
-          </>
-        );
-      },
-    },
-    {
-      name: 'Kit Modal',
-      element: 'Modal',
-      props: {
-        ref: ['Object', 'open(), close()'],
-        title: 'Node',
-        centered: 'Boolean',
-        scroll: 'Boolean',
-        width: 'String|Number',
-        height: 'String|Number',
-        animation: 'Boolean',
-        actionButtons: 'ArrayOfObject',
-      },
-      useExample({ toggle }) {
-        const modal = useRef<OpenHandle>(null);
-        return (
-          <>
-            <Trigger onClick={() => modal.current?.open()} />
-            <Modal
-              ref={modal}
-              title={toggle('has title', true) ? 'How your money is kept safe' : undefined}
-              centered={toggle('centered', true)}
-              actionButtons={[{ title: 'Close', onPress: () => modal.current?.close() }]}
-            >
-              <KitText type="l2">{getLorem(true)}</KitText>
-            </Modal>
-          </>
-        );
-      },
-    },
-    {
-      name: 'Kit BottomSheet',
-      element: 'BottomSheet',
-      description: 'Rises from the lower edge of a phone, and can be pulled down again.',
-      props: {
-        ref: ['Object', 'open(), close()'],
-        title: 'Node',
-        onClose: 'Function',
-        actionButtons: 'ArrayOfObject',
-        height: 'String|Number',
-        width: 'String|Number',
-        modalSize: ['String', ['md', 'lg']],
-        backDropClosable: 'Boolean',
-        closable: 'Boolean',
-        showTopHandler: 'Boolean',
-        shouldPreventMultiModal: 'Boolean',
-        noFooterBorder: 'Boolean',
-        scroll: 'Boolean',
-        bodyStyle: 'Object',
-      },
-      useExample({ toggle, action }) {
-        const sheet = useRef<OpenHandle>(null);
-        const [isAsking, setAsking] = useState(false);
-        return (
-          <>
-            <Trigger onClick={() => sheet.current?.open()} />
-            <KitBottomSheet
-              ref={sheet}
-              title="Remind the buyer"
-              onClose={action('onClose')}
-              closable={toggle('closable', true)}
-              showTopHandler={toggle('showTopHandler', true)}
-              height={toggle('full height') ? '100%' : undefined}
-              actionButtons={[
-                { title: 'Later', type: 'light', onPress: () => sheet.current?.close() },
-                { title: 'Remind now', onPress: () => setAsking(true) },
-              ]}
-            >
-              <KitText type="l2">{getLorem(toggle('long body'))}</KitText>
-            </KitBottomSheet>
-            <ConfirmDialog
-              isOpened={isAsking}
-              title="Send an SMS?"
-              body="One reminder a trade is free."
-              modalSize="sm"
-              onClose={() => setAsking(false)}
-              onConfirm={() => {
-                setAsking(false);
-                noticeSuccess('The buyer was reminded');
-              }}
-            />
-          </>
-        );
-      },
-    },
-    {
-      name: 'BottomSheet',
-      description: 'Use this component to render BottomSheet,support web and mobile',
-      props: { height: 'Number', initialShow: 'Boolean' },
-      useExample({ number }) {
-        const sheet = useRef<{ show(): void }>(null);
-        return (
-          <>
-            <VButton onClick={() => sheet.current?.show()}>
-              <VText>Show</VText>
-            </VButton>
-            <BottomSheet ref={sheet} height={number('height', 300)}>
-              <VText>Content goes here</VText>
-            </BottomSheet>
-          </>
-        );
-      },
-    },
-    {
-      name: 'InfoPopup',
-      description: 'Use this component to show the info icon. When clicking on the icon, a popup will be shown.',
-      props: { testID: 'String', message: 'Node', iconProps: 'Object', alignTop: 'Boolean' },
-      useExample: ({ text, toggle, action }) => (
-        <Box onClick={action('row')} flexDirection="row" justifyContent="space-between" alignItems="center">
-          <VText>A row with a press of its own</VText>
-          <InfoPopup
-            message={text('message', 'This is a default message')}
-            alignTop={toggle('alignTop')}
-            iconProps={{ size: 20 }}
-          />
-        </Box>
-      ),
-    },
-    {
-      name: 'Overlay',
-      description: 'Use this component to show an overlay on top of another component.',
-      props: { testID: 'String', children: 'Node', content: 'Node', show: 'Boolean' },
-      useExample: ({ toggle }) => (
-        <Overlay
-          show={toggle('show')}
-          content={
-            <VerticalLayout itemSpacing="lg">
-              <VText align="center">Share this post in order for your comment to be approved</VText>
-              <VerticalLayout.Item align="center">
-                <VButton>Upload sharing proof</VButton>
-              </VerticalLayout.Item>
-            </VerticalLayout>
-          }
-        >
-          <Box>
-            <VText>Your comment</VText>
-          </Box>
-        </Overlay>
-      ),
-    },
-  ],
+export const dialogPage: CataloguePage = {
+  name: 'Dialog',
+  props: { testID: 'String', children: 'Node' },
+  useExample({ toggle }) {
+    const [isOpen, setOpen] = useState(false);
+    const close = () => setOpen(false);
+    return (
+      <>
+        <VButton onClick={() => setOpen(true)}>Trigger</VButton>
+        <VModal open={isOpen} onClose={close}>
+          <Dialog>
+            {toggle('has header', true) && <Dialog.Header>Header content.</Dialog.Header>}
+            {toggle('has body', true) && <Dialog.Body>Body content.</Dialog.Body>}
+            {toggle('has footer', true) && (
+              <Dialog.Footer>
+                <VButton onClick={close}>Close</VButton>
+              </Dialog.Footer>
+            )}
+          </Dialog>
+        </VModal>
+      </>
+    );
+  },
 };
 
-const COUNTRIES = [
-  'Vietnam',
-  'Nigeria',
-  'South Africa',
-  'India',
-  'Philippines',
-  'Kenya',
-  'Indonesia',
-  'Malaysia',
-  'Ghana',
-  'Tanzania',
-  'Cambodia',
-  'Venezuela',
-  'Colombia',
-  'Brazil',
-  'Turkey',
-  'Pakistan',
-];
+export const errorDialogPage: CataloguePage = {
+  name: 'ErrorDialog',
+  title: 'Error Dialog',
+  props: { open: 'Boolean', onClose: 'Function', message: 'String' },
+  useExample({ text }) {
+    const [isOpen, setOpen] = useState(false);
+    return (
+      <>
+        <VButton onClick={() => setOpen(true)}>Trigger</VButton>
+        <ErrorDialog
+          open={isOpen}
+          onClose={() => setOpen(false)}
+          message={text('message', 'This is an error message.')}
+        />
+      </>
+    );
+  },
+};
+
+export const bottomSheetPage: CataloguePage = {
+  name: 'BottomSheet',
+  description: 'Use this component to render BottomSheet,support web and mobile',
+  props: { height: 'Number', initialShow: 'Boolean' },
+  useExample() {
+    const sheet = useRef<{ show(): void }>(null);
+    return (
+      <Example>
+        <Section>
+          <VButton onClick={() => sheet.current?.show()}>
+            <VText>Show</VText>
+          </VButton>
+          <BottomSheet ref={sheet}>
+            <VText>Content goes here</VText>
+          </BottomSheet>
+        </Section>
+      </Example>
+    );
+  },
+};
+
+export const videoModalPage: CataloguePage = {
+  name: 'VideoModal',
+  props: { url: 'String', open: 'Boolean', onClose: 'Function' },
+  useExample: ({ text, toggle, handler }) => (
+    <VideoModal url={text('url', SAMPLE_VIDEO)} open={toggle('open')} onClose={handler('onClose')} />
+  ),
+};
+
+export const infoPopupPage: CataloguePage = {
+  name: 'InfoPopup',
+  description: 'Use this component to show the info icon. When clicking on the icon, a popup will be shown.',
+  props: { testID: 'String', message: 'Node', iconProps: 'Object', alignTop: 'Boolean' },
+  useExample: ({ text, toggle }) => (
+    <InfoPopup message={text('message', 'This is a default message')} alignTop={toggle('alignTop')} />
+  ),
+};
+
+export const overlayPage: CataloguePage = {
+  name: 'Overlay',
+  description: 'Use this component to show an overlay on top of another component.',
+  props: { testID: 'String', children: 'Node', content: 'Node', show: 'Boolean' },
+  useExample: ({ toggle }) => (
+    <Overlay
+      show={toggle('show')}
+      content={
+        <VerticalLayout itemSpacing="lg">
+          <VerticalLayout.Item>
+            <VText align="center">Share this post in order for your comment to be approved</VText>
+          </VerticalLayout.Item>
+          <VerticalLayout.Item alignItems="center">
+            <VButton align="center">Upload sharing proof</VButton>
+          </VerticalLayout.Item>
+        </VerticalLayout>
+      }
+    >
+      <Box>
+        <VText>Your comment</VText>
+      </Box>
+    </Overlay>
+  ),
+};

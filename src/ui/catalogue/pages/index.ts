@@ -1,8 +1,67 @@
 import type { CatalogueGroup } from '../page';
-import { buttons } from './buttons';
-import { dialogs } from './dialogs';
+import { anchorPage, buttons } from './buttons';
+import * as dialogs from './dialogs';
+import * as disclosure from './disclosure';
 import { foundations } from './foundations';
+import * as inputs from './inputs';
 import { kitButtons } from './kitButtons';
+import * as labels from './labels';
+import * as layout from './layout';
+import * as pictures from './pictures';
+import { tablePage } from './table';
 
 /** Everything that the catalogue shows. */
-export const groups: CatalogueGroup[] = [foundations, kitButtons, buttons, dialogs];
+export const groups: CatalogueGroup[] = [
+  {
+    name: 'Pieces',
+    pages: [
+      labels.alertPage,
+      labels.badgePage,
+      inputs.checkboxPage,
+      dialogs.dialogPage,
+      pictures.htmlPage,
+      pictures.iconPage,
+      pictures.imageSvgPage,
+      pictures.imagePage,
+      pictures.gradientPage,
+      labels.lozengePage,
+      dialogs.overlayPage,
+      pictures.progressPage,
+      inputs.radioPage,
+      layout.scrollPage,
+      tablePage,
+      pictures.videoPage,
+      layout.bubblePage,
+    ],
+  },
+  { name: 'Layout', pages: [layout.containerCompactPage, layout.gridPage] },
+  {
+    name: 'Compositions',
+    pages: [
+      disclosure.accordionPage,
+      dialogs.bottomSheetPage,
+      disclosure.collapsePage,
+      disclosure.copiableAreaPage,
+      dialogs.errorDialogPage,
+      pictures.iconWithTextPage,
+      dialogs.infoPopupPage,
+      inputs.inlineSelectPage,
+      layout.labelWithValuePage,
+      labels.loadingPage,
+      labels.messagePage,
+      anchorPage,
+      inputs.numberFormatPage,
+      inputs.paginationNextPrevPage,
+      inputs.paginationPage,
+      inputs.selectDropdownButtonPage,
+      inputs.selectDropdownIconPage,
+      inputs.selectDropdownTextPage,
+      inputs.simpleInlineSelectPage,
+      disclosure.tabsPage,
+      dialogs.videoModalPage,
+    ],
+  },
+  buttons,
+  kitButtons,
+  foundations,
+];

@@ -37,7 +37,7 @@ export const kitButtons: CatalogueGroup = {
           loading: toggle('loading'),
           fullWidth: toggle('fullWidth'),
           shape: select('shape', [undefined, 'round'] as const),
-          onPress: handler('onPress') ?? undefined,
+          onPress: handler('onPress'),
         };
         return (
           <VerticalLayout itemSpacing="xl">

@@ -1,0 +1,228 @@
+import { useState } from 'react';
+import { InlineSelect } from '../../atoms/InlineSelect';
+import { NumberFormat } from '../../atoms/NumberFormat';
+import { SelectDropdownButton } from '../../atoms/SelectDropdownButton';
+import { SelectDropdownIcon } from '../../atoms/SelectDropdownIcon';
+import { SelectDropdownText } from '../../atoms/SelectDropdownText';
+import { SimpleInlineSelect } from '../../atoms/SimpleInlineSelect';
+import { Box } from '../../components/Box';
+import { Checkbox } from '../../components/Checkbox';
+import { IconWithText } from '../../components/IconWithText';
+import { Pagination } from '../../components/Pagination';
+import { PaginationNextPrev } from '../../components/PaginationNextPrev';
+import { Radio } from '../../components/Radio';
+import type { Controls } from '../controls';
+import type { CataloguePage, PropItems } from '../page';
+
+export const checkboxPage: CataloguePage = {
+  name: 'Checkbox',
+  props: { testID: 'String', checked: 'Boolean', disabled: 'Boolean', onChange: 'Function' },
+  useExample: ({ toggle, handler }) => (
+    <Checkbox checked={toggle('checked')} disabled={toggle('disabled')} onChange={handler('onChange')} />
+  ),
+};
+
+export const radioPage: CataloguePage = {
+  name: 'Radio',
+  props: { testID: 'String', label: 'String', value: 'String', selected: 'Boolean', onClick: 'Function' },
+  useExample() {
+    const [value, setValue] = useState('value-for-radio');
+    return (
+      <>
+        {[
+          { label: 'This is a label', value: 'value-for-radio' },
+          { label: 'This is another label', value: 'value-for-radio-2' },
+        ].map(radio => (
+          <Radio key={radio.value} {...radio} selected={radio.value === value} onClick={setValue} />
+        ))}
+      </>
+    );
+  },
+};
+
+export const numberFormatPage: CataloguePage = {
+  name: 'NumberFormat',
+  props: {
+    testID: 'String',
+    value: 'String',
+    decimalScale: 'Number',
+    onChange: 'Function',
+    onValueChange: 'Function',
+    onChangeText: 'Function',
+    onBlur: 'Function',
+  },
+  useExample: ({ number }) => <NumberFormat decimalScale={number('decimalScale', 2)} />,
+};
+
+const INLINE_SELECT_SIZES = ['xs', 'sm', 'md', 'lg'] as const;
+const ITEM_SPACINGS = ['none', 'xs', 'sm', 'md', 'lg'] as const;
+const JUSTIFY_CONTENT_VALUES = ['flex-start', 'center', 'flex-end', 'space-between'] as const;
+
+const COINS = [
+  { label: 'Bitcoin', value: 'btc' },
+  { label: 'Ethereum', value: 'eth', disabled: true },
+  { label: 'Ripple', value: 'xrp' },
+  { label: 'Binance', value: 'bnb' },
+];
+const COINS_WITH_ICONS = COINS.map(coin => ({
+  ...coin,
+  label: (
+    <IconWithText icon={coin.value} iconProps={{ size: 24 }}>
+      {coin.label}
+    </IconWithText>
+  ),
+}));
+
+const inlineSelectPropItems: PropItems = {
+  testID: 'String',
+  size: ['String', INLINE_SELECT_SIZES],
+  label: 'Node',
+  items: 'Array',
+  value: 'String',
+  onSelect: 'Function',
+  isFormControl: 'Boolean',
+  evenWidth: 'Boolean',
+  bold: 'Boolean',
+};
+
+const inlineSelectProps = ({ sample, select, text, toggle, handler }: Controls) => ({
+  items: sample('item type', { String: COINS, IconWithText: COINS_WITH_ICONS }, 'String'),
+  size: select('size', INLINE_SELECT_SIZES),
+  label: text('label', 'label'),
+  message: 'This is an error message',
+  value: 'btc',
+  hasError: toggle('hasError'),
+  onSelect: handler('onSelect'),
+  evenWidth: toggle('evenWidth'),
+  bold: toggle('bold'),
+});
+
+export const inlineSelectPage: CataloguePage = {
+  name: 'InlineSelect',
+  props: {
+    ...inlineSelectPropItems,
+    justifyContent: ['String', JUSTIFY_CONTENT_VALUES],
+    itemSpacing: ['String', ITEM_SPACINGS],
+  },
+  useExample: controls => (
+    <InlineSelect
+      {...inlineSelectProps(controls)}
+      justifyContent={controls.select('justifyContent', JUSTIFY_CONTENT_VALUES)}
+      itemSpacing={controls.select('itemSpacing', ITEM_SPACINGS, 'sm')}
+    />
+  ),
+};
+
+export const simpleInlineSelectPage: CataloguePage = {
+  name: 'SimpleInlineSelect',
+  props: { ...inlineSelectPropItems, negative: 'Boolean' },
+  useExample(controls) {
+    const negative = controls.toggle('negative');
+    return (
+      <Box variant={negative ? 'violet' : 'white'}>
+        <SimpleInlineSelect {...inlineSelectProps(controls)} negative={negative} />
+      </Box>
+    );
+  },
+};
+
+const selectDropdownPropItems: PropItems = {
+  testID: 'String',
+  size: ['String', ['xs', 'md', 'lg']],
+  items: 'ArrayOfObject',
+  value: 'String',
+  onSelect: 'Function',
+  alignRight: 'Boolean',
+  block: 'Boolean',
+  placeholder: 'String',
+  noSelectedStyle: 'Boolean',
+  label: 'Node',
+  hasError: 'Boolean',
+  message: 'String',
+};
+
+const selectDropdownProps = ({ select, toggle, text, handler }: Controls) => ({
+  items: COINS,
+  size: select('size', ['xs', 'md', 'lg'] as const, 'md'),
+  onSelect: handler('onSelect'),
+  alignRight: toggle('alignRight'),
+  block: toggle('block'),
+  placeholder: text('placeholder', 'Choose a coin'),
+  noSelectedStyle: toggle('noSelectedStyle'),
+  label: text('label', 'Coin'),
+  hasError: toggle('hasError'),
+  message: 'This is an error message',
+});
+
+const dropdownProps: PropItems = { ...selectDropdownPropItems, toggleProps: 'Object' };
+
+export const selectDropdownButtonPage: CataloguePage = {
+  name: 'SelectDropdownButton',
+  props: dropdownProps,
+  useExample: controls => (
+    <SelectDropdownButton
+      {...selectDropdownProps(controls)}
+      toggleProps={{ text: controls.text('toggleProps.text', 'Click me to select') }}
+    />
+  ),
+};
+
+export const selectDropdownIconPage: CataloguePage = {
+  name: 'SelectDropdownIcon',
+  props: dropdownProps,
+  useExample: controls => (
+    <SelectDropdownIcon
+      {...selectDropdownProps(controls)}
+      toggleProps={{
+        icon: controls.text('toggleProps.icon', 'more'),
+        hasIndicator: controls.toggle('toggleProps.hasIndicator'),
+      }}
+    />
+  ),
+};
+
+export const selectDropdownTextPage: CataloguePage = {
+  name: 'SelectDropdownText',
+  props: dropdownProps,
+  useExample(controls) {
+    const negative = controls.toggle('toggleProps.negative');
+    return (
+      <Box variant={negative ? 'violet' : 'white'}>
+        <SelectDropdownText
+          {...selectDropdownProps(controls)}
+          toggleProps={{
+            label: controls.text('toggleProps.label', 'Click me to select'),
+            bold: controls.toggle('toggleProps.bold'),
+            negative,
+          }}
+        />
+      </Box>
+    );
+  },
+};
+
+export const paginationPage: CataloguePage = {
+  name: 'Pagination',
+  props: {
+    page: 'Number',
+    pageCount: 'Number',
+    displayRange: 'Number',
+    marginRange: 'Number',
+    onPageChange: 'Function',
+  },
+  useExample: ({ number }) => (
+    <Pagination
+      page={number('page', 50)}
+      pageCount={number('pageCount', 100)}
+      displayRange={number('displayRange', 2)}
+      marginRange={number('marginRange', 1)}
+    />
+  ),
+};
+
+export const paginationNextPrevPage: CataloguePage = {
+  name: 'PaginationNextPrev',
+  description: 'Use this component to show pagination only next and previous.',
+  props: { page: 'Number', pageCount: 'Number', onPageChange: 'Function' },
+  useExample: ({ number }) => <PaginationNextPrev page={number('page', 1)} pageCount={number('pageCount', 10)} />,
+};
