@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { translate } from '@/i18n';
 import { WebPage } from '@/platform/WebPage';
 import { ConfirmDialog, type ConfirmDialogProps } from '@/ui/components/ConfirmDialog';
+import { youtubeId } from './youtubeId';
 
 export interface IframeDialogProps
   extends Pick<
@@ -26,7 +27,8 @@ export interface IframeDialogProps
 /** Shows a page of the web in a dialog. */
 export function IframeDialog({ url, source, handleNavigationChange, ...dialog }: IframeDialogProps) {
   const { height } = useWindowDimensions();
-  const title = translate('embedded_page');
+  const isVideo = !!url && youtubeId(url) !== undefined;
+  const title = translate(isVideo ? 'embedded_video' : 'embedded_page');
   return (
     <ConfirmDialog
       {...dialog}
@@ -35,7 +37,7 @@ export function IframeDialog({ url, source, handleNavigationChange, ...dialog }:
       backdropClose
       isBodyNoPadding
       body={
-        <View style={[styles.page, { height: Math.min(480, height * 0.6) }]}>
+        <View style={isVideo ? styles.video : [styles.page, { height: Math.min(480, height * 0.6) }]}>
           <WebPage
             address={source?.uri ?? url}
             html={source?.html}
@@ -48,4 +50,4 @@ export function IframeDialog({ url, source, handleNavigationChange, ...dialog }:
   );
 }
 
-const styles = StyleSheet.create({ page: { width: '100%' } });
+const styles = StyleSheet.create({ page: { width: '100%' }, video: { width: '100%', aspectRatio: 16 / 9 } });

@@ -1,6 +1,9 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import readCode from 'jsqr';
-import { youtubeId, ZorvQR } from '.';
+import { createRef } from 'react';
+import { setEnvConfig } from '@/core/env/globals';
+import { renderApp } from '@/testing/renderApp';
+import { type VideoPopupHandle, VideoPopupView, youtubeId, ZorvQR } from '.';
 
 test.each([
   ['https://www.youtube.com/watch?list=x&v=dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
@@ -18,6 +21,26 @@ test('a scanner reads the address that was drawn', () => {
   const { d } = screen.UNSAFE_getByProps({ fill: '#000000' }).props as { d: string };
   const picture = paint(d);
   expect(readCode(picture.data, picture.size, picture.size)?.data).toBe(address);
+});
+
+test('a video plays in its own player, by itself only where the exchange wants it, and closes with a press', () => {
+  jest.useFakeTimers();
+  const popup = createRef<VideoPopupHandle>();
+  const onConfirm = jest.fn();
+  const open = (popup_video_autoplay_mobile_enabled: boolean) => {
+    setEnvConfig({ serverEnv: { popup_video_autoplay_mobile_enabled } });
+    renderApp(<VideoPopupView ref={popup} url="https://youtu.be/dQw4w9WgXcQ" onConfirm={onConfirm} />);
+    act(() => popup.current?.show());
+    return screen.getByLabelText('Video').props.source.uri;
+  };
+  expect(open(true)).toBe('https://www.youtube.com/embed/dQw4w9WgXcQ?autoplay=1');
+  expect(open(false)).toBe('https://www.youtube.com/embed/dQw4w9WgXcQ');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Yes' }));
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  act(() => void jest.runOnlyPendingTimers());
+  expect(screen.queryByLabelText('Video')).toBeNull();
+  jest.useRealTimers();
 });
 
 /** Paints the shape's rows as a camera would see them, four points a cell. */

@@ -42,6 +42,7 @@ export const core = {
   // What is shown inside a dialog or read with a camera
   qr_code: 'QR code',
   embedded_page: 'Page from the web',
+  embedded_video: 'Video',
 
   // Dialogs of the device
   ok: 'OK',

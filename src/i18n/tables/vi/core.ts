@@ -44,6 +44,7 @@ export const core: Translated<typeof english> = {
   // Nội dung mở trong hộp thoại hoặc quét bằng camera
   qr_code: 'Mã QR',
   embedded_page: 'Trang web',
+  embedded_video: 'Video',
 
   // Hộp thoại của thiết bị
   ok: 'OK',
