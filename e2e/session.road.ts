@@ -1,0 +1,68 @@
+import { expect, type SandboxControl, test } from './fixtures';
+
+const blockBoth = async (sandbox: SandboxControl) => {
+  await sandbox.do('domain-away', { domain: '1' });
+  await sandbox.do('domain-away', { domain: '2' });
+};
+
+test('after a restart the user is there before any server answers', async ({ sandbox, website }) => {
+  await sandbox.signIn(website, 'linh');
+  await expect(website.getByRole('banner')).toContainText('linh');
+  await sandbox.do('delay', { path: '/api/v1/users/me', ms: '60000' });
+  await website.reload();
+  await expect(website.getByRole('banner')).toContainText('linh');
+});
+
+test('an ended session leads from a private page to the login and leaves nothing of the user behind', async ({
+  sandbox,
+  website,
+  expectProblem,
+}) => {
+  await sandbox.signIn(website, 'linh', '/home/vn/notifications');
+  await expect(website.getByText('Welcome to Vantorix.')).toBeVisible();
+
+  expectProblem(/401/);
+  await sandbox.do('end-session', { username: 'linh' });
+  await website.reload();
+  await expect(website).toHaveURL(/\/login$/);
+  await expect(website.getByRole('banner')).not.toContainText('linh');
+  await expect
+    .poll(() =>
+      website.evaluate(() =>
+        Object.entries(localStorage)
+          .filter(([key]) => !key.startsWith('phone:'))
+          .join(),
+      ),
+    )
+    .not.toContain('linh');
+});
+
+test('trouble on the server signs nobody out', async ({ sandbox, website, expectProblem }) => {
+  expectProblem(/500|cannot answer right now/);
+  await sandbox.signIn(website, 'linh');
+  await sandbox.do('fail', { path: '/api/v1/', status: '500', times: '20' });
+  await website.reload();
+  await expect(website.getByRole('banner')).toContainText('linh');
+});
+
+test('when one domain is blocked, the website goes on with the other', async ({ sandbox, website, expectProblem }) => {
+  expectProblem(/ERR_/);
+  await sandbox.do('domain-away', { domain: '1' });
+  await website.goto('/');
+  await expect(website.getByRole('banner')).toContainText('Vantorix');
+  expect(await website.evaluate(() => localStorage.getItem('active_domain'))).not.toBe(sandbox.url);
+});
+
+test('when no server answers, the page says so, and can be tried again', async ({
+  sandbox,
+  website,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_/);
+  await blockBoth(sandbox);
+  await website.goto('/');
+  await expect(website.getByText('Network request failed!')).toBeVisible({ timeout: 15_000 });
+  await sandbox.do('heal');
+  await website.getByRole('button', { name: 'Retry' }).click();
+  await expect(website.getByRole('banner')).toContainText('Vantorix');
+});
