@@ -37,8 +37,7 @@ function runningTotals(side: ReturnType<typeof levels>) {
   });
 }
 
-function priceLadder(market: Market, coin: string): AccumulatedPriceLadder & { pair: string } {
-  const usd = market.usd(coin);
+function priceLadder(market: Market, coin: string, usd = market.usd(coin)): AccumulatedPriceLadder & { pair: string } {
   const price = usd.div(market.usd('usdt'));
   return {
     pair: `${coin}usdt`,
@@ -74,7 +73,7 @@ function poolState(market: Market, pool: (typeof pools)[number]): PoolState {
 }
 
 /** What stands on offer between two coins: price ladders, order books and liquidity pools. */
-export const books: SandboxFeature = ({ api, market, rooms }) => {
+export const books: SandboxFeature = ({ api, market, rooms, operator }) => {
   api.get('/api/v1/accumulated_price_ladders', async () => ({
     accumulated_price_ladders: market
       .coins()
@@ -98,5 +97,14 @@ export const books: SandboxFeature = ({ api, market, rooms }) => {
     for (const pool of pools.filter(one => coins.includes(one.token0) || coins.includes(one.token1))) {
       rooms.send('amm_pools', 'update', { poolState: poolState(market, pool) });
     }
+  });
+
+  operator.add({
+    name: 'push-ladder',
+    group: 'Market',
+    label: 'Push a price ladder around this price, until the coin moves again',
+    fields: { coin: 'btc', usd: '70000' },
+    run: ({ coin = '', usd = '' }) =>
+      rooms.send('accumulated_price_ladders', 'update', priceLadder(market, coin, new Big(usd))),
   });
 };

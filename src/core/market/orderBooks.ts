@@ -44,10 +44,14 @@ function* everyBook() {
 }
 
 function* load(keys?: string[]) {
+  const books = keys ?? (yield* everyBook());
+  yield* all(books.map(key => call(loadBook, key)));
+}
+
+function* loadBook(key: string) {
   try {
-    const books = keys ?? (yield* everyBook());
-    const levels = yield* all(books.map(key => call(get<OrderBookPriceLevels>, `/api/v1/order_books/${segment(key)}`)));
-    handleOrderBookPriceLevelStatesUpdate(Object.fromEntries(books.map((key, at) => [key, levels[at]])));
+    const book = yield* call(get<OrderBookPriceLevels>, `/api/v1/order_books/${segment(key)}`);
+    handleOrderBookPriceLevelStatesUpdate({ [key]: book });
   } catch (error) {
     reportError(error); // quotes go on with the levels that are there
   }

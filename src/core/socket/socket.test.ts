@@ -1,0 +1,131 @@
+import { waitFor } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { selectExchangeRate } from '@/core/market';
+import { setCurrentUser } from '@/core/session/actions';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { currentUserSlice } from '@/core/session/slice';
+import { type AppStore, assignStore, createAppStore } from '@/core/store';
+import { openExchange } from '../../../sandbox/exchange';
+import { connectShell, type SocketMessage, socketClient, subscribe } from '.';
+import { socketFeature } from './feature';
+import { socketSlice } from './slice';
+
+let mockAppState = 'active';
+jest.mock('@/platform/appState', () => ({ currentAppState: () => mockAppState, listenAppState: () => () => {} }));
+
+type Exchange = Awaited<ReturnType<typeof openExchange>>;
+let exchange: Exchange;
+let store: AppStore;
+
+// The connection looks after itself for ever; that must not keep the test run alive.
+const { setTimeout } = globalThis;
+globalThis.setTimeout = ((...args: Parameters<typeof setTimeout>) => {
+  const timer = setTimeout(...args);
+  timer.unref();
+  return timer;
+}) as typeof setTimeout;
+
+// The app against the exchange's real socket service: one connection for the whole run, as in life.
+beforeAll(async () => {
+  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
+  exchange.sandbox.market.stop();
+  setEnvConfig({ websocketHost: `http://127.0.0.1:${exchange.port}` });
+  const report = (bug: unknown) => {
+    throw bug;
+  };
+  store = createAppStore({ features: [socketFeature, { slices: [currentUserSlice] }], report }).appStore;
+  assignStore(store);
+});
+afterAll(() => exchange.close());
+
+/** Follows a channel; gives what was heard and the way to stop. */
+function follow(channel: string) {
+  const heard: unknown[] = [];
+  const subscriber = { heard, release: () => {} };
+  store.injectSaga(`follow ${channel} ${Math.random()}`, function* () {
+    subscriber.release = yield* subscribe({
+      channel,
+      event: 'update',
+      callback: (message: SocketMessage<{ text: string }>) => heard.push(message.text),
+    });
+  });
+  return subscriber;
+}
+
+/** Sends until somebody hears it: joining a room takes a moment. */
+const tell = (channel: string, text: string, { heard }: { heard: unknown[] }) =>
+  waitFor(
+    () => {
+      exchange.sandbox.rooms.send(channel, 'update', { text });
+      expect(heard).toContain(text);
+    },
+    { timeout: 4000 },
+  );
+
+test('live messages return after a lost connection, and what was missed can be loaded', async () => {
+  const trade = follow('trade_1');
+  await tell('trade_1', 'before', trade);
+
+  exchange.sandbox.rooms.disconnect(0);
+
+  await tell('trade_1', 'after', trade);
+  expect(socketSlice.select(store.getState()).timesMissed).toBe(1);
+});
+
+test('rooms of their own open for users as soon as they have logged in', async () => {
+  const linh = exchange.sandbox.users.byName('linh')?.record as CurrentUserRecord;
+  const channel = `${linh.id}:trade_2`;
+  const trade = follow(channel);
+  await tell('public', 'connected', follow('public'));
+  exchange.sandbox.rooms.send(channel, 'update', { text: 'secret' });
+
+  store.dispatch(setCurrentUser(linh));
+  socketClient.reconnect(linh);
+
+  await tell(channel, 'for linh', trade);
+  expect(trade.heard).not.toContain('secret');
+});
+
+test('those who stay on a channel go on hearing it when the first one leaves', async () => {
+  const first = follow('trade_3');
+  const second = follow('trade_3');
+  await tell('trade_3', 'both', second);
+
+  first.release();
+
+  await tell('trade_3', 'one', second);
+  expect(first.heard).not.toContain('one');
+});
+
+test('messages that come in the background reach the pool and nobody else', async () => {
+  const trade = follow('trade_4');
+  await tell('trade_4', 'in front', trade);
+  follow('exchange_rates');
+  mockAppState = 'background';
+  exchange.sandbox.rooms.send('trade_4', 'update', { text: 'behind' });
+  await waitFor(() => {
+    exchange.sandbox.rooms.send('exchange_rates', 'update', { exchange_rates: { binance_ETHUSD: '3000' } });
+    expect(selectExchangeRate('binance_ETHUSD')).toBe('3000');
+  });
+  mockAppState = 'active';
+  expect(trade.heard).not.toContain('behind');
+});
+
+test('one message that fails does not stop a price', async () => {
+  const reported = jest.spyOn(console, 'error').mockImplementation();
+  const rate = (usd: string) => ({ exchange_rates: { binance_BTCUSD: usd } });
+  connectShell({
+    sendExchangeRates: () => {
+      throw new Error('The shell is gone');
+    },
+  });
+  follow('exchange_rates');
+  for (const usd of ['64000', '65000']) {
+    await waitFor(() => {
+      exchange.sandbox.rooms.send('exchange_rates', 'update', rate(usd));
+      expect(selectExchangeRate('binance_BTCUSD')).toBe(usd);
+    });
+  }
+  expect(reported).toHaveBeenCalled();
+  reported.mockRestore();
+});
