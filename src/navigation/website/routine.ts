@@ -71,7 +71,7 @@ function* open(action: RouterAction): Generator {
   if (type === NOT_FOUND || !isBuilt(type, payload)) return yield* show({ ...next, type: NOT_FOUND });
 
   const accessLevel = routeOf(type)?.data?.access;
-  if (accessLevel) yield* call(userKnown);
+  if (accessLevel) yield* call(userKnown, accessLevel);
   const isLoggedIn = yield* select(selectIsLoggedIn);
   if (!authorize({ accessLevel, isLoggedIn })) {
     if (isLoggedIn) return yield* put(goToAfterLoginState());
@@ -96,9 +96,15 @@ function placeOf(action: RouterAction, { type, payload, query, search, pathname 
 const belongsToOtherMarket = (next: Location, previous: Location) =>
   previous.type !== '' && Boolean(previous.payload.country) && next.payload.country !== previous.payload.country;
 
-/** At the start of a visit the session may still be on its way. */
-function* userKnown() {
-  while (yield* select(selectIsUserLoading)) yield* take(setUserLoading);
+/**
+ * At the start of a visit the session may still be on its way. A private page opens at once for the user whom the
+ * browser remembers: should the session have ended, the server's answer leads from there to the login.
+ */
+function* userKnown(accessLevel: 'user' | 'anonymous') {
+  while (yield* select(selectIsUserLoading)) {
+    if (accessLevel === 'user' && (yield* select(selectIsLoggedIn))) return;
+    yield* take(setUserLoading);
+  }
 }
 
 function* askForLogin({ type, payload, query }: Location, previous: Location) {
