@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
+import type { PageModule } from '../records';
 
 /** What stands in place of every page while the exchange is being worked on. */
 export default function MaintenancePage() {
@@ -18,5 +19,7 @@ export default function MaintenancePage() {
     </Container>
   );
 }
+
+export const words: PageModule['words'] = [];
 
 const styles = StyleSheet.create({ page: { alignItems: 'center', gap: 16, paddingVertical: 80 } });

@@ -4,6 +4,7 @@ import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { usePageLink } from '../pageLink';
+import type { PageModule } from '../records';
 
 const home = { type: 'root.landing', payload: { mode: 'home' } };
 
@@ -24,5 +25,7 @@ export default function NotFoundPage() {
     </Container>
   );
 }
+
+export const words: PageModule['words'] = [];
 
 const styles = StyleSheet.create({ page: { alignItems: 'center', gap: 16, paddingVertical: 80 } });

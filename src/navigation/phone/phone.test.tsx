@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { NavigationActions } from '@/core/app-state/actions';
+import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { selectLocation } from '@/core/location';
@@ -80,6 +80,27 @@ test('during maintenance every move ends at the closed door', async () => {
   setEnvConfig({ serverEnv: { ...SERVER_ENV, maintenance_mode: true } });
   act(() => void store.dispatch(offer(12)));
   expect(await screen.findByText('Closed')).toBeOnTheScreen();
+});
+
+test('a page that is pulled down asks for its data once, until it has come', async () => {
+  const asked = jest.fn();
+  const refresh = (_: unknown, screenName: string) => {
+    asked(screenName);
+    return { type: 'ASK_AGAIN', payload: screenName };
+  };
+  offerPages({ 'landing.market': page(() => <Text>Market</Text>, { refresh }) });
+  const store = start();
+  await screen.findByText('Market');
+  const pull = () =>
+    act(() => void store.dispatch(pullToRefresh({ name: 'P2P_LANDING_SCREEN', params: { mode: 'btc' } })));
+
+  pull();
+  pull();
+  expect(asked).toHaveBeenCalledTimes(1);
+  act(() => void store.dispatch(reloadScreenSuccess('P2P_LANDING_SCREEN')));
+  pull();
+  expect(asked).toHaveBeenCalledTimes(2);
+  act(() => void store.dispatch(reloadScreenSuccess('P2P_LANDING_SCREEN')));
 });
 
 test('every state has a screen that exists', async () => {

@@ -1,9 +1,11 @@
 import { delay, put, race, select, take, takeEvery } from 'typed-redux-saga';
-import { selectCurrentRoute, selectIsScreenLoading } from '@/core/app-state';
+import { selectIsScreenLoading } from '@/core/app-state';
 import { reloadScreenSuccess, ScreenRefreshActions } from '@/core/app-state/actions';
 import type { RefreshKind, ScreenRefresh } from '@/core/app-state/records';
 import type { Action, ActionOf } from '@/core/store';
 import { pageOf } from '../router/pages';
+import { AppNavigatorRef } from './refs';
+import type { ScreenParams } from './screenParams';
 
 const { reload, pullToRefresh, reloadAfterInactive } = ScreenRefreshActions;
 
@@ -27,8 +29,8 @@ function* ask(screen: ScreenRefresh | undefined, type: RefreshKind) {
 
 /** The page asks for its data again. One that has no way to do so is drawn anew, which has the same effect. */
 function* handleReloadAction({ payload: { name, params, routerID } }: ActionOf<typeof reload.request>) {
-  const route = (yield* select(selectCurrentRoute))?.params as { routerID?: string } | undefined;
-  const type = routerID ?? route?.routerID;
+  const front = AppNavigatorRef.isReady() ? AppNavigatorRef.getCurrentRoute()?.params : undefined;
+  const type = routerID ?? (front as Partial<ScreenParams> | undefined)?.routerID;
   const payload = (params ?? {}) as Record<string, unknown>;
   const refresh = type && pageOf(type, payload).module?.refresh;
   if (refresh) {

@@ -2,7 +2,7 @@ import { getState, getStore, type RootState } from '@/core/store';
 import { everydayAreas, loadWords } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { NOT_FOUND } from '../actions';
-import type { PageModule } from '../records';
+import type { LoadPage, PageModule } from '../records';
 import { routeOf } from '../routes';
 import { landingPage } from './landingPage';
 import { hasPage, loaderOf, type PageName } from './pageList';
@@ -21,22 +21,20 @@ export interface Page {
   module?: PageModule;
 }
 
-const pages = new Map<PageName, Page>();
+const pages = new Map<LoadPage, Page>();
 
 /** The page of a state; the not-found page where there is none. */
 export function pageOf(type: string, payload: Record<string, unknown>, state = getState()): Page {
-  const wanted = pageName(type, payload, state);
-  const name = loaderOf(wanted) ? wanted : NOT_FOUND;
-  const page = pages.get(name) ?? makePage(name);
-  pages.set(name, page);
+  const load = loaderOf(pageName(type, payload, state)) ?? loaderOf(NOT_FOUND);
+  if (!load) throw new Error('The list of pages is missing');
+  const page = pages.get(load) ?? makePage(load);
+  pages.set(load, page);
   return page;
 }
 
-function makePage(name: PageName): Page {
+function makePage(load: LoadPage): Page {
   const page: Page = {
     async load() {
-      const load = loaderOf(name);
-      if (!load) throw new Error(`There is no page ${name}`);
       const module = await load();
       // On the phone the store has every feature from the start.
       if (isWeb) for (const feature of module.features ?? []) getStore()?.addFeature(feature);

@@ -39,6 +39,8 @@ export default function NotificationsPage() {
 
 export const refresh: PageModule['refresh'] = (_, refreshingScreen) => fetchNotifications({ refreshingScreen });
 
+export const words: PageModule['words'] = [];
+
 const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
