@@ -30,7 +30,7 @@ export function PageView({ page }: { page: CataloguePage }) {
           <TryItOut>{example}</TryItOut>
           {isWide && docs}
         </View>
-        <View style={isWide && styles.panel}>
+        <View style={isWide && (listed.length > 0 || log.length > 0) && styles.panel}>
           <Panel controls={listed} onChange={(label, value) => setValues({ ...values, [label]: value })} />
           {log.length > 0 && (
             <Card>

@@ -25,10 +25,8 @@ const code = (text: string) => (
 
 /** How the component is written. */
 export const Source = ({ items, element }: { items: PropItems; element: string }) => {
-  const names = Object.keys(items);
-  const lines =
-    names.length === 0 ? `<${element} />` : `<${element}\n${names.map(name => `  ${name}={…}\n`).join('')}/>`;
-  return <View style={styles.source}>{code(lines)}</View>;
+  const props = Object.keys(items).map(name => `${name}={…} `);
+  return <View style={styles.source}>{code(`<${element} ${props.join('')}/>`)}</View>;
 };
 
 export const TryItOut = ({ children }: { children: ReactNode }) => (

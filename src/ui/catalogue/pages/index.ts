@@ -5,8 +5,10 @@ import * as disclosure from './disclosure';
 import { foundations } from './foundations';
 import * as inputs from './inputs';
 import { kitButtons } from './kitButtons';
+import { kitPieces } from './kitPieces';
 import * as labels from './labels';
 import * as layout from './layout';
+import { more } from './more';
 import * as pictures from './pictures';
 import { tablePage } from './table';
 
@@ -61,7 +63,9 @@ export const groups: CatalogueGroup[] = [
       dialogs.videoModalPage,
     ],
   },
+  more,
   buttons,
   kitButtons,
+  kitPieces,
   foundations,
 ];
