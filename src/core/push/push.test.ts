@@ -1,6 +1,10 @@
+import { NativeAppActions } from '@/core/app-state/actions';
+import { createAppStore } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
 import * as phone from '@/platform/notifications';
 import type { PushMessage } from '@/platform/records';
 import { initFirebase, listenFcmMessage, scheduleNotification } from '.';
+import { pushFeature } from './feature';
 import { fcmMessageCallback, onMessageReceived } from './messages';
 
 jest.mock('@/platform/notifications', () => ({
@@ -8,6 +12,8 @@ jest.mock('@/platform/notifications', () => ({
   displayNotification: jest.fn(async () => {}),
   listenMessages: jest.fn(),
   listenSilentMessages: jest.fn(),
+  listenOpened: jest.fn(),
+  readInitialMessage: jest.fn(async () => ({ data: { path: '/first' } })),
 }));
 jest.mock('@/platform/supportMessenger', () => ({ handleIntercomPushMessage: jest.fn() }));
 
@@ -58,4 +64,25 @@ test('a reminder waits for its time and brings back where it leads', async () =>
     expect.objectContaining({ timestamp: 5000, alarmManager: { allowWhileIdle: true } }),
   );
   expect(display.mock.lastCall?.[0]).not.toHaveProperty('id');
+});
+
+test('the notification that starts the app leads on from the home page, later ones at once', async () => {
+  const seen: unknown[] = [];
+  const { appStore } = createAppStore({
+    features: [pushFeature],
+    report: jest.fn(),
+    middlewares: [
+      () => next => action => {
+        if ((action as { type: string }).type === NativeAppActions.openAppFromNotification.type) seen.push(action);
+        return next(action);
+      },
+    ],
+  });
+  appStore.dispatch(NativeAppActions.startApp());
+  await new Promise(setImmediate);
+  expect(seen).toEqual([]);
+  appStore.dispatch(stateGo({ type: 'root.landing' }));
+  await new Promise(setImmediate);
+  jest.mocked(phone.listenOpened).mock.lastCall?.[0]({ data: { path: '/second' } });
+  expect(seen).toMatchObject([{ payload: { data: { path: '/first' } } }, { payload: { data: { path: '/second' } } }]);
 });
