@@ -4,10 +4,11 @@
  */
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { stripVTControlCharacters } from 'node:util';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 export const at = (...path) => join(root, ...path);
@@ -20,7 +21,7 @@ export function run(command, args, { env = {}, cwd = root } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd,
-      env: { ...process.env, ...env },
+      env: { ...process.env, FORCE_COLOR: '0', ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32' && command === 'npm',
     });
@@ -28,7 +29,7 @@ export function run(command, args, { env = {}, cwd = root } = {}) {
     child.stdout.on('data', text => printed.push(text));
     child.stderr.on('data', text => printed.push(text));
     child.on('error', reject);
-    child.on('close', code => resolve({ code, output: Buffer.concat(printed).toString() }));
+    child.on('close', code => resolve({ code, output: stripVTControlCharacters(Buffer.concat(printed).toString()) }));
   });
 }
 
@@ -90,9 +91,15 @@ export async function buildPages() {
   const now = fingerprint();
   if (existsSync(stamp) && existsSync(at('.build/web/index.html')) && readFileSync(stamp, 'utf8') === now) return;
   console.log('Building the website and the phone app for the browser …');
-  rmSync(stamp, { force: true });
-  const { code, output } = await expo(['export', '-p', 'web', '--output-dir', at('.build/web')]);
-  if (code !== 0) throw new PlainError(`The website could not be built. The bundler says:\n\n${output.trim()}`);
+  const fresh = at(`.build/web-${process.pid}`);
+  const { code, output } = await expo(['export', '-p', 'web', '--output-dir', fresh]);
+  if (code !== 0) {
+    rmSync(fresh, { recursive: true, force: true });
+    throw new PlainError(`The website could not be built. The bundler says:\n\n${output.trim()}`);
+  }
+  // In one move, so that an open sandbox never serves half a website.
+  rmSync(at('.build/web'), { recursive: true, force: true });
+  renameSync(fresh, at('.build/web'));
   writeFileSync(stamp, now);
 }
 

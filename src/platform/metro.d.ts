@@ -2,3 +2,8 @@
 interface NodeRequire {
   context(folder: string, withSubfolders: boolean, match: RegExp): { (path: string): unknown; keys(): string[] };
 }
+
+/** Expo's own start modules are checked along with the code that imports them. */
+interface Window {
+  $$EXPO_INITIAL_PROPS?: unknown;
+}

@@ -1,0 +1,86 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { openExchange } from '../sandbox/exchange';
+
+/** The exchange of one test: nobody else trades there, and it begins the same way each time. */
+export interface SandboxControl {
+  url: string;
+  /** Throws a switch of the operator page. */
+  do(name: string, fields?: Record<string, string>): Promise<unknown>;
+  /** Opens an address as somebody who is signed in, without the login pages. */
+  signIn(page: Page, username: string, to?: string): Promise<void>;
+}
+
+interface Fixtures {
+  sandbox: SandboxControl;
+  /** A browser window of its own on one of the faces; for the second person of a trade, for example. */
+  open(face: keyof typeof faces): Promise<Page>;
+  website: Page;
+  phone: Page;
+  /** A page may report nothing on its console but what the road says it expects. */
+  expectProblem(text: RegExp): void;
+  problems: { seen: string[]; expected: RegExp[] };
+}
+
+const faces = {
+  website: { viewport: { width: 1280, height: 800 } },
+  phone: { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true },
+};
+const start = Date.parse('2027-03-01T09:00:00+07:00');
+
+export { expect };
+
+/** What every road has at hand. */
+export const test = base.extend<Fixtures>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from this pattern what a fixture needs
+  sandbox: async ({}, use) => {
+    const { port, close } = await openExchange({
+      port: 0,
+      seed: 1,
+      start,
+      env: 'development',
+      pages: process.env.PAGES ?? '.build/web',
+    });
+    const url = `http://localhost:${port}`;
+    await use({
+      url,
+      async do(name, fields = {}) {
+        const answer = await fetch(`${url}/sandbox/api/${name}`, {
+          method: 'POST',
+          headers: { 'content-type': 'application/json' },
+          body: JSON.stringify(fields),
+        });
+        const { result, message } = (await answer.json()) as { result?: unknown; message?: string };
+        if (!answer.ok) throw new Error(message);
+        return result;
+      },
+      signIn: async (page, username, to = '/') =>
+        void (await page.goto(`${url}/sandbox/sign-in/${username}?to=${encodeURIComponent(to)}`)),
+    });
+    await close();
+  },
+
+  // biome-ignore lint/correctness/noEmptyPattern: as above
+  problems: async ({}, use) => {
+    const problems = { seen: [] as string[], expected: [] as RegExp[] };
+    await use(problems);
+    const unexpected = problems.seen.filter(text => !problems.expected.some(pattern => pattern.test(text)));
+    expect(unexpected, 'The page reported problems on its console').toEqual([]);
+  },
+  expectProblem: async ({ problems }, use) => use(text => void problems.expected.push(text)),
+
+  open: async ({ browser, contextOptions, sandbox, problems }, use) => {
+    const opened: Page[] = [];
+    await use(async face => {
+      const context = await browser.newContext({ ...contextOptions, ...faces[face], baseURL: sandbox.url });
+      await context.clock.install({ time: start });
+      const page = await context.newPage();
+      page.on('console', message => message.type() === 'error' && problems.seen.push(message.text()));
+      page.on('pageerror', error => problems.seen.push(String(error)));
+      opened.push(page);
+      return page;
+    });
+    for (const page of opened) await page.context().close();
+  },
+  website: async ({ open }, use) => use(await open('website')),
+  phone: async ({ open }, use) => use(await open('phone')),
+});

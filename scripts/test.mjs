@@ -1,0 +1,172 @@
+/**
+ * `npm test` proves everything: format and lint, types, tests, the bundles of all three platforms, the native
+ * configuration, and the roads through a real browser. `npm run check` is its quick sister for daily work.
+ */
+import { spawnSync } from 'node:child_process';
+import { cpSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findChromium } from './chromium.js';
+import { at, buildPages, expo, fail, installPackages, PlainError, run } from './ground.mjs';
+
+const began = Date.now();
+const workplace = mkdtempSync(join(tmpdir(), 'vantorix-test-'));
+process.on('exit', () => rmSync(workplace, { recursive: true, force: true }));
+
+const total = { passed: 0, failed: 0, skipped: 0 };
+const reports = [];
+
+const seconds = since => `${((Date.now() - since) / 1000).toFixed(1)} s`.padStart(8);
+
+/** Runs one part and writes its line. A part gives its count of tests, or nothing when it is a single check itself. */
+async function part(name, work) {
+  const start = Date.now();
+  let result;
+  try {
+    result = (await work()) ?? { passed: 1 };
+  } catch (error) {
+    result = { failed: 1, report: error instanceof PlainError ? error.message : error.stack };
+  }
+  const { passed = 0, failed = 0, skipped = 0, report } = result;
+  total.passed += passed;
+  total.failed += failed;
+  total.skipped += skipped;
+  if (failed) reports.push(`── ${name} ──\n\n${report}`);
+  const tests = passed + failed > 1 ? `${passed + failed} tests` : '';
+  console.log(`${failed ? '✗' : '✓'} ${name.padEnd(38)}${tests.padStart(10)}${seconds(start)}`);
+}
+
+async function succeeds(program) {
+  const { code, output } = await program;
+  if (code !== 0) throw new PlainError(output.trim());
+}
+
+const tool = (path, ...args) => run(process.execPath, [at('node_modules', path), ...args]);
+
+const lint = () => succeeds(tool('@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '.'));
+const types = project => () => succeeds(tool('typescript/bin/tsc', '-p', project));
+
+async function unitTests(...choice) {
+  const file = join(workplace, 'jest.json');
+  const { output } = await tool('jest/bin/jest.js', '--json', `--outputFile=${file}`, '--passWithNoTests', ...choice);
+  if (!existsSync(file)) throw new PlainError(output);
+  const result = JSON.parse(readFileSync(file, 'utf8'));
+  const broken = result.testResults.filter(one => one.status === 'failed');
+  return {
+    passed: result.numPassedTests,
+    // A file that cannot even be loaded holds no test that could fail.
+    failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
+    skipped: result.numPendingTests,
+    report: broken.map(one => `${one.name}\n${one.message}`).join('\n\n'),
+  };
+}
+
+/** Both phone bundles, as the store builds make them: compiled to bytecode for the phone's own engine. */
+async function phoneBundles() {
+  const folder = join(workplace, 'phones');
+  await succeeds(expo(['export', '-p', 'android', '-p', 'ios', '--max-workers', '4', '--output-dir', folder]));
+  for (const platform of ['android', 'ios']) {
+    const files = join(folder, '_expo/static/js', platform);
+    if (!readdirSync(files).some(name => name.endsWith('.hbc')))
+      throw new PlainError(`The ${platform} bundle was not compiled to bytecode.`);
+  }
+}
+
+/** The native projects that a store build starts from, made in a folder of their own. */
+async function nativeProjects() {
+  const copy = join(workplace, 'native');
+  mkdirSync(copy);
+  for (const name of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets'])
+    cpSync(at(name), join(copy, name), { recursive: true });
+  symlinkSync(at('node_modules'), join(copy, 'node_modules'), 'junction');
+  await succeeds(expo(['prebuild', '--no-install'], { cwd: copy }));
+
+  const { output } = await expo(['config', '--json'], { cwd: copy });
+  const { scheme, android, ios } = JSON.parse(output);
+  const expected = {
+    'android/app/src/main/AndroidManifest.xml': ['android.permission.CAMERA', `android:scheme="${scheme[0]}"`],
+    'android/app/build.gradle': [`applicationId '${android.package}'`],
+    'ios/Vantorix/Info.plist': [
+      'NSCameraUsageDescription',
+      'NSFaceIDUsageDescription',
+      `<string>${scheme[0]}</string>`,
+    ],
+    'ios/Vantorix.xcodeproj/project.pbxproj': [`PRODUCT_BUNDLE_IDENTIFIER = "${ios.bundleIdentifier}"`],
+  };
+  for (const [file, texts] of Object.entries(expected))
+    for (const text of texts)
+      if (!readFileSync(join(copy, file), 'utf8').includes(text)) throw new PlainError(`${file} lacks ${text}`);
+}
+
+/** Debian and its relatives install the browser by themselves; elsewhere it takes a person. */
+function installChromium() {
+  if (findChromium()) return;
+  console.log('Installing Chromium for the browser tests …');
+  const admin = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
+  for (const words of [
+    ['apt-get', 'update'],
+    ['apt-get', 'install', '-y', '--no-install-recommends', 'chromium'],
+  ]) {
+    const [program, ...args] = [...admin, ...words];
+    spawnSync(program, args, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+  }
+  if (!findChromium())
+    throw new PlainError(
+      'The browser tests need Chromium or Chrome, and it could not be installed here. Install it (on Debian:\n' +
+        'sudo apt-get install chromium), or set CHROMIUM_PATH to the program if it is in an unusual place.',
+    );
+}
+
+async function roads() {
+  installChromium();
+  const file = join(workplace, 'roads.json');
+  const { output } = await run(
+    process.execPath,
+    [at('node_modules/@playwright/test/cli.js'), 'test', '--reporter=line,json'],
+    { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: file } },
+  );
+  if (!existsSync(file)) throw new PlainError(output);
+  const { stats, errors } = JSON.parse(readFileSync(file, 'utf8'));
+  return {
+    passed: stats.expected,
+    failed: stats.unexpected + stats.flaky + errors.length,
+    skipped: stats.skipped,
+    report: output.replace(/^\[\d+\/\d+\].*\n/gm, ''),
+  };
+}
+
+async function everything() {
+  const small = async () => {
+    await Promise.all([
+      part('format and lint', lint),
+      part('types, phone', types('tsconfig.json')),
+      part('types, browser', types('tsconfig.web.json')),
+    ]);
+    await part('unit tests', () => unitTests('--maxWorkers=5'));
+  };
+  const browser = async () => {
+    await part('bundle for the browser', buildPages);
+    await part('roads through the browser', roads);
+  };
+  const phones = async () => {
+    await part('native projects, Android and iOS', nativeProjects);
+    await part('bundles for Android and iOS', phoneBundles);
+  };
+  await Promise.all([small(), browser(), phones()]);
+}
+
+const quick = () =>
+  Promise.all([
+    part('format and lint', lint),
+    part('types, phone', types('tsconfig.json')),
+    part('types, browser', types('tsconfig.web.json')),
+    part('unit tests of what changed', () => unitTests('--onlyChanged')),
+  ]);
+
+await installPackages().catch(fail);
+await (process.argv.includes('--quick') ? quick() : everything());
+
+for (const report of reports) console.log(`\n${report}`);
+console.log(`\nTook ${seconds(began).trim()}.`);
+console.log(`${total.passed} passed, ${total.failed} failed${total.skipped ? `, ${total.skipped} skipped` : ''}`);
+process.exitCode = total.failed ? 1 : 0;
