@@ -5,7 +5,10 @@ const { history, location, document } = window;
 /** How far each visited address was scrolled; it outlives a reload of the page. */
 const STORE = 'vantorix-scroll';
 const scrolled: Record<string, number> = JSON.parse(window.sessionStorage.getItem(STORE) ?? '{}');
-const key = () => String(history.state?.key ?? 'first');
+const newKey = () => String(Date.now());
+const key = (): string => history.state?.key;
+if (!key()) history.replaceState({ key: newKey() }, '');
+
 /** The attempt to restore a place that is still running; 0 when the reader scrolls. */
 let restoring = 0;
 
@@ -30,7 +33,7 @@ export const browserPage: BrowserPage = {
   current: () => ({ address: location.pathname + location.search, notes: history.state?.notes }),
 
   show({ address, notes }, { replace = false } = {}) {
-    const state = { key: replace ? key() : String(Date.now()), notes };
+    const state = { key: replace ? key() : newKey(), notes };
     if (replace) history.replaceState(state, '', address);
     else history.pushState(state, '', address);
   },
