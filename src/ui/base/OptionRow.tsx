@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../components/Icon';
 import { VTextWrapper } from '../components/VTextWrapper';
+import { useModalSide } from './modal/useModalSide';
 import { COLORS_PALETTE } from './palette';
 
 interface OptionRowProps {
@@ -11,27 +12,31 @@ interface OptionRowProps {
   testID?: string;
 }
 
-/** One of the entries that a list offers to choose from. */
-export const OptionRow = ({ label, isChosen, onPress, testID }: OptionRowProps) => (
-  <Pressable
-    testID={testID}
-    role="option"
-    aria-selected={isChosen}
-    onPress={onPress}
-    style={state => [
-      styles.row,
-      ((state as { hovered?: boolean }).hovered || state.pressed) && styles.touched,
-      isChosen && styles.chosen,
-    ]}
-  >
-    <View style={styles.label}>
-      <VTextWrapper size={16} bold={isChosen} webSelectable={false}>
-        {label}
-      </VTextWrapper>
-    </View>
-    {isChosen && <Icon icon="check" size={20} color="primaryA" />}
-  </Pressable>
-);
+/** One of the entries that a modal offers to choose from. */
+export function OptionRow({ label, isChosen, onPress, testID }: OptionRowProps) {
+  const side = useModalSide();
+  return (
+    <Pressable
+      testID={testID}
+      role="option"
+      aria-selected={isChosen}
+      onPress={onPress}
+      style={state => [
+        styles.row,
+        { paddingHorizontal: side },
+        ((state as { hovered?: boolean }).hovered || state.pressed) && styles.touched,
+        isChosen && styles.chosen,
+      ]}
+    >
+      <View style={styles.label}>
+        <VTextWrapper size={16} bold={isChosen} webSelectable={false}>
+          {label}
+        </VTextWrapper>
+      </View>
+      {isChosen && <Icon icon="check" size={20} color="primaryA" />}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
@@ -40,7 +45,6 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 48,
     paddingVertical: 8,
-    paddingHorizontal: 24,
   },
   touched: { backgroundColor: COLORS_PALETTE.gray50 },
   chosen: { backgroundColor: COLORS_PALETTE.violet40 },

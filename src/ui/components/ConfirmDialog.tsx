@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { TwoColCompact } from '../atoms/TwoColCompact';
 import { TitleBar } from '../base/modal/TitleBar';
+import { useModalSide } from '../base/modal/useModalSide';
 import type { PaletteColor } from '../base/palette';
 import type { ModalSize } from '../base/props';
 import { usePressOnce } from '../base/usePressOnce';
 import { Body } from '../kit/Body';
-import { useMdScreen } from '../kit/config/screens';
 import { AutoStackedInlineList } from './AutoStackedInlineList';
 import { Message } from './Message';
 import { VButton } from './VButton';
@@ -70,7 +70,7 @@ export const ConfirmDialog = memo(function ConfirmDialog({
   const { press, isWorking } = usePressOnce(onConfirm);
   const isBusy = loading || isWorking;
   const close = isBusy ? undefined : onClose;
-  const side = useMdScreen() ? 24 : 16;
+  const side = useModalSide();
 
   const buttonLook = { block: !buttonsAlignedRight, wider: buttonsAlignedRight };
   const cancelButton = !hideCancelButton && (

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSpace } from '@/platform/edges';
 import { TitleBar } from '../base/modal/TitleBar';
+import { useModalSide } from '../base/modal/useModalSide';
 import { Body } from '../kit/Body';
 import { VTextWrapper } from './VTextWrapper';
 
@@ -38,13 +38,13 @@ const useTextColor = () => (useContext(ErrorContext) ? 'red500' : 'text900');
 const Header = ({ children }: DialogHeaderProps) => <TitleBar title={children} color={useTextColor()} />;
 
 const Content = ({ children }: DialogBodyProps) => (
-  <Body scroll style={styles.body}>
+  <Body scroll style={{ paddingHorizontal: useModalSide(), paddingVertical: 8 }}>
     <VTextWrapper size={16}>{children}</VTextWrapper>
   </Body>
 );
 
 const Footer = ({ children }: DialogFooterProps) => (
-  <View style={[styles.footer, { paddingBottom: useBottomSpace(16) }]}>{children}</View>
+  <View style={[styles.footer, { padding: useModalSide() }]}>{children}</View>
 );
 
 /** The inside of a `VModal`: title, words and buttons. */
@@ -52,6 +52,5 @@ export const Dialog = Object.assign(Frame, { Header, Body: Content, Footer });
 
 const styles = StyleSheet.create({
   frame: { flexShrink: 1 },
-  body: { paddingHorizontal: 24, paddingVertical: 8 },
-  footer: { paddingHorizontal: 24, paddingTop: 16, gap: 8 },
+  footer: { paddingTop: 16, gap: 8 },
 });

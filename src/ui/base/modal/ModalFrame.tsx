@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBottomSpace } from '@/platform/edges';
 import { Body } from '../../kit/Body';
 import { Button, type ButtonProps } from '../../kit/Button';
-import { useMdScreen } from '../../kit/config/screens';
 import { COLORS_PALETTE } from '../palette';
 import { TitleBar } from './TitleBar';
+import { useModalSide } from './useModalSide';
 
 export interface ModalFrameProps {
   /** No title bar without it; " " gives an empty one. */
@@ -32,7 +32,7 @@ export function ModalFrame({
   noFooterBorder,
   children,
 }: ModalFrameProps) {
-  const side = useMdScreen() ? 24 : 16;
+  const side = useModalSide();
   const bottom = useBottomSpace(16);
   const hasButtons = actionButtons.length > 0;
   return (
