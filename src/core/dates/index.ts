@@ -2,3 +2,4 @@
 export { formatDate, formatDateString, formatDateTime, parseMoment } from './dateTimes';
 export { formatDurationInSymbols, formatDurationInWords } from './durations';
 export { isArrayEqual, paginateArray, shuffleArray, updatePaginationDataWithNewObject } from './lists';
+export { timeAgo } from './timeAgo';

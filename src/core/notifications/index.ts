@@ -1,5 +1,4 @@
 /** Notifications: what the exchange tells the user, how much of it is new, and the list to read it in. */
 
 export { notificationsFeature } from './feature';
-export { NotificationList } from './NotificationList';
 export { selectPendingCount } from './slice';

@@ -39,6 +39,15 @@ export const core = {
   time_format_second: 'second',
   time_format_seconds: 'seconds',
 
+  // How long ago
+  time_just_now: 'Just now',
+  time_minute_ago: 'A minute ago',
+  time_minutes_ago: ({ count }: Values<'count'>) => `${count} minutes ago`,
+  time_hour_ago: 'An hour ago',
+  time_hours_ago: ({ count }: Values<'count'>) => `${count} hours ago`,
+  time_day_ago: 'Yesterday',
+  time_days_ago: ({ count }: Values<'count'>) => `${count} days ago`,
+
   // What is shown inside a dialog or read with a camera
   qr_code: 'QR code',
   embedded_page: 'Page from the web',
@@ -53,4 +62,7 @@ export const core = {
   biometrics_not_enrolled: 'Set up fingerprint or face recognition in the settings of your phone first.',
   biometrics_cancelled: 'You cancelled the confirmation.',
   biometrics_failed: 'You were not recognised. Please try again.',
+
+  // The price chart
+  chart_no_prices: 'No prices right now. We keep trying.',
 };

@@ -41,6 +41,15 @@ export const core: Translated<typeof english> = {
   time_format_second: 'giây',
   time_format_seconds: 'giây',
 
+  // How long ago
+  time_just_now: 'Vừa xong',
+  time_minute_ago: '1 phút trước',
+  time_minutes_ago: ({ count }: Values<'count'>) => `${count} phút trước`,
+  time_hour_ago: '1 giờ trước',
+  time_hours_ago: ({ count }: Values<'count'>) => `${count} giờ trước`,
+  time_day_ago: 'Hôm qua',
+  time_days_ago: ({ count }: Values<'count'>) => `${count} ngày trước`,
+
   // Nội dung mở trong hộp thoại hoặc quét bằng camera
   qr_code: 'Mã QR',
   embedded_page: 'Trang web',
@@ -55,4 +64,7 @@ export const core: Translated<typeof english> = {
   biometrics_not_enrolled: 'Bạn hãy cài đặt vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
   biometrics_cancelled: 'Bạn đã huỷ xác nhận.',
   biometrics_failed: 'Chưa nhận ra bạn. Bạn vui lòng thử lại.',
+
+  // The price chart
+  chart_no_prices: 'Hiện chưa có giá. Chúng tôi đang thử lại.',
 };

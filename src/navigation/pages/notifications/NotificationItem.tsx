@@ -1,40 +1,64 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { formatDateTime } from '@/core/dates';
+import { timeAgo } from '@/core/dates';
 import { markAsRead } from '@/core/notifications/actions';
 import type { UserNotification } from '@/core/notifications/records';
-import { COLORS } from '@/ui/kit/config/colors';
+import { saveJstorage } from '@/core/notifications/saveJstorage';
+import { jstorage } from '@/core/storage';
+import { COLORS_PALETTE } from '@/ui/base/palette';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { usePageLink } from '../../pageLink';
 import { matchAddress } from '../../router/address';
 
+/** By what a notification is about. */
+const ICONS: Record<string, string> = {
+  trade: 'swap',
+  offer: 'tag',
+  wallet: 'wallet',
+  message: 'chat',
+  security: 'shield',
+  verification: 'shield-check',
+  reward: 'gift',
+};
+
+interface Props {
+  notification: UserNotification;
+  /** Closes the menu that the list stands in. */
+  onRootClose?: () => void;
+}
+
 /** One thing that happened. Pressing it opens the page where one can see more. */
-export function NotificationItem({ notification }: { notification: UserNotification }) {
-  const { id, status, path, message, unixTime, unix_time: time = unixTime } = notification;
+export function NotificationItem({ notification, onRootClose }: Props) {
+  const { id, status, classification, path, message, unixTime, unix_time: time = unixTime } = notification;
   const dispatch = useDispatch();
   const { type, payload, meta } = matchAddress(path);
-  const link = usePageLink({ type, payload, query: meta.query }, () => dispatch(markAsRead(id)));
+  const link = usePageLink({ type, payload, query: meta.query }, () => {
+    onRootClose?.();
+    if (status === 'read') return;
+    if (status === 'pending') saveJstorage(Math.max((jstorage.get<number>('pendingNotificationCount') ?? 0) - 1, 0));
+    dispatch(markAsRead(id));
+  });
   const isNew = status !== 'read';
   return (
-    <Pressable {...link} testID="notification-item" style={styles.item}>
-      <View style={[styles.dot, isNew && styles.new]} />
+    <Pressable {...link} testID={`notification-item ${status}`} style={[styles.item, isNew && styles.new]}>
+      <Icon name={ICONS[classification] ?? 'bell'} size={20} color={isNew ? 'primaryA' : 'text500'} />
       <View style={styles.text}>
-        <VText bold={isNew}>{message}</VText>
+        <VText type="l2" bold={isNew} testID="notification-item-message">
+          {message}
+        </VText>
         {time !== undefined && (
           <VText type="l5" color="text500">
-            {formatDateTime(time)}
+            {timeAgo(time)}
           </VText>
         )}
       </View>
-      <Icon name="chevron-right" size={16} color="text500" />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 16 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
-  new: { backgroundColor: COLORS.primaryA },
-  text: { flex: 1, gap: 2 },
+  item: { flexDirection: 'row', gap: 16, minHeight: 56, padding: 16, backgroundColor: COLORS_PALETTE.white },
+  new: { backgroundColor: COLORS_PALETTE['gray-lighter'] },
+  text: { flex: 1, gap: 4 },
 });

@@ -1,0 +1,76 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { selectIsScreenLoading } from '@/core/app-state';
+import { ScreenRefreshActions } from '@/core/app-state/actions';
+import { appStateFeature } from '@/core/app-state/feature';
+import { logUserIn, setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { selectCurrentUser } from '@/core/session/selectors';
+import { socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { assignStore, createAppStore } from '@/core/store';
+import { server } from '@/testing/server';
+import { notificationsFeature, selectPendingCount } from '.';
+import { fetchNotifications, markAllAsRead, markAllAsViewed } from './actions';
+import type { UserNotification } from './records';
+import { selectNotifications } from './slice';
+
+jest.mock('@/core/socket/connection', () => ({ openConnection: () => new Promise(() => {}) }));
+
+const notification = (facts: Partial<UserNotification>): UserNotification => ({
+  id: 1,
+  status: 'pending',
+  classification: 'trade',
+  path: '/btc/vn/trades/T1',
+  message: 'Your coin has arrived.',
+  ...facts,
+});
+
+/** Linh has logged in and has been told of two things, one of which she has opened. */
+async function start() {
+  server.answers('/api/v1/notifications/', {
+    notifications: [notification({ id: 7 }), notification({ id: 6, status: 'read' })],
+    meta: { pending_count: 1 },
+  });
+  const features = [appStateFeature, sessionFeature, notificationsFeature, socketFeature];
+  const { appStore } = createAppStore({ features, report: console.error });
+  assignStore(appStore);
+  appStore.dispatch(setCurrentUser({ id: 3, username: 'linh' }));
+  appStore.dispatch(logUserIn());
+  await waitFor(() => expect(selectPendingCount(appStore.getState())).toBe(1));
+  const arrives = (channel: string, event: string, facts: object) => {
+    const data = { channel, event, ...facts };
+    appStore.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:${event}`, data }));
+  };
+  return { store: appStore, arrives, statuses: () => selectNotifications(appStore.getState()).map(one => one.status) };
+}
+
+test('whoever looks at the list has seen it: only what arrives meanwhile stays new', async () => {
+  const { store, arrives, statuses } = await start();
+  server.answers('/api/v1/notifications/mark_all_as_viewed', true, { method: 'POST' });
+  store.dispatch(markAllAsViewed());
+  await waitFor(() => expect(server.requests.at(-1)?.body).toEqual({ last_id: 7 }));
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  arrives('3:user_notifications_3', 'new', notification({ id: 8 }));
+  expect(selectPendingCount(store.getState())).toBe(2);
+  await waitFor(() => expect(selectPendingCount(store.getState())).toBe(1), { timeout: 3000 });
+  expect(statuses()).toEqual(['viewed', 'read']);
+
+  server.answers('/api/v1/notifications/mark_all_as_read', true, { method: 'POST' });
+  store.dispatch(markAllAsRead());
+  await waitFor(() => expect(statuses()).toEqual(['read', 'read']));
+});
+
+test('a decision about the phone number shows at once', async () => {
+  const { store, arrives } = await start();
+  arrives('3:user_3', 'phone_number_status_changed', { phone_number_status: 'verified', phone_number_verified: true });
+  expect(selectCurrentUser(store.getState())).toMatchObject({ username: 'linh', phone_number_verified: true });
+});
+
+test('a list that cannot be loaded ends the spinner of the screen that was pulled down', async () => {
+  const { store } = await start();
+  store.dispatch(ScreenRefreshActions.reload.request({ name: 'NEWS' }));
+  server.isAway();
+  store.dispatch(fetchNotifications({ refreshingScreen: 'NEWS' }));
+  await waitFor(() => expect(selectIsScreenLoading(store.getState(), 'NEWS')).toBe(false));
+  expect(store.getState().navbar).toMatchObject({ fetchingNotifications: false });
+});
