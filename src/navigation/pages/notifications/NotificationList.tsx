@@ -45,6 +45,6 @@ export function NotificationList() {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: COLORS.white, borderRadius: 4 },
-  row: { borderBottomWidth: 1, borderBottomColor: COLORS.gray100 },
+  row: { borderBottomWidth: 1, borderBottomColor: COLORS.gray200 },
   empty: { padding: 32 },
 });
