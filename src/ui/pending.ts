@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 
 /** The components that have their name and props but not yet their look: whoever builds one takes it off this list. */
 const PENDING = [
-  'kit/Input',
   'kit/OTPInput',
   'kit/InlineSelect',
   'kit/InlineSelectItem',
@@ -17,13 +16,7 @@ const PENDING = [
   'shared/VImageBackground',
   'components/Radio',
   'components/Pills',
-  'atoms/VTextInput',
-  'atoms/TextareaInput',
-  'atoms/SearchInput',
-  'atoms/NumberFormat',
-  'shared/NumberFormatInput',
   'atoms/TimePicker',
-  'atoms/ErrorMessage',
   'atoms/InlineSelect',
   'atoms/SimpleInlineSelect',
   'atoms/SelectDropdownButton',

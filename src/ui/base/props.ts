@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import type { GestureResponderEvent, KeyboardTypeOptions, NativeSyntheticEvent, TextInputProps } from 'react-native';
+import type { GestureResponderEvent, KeyboardTypeOptions, TextInputProps } from 'react-native';
 import type { VTextProps } from '../kit/VText';
+import type { FieldEvent } from './field/fieldEvent';
 import type { AnyColor } from './palette';
 
 /** Types that several components share. */
@@ -95,7 +96,7 @@ export interface FormBinding {
   field?: { name: string };
 }
 
-export type LabelContent = ReactNode | { label: ReactNode; colon?: boolean; help?: ReactNode };
+export type LabelContent = ReactNode | { label: ReactNode; colon?: boolean; bold?: boolean; help?: ReactNode };
 
 export interface ChoiceEntry<Value = unknown> {
   value: Value;
@@ -159,33 +160,31 @@ export interface SelectProps<Value = unknown> extends FormBinding {
 }
 
 /** A field of a form that takes text. */
-export interface TextFieldProps {
+export interface TextFieldProps
+  extends Pick<TextInputProps, 'autoComplete' | 'autoFocus' | 'inputMode' | 'maxLength' | 'placeholder' | 'readOnly'> {
   name?: string;
   value?: string;
-  /** The new text is in `nativeEvent.text`. */
-  onChange?(event: NativeSyntheticEvent<{ text: string }>): void;
+  /** The new text is in `nativeEvent.text`; form libraries find the field's name in `target`. */
+  onChange?(event: FieldEvent): void;
   /** The form's setter: every edit is written under `name`. */
   setFieldValue?(name: string, value: string): void;
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
-  onBlur?: TextInputProps['onBlur'];
-  onFocus?: TextInputProps['onFocus'];
+  onBlur?(event: FieldEvent): void;
+  onFocus?(event: FieldEvent): void;
   label?: LabelContent;
-  placeholder?: string;
   hasError?: boolean;
   /** What is wrong; shown while `hasError`. */
   message?: ReactNode;
   help?: ReactNode;
   showHelpIcon?: boolean;
-  /** Stands at the side of the field. */
-  support?: { currency?: string; icon?: { symbol: ReactNode }; component?: ReactNode };
+  /** Stands at the side of the field: a unit, the name of an icon, or an element. */
+  support?: { currency?: string; icon?: { symbol: string }; component?: ReactNode };
   size?: 'xs' | 'md' | 'lg';
+  /** The keyboard. */
   type?: KeyboardTypeOptions;
   disabled?: boolean;
-  readOnly?: boolean;
   required?: boolean;
-  autoFocus?: boolean;
   secureTextEntry?: boolean;
-  maxLength?: number;
   inputTestID?: string;
   testID?: string;
   /** Drawn inside the frame in place of the text field. */

@@ -46,15 +46,17 @@ export function renderFieldLabel({
   label,
   size,
   negative,
+  required,
 }: {
   label?: LabelContent;
   size?: FieldLabelProps['size'];
   negative?: boolean;
+  required?: boolean;
 }) {
   if (!label) return null;
   const parts = isRecord(label) ? label : { label };
-  return <FieldLabel {...parts} size={size} color={negative ? 'white' : undefined} />;
+  return <FieldLabel {...parts} size={size} color={negative ? 'white' : undefined} required={required} />;
 }
 
-const isRecord = (label: LabelContent): label is { label: ReactNode; colon?: boolean; help?: ReactNode } =>
+const isRecord = (label: LabelContent): label is Exclude<LabelContent, ReactNode> =>
   typeof label === 'object' && label !== null && 'label' in label;

@@ -1,14 +1,43 @@
-import type { InputProps } from '../kit/Input';
-import { placeholder } from '../pending';
+import { useEffect, useRef } from 'react';
+import type { Amount } from '@/core/amounts/decimals';
+import { normalizeText } from '../base/field/amountTyping';
+import { useAmountText } from '../base/field/useAmountText';
+import { withComponentMemo } from '../base/withComponentMemo';
+import { Input, type InputProps } from '../kit/Input';
 
 export interface NumberFormatInputProps extends Omit<InputProps, 'value' | 'onChange'> {
   name?: string;
-  /** Plain decimal text or a number. */
-  value?: string | number;
-  /** Given the plain decimal text. */
+  value?: Amount | null;
+  /** Given the plain decimal text, also once at first. */
   onChange?(value: string): void;
-  /** The most digits after the decimal mark. */
+  /** Given the plain decimal text of an edit. */
+  onChangeText?(value: string): void;
+  /** The most digits after the decimal mark. What is more is cut. */
   maxPrecision?: number;
 }
 
-export const NumberFormatInput = placeholder<NumberFormatInputProps>('shared/NumberFormatInput');
+/** A field for an amount: grouped while it is typed, reported as a plain decimal. */
+export const NumberFormatInput = withComponentMemo(
+  ({ name, value, onChange, onChangeText, maxPrecision, ...input }: NumberFormatInputProps) => {
+    const { text, type, caretProps } = useAmountText(value, maxPrecision);
+    const report = useRef(onChange);
+    report.current = onChange;
+    useEffect(() => {
+      report.current?.(normalizeText(text));
+    }, [text]);
+    return (
+      <Input
+        {...input}
+        {...caretProps}
+        nativeID={name}
+        inputMode="decimal"
+        value={text}
+        onChangeText={typed => {
+          const next = type(typed);
+          onChangeText?.(normalizeText(next));
+        }}
+      />
+    );
+  },
+  'NumberFormatInput',
+);

@@ -2,6 +2,7 @@ import type { Values } from '../table';
 
 export const ui = {
   // Buttons and short words that stand everywhere
+  ui_clear: 'Clear',
   ui_copy: 'Copy',
   ui_copied: 'Copied',
   ui_copy_failed: 'Copying did not work. Please select the text and copy it yourself.',
@@ -13,6 +14,10 @@ export const ui = {
   ui_write: 'Write',
   ui_preview: 'Preview',
   ui_loading: 'Loading',
+  ui_try_again: 'Try again',
+  ui_not_there: 'This is no longer here, or the address is wrong.',
+  ui_page: ({ page }: Values<'page'>) => `Page ${page}`,
+  ui_pages: 'Pages',
   close: 'Close',
   back: 'Back',
   skip: 'Skip',

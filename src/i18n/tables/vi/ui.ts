@@ -3,6 +3,7 @@ import type { Translated, Values } from '../table';
 
 export const ui: Translated<typeof english> = {
   // Buttons and short words that stand everywhere
+  ui_clear: 'Xóa',
   ui_copy: 'Sao chép',
   ui_copied: 'Đã sao chép',
   ui_copy_failed: 'Chưa sao chép được. Bạn hãy chọn đoạn chữ và tự sao chép.',
@@ -14,6 +15,10 @@ export const ui: Translated<typeof english> = {
   ui_write: 'Viết',
   ui_preview: 'Xem trước',
   ui_loading: 'Đang tải',
+  ui_try_again: 'Thử lại',
+  ui_not_there: 'Nội dung này không còn, hoặc địa chỉ không đúng.',
+  ui_page: ({ page }: Values<'page'>) => `Trang ${page}`,
+  ui_pages: 'Các trang',
   close: 'Đóng',
   back: 'Quay lại',
   skip: 'Bỏ qua',

@@ -8,7 +8,7 @@ const type = (name: TypoVariant): TypoVariant => name;
 const unit = (size: SpacingUnit): SpacingUnit => size;
 
 export const DEFAULT_INPUT_CONFIGS = {
-  height: { sm: 40, md: 48, lg: 56 },
+  height: { sm: 44, md: 48, lg: 56 },
   textType: type('l2'),
   textColor: colour('text800'),
   labelType: type('l4'),

@@ -1,0 +1,86 @@
+import { formatText, normalizeText, typeAmount } from './amountTyping';
+
+/** Fields in tests are written with their caret: "1|,234". */
+const read = (field: string) => ({ text: field.replace('|', ''), caret: field.indexOf('|') });
+const write = ({ text, caret }: { text: string; caret: number }) => `${text.slice(0, caret)}|${text.slice(caret)}`;
+const type = (field: string, keys: string, maxPrecision?: number) => {
+  const { text, caret } = read(field);
+  const typed = text.slice(0, caret) + keys + text.slice(caret);
+  return write(typeAmount(text, typed, maxPrecision, caret + keys.length));
+};
+const erase = (field: string) => {
+  const { text, caret } = read(field);
+  return write(typeAmount(text, text.slice(0, caret - 1) + text.slice(caret), undefined, caret - 1));
+};
+
+test.each([
+  ['123|', '4', '1,234|'],
+  ['123|,456', '9', '1,239|,456'],
+  ['|', '.', '0.|'],
+  ['|', ',', '0.|'],
+  ['1|', ',', '1.|'],
+  ['12|,345', ',', '12.|345'],
+  ['1.5|', '.', '1.5|'],
+  ['|1.5', '.', '|1.5'],
+  ['0|', '5', '5|'],
+  ['|00', '2', '2|00'],
+  ['1|', 'k', '1|'],
+  ['1|', '-', '1|'],
+  ['1|', '۵', '15|'],
+])('%s and the key %s: %s', (field, key, result) => expect(type(field, key)).toBe(result));
+
+test.each([
+  ['1.23|', '4', 2, '1.23|'],
+  ['1.|23', '9', 2, '1.9|2'],
+  ['12|', '.', 0, '12|'],
+  ['12|,345', ',', 0, '12|,345'],
+])('%s and the key %s with %i decimals: %s', (field, key, precision, result) =>
+  expect(type(field, key, precision)).toBe(result),
+);
+
+test.each([
+  ['1,234|', '123|'],
+  ['1,|234', '1|,234'],
+  ['1|00', '|00'],
+  ['1|.5', '0|.5'],
+])('%s and one back: %s', (field, result) => expect(erase(field)).toBe(result));
+
+test.each([
+  ['1,234.5', '1,234.5'],
+  ['1.234,5', '1,234.5'],
+  ['1.655.200.000 ₫', '1,655,200,000'],
+  ['1,23,456.78', '123,456.78'],
+  ['1 234', '1,234'],
+  ['1,234', '1,234'],
+  ['0,125', '0.125'],
+  ['.5', '0.5'],
+  ['BTC 0.00302078', '0.00302078'],
+  ['Rs.500', '500'],
+  ['1e-7', ''],
+  ['500 to 800', ''],
+  ['1,2,3', ''],
+])('pasted %s: %s', (pasted, result) => expect(typeAmount('', pasted).text).toBe(result));
+
+test('where there are no decimals, a pasted point groups thousands', () => {
+  expect(typeAmount('', '150.000', 0).text).toBe('150,000');
+  expect(typeAmount('', '12.7', 0).text).toBe('12');
+});
+
+test.each([
+  [1234.5, 8, '1,234.5'],
+  [0.00000001, 8, '0.00000001'],
+  ['1.999999999', 8, '1.99999999'],
+  ['12.7', 0, '12'],
+  ['1.50', 8, '1.50'],
+  [undefined, 8, ''],
+  ['none', 8, ''],
+])('a value %s with %i decimals is shown as "%s"', (value, precision, text) =>
+  expect(formatText(value, precision)).toBe(text),
+);
+
+test.each([
+  ['1.', '1'],
+  ['1,234.50', '1234.5'],
+  ['00', '0'],
+  ['', ''],
+])('"%s" stands for "%s"', (text, value) => expect(normalizeText(text)).toBe(value));

@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { Amount } from '@/core/amounts/decimals';
+import { isTestEnv } from '@/platform/target';
+import { formatText, normalizeText, typeAmount } from './amountTyping';
+import { useAmountCaret } from './useAmountCaret';
+
+const NEXT_TURN = isTestEnv ? 200 : 0;
+/** In ms. Callers that answer late repeat an amount that has been typed over meanwhile; it counts only if it stays. */
+const ECHO = 1000;
+
+/** The text of an amount field. It follows the caller's value, but never takes away what somebody is typing. */
+export function useAmountText(value: Amount | null | undefined, maxPrecision?: number) {
+  const [text, setText] = useState(() => formatText(value, maxPrecision));
+  const shown = useRef(text);
+  shown.current = text;
+  const reported = useRef(new Set<string>());
+
+  useEffect(() => {
+    const given = formatText(value, maxPrecision);
+    const isShown = () => normalizeText(shown.current) === normalizeText(given);
+    const isEcho = !isShown() && reported.current.has(normalizeText(given));
+    if (!isEcho) reported.current.clear();
+    const timer = setTimeout(() => !isShown() && setText(given), isEcho ? ECHO : NEXT_TURN);
+    return () => clearTimeout(timer);
+  }, [value, maxPrecision]);
+
+  const { typedAt, caretProps } = useAmountCaret(text, maxPrecision);
+  const type = useCallback(
+    (typed: string) => {
+      const next = typeAmount(shown.current, typed, maxPrecision, typedAt.current).text;
+      typedAt.current = undefined;
+      reported.current.add(normalizeText(next));
+      setText(next);
+      return next;
+    },
+    [maxPrecision, typedAt],
+  );
+  return { text, type, caretProps };
+}
