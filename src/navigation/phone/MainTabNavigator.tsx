@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { ColorPalette } from '@/core/app-state';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { CustomTabBar } from './CustomTabBar';
+import { HEADER_TITLE } from './defaultStackOptions';
 import { screenParams } from './screenParams';
 import { TabScreen } from './screens/TabScreen';
 import { tabs } from './tabs';
@@ -18,6 +19,7 @@ export function MainTabNavigator() {
       screenOptions={{
         title: 'Vantorix',
         headerTitleAlign: 'center',
+        headerTitleStyle: HEADER_TITLE,
         headerTintColor: ColorPalette.WHITE,
         headerStyle: { backgroundColor: ColorPalette.primaryDarkColor },
         headerShadowVisible: false,

@@ -1,0 +1,33 @@
+import { expect, test } from './fixtures';
+
+test('an address that no page has says so and keeps its text', async ({ website }) => {
+  await website.goto('/home/vn/no-such-page');
+  await expect(website.getByText('This page does not exist')).toBeVisible();
+  await expect(website).toHaveURL('/home/vn/no-such-page');
+});
+
+test('during maintenance pages are closed, and open at the same address afterwards', async ({ sandbox, website }) => {
+  await sandbox.do('maintenance', { country: 'vn', closed: 'true' });
+  await sandbox.signIn(website, 'linh', '/home/vn/notifications');
+  await expect(website.getByText('We will be back soon')).toBeVisible();
+
+  await sandbox.do('maintenance', { country: 'vn', closed: 'false' });
+  await website.reload();
+  await expect(website.getByText('Welcome to Vantorix.')).toBeVisible();
+});
+
+test('another language holds for the next visit too', async ({ website }) => {
+  await website.goto('/home/vn/no-such-page');
+  await website.getByRole('button', { name: 'Vietnam · English' }).click();
+  await website.getByRole('radio', { name: 'Tiếng Việt' }).click();
+  await expect(website.getByText('Không tìm thấy trang này')).toBeVisible();
+  await website.reload();
+  await expect(website.getByText('Không tìm thấy trang này')).toBeVisible();
+});
+
+test('the phone app opens a link, and the arrow leads back to the tabs', async ({ sandbox, phone }) => {
+  await sandbox.signIn(phone, 'linh', '/phone?link=/home/vn/notifications');
+  await expect(phone.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Back' }).click();
+  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+});
