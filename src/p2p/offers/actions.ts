@@ -1,0 +1,4 @@
+export * from './offer-details/actions';
+export * from './offer-price/actions';
+export * from './offer-toolbox/actions';
+export * from './offers-list/actions';
