@@ -3,6 +3,6 @@ module.exports = api => {
   return {
     presets: ['babel-preset-expo'],
     // jest loads modules with require; Metro needs `import()` to stay, because it splits the bundle there.
-    plugins: test ? ['@babel/plugin-transform-dynamic-import'] : [],
+    plugins: ['./scripts/directImports', ...(test ? ['@babel/plugin-transform-dynamic-import'] : [])],
   };
 };
