@@ -19,7 +19,8 @@ export function ChatBox({ messages = [], children }: ChatBoxProps) {
     <View style={{ backgroundColor: getHexColor(colors, config.backgroundColor) }}>
       {messages.map(({ id, username, text, mine, time }, index) => {
         const day = dayjs(time).format(config.dateLabelFormat);
-        const isNewDay = day !== dayjs(messages[index - 1]?.time).format(config.dateLabelFormat);
+        const before = messages[index - 1];
+        const isNewDay = !before || day !== dayjs(before.time).format(config.dateLabelFormat);
         return (
           <View key={id}>
             {isNewDay && (
