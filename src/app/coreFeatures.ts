@@ -2,6 +2,7 @@ import { analyticsFeature } from '@/core/analytics/feature';
 import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
 import { fileUploadFeature } from '@/core/file-upload/feature';
+import { flashMessagesSlice } from '@/core/flash';
 import { marketFeature } from '@/core/market/feature';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';
@@ -10,7 +11,7 @@ import type { Feature } from '@/core/store';
 
 /** What every page of both faces leans on. */
 export const coreFeatures: Feature[] = [
-  { slices: [rootSlice, pageTitleSlice] },
+  { slices: [flashMessagesSlice, rootSlice, pageTitleSlice] },
   appStateFeature,
   sessionFeature,
   socketFeature,

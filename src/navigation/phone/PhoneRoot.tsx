@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { useLanguage } from '@/i18n';
 import { SafeAreaProvider } from '@/platform/safeArea';
+import { FlashDialog } from './FlashDialog';
 import { useAppTheme } from './hooks';
 import { getCurrentRoute, type NavigationState } from './navigationState';
 import { RootNavigator } from './RootNavigator';
@@ -36,6 +37,7 @@ export function PhoneRoot() {
       >
         <Fragment key={language}>
           <RootNavigator />
+          <FlashDialog />
         </Fragment>
       </NavigationContainer>
     </SafeAreaProvider>

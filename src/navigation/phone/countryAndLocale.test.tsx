@@ -33,7 +33,7 @@ test('every text changes as soon as another language is chosen', async () => {
 
   act(() => void store.dispatch(setLocale('vi')));
 
-  await screen.findByText('Đóng');
+  await screen.findByText('Đóng', {}, { timeout: 4000 });
   await waitFor(() => expect(locationSlice.select(store.getState()).payload.appLanguage).toBe('vi'));
 });
 

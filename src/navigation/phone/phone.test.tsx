@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
+import { flashMessagesSlice } from '@/core/flash';
 import { selectLocation } from '@/core/location';
 import { goToAfterLoginState, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -46,7 +47,10 @@ beforeEach(() => {
   });
 });
 
-const start = () => renderApp(<PhoneRoot />, appStateFeature, sessionFeature, phoneFeature).store;
+const start = () =>
+  renderApp(<PhoneRoot />, appStateFeature, sessionFeature, phoneFeature, {
+    slices: [flashMessagesSlice],
+  }).store;
 const offer = (id: number) => stateGo({ type: 'root.offerDetails', payload: { id, canonical: 'x' } });
 
 test('the app opens on the market, and pages lie on top of each other', async () => {
@@ -69,7 +73,8 @@ test('a private page opens after the login that it asked for', async () => {
   const store = start();
   await screen.findByText('Market of btc');
   act(() => void store.dispatch(stateGo({ type: 'root.notifications', query: { page: 2 } })));
-  fireEvent.press(await screen.findByText('Let me in'));
+  expect(await screen.findByText('Log in first to open this page.')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Let me in'));
   expect(await screen.findByText('News, page 2')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText('Let me in')).toBeNull());
 });

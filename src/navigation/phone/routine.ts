@@ -6,7 +6,8 @@ import { NativeAppActions, NavigationActions, RouteLocationActions } from '@/cor
 import { isPublishedFeature, updateEnvFromMode, updateServerEnvAction } from '@/core/env';
 import { SERVER_ENV } from '@/core/env/globals';
 import { addFlashMessage } from '@/core/flash/actions';
-import { cacheFlashMessage, takeCachedFlashMessages } from '@/core/flash/cache';
+import { cacheFlashMessage } from '@/core/flash/cache';
+import { processFlash } from '@/core/flash/processFlash';
 import { selectLocation } from '@/core/location';
 import { authorize, selectCurrentUser, selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState, performReloadRoutine, setAfterLoginState, stateChange } from '@/core/session/actions';
@@ -93,7 +94,7 @@ export function* handleBeforeNavigating({ payload }: RouterAction) {
     updateEnvFromMode(mode);
     yield* put(updateServerEnvAction(SERVER_ENV));
   }
-  for (const { type, text } of takeCachedFlashMessages()) yield* put(addFlashMessage({ type, message: text }));
+  yield* processFlash();
   if (!payload.skipReloadRoutine) yield* put(performReloadRoutine());
 }
 

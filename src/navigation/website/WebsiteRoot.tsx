@@ -12,6 +12,7 @@ import { useLocationData, useRouteLocation } from '../location/hooks';
 import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';
 import { usePage } from '../router/usePage';
+import { FlashMessages } from './frame/FlashMessages';
 import { Footer } from './frame/Footer';
 import { Header } from './frame/Header';
 import { selectPageLoading } from './slice';
@@ -28,7 +29,7 @@ export function WebsiteRoot() {
 }
 
 function Frame() {
-  const { pathname } = useRouteLocation();
+  const { type, pathname } = useRouteLocation();
   const { backgroundColor, noFooter, noFooterMargin } = useLocationData();
   const loading = useSelector(selectPageLoading);
   usePageHead();
@@ -38,7 +39,8 @@ function Frame() {
       <Header />
       {loading && <View role="progressbar" accessibilityLabel={translate('ui_loading')} style={styles.loading} />}
       <View role="main" id="page" tabIndex={-1} style={[styles.page, !noFooterMargin && styles.apart]}>
-        <CurrentPage key={pathname} />
+        <FlashMessages />
+        <CurrentPage key={type + pathname} />
       </View>
       {!noFooter && <Footer />}
     </View>

@@ -3,7 +3,8 @@ import { reportError } from '@/core/analytics';
 import { updateEnvFromMode, updateServerEnvAction } from '@/core/env';
 import { SERVER_ENV } from '@/core/env/globals';
 import { addFlashMessage } from '@/core/flash/actions';
-import { cacheFlashMessage, takeCachedFlashMessages } from '@/core/flash/cache';
+import { cacheFlashMessage } from '@/core/flash/cache';
+import { processFlash } from '@/core/flash/processFlash';
 import { selectLocation } from '@/core/location';
 import { authorize, selectIsLoggedIn, selectIsUserLoading } from '@/core/session';
 import { goToAfterLoginState, setAfterLoginState, setUserLoading, stateChange } from '@/core/session/actions';
@@ -132,7 +133,7 @@ function* show(next: Location, options?: { replace: boolean }) {
     updateEnvFromMode(mode);
     yield* put(updateServerEnvAction(SERVER_ENV));
   }
-  for (const { type, text } of takeCachedFlashMessages()) yield* put(addFlashMessage({ type, message: text }));
+  yield* processFlash();
   showAddress(next, options);
   yield* put(locationChanged(next));
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
+import { flashMessagesSlice } from '@/core/flash';
 import { goToAfterLoginState, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type AppStore, defineSlice } from '@/core/store';
@@ -60,7 +61,7 @@ function Website() {
 
 function visit(address: string) {
   browserPage.show({ address }, { replace: true });
-  return renderApp(<Website />, sessionFeature).store;
+  return renderApp(<Website />, sessionFeature, { slices: [flashMessagesSlice] }).store;
 }
 const addressBar = () => browserPage.current().address;
 
@@ -79,7 +80,8 @@ test('links move the page and the address, and the back button returns', async (
 
 test('a private page opens after the login that it asked for, with its query', async () => {
   visit('/home/vn/notifications?page=2');
-  fireEvent.press(await screen.findByText('Let me in'));
+  expect(await screen.findByText('Log in first to open this page.')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Let me in'));
   expect(await screen.findByText('News, page 2')).toBeOnTheScreen();
   expect(addressBar()).toBe('/home/vn/notifications?page=2');
   act(() => browserPage.back()); // the login is over: there is no way back to it
