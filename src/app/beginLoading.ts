@@ -1,6 +1,5 @@
 import '@/platform/laterCode';
-import { isWeb } from '@/platform/target';
 import { beginLoading } from './load';
 
-// The phone app first has to choose whether it is this one that opens.
-if (isWeb) beginLoading();
+// A browser looks after its network itself, so nothing has to be made ready before the first request, as on a phone.
+beginLoading();

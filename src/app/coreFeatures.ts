@@ -3,6 +3,7 @@ import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
 import { fileUploadFeature } from '@/core/file-upload/feature';
 import { flashMessagesSlice } from '@/core/flash';
+import { lastSelectedCoinSlice } from '@/core/last-coin';
 import { marketFeature } from '@/core/market/feature';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';

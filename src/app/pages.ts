@@ -8,6 +8,7 @@ import type { PageList } from '@/navigation/router/pageList';
  */
 export const pages: PageList = {
   'root.notifications': () => import('@/navigation/pages/notifications/NotificationsPage'),
+  'root.chart': () => import('@/core/chart/ChartPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),
   'root.tesUI.atoms': () => import('@/ui/test-pages/TestAtomsUI'),
   'root.tesUI.videoModal': () => import('@/ui/test-pages/TestVideoModalUI'),
