@@ -24,6 +24,10 @@ type Log = (name: string, args: unknown[]) => void;
 /** Controls that list themselves while a page is drawn. */
 export function listControls(values: Record<string, unknown>, log: Log) {
   const listed: Control[] = [];
+  /** A page may ask for the same control several times. */
+  const list = (control: Control) => {
+    if (!listed.some(({ label }) => label === control.label)) listed.push(control);
+  };
   const current = <Value>(label: string, initial: Value) => (label in values ? (values[label] as Value) : initial);
   const action =
     (name: string) =>
@@ -31,12 +35,12 @@ export function listControls(values: Record<string, unknown>, log: Log) {
       log(name, args);
   const toggle = (label: string, initial = false) => {
     const value = current(label, initial);
-    listed.push({ kind: 'toggle', label, value });
+    list({ kind: 'toggle', label, value });
     return value;
   };
   const select = (label: string, options: readonly unknown[], initial?: unknown) => {
     const value = current(label, initial);
-    listed.push({ kind: 'select', label, value, options });
+    list({ kind: 'select', label, value, options });
     return value;
   };
   const controls = {
@@ -46,12 +50,12 @@ export function listControls(values: Record<string, unknown>, log: Log) {
     toggle,
     text(label: string, initial: string) {
       const value = current(label, initial);
-      listed.push({ kind: 'text', label, value });
+      list({ kind: 'text', label, value });
       return value;
     },
     number(label: string, initial: number) {
       const value = current(label, initial);
-      listed.push({ kind: 'number', label, value });
+      list({ kind: 'number', label, value });
       return value;
     },
     handler: (name: string, label = `has ${name}`) => (toggle(label) ? action(name) : undefined),

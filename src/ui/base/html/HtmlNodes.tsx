@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WebPage } from '@/platform/WebPage';
 import { VText } from '../../components/VText';
@@ -140,7 +140,7 @@ const Frame = ({ src, height, title }: { src?: string; height?: string; title?: 
 const textOf = (node: HtmlNode): string => (typeof node === 'string' ? node : node.children.map(textOf).join(''));
 
 /** The parts never change places, so their place is their name. */
-const keyed = (parts: ReactNode[]) => Children.toArray(parts);
+const keyed = (parts: ReactNode[]) => parts.map((part, index) => <Fragment key={index}>{part}</Fragment>);
 
 const styles = StyleSheet.create({
   text: { marginBottom: 12 },

@@ -122,13 +122,16 @@ export const kitPieces: CatalogueGroup = {
     {
       name: 'Status',
       props: { type: 'String', text: 'Node', size: ['String', ['small', 'medium']] },
-      useExample: ({ select }) => (
-        <AutoWrappedInlineList>
-          {['running', 'pending', 'completed', 'cancelled'].map(type => (
-            <Status key={type} type={type} text={type} size={select('size', ['small', 'medium'] as const, 'small')} />
-          ))}
-        </AutoWrappedInlineList>
-      ),
+      useExample({ select }) {
+        const size = select('size', ['small', 'medium'] as const, 'small');
+        return (
+          <AutoWrappedInlineList>
+            {['running', 'pending', 'completed', 'cancelled'].map(type => (
+              <Status key={type} type={type} text={type} size={size} />
+            ))}
+          </AutoWrappedInlineList>
+        );
+      },
     },
     {
       name: 'Tooltip',

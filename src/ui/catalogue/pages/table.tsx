@@ -34,32 +34,36 @@ export const tablePage: CataloguePage = {
       bordered: 'Boolean',
     },
   },
-  useExample: ({ toggle, action, handler }) => (
-    <VTable fullWidth>
-      <VTable.Row>
-        <VTable.Head flex={2} first>
-          Coin
-        </VTable.Head>
-        <VTable.Head flex={3} sortable={toggle('sortable', true)} onClick={action('onClick')}>
-          Price
-        </VTable.Head>
-        <VTable.Head flex={2} last isButton={toggle('isButton')} onClick={action('onClick')}>
-          24 h
-        </VTable.Head>
-      </VTable.Row>
-      {ROWS.map(([coin, price, change]) => (
-        <VTable.Row key={coin} onClick={handler('onRowClick')}>
-          <VTable.Data flex={2} first>
-            <VText bold>{coin}</VText>
-          </VTable.Data>
-          <VTable.Data flex={3} bordered={toggle('bordered')}>
-            <VText>{price}</VText>
-          </VTable.Data>
-          <VTable.Data flex={2} last>
-            <VText>{change}</VText>
-          </VTable.Data>
+  useExample({ toggle, action, handler }) {
+    const onRowClick = handler('onRowClick');
+    const bordered = toggle('bordered');
+    return (
+      <VTable fullWidth>
+        <VTable.Row>
+          <VTable.Head flex={2} first>
+            Coin
+          </VTable.Head>
+          <VTable.Head flex={3} sortable={toggle('sortable', true)} onClick={action('onClick')}>
+            Price
+          </VTable.Head>
+          <VTable.Head flex={2} last isButton={toggle('isButton')} onClick={action('onClick')}>
+            24 h
+          </VTable.Head>
         </VTable.Row>
-      ))}
-    </VTable>
-  ),
+        {ROWS.map(([coin, price, change]) => (
+          <VTable.Row key={coin} onClick={onRowClick}>
+            <VTable.Data flex={2} first>
+              <VText bold>{coin}</VText>
+            </VTable.Data>
+            <VTable.Data flex={3} bordered={bordered}>
+              <VText>{price}</VText>
+            </VTable.Data>
+            <VTable.Data flex={2} last>
+              <VText>{change}</VText>
+            </VTable.Data>
+          </VTable.Row>
+        ))}
+      </VTable>
+    );
+  },
 };
