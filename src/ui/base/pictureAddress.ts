@@ -5,5 +5,5 @@ import { isNativeApp } from '@/platform/target';
 export function addDomainIfEligible(source: string) {
   const { domain } = COIN_CURRENCY_CONFIG;
   const isWhole = source.includes('http://') || source.includes('https://');
-  return isNativeApp && domain && !isWhole ? `${domain}/${source}` : source;
+  return isNativeApp && domain && !isWhole ? `${domain}/${source.replace(/^\//, '')}` : source;
 }

@@ -1,8 +1,15 @@
-import { placeholder } from '../pending';
+import { clockText } from '../base/clockText';
+import { useTimeSince } from '../base/timers';
+import { VText } from './VText';
 
 export interface CountupTimerProps {
   /** Unix time in seconds. */
   startTime: number;
 }
 
-export const CountupTimer = placeholder<CountupTimerProps>('components/CountupTimer');
+const DAY = 86400;
+
+/** The time since something began, as on a clock: after a day it begins again. */
+export const CountupTimer = ({ startTime }: CountupTimerProps) => (
+  <VText>{clockText(Math.round(useTimeSince(startTime * 1000) / 1000) % DAY, true)}</VText>
+);

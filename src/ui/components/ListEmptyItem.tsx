@@ -1,7 +1,25 @@
-import { placeholder } from '../pending';
+import { memo } from 'react';
+import { translate } from '@/i18n/translate';
+import { Box } from './Box';
+import { IconWithText } from './IconWithText';
+import { DEFAULT_ICON_PROPS_24 } from './iconProps';
+import { VTable } from './VTable';
+import { VText } from './VText';
 
 export interface ListEmptyItemProps {
   testID?: string;
 }
 
-export const ListEmptyItem = placeholder<ListEmptyItemProps>('components/ListEmptyItem');
+/** The row of a table that has none. */
+export const ListEmptyItem = memo(({ testID }: ListEmptyItemProps) => (
+  <VTable.Row testID={testID}>
+    <VTable.Data>
+      <Box size="xl" variant="white" noBorder alignItems="center">
+        <IconWithText icon="empty" iconProps={DEFAULT_ICON_PROPS_24}>
+          <VText color="muted">{translate('generic_empty')}</VText>
+        </IconWithText>
+      </Box>
+    </VTable.Data>
+  </VTable.Row>
+));
+ListEmptyItem.displayName = 'ListEmptyItem';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { type ColorName, colorValue } from '../base/palette';
 import type { LozengeVariant, TextTransform } from '../base/props';
+import { VTextContext } from '../base/VTextContext';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface LozengeProps {
@@ -60,9 +61,9 @@ export function Lozenge({
         backgroundColor: colorValue(look.background),
       }}
     >
-      <VTextWrapper size={measures.size} bold color={look.text} transform={transform}>
-        {children}
-      </VTextWrapper>
+      <VTextContext value={{ size: measures.size, bold: true, color: look.text }}>
+        <VTextWrapper transform={transform}>{children}</VTextWrapper>
+      </VTextContext>
     </View>
   );
 }

@@ -1,13 +1,61 @@
-import { placeholder } from '../pending';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { PageItem } from '../base/PageItem';
+import { pageNumbers } from '../base/pageNumbers';
+import { useMdScreen } from '../kit/config/screens';
+import { Icon } from './Icon';
+import { VText } from './VText';
 
 export interface PaginationProps {
+  /** The current page; the first is 1. */
   page: number;
   pageCount: number;
   onPageChange?(page: number): void;
-  /** Pages shown around the current one. */
+  /** How many pages stand in a row, with the current one in their middle: 5, or 3 on a phone. */
   displayRange?: number;
-  /** Pages shown at either end. */
+  /** How many pages are always shown at either end. */
   marginRange?: number;
 }
 
-export const Pagination = placeholder<PaginationProps>('components/Pagination');
+/** Goes to any page of a long list. */
+export function Pagination({ page, pageCount, onPageChange, displayRange, marginRange = 1 }: PaginationProps) {
+  const isWide = useMdScreen();
+  const numbers = pageNumbers(page, pageCount, displayRange ?? (isWide ? 5 : 3), marginRange);
+  const step = (target: number, name: 'prevPage' | 'nextPage', icon: string) => {
+    const isThere = target >= 1 && target <= pageCount;
+    return (
+      <PageItem
+        label={translate(name)}
+        onClick={isThere ? () => onPageChange?.(target) : undefined}
+        value={<Icon icon={icon} size={20} color={isThere ? 'text700' : 'gray300'} />}
+      />
+    );
+  };
+  return (
+    <View {...landmark} aria-label={translate('ui_pages')} style={styles.bar}>
+      {step(page - 1, 'prevPage', 'chevron-left')}
+      {numbers.map((number, index) =>
+        number === undefined ? (
+          <VText key={`gap-${index}`} color="text500">
+            …
+          </VText>
+        ) : (
+          <PageItem
+            key={number}
+            value={number}
+            label={translate('ui_page', { page: number })}
+            isSelected={number === page}
+            onClick={() => onPageChange?.(number)}
+          />
+        ),
+      )}
+      {step(page + 1, 'nextPage', 'chevron-right')}
+    </View>
+  );
+}
+
+const landmark = { role: 'navigation' } as ViewProps;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 2 },
+});

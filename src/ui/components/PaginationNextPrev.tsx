@@ -1,9 +1,45 @@
-import { placeholder } from '../pending';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { Icon } from './Icon';
+import { VButton } from './VButton';
+import { VText } from './VText';
 
 export interface PaginationNextPrevProps {
+  /** The current page; the first is 1. */
   page: number;
+  /** Where it isn't known there is always a next page. */
   pageCount?: number;
   onPageChange?(page: number): void;
 }
 
-export const PaginationNextPrev = placeholder<PaginationNextPrevProps>('components/PaginationNextPrev');
+/** Goes through a long list one page at a time. */
+export function PaginationNextPrev({ page, pageCount, onPageChange }: PaginationNextPrevProps) {
+  const step = (target: number, name: 'prevPage' | 'nextPage') => {
+    const isNext = target > page;
+    const isThere = target >= 1 && (pageCount === undefined || target <= pageCount);
+    return (
+      <VButton
+        outline
+        variant="tertiary"
+        size="md"
+        disabled={!isThere}
+        icon={<Icon icon={isNext ? 'chevron-right' : 'chevron-left'} color={isThere ? 'text700' : 'text500'} />}
+        iconRight={isNext}
+        onClick={() => onPageChange?.(target)}
+      >
+        {translate(name)}
+      </VButton>
+    );
+  };
+  return (
+    <View style={styles.bar}>
+      {step(page - 1, 'prevPage')}
+      <VText color="text500">{pageCount === undefined ? page : `${page} / ${pageCount}`}</VText>
+      {step(page + 1, 'nextPage')}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+});

@@ -1,17 +1,15 @@
-import type { ReactElement } from 'react';
-import { placeholder } from '../pending';
+import { FastList } from '@/platform/FastList';
+import type { VFlashListProps } from '../base/listProps';
 
-export interface VFlashListProps<Item = unknown> {
-  data: Item[];
-  renderItem(entry: { item: Item; index: number }): ReactElement | null;
-  keyExtractor?(item: Item, index: number): string;
-  initialNumToRender?: number;
-  maxToRenderPerBatch?: number;
-  updateCellsBatchingPeriod?: number;
-  removeClippedSubviews?: boolean;
-  testID?: string;
-}
+export type { VFlashListProps } from '../base/listProps';
 
-export const VFlashList = placeholder<VFlashListProps>('components/VFlashList') as <Item>(
-  props: VFlashListProps<Item>,
-) => ReactElement;
+/** A list for long data. */
+export const VFlashList = <Item,>({ data, renderItem, keyExtractor, testID }: VFlashListProps<Item>) => (
+  <FastList
+    testID={testID}
+    data={data}
+    renderItem={renderItem}
+    keyExtractor={keyExtractor}
+    keyboardShouldPersistTaps="handled"
+  />
+);

@@ -1,26 +1,55 @@
-import type { DimensionValue } from 'react-native';
-import type { Alignment } from '../base/palette';
-import { placeholder } from '../pending';
+import { useState } from 'react';
+import { Image, type ImageStyle, type ViewStyle } from 'react-native';
+import type { VImageProps } from '../base/imageProps';
+import { MissingPicture } from '../base/MissingPicture';
+import { COLORS_PALETTE } from '../base/palette';
+import { addDomainIfEligible } from '../base/pictureAddress';
+import { SIDES } from '../base/sides';
 
-export interface VImageProps {
-  /** A full address, or a path that begins with "/". */
-  src?: string;
-  width?: DimensionValue;
-  height?: DimensionValue;
-  resizeMode?: 'cover' | 'contain' | 'center' | 'stretch';
-  /** Loads only when it comes into view. */
-  lazyload?: boolean;
-  showWebpVersion?: boolean;
-  borderRadius?: number;
-  hasBorder?: boolean;
-  fixedHeight?: boolean;
-  align?: Alignment;
-  alt?: string;
-  label?: string;
-  onError?: () => void;
-  onLoadEnd?: () => void;
-  className?: string;
-  testID?: string;
+export type { VImageProps } from '../base/imageProps';
+
+/** A picture. */
+export function VImage({
+  src = '',
+  width = '100%',
+  height,
+  resizeMode = 'cover',
+  borderRadius = 0,
+  hasBorder = false,
+  fixedHeight,
+  align,
+  alt,
+  label = alt,
+  onError,
+  onLoadEnd,
+  testID,
+}: VImageProps) {
+  const [missing, setMissing] = useState<string>();
+  const [ratio, setRatio] = useState<number>();
+  const look = {
+    width,
+    height,
+    aspectRatio: height === undefined ? ratio : undefined,
+    borderRadius,
+    borderWidth: hasBorder ? 1 : 0,
+    borderColor: COLORS_PALETTE.gray200,
+    flexShrink: fixedHeight ? 0 : undefined,
+    alignSelf: align && SIDES[align],
+  };
+  if (missing === src) return <MissingPicture label={label} style={look as ViewStyle} />;
+  return (
+    <Image
+      testID={testID}
+      source={{ uri: addDomainIfEligible(src) }}
+      alt={label}
+      resizeMode={resizeMode}
+      onLoad={({ nativeEvent: { source } }) => setRatio(source.width / source.height)}
+      onError={() => {
+        setMissing(src);
+        onError?.();
+      }}
+      onLoadEnd={onLoadEnd}
+      style={look as ImageStyle}
+    />
+  );
 }
-
-export const VImage = placeholder<VImageProps>('components/VImage');

@@ -1,8 +1,15 @@
 import type { ReactNode } from 'react';
-import type { FlexStyle } from 'react-native';
-import type { Alignment, PaletteColor } from '../base/palette';
+import { type FlexStyle, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Alignment, COLORS_PALETTE, colorValue, type PaletteColor } from '../base/palette';
 import type { PressHandler } from '../base/props';
-import { placeholder } from '../pending';
+import { SIDES } from '../base/sides';
+import { useLgScreen } from '../kit/config/screens';
+import { IconWithText } from './IconWithText';
+import { VButton } from './VButton';
+import { VText } from './VText';
+import { VTextWrapper } from './VTextWrapper';
+
+export const TABLE_DATA_ALIGNMENTS = ['flex-start', 'center', 'flex-end'] as const;
 
 export interface VTableProps {
   fullWidth?: boolean;
@@ -10,10 +17,60 @@ export interface VTableProps {
   children?: ReactNode;
 }
 
+/** Rows of cells in columns. The order of the rows is the caller's. */
+const Table = ({ fullWidth, testID, children }: VTableProps) => (
+  <View testID={testID} role="table" style={fullWidth && styles.fullWidth}>
+    {children}
+  </View>
+);
+
 export interface VTableRowProps {
   onClick?: PressHandler;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
+}
+
+export const TableRow = ({ onClick, style, testID, children }: VTableRowProps) =>
+  onClick ? (
+    <Pressable
+      testID={testID}
+      role="row"
+      onPress={onClick}
+      style={state => [styles.row, isTouched(state) && styles.clickable, style]}
+    >
+      {children}
+    </Pressable>
+  ) : (
+    <View testID={testID} role="row" style={[styles.row, style]}>
+      {children}
+    </View>
+  );
+
+/** In a browser a press target also knows whether the pointer is over it and whether it has the focus. */
+const isTouched = (state: { pressed: boolean; hovered?: boolean; focused?: boolean }) =>
+  state.pressed || state.hovered || state.focused;
+
+export interface TableHeadTextProps {
+  sortable?: boolean;
+  align?: Alignment;
+  children?: ReactNode;
+}
+
+export function TableHeadText({ sortable, align, children }: TableHeadTextProps) {
+  const size = useLgScreen() ? 14 : 12;
+  const text = (
+    <VText color="gray-darker" size={size} transform="uppercase" bold clampLines={1} align={align}>
+      {children}
+    </VText>
+  );
+  return sortable ? (
+    <IconWithText icon="sort" iconProps={{ size }} spacing="xs" reverse>
+      {text}
+    </IconWithText>
+  ) : (
+    text
+  );
 }
 
 export interface VTableHeadProps {
@@ -22,6 +79,7 @@ export interface VTableHeadProps {
   first?: boolean;
   last?: boolean;
   onClick?: PressHandler;
+  /** Shows that a press sorts by this column. */
   sortable?: boolean;
   align?: Alignment;
   isButton?: boolean;
@@ -33,6 +91,66 @@ export interface VTableHeadProps {
   children?: ReactNode;
 }
 
+const corners = ({ first, last }: Pick<VTableHeadProps, 'first' | 'last'>): ViewStyle => ({
+  borderTopLeftRadius: first ? 4 : 0,
+  borderTopRightRadius: last ? 4 : 0,
+});
+
+export const TableHeadButton = ({
+  flex = 1,
+  first,
+  last,
+  align,
+  onClick,
+  testID,
+  children,
+}: Pick<VTableHeadProps, 'flex' | 'first' | 'last' | 'align' | 'onClick' | 'testID' | 'children'>) => (
+  <View testID={testID} role="columnheader" style={[styles.buttonCell, { flex }, corners({ first, last })]}>
+    <VButton outline variant="tertiary" size="xs" align={align} onClick={onClick}>
+      {children}
+    </VButton>
+  </View>
+);
+
+export function TableHead(props: VTableHeadProps) {
+  const { flex = 1, align, onClick, sortable, alignItems, testID, children } = props;
+  const isPlain = props.isNotClickBinding;
+  if (props.isButton && !props.isComplextLayout)
+    return (
+      <TableHeadButton {...props}>
+        <TableHeadText align={align}>{children}</TableHeadText>
+      </TableHeadButton>
+    );
+  const content = props.isComplextLayout ? (
+    children
+  ) : (
+    <TableHeadText sortable={sortable && !isPlain} align={align}>
+      {children}
+    </TableHeadText>
+  );
+  const look = [
+    isPlain ? styles.buttonCell : styles.headCell,
+    { flex },
+    props.isComplextLayout ? { alignItems } : [align && { alignItems: SIDES[align] }, !isPlain && corners(props)],
+  ];
+  if (isPlain || !onClick)
+    return (
+      <View testID={testID} role="columnheader" style={look}>
+        {content}
+      </View>
+    );
+  return (
+    <Pressable
+      testID={testID}
+      role="columnheader"
+      onPress={onClick}
+      style={state => [look, isTouched(state) && styles.clickable]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
 export interface VTableDataProps {
   flex?: number;
   first?: boolean;
@@ -40,14 +158,61 @@ export interface VTableDataProps {
   top?: boolean;
   bordered?: boolean;
   onClick?: PressHandler;
-  alignItems?: 'flex-start' | 'center' | 'flex-end';
+  alignItems?: (typeof TABLE_DATA_ALIGNMENTS)[number];
   bgVariant?: PaletteColor;
   testID?: string;
   children?: ReactNode;
 }
 
-export const VTable = Object.assign(placeholder<VTableProps>('components/VTable'), {
-  Row: placeholder<VTableRowProps>('components/VTable'),
-  Head: placeholder<VTableHeadProps>('components/VTable'),
-  Data: placeholder<VTableDataProps>('components/VTable'),
+export function TableData({
+  flex = 1,
+  first,
+  last,
+  top,
+  bordered,
+  onClick,
+  alignItems,
+  bgVariant,
+  testID,
+  children,
+}: VTableDataProps) {
+  const look: StyleProp<ViewStyle> = [
+    styles.dataCell,
+    bgVariant && { backgroundColor: colorValue(bgVariant) },
+    { flex },
+    alignItems && { alignItems },
+    first && { borderLeftWidth: 1 },
+    (last || bordered) && { borderRightWidth: 1 },
+    top && { borderTopWidth: 1 },
+  ];
+  const content = <VTextWrapper>{children}</VTextWrapper>;
+  // Without a press of its own the cell leaves it to its row.
+  return onClick ? (
+    <Pressable testID={testID} role="cell" onPress={onClick} style={look}>
+      {content}
+    </Pressable>
+  ) : (
+    <View testID={testID} role="cell" style={look}>
+      {content}
+    </View>
+  );
+}
+
+export const VTable = Object.assign(Table, { Row: TableRow, Head: TableHead, Data: TableData });
+export default VTable;
+
+const LINE = COLORS_PALETTE.gray100;
+
+const styles = StyleSheet.create({
+  fullWidth: { width: '100%' },
+  row: {
+    flexDirection: 'row',
+    backgroundColor: COLORS_PALETTE.white,
+    borderBottomWidth: 1,
+    borderBottomColor: LINE,
+  },
+  clickable: { backgroundColor: COLORS_PALETTE.violet40 },
+  headCell: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12, paddingVertical: 8 },
+  buttonCell: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12, paddingVertical: 4 },
+  dataCell: { justifyContent: 'center', minHeight: 56, paddingHorizontal: 12, paddingVertical: 12, borderColor: LINE },
 });

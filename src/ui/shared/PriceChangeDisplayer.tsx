@@ -1,10 +1,39 @@
-import { placeholder } from '../pending';
+import { Lozenge } from '../components/Lozenge';
+import { VText } from '../components/VText';
+
+export const AS_VALUES = ['text', 'lozenge'] as const;
 
 export interface PriceChangeDisplayerProps {
   percentageOfChange: number;
-  as?: 'text' | 'lozenge';
+  as?: (typeof AS_VALUES)[number];
   textSize?: number;
   withParentheses?: boolean;
 }
 
-export const PriceChangeDisplayer = placeholder<PriceChangeDisplayerProps>('shared/PriceChangeDisplayer');
+/** How much a price rose or fell. The sign says the same as the colour, and is chosen before rounding. */
+export function PriceChangeDisplayer({
+  percentageOfChange: change,
+  as = 'text',
+  textSize = 16,
+  withParentheses = false,
+}: PriceChangeDisplayerProps) {
+  if (typeof change !== 'number' || Number.isNaN(change)) return null;
+  const [sign, variant] = change < 0 ? (['-', 'danger'] as const) : (['+', 'success'] as const);
+  const words = `${sign} ${Math.abs(change).toFixed(2)}%`;
+  const text = withParentheses ? `(${words})` : words;
+  if (as === 'text')
+    return (
+      <VText testID="coin-price-change" color={variant} size={textSize}>
+        {text}
+      </VText>
+    );
+  if (as === 'lozenge')
+    return (
+      <Lozenge variant={variant} size="md">
+        <VText testID="coin-price-change" align="center" size={textSize}>
+          {text}
+        </VText>
+      </Lozenge>
+    );
+  return null;
+}

@@ -1,10 +1,15 @@
 /** Components that several features share. A feature's own pieces that others show are exported by that feature. */
 
+export {
+  ListEmptyItem as EmptyItemRow,
+  type ListEmptyItemProps as EmptyItemRowProps,
+} from '../components/ListEmptyItem';
 export { CountdownTimer, type CountdownTimerProps } from './CountdownTimer';
 export { CurrencyAmount, type CurrencyAmountProps } from './CurrencyAmount';
 export { DatePicker, type DatePickerProps } from './DatePicker';
 export { ExternalLink, type ExternalLinkProps } from './ExternalLink';
 export { FileUpload, type FileUploadProps } from './FileUpload';
+export { isDeepEqual } from './isDeepEqual';
 export { MarkdownEditor, type MarkdownEditorProps } from './MarkdownEditor';
 export { NumberFormatInput, type NumberFormatInputProps } from './NumberFormatInput';
 export { PriceChangeDisplayer, type PriceChangeDisplayerProps } from './PriceChangeDisplayer';
@@ -13,6 +18,9 @@ export { ShareSocial, type ShareSocialProps } from './ShareSocial';
 export { SocialShareLink, type SocialShareLinkProps } from './SocialShareLink';
 export { Suspense, type SuspenseProps } from './Suspense';
 export { getSocialNetworkShareUrl, getSocialNetworkShareUrls } from './shareAddress';
+export { LoadFailed, type LoadFailedProps } from './states/LoadFailed';
+export { Skeleton, type SkeletonProps } from './states/Skeleton';
 export { VImageBackground, type VImageBackgroundProps } from './VImageBackground';
 export { VideoUploadWithPreview, type VideoUploadWithPreviewProps } from './VideoUploadWithPreview';
+export { type SimpleLoadingProps, type StandIns, withSimpleLoading } from './withSimpleLoading';
 export { withSuspense } from './withSuspense';

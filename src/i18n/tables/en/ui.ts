@@ -3,6 +3,9 @@ import type { Values } from '../table';
 export const ui = {
   // Buttons and short words that stand everywhere
   ui_clear: 'Clear',
+  ui_more: 'More',
+  ui_done: 'Done',
+  ui_nothing_found: 'Nothing found',
   ui_copy: 'Copy',
   ui_copied: 'Copied',
   ui_copy_failed: 'Copying did not work. Please select the text and copy it yourself.',
@@ -18,6 +21,8 @@ export const ui = {
   ui_not_there: 'This is no longer here, or the address is wrong.',
   ui_page: ({ page }: Values<'page'>) => `Page ${page}`,
   ui_pages: 'Pages',
+  ui_coin: 'Coin',
+  ui_one_day: '24 hours',
   close: 'Close',
   back: 'Back',
   skip: 'Skip',

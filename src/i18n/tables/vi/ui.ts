@@ -4,6 +4,9 @@ import type { Translated, Values } from '../table';
 export const ui: Translated<typeof english> = {
   // Buttons and short words that stand everywhere
   ui_clear: 'Xóa',
+  ui_more: 'Thêm',
+  ui_done: 'Xong',
+  ui_nothing_found: 'Không tìm thấy',
   ui_copy: 'Sao chép',
   ui_copied: 'Đã sao chép',
   ui_copy_failed: 'Chưa sao chép được. Bạn hãy chọn đoạn chữ và tự sao chép.',
@@ -19,6 +22,8 @@ export const ui: Translated<typeof english> = {
   ui_not_there: 'Nội dung này không còn, hoặc địa chỉ không đúng.',
   ui_page: ({ page }: Values<'page'>) => `Trang ${page}`,
   ui_pages: 'Các trang',
+  ui_coin: 'Đồng coin',
+  ui_one_day: '24 giờ',
   close: 'Đóng',
   back: 'Quay lại',
   skip: 'Bỏ qua',

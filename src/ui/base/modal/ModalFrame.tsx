@@ -42,7 +42,12 @@ export function ModalFrame({
         scroll={scroll}
         fixedHeight={hasFixedHeight}
         style={[
-          { paddingHorizontal: side, paddingTop: title ? 8 : side, paddingBottom: hasButtons ? 16 : bottom },
+          // The space of single sides would win over a caller's one `padding`.
+          StyleSheet.flatten(bodyStyle)?.padding === undefined && {
+            paddingHorizontal: side,
+            paddingTop: title ? 8 : side,
+            paddingBottom: hasButtons ? 16 : bottom,
+          },
           bodyStyle,
         ]}
       >

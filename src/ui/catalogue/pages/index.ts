@@ -8,8 +8,10 @@ import { kitButtons } from './kitButtons';
 import { kitPieces } from './kitPieces';
 import * as labels from './labels';
 import * as layout from './layout';
+import { lists } from './lists';
 import { more } from './more';
 import * as pictures from './pictures';
+import { questions } from './questions';
 import { tablePage } from './table';
 
 /** Everything that the catalogue shows. */
@@ -63,6 +65,8 @@ export const groups: CatalogueGroup[] = [
       dialogs.videoModalPage,
     ],
   },
+  questions,
+  lists,
   more,
   buttons,
   kitButtons,

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { VText } from '../components/VText';
+import { COLORS_PALETTE } from './palette';
+
+interface PageItemProps {
+  value: ReactNode;
+  isSelected?: boolean;
+  onClick?: () => void;
+  label?: string;
+  testID?: string;
+}
+
+/** One page, or one step, of a page bar. */
+export const PageItem = ({ value, isSelected = false, onClick, label, testID }: PageItemProps) => (
+  <Pressable
+    testID={testID}
+    role="button"
+    aria-label={label}
+    {...(isSelected && current)}
+    disabled={!onClick}
+    onPress={onClick}
+    style={state => [
+      styles.item,
+      onClick && (state as { hovered?: boolean }).hovered && styles.hovered,
+      isSelected && styles.selected,
+    ]}
+  >
+    {typeof value === 'string' || typeof value === 'number' ? (
+      <VText bold={isSelected} color={isSelected ? 'primaryA' : 'text700'} webSelectable={false}>
+        {value}
+      </VText>
+    ) : (
+      value
+    )}
+  </Pressable>
+);
+
+const current = { 'aria-current': 'page' } as PressableProps;
+
+const styles = StyleSheet.create({
+  item: {
+    minWidth: 36,
+    height: 44,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+  },
+  hovered: { backgroundColor: COLORS_PALETTE.gray100 },
+  selected: { backgroundColor: COLORS_PALETTE.violet100 },
+});

@@ -1,0 +1,15 @@
+import type { ReactElement } from 'react';
+
+export interface VFlashListProps<Item = unknown> {
+  data: readonly Item[];
+  renderItem(entry: { item: Item; index: number }): ReactElement | null;
+  keyExtractor?(item: Item, index: number): string;
+  /** Rows that are there at once. */
+  initialNumToRender?: number;
+  /** Rows that follow in one go. */
+  maxToRenderPerBatch?: number;
+  /** Ms between two batches. */
+  updateCellsBatchingPeriod?: number;
+  removeClippedSubviews?: boolean;
+  testID?: string;
+}

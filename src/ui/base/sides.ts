@@ -1,0 +1,7 @@
+import type { Alignment } from './palette';
+
+/** Where something aligned to a side stands in a flex box. */
+export const SIDES = { left: 'flex-start', center: 'center', right: 'flex-end' } as const satisfies Record<
+  Alignment,
+  string
+>;

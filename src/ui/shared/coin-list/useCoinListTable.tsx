@@ -1,0 +1,93 @@
+import { type ReactNode, useMemo } from 'react';
+import { formatFiatAmount } from '@/core/amounts';
+import { SERVER_ENV } from '@/core/env/globals';
+import { translate } from '@/i18n/translate';
+import { CoinIconWithText } from '../../components/CoinIconWithText';
+import { VTable } from '../../components/VTable';
+import { VText } from '../../components/VText';
+import { PriceChangeDisplayer } from '../PriceChangeDisplayer';
+import type { TableModel } from './TableView';
+
+/** A coin with its market of today; what isn't known yet is absent. */
+export interface CoinListEntry {
+  coin: string;
+  coinName?: string;
+  /** In percent. */
+  oneDayChange?: number;
+  /** For which it can be bought. */
+  price?: number;
+  sellingPrice?: number;
+}
+
+export type CoinListField = keyof CoinListEntry;
+
+const UNKNOWN = '--';
+
+interface Column {
+  field: CoinListField;
+  title: string;
+  flex: number;
+  align?: 'right';
+  draw(entry: CoinListEntry): ReactNode;
+}
+
+const columns = (): Column[] => [
+  {
+    field: 'coinName',
+    title: translate('ui_coin'),
+    flex: 4,
+    draw: ({ coin, coinName }) => (
+      <CoinIconWithText icon={coin}>
+        <VText bold clampLines={1}>
+          {coinName ?? coin.toUpperCase()}
+        </VText>
+      </CoinIconWithText>
+    ),
+  },
+  {
+    field: 'oneDayChange',
+    title: translate('ui_one_day'),
+    flex: 3,
+    align: 'right',
+    draw: ({ oneDayChange }) =>
+      oneDayChange === undefined ? UNKNOWN : <PriceChangeDisplayer percentageOfChange={oneDayChange} textSize={14} />,
+  },
+  {
+    field: 'price',
+    title: translate('price'),
+    flex: 4,
+    align: 'right',
+    draw: ({ price }) =>
+      price === undefined ? UNKNOWN : <VText>{formatFiatAmount(price, SERVER_ENV.current_currency ?? '')}</VText>,
+  },
+];
+
+/** The table of coins, in the order in which they are given. A press on a head asks for another order. */
+export const useCoinListTable = (
+  coins: CoinListEntry[],
+  updateSortingCriteria: (field: CoinListField) => void,
+): TableModel =>
+  useMemo(() => {
+    const drawn = columns();
+    return {
+      flatHeaders: drawn.map(({ field, title, flex, align }) => ({
+        id: field,
+        render: () => (
+          <VTable.Head flex={flex} align={align} sortable onClick={() => updateSortingCriteria(field)}>
+            {title}
+          </VTable.Head>
+        ),
+      })),
+      flatRows: coins.map(original => ({ id: original.coin, original, cells: [] })),
+      prepareRow(row) {
+        row.cells = drawn.map(({ field, flex, align, draw }) => ({
+          columnId: field,
+          render: () => (
+            <VTable.Data flex={flex} alignItems={align && 'flex-end'}>
+              {draw(row.original)}
+            </VTable.Data>
+          ),
+        }));
+      },
+    };
+  }, [coins, updateSortingCriteria]);

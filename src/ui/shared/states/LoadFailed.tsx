@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { SIGNALS } from '../../base/signals';
+import { usePressOnce } from '../../base/usePressOnce';
+import { Alert } from '../../components/Alert';
+import { Icon } from '../../components/Icon';
+import { VButton } from '../../components/VButton';
+import { VText } from '../../components/VText';
+
+export interface LoadFailedProps {
+  /** What happened, in words that help. */
+  message: ReactNode;
+  /** Without it there is nothing to be tried again. */
+  onReload?: () => unknown;
+  /** The rest of the page is there: only a strip says what is missing. */
+  isPart?: boolean;
+  testID?: string;
+}
+
+/** Stands where something could not be loaded, with the way to try again. */
+export function LoadFailed({ message, onReload, isPart, testID }: LoadFailedProps) {
+  const { press, isWorking } = usePressOnce(onReload);
+  const retry = onReload && (
+    <VButton variant="light" size={isPart ? 'xs' : 'md'} wider={!isPart} loading={isWorking} onClick={press}>
+      {translate('ui_try_again')}
+    </VButton>
+  );
+  if (isPart)
+    return (
+      <Alert variant="warning" testID={testID}>
+        <View role="alert" style={styles.strip}>
+          <View style={styles.words}>
+            <VText>{message}</VText>
+          </View>
+          {retry}
+        </View>
+      </Alert>
+    );
+  return (
+    <View role="alert" testID={testID} style={styles.place}>
+      <Icon
+        icon="warning"
+        bgShape="circle"
+        size={56}
+        color={SIGNALS.danger.color}
+        bgColor={SIGNALS.danger.background}
+      />
+      <VText size={16} align="center">
+        {message}
+      </VText>
+      {retry}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', gap: 16, paddingVertical: 32, paddingHorizontal: 16 },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+});
