@@ -8,6 +8,7 @@
  */
 
 export { StyleSheet } from 'react-native';
+export { Li, Ol, P, Translator, Ul } from '@/i18n/markup';
 export { openURL } from '@/platform/openURL';
 export { Banner, type BannerProps } from '../atoms/Banner';
 export { Bubble, type BubbleProps } from '../atoms/Bubble';
