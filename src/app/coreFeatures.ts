@@ -12,7 +12,7 @@ import type { Feature } from '@/core/store';
 
 /** What every page of both faces leans on. */
 export const coreFeatures: Feature[] = [
-  { slices: [flashMessagesSlice, rootSlice, pageTitleSlice] },
+  { slices: [flashMessagesSlice, rootSlice, pageTitleSlice, lastSelectedCoinSlice] },
   appStateFeature,
   sessionFeature,
   socketFeature,

@@ -5,6 +5,7 @@ export { type AppStore, assignStore, dispatchAction, flushStore, getState, getSt
 export type { Feature, Routine } from './feature';
 export {
   defineSlice,
+  type On,
   type Persistence,
   type RootState,
   type Slice,

@@ -27,7 +27,8 @@ export interface Slice<State = unknown> {
   resetAtLogout?: boolean;
 }
 
-type On<State> = <Args extends unknown[], Payload, Meta>(
+/** Says what a slice does with an action. */
+export type On<State> = <Args extends unknown[], Payload, Meta>(
   creator: ActionCreator<Args, Payload, Meta> | ActionCreator<Args, Payload, Meta>[],
   next: (state: State, payload: Payload, action: Action<Payload, Meta>) => State,
 ) => void;

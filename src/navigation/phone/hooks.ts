@@ -9,6 +9,7 @@ import {
 } from '@/core/app-state';
 import { RouteLocationActions } from '@/core/app-state/actions';
 import { isPublishedFeature, type PublishedFeature, useServerEnv } from '@/core/env';
+import { selectLastSelectedCoin } from '@/core/last-coin';
 import { selectLocation } from '@/core/location';
 import { selectPendingCount } from '@/core/notifications/slice';
 import { selectIsUserLoading, selectUserId, useCurrentUser } from '@/core/session';
@@ -23,7 +24,7 @@ export const useCurrentUserId = () => useSelector(selectUserId);
 /** The navigators' theme, in the colour of the coin that was chosen last. */
 export const useAppTheme = () => useSelector(selectAppTheme);
 /** The coin that was chosen last, anywhere in the app. */
-export const selectCurrentCoin = (state: RootState) => state.lastSelectedCoin as string | undefined;
+export const selectCurrentCoin = selectLastSelectedCoin;
 /** The focused screen, with its parameters. */
 export const useCurrentRoute = () => useSelector(selectCurrentRoute);
 export const useNetworkReachable = () => useSelector(selectNetworkReachable);

@@ -1,9 +1,7 @@
 import { createSelector } from 'reselect';
 import { nativeAppStateSlice } from '@/core/app-state/nativeAppState';
-import type { RootState } from '@/core/store';
+import { selectLastSelectedCoin } from '@/core/last-coin';
 import { COLORS_PALETTE } from '@/ui/base/palette';
-
-const selectLastSelectedCoin = (state: RootState) => state.lastSelectedCoin as string | undefined;
 
 /** The theme of the navigators, in the colour of the coin that was chosen last. */
 export const selectAppTheme = createSelector(

@@ -137,13 +137,31 @@ export interface OffersFilters {
   page?: number;
 }
 
+/** An own offer as the app holds it, with what is happening to it. */
+export interface OwnOffer extends OfferRecord {
+  switching?: boolean;
+  updatingSchedule?: boolean;
+  updateScheduleError?: string;
+  deleting?: boolean;
+  deleteError?: string;
+}
+
 export interface OffersRequest extends OffersFilters {
   offerScope: OfferScope;
   paymentMethods?: string[];
   giftCardType?: string[];
+  /** The phone's screen that was pulled down for it. */
+  refreshingScreen?: string;
 }
 
 export interface OffersAnswer {
   offers: OfferRecord[];
-  meta?: { current_page: number; next_page: number | null; prev_page: number | null; total_pages: number };
+  meta?: {
+    current_page: number;
+    next_page: number | null;
+    prev_page: number | null;
+    per_page: number;
+    total_pages: number;
+    total_count: number;
+  };
 }

@@ -10,5 +10,7 @@ export const updateOffer = action<OfferRecord>(type('UPDATE_OFFER'));
 
 /** Blocks the offer's owner, or takes the block back. */
 export const updateBlocking = action<{ username: string; value: boolean }>(type('UPDATE_BLOCKING'));
-export const updateBlockingSuccess = action<boolean>(type('UPDATE_SUCCESS'));
-export const updateBlockingError = action<unknown>(type('UPDATE_ERROR'));
+// Both say in `meta` whose block it was: by now another trader's offer may be open.
+const ofOwner = (_: unknown, username: string) => ({ username });
+export const updateBlockingSuccess = action(type('UPDATE_SUCCESS'), (value: boolean, _: string) => value, ofOwner);
+export const updateBlockingError = action(type('UPDATE_ERROR'), (error: unknown, _: string) => error, ofOwner);

@@ -1,0 +1,42 @@
+import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { reloadScreenSuccess } from '@/core/app-state/actions';
+import { ApiError, get, post, segment } from '@/core/http';
+import type { ActionOf } from '@/core/store';
+import { addOffer } from '../offer-price/actions';
+import type { OfferRecord } from '../records';
+import {
+  loadOffer,
+  loadOfferError,
+  loadOfferSuccess,
+  updateBlocking,
+  updateBlockingError,
+  updateBlockingSuccess,
+} from './actions';
+
+export function* watchOfferDetails() {
+  yield* takeLatest(loadOffer, load);
+  yield* takeEvery(updateBlocking, updateProfileBlock);
+}
+
+function* load({ payload: { id, refreshingScreen } }: ActionOf<typeof loadOffer>) {
+  try {
+    const offer = yield* call(get<OfferRecord>, `/api/v1/offers/${segment(id)}`);
+    yield* put(loadOfferSuccess(offer));
+    yield* put(addOffer(offer));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadOfferError(error));
+  } finally {
+    if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
+  }
+}
+
+export function* updateProfileBlock({ payload: { username, value } }: ActionOf<typeof updateBlocking>) {
+  try {
+    yield* call(post, `/api/v1/profile/${segment(username)}/update_block`, { is_blocked: value });
+    yield* put(updateBlockingSuccess(value, username));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(updateBlockingError(error, username));
+  }
+}

@@ -1,0 +1,29 @@
+/** What offers cost: prices that follow the live rates, and the coins that each side of a trade sends and gets. */
+import { put } from 'typed-redux-saga';
+import type { Feature } from '@/core/store';
+import { initPriceReloader } from './actions';
+import { priceReloaderSlice, watchPriceReloader } from './priceReloader';
+
+export { offerPriceSlice } from '@/core/market';
+export {
+  bestOfferForInstantTrade,
+  bestOfferPricePerCoin,
+  currentPricePerCoin,
+  noOfferFound,
+} from './bestOffers';
+export { OfferPrice, OfferPrice as default, type OfferPriceProps } from './OfferPrice';
+export { OfferPriceCalculator } from './OfferPriceCalculator';
+export { BuyOfferAmountCalculator, SellOfferAmountCalculator } from './offerAmounts';
+export { isFixedPrice, type PricedOffer } from './offerPrice';
+export { getPaymentMethodsV2, namesIn } from './paymentNames';
+export { selectPreparedOffer } from './preparedOffer';
+export { priceReloaderSlice, watchPriceReloader } from './priceReloader';
+
+function* keepRatesFresh() {
+  yield* put(initPriceReloader());
+}
+
+export const offerPriceFeature: Feature = {
+  slices: [priceReloaderSlice],
+  routines: { watchPriceReloader, keepRatesFresh },
+};

@@ -1,0 +1,129 @@
+import { defineSlice, type RootState, reinitializeReducers } from '@/core/store';
+import { offerToolbox } from '../offer-toolbox/offerToolbox';
+import type { OffersAnswer, OffersFilters, OffersRequest, OfferType, OwnOffer } from '../records';
+import {
+  loadOffers,
+  loadOffersError,
+  loadOffersSuccess,
+  setFiatCountryCode,
+  setGiftCardTypes,
+  setPaymentMethods,
+} from './actions';
+
+/** The payment method that stands for every one. */
+export const DEFAULT_ALL_PAYMENT_METHODS = 'all';
+
+export interface OffersListState {
+  /** By id, as text. */
+  offers?: Record<string, OwnOffer>;
+  /** In the order in which they are shown. */
+  offersIds: string[];
+  /** Which offers these are. */
+  filters?: OffersFilters;
+  meta?: OffersAnswer['meta'];
+  /** What is being asked for. The answer to an earlier question comes too late. */
+  request?: OffersRequest;
+  /** Why the last load failed. */
+  error?: string;
+}
+
+type Lists = Record<OfferType, OffersListState>;
+
+interface OffersMap {
+  public: Lists;
+  personal: Lists;
+  my: Lists & { status?: string; offerType?: OfferType };
+  paymentMethods: string[];
+  /** None of them is every kind. */
+  giftCardType: string[];
+  fiatCountryCode?: string;
+}
+
+const nothing: OffersListState = { offersIds: [] };
+const empty: Lists = { buy: nothing, sell: nothing };
+const initial: OffersMap = {
+  public: empty,
+  personal: empty,
+  my: empty,
+  paymentMethods: [DEFAULT_ALL_PAYMENT_METHODS],
+  giftCardType: [],
+};
+
+/** One trader's offers never stand under another one's name, nor one coin's under another. */
+function isSameList(held: OffersFilters | undefined, wanted: OffersFilters) {
+  const coinOf = (filters: OffersFilters) => filters.coin ?? filters.coinCurrency;
+  return (
+    !held ||
+    (coinOf(held) === coinOf(wanted) && held.countryCode === wanted.countryCode && held.username === wanted.username)
+  );
+}
+
+function changeList(
+  state: OffersMap,
+  { offerScope, offerType }: OffersRequest,
+  next: (list: OffersListState) => OffersListState,
+): OffersMap {
+  const lists = state[offerScope];
+  return { ...state, [offerScope]: { ...lists, [offerType]: next(lists[offerType]) } };
+}
+
+export const offersMapSlice = defineSlice({
+  key: 'offersMap',
+  initial,
+  on: on => {
+    on(loadOffers, (state, request) =>
+      changeList(state, request, list => ({
+        ...(isSameList(list.filters, request) ? list : nothing),
+        request,
+        error: undefined,
+      })),
+    );
+    on(loadOffersSuccess, (state, { request, offers, meta }) =>
+      changeList(state, request, list =>
+        list.request !== request
+          ? list
+          : {
+              offers: Object.fromEntries(offers.map(offer => [offer.id, offer])),
+              offersIds: offers.map(offer => String(offer.id)),
+              filters: request,
+              meta,
+            },
+      ),
+    );
+    on(loadOffersError, (state, { request, message }) =>
+      changeList(state, request, list =>
+        list.request === request ? { ...list, request: undefined, error: message } : list,
+      ),
+    );
+
+    on(setPaymentMethods, (state, { paymentMethods, giftCardType = state.giftCardType }) => ({
+      ...state,
+      paymentMethods,
+      giftCardType,
+    }));
+    on(setGiftCardTypes, (state, giftCardType) => ({ ...state, giftCardType }));
+    on(setFiatCountryCode, (state, { fiatCountryCode }) => ({ ...state, fiatCountryCode }));
+    on(reinitializeReducers, state => ({ ...state, my: empty }));
+
+    offerToolbox(on);
+  },
+});
+
+export const selectPaymentMethods = (state: RootState) => offersMapSlice.select(state).paymentMethods;
+export const selectGiftCardTypes = (state: RootState) => offersMapSlice.select(state).giftCardType;
+export const selectFiatCountryCode = (state: RootState) => offersMapSlice.select(state).fiatCountryCode;
+export const selectMyOffers = (state: RootState) => offersMapSlice.select(state).my;
+export const selectMyOfferStatus = (state: RootState) => selectMyOffers(state).status;
+export const selectMyOfferType = (state: RootState) => selectMyOffers(state).offerType;
+
+type WhichList = Pick<OffersRequest, 'offerScope' | 'offerType'>;
+
+/** One offer of a list that is shown. */
+export const selectListedOffer = (state: RootState, { offerScope, offerType }: WhichList, id: string | number) =>
+  offersMapSlice.select(state)[offerScope][offerType].offers?.[id];
+
+/** The list that these filters name; an empty one while another is held in its place. */
+export function selectOffersList(state: RootState, wanted: OffersFilters & WhichList): OffersListState {
+  const list = offersMapSlice.select(state)[wanted.offerScope][wanted.offerType];
+  return isSameList(list.filters, wanted) ? list : nothing;
+}
