@@ -79,6 +79,15 @@ test('a private page opens after the login that it asked for', async () => {
   await waitFor(() => expect(screen.queryByText('Let me in')).toBeNull());
 });
 
+test('who leaves the login without logging in does not end on the private page', async () => {
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(stateGo({ type: 'root.notifications' })));
+  await screen.findByText('Let me in');
+  act(() => void store.dispatch(NavigationActions.goBack()));
+  await waitFor(() => expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('P2P_LANDING_SCREEN'));
+});
+
 test('during maintenance every move ends at the closed door', async () => {
   const store = start();
   await screen.findByText('Market of btc');

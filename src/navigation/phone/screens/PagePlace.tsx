@@ -3,12 +3,15 @@ import { type ReactNode, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { selectPageTitle } from '@/core/env';
 import { selectLocation } from '@/core/location';
+import { selectIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { locationChanged } from '../../actions';
 import { FocusedContext } from '../../location/FocusedContext';
 import { PageLocation } from '../../location/PageLocation';
 import type { Location } from '../../records';
 import { withoutHistory } from '../../router/address';
+import { routeOf } from '../../routes';
+import { onPressBack } from '../onPressBack';
 
 /**
  * Tells the page inside where it stands and whether its screen is in front. A screen that comes to the front again, by a
@@ -19,8 +22,12 @@ export function PagePlace({ location, children }: { location?: Location; childre
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   useEffect(() => {
-    const current = selectLocation(store.getState());
+    const state = store.getState();
+    const current = selectLocation(state);
     if (!isFocused || !location || current.pathname === location.pathname) return;
+    // Somebody left the login without logging in: the private page below it is no place to stay.
+    const isPrivate = routeOf(location.type)?.data?.access === 'user';
+    if (isPrivate && !selectIsLoggedIn(state)) return onPressBack();
     dispatch(locationChanged({ ...location, prev: withoutHistory(current) }));
   }, [isFocused, location, dispatch, store]);
   useOwnTitle(isFocused);
