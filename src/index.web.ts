@@ -1,11 +1,17 @@
 import './app/beginLoading';
-import { createElement } from 'react';
+import { type ComponentType, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Bootstrap } from './app/Bootstrap';
 
-const place = document.getElementById('root');
-const isCatalogue = /^\/catalogue(\/|$)/.test(window.location.pathname);
+/** Pages that stand apart from the exchange, each with code of its own. */
+const apart: Record<string, () => Promise<ComponentType>> = {
+  '/catalogue': async () => (await import('./ui/catalogue')).Catalogue,
+  '/price-chart': async () => (await import('./core/chart/ChartAlone')).ChartAlone,
+};
 
-if (place && isCatalogue)
-  void import('./ui/catalogue').then(({ Catalogue }) => createRoot(place).render(createElement(Catalogue)));
-else if (place) createRoot(place).render(createElement(Bootstrap));
+const place = document.getElementById('root');
+const load = Object.entries(apart).find(([path]) => `${window.location.pathname}/`.startsWith(`${path}/`))?.[1];
+const show = (page: ComponentType) => place && createRoot(place).render(createElement(page));
+
+if (load) void load().then(show);
+else show(Bootstrap);

@@ -8,11 +8,17 @@ export interface PriceBar {
   close: number;
 }
 
-/** What the chart asks the exchange for: `symbol` is "BTC/USDT", `resolution` the length of a bar in minutes. */
-export interface BarsQuery {
-  symbol: string;
-  resolution: number;
-  /** Unix seconds. */
-  from: number;
-  to: number;
+/** What a price chart shows, and how. */
+export interface ChartSettings {
+  /** Upper-case codes: how many `toCoin` one `fromCoin` costs. */
+  fromCoin: string;
+  toCoin: string;
+  /** Prices are shown in steps of one part of this: 100 gives two decimals. */
+  priceScale: number;
+  /** With buttons for the length of a bar. */
+  showToolbar: boolean;
+  isDark: boolean;
 }
+
+/** What the chart stands on where it has a page to itself. */
+export const chartBackground = (isDark: boolean) => (isDark ? '#222222' : '#FFFFFF');
