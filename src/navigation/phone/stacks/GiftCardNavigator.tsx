@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createContext } from 'react';
+import { createContext, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { setPaymentMethods } from '@/p2p/offers/offers-list/actions';
 import type { RouteMatch } from '../../records';
 import { ScreenName } from '../names';
 import type { RouteProps } from '../screens/records';
@@ -15,6 +17,8 @@ const Screens = featureStack({
 /** Offers that are paid with gift cards. */
 export function GiftCardNavigator(props: RouteProps) {
   const isFocused = useIsFocused();
+  const dispatch = useDispatch();
+  useEffect(() => void dispatch(setPaymentMethods({ paymentMethods: ['Gift Cards'] })), [dispatch]);
   const params = props.route.params as { match?: RouteMatch; params?: { match?: RouteMatch } } | undefined;
   const type: string | undefined = (params?.match ?? params?.params?.match)?.params.type;
   return (

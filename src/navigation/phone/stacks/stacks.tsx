@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { colorValue } from '@/ui/base/palette';
 import { getDefaultStackScreenOptions } from '../defaultStackOptions';
 import { NavigatorName as N, type NavigatorName, ScreenName as S } from '../names';
+import { ChartScreen } from '../screens/ChartScreen';
 import type { RouteProps } from '../screens/records';
 import { featureStack, titled } from './featureStack';
 import { GiftCardNavigator } from './GiftCardNavigator';
@@ -229,7 +230,7 @@ export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> =
     screens: [{ name: S.GAME_IN_APP_SCREEN, locationType: 'root.gameInApp.home' }],
   }),
   [N.CHART_NAVIGATOR]: featureStack({
-    screens: [{ name: S.CHART_SCREEN, title: () => 'Chart' }],
+    screens: [{ name: S.CHART_SCREEN, title: () => 'Chart', component: ChartScreen }],
   }),
   [N.TRADE_EARN_NAVIGATOR]: featureStack({
     screens: [
