@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { SELDOM_ICONS } from '../../base/glyph/seldomIcons';
 import { iconList } from '../../base/iconList';
+import { SvgIcon } from '../../base/SvgIcon';
 import { AutoWrappedInlineList } from '../../components/AutoWrappedInlineList';
 import { CoinIconWithText } from '../../components/CoinIconWithText';
 import { CountryFlag } from '../../components/CountryFlag';
@@ -39,12 +41,15 @@ const Type = () => (
 const Icons = () => (
   <VerticalLayout itemSpacing="xl">
     <AutoWrappedInlineList itemHorizontalSpacing="lg" itemVerticalSpacing="md">
-      {Object.keys(iconList).map(name => (
+      {Object.keys({ ...iconList, ...SELDOM_ICONS }).map(name => (
         <IconWithText key={name} icon={name} iconProps={{ size: 24, color: 'text800' }}>
           {name}
         </IconWithText>
       ))}
     </AutoWrappedInlineList>
+    <View style={styles.logo}>
+      <SvgIcon name="vantorix-full-logo" width={150} height={30} />
+    </View>
     <AutoWrappedInlineList itemHorizontalSpacing="lg">
       {['btc', 'eth', 'usdt', 'ltc', 'xrp', 'bnb', 'vndk'].map(coin => (
         <CoinIconWithText key={coin} icon={coin} size={32}>
@@ -75,6 +80,7 @@ export const foundations: CatalogueGroup = {
 };
 
 const styles = StyleSheet.create({
+  logo: { alignSelf: 'flex-start', padding: 16, backgroundColor: COLORS.violet1000 },
   swatch: { width: 120, gap: 2 },
   colour: { height: 48, borderRadius: 4, borderWidth: 1, borderColor: COLORS.gray200 },
 });
