@@ -1,4 +1,5 @@
 import './app/beginLoading';
+import './platform/listKeys';
 import { type ComponentType, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Bootstrap } from './app/Bootstrap';

@@ -2,22 +2,7 @@ import { Children, createElement, type FC, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 /** The components that have their name and props but not yet their look: whoever builds one takes it off this list. */
-const PENDING = [
-  'kit/OTPInput',
-  'kit/InlineSelect',
-  'kit/InlineSelectItem',
-  'kit/PopOver',
-  'kit/UnderlineTab',
-  'kit/SegmentTab',
-  'kit/FilledTab',
-  'components/Radio',
-  'components/Pills',
-  'atoms/TimePicker',
-  'atoms/InlineSelect',
-  'atoms/SimpleInlineSelect',
-  'components/Tabs',
-  'components/PhoneNumber',
-] as const;
+const PENDING = ['kit/OTPInput', 'kit/PopOver', 'atoms/TimePicker', 'components/PhoneNumber'] as const;
 
 /** Draws nothing but the children. */
 export const placeholder = <Props extends object>(name: (typeof PENDING)[number]): FC<Props> => {

@@ -1,9 +1,7 @@
-import type { ReactElement } from 'react';
+import { BaseSelect } from '../base/chips/BaseSelect';
 import type { InlineChoiceProps } from '../base/props';
-import { placeholder } from '../pending';
 
 export type InlineSelectProps<Value = unknown> = InlineChoiceProps<Value>;
 
-export const InlineSelect = placeholder<InlineSelectProps>('atoms/InlineSelect') as <Value>(
-  props: InlineSelectProps<Value>,
-) => ReactElement;
+/** A row of chips to choose one from. */
+export const InlineSelect = <Value,>(props: InlineSelectProps<Value>) => <BaseSelect {...props} simple={false} />;

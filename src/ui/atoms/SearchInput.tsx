@@ -15,6 +15,8 @@ export interface SearchInputProps {
   sm?: boolean;
   autoFocus?: boolean;
   id?: string;
+  /** The id of the list that it searches. */
+  controls?: string;
   testID?: string;
 }
 
@@ -25,6 +27,7 @@ export function SearchInput({
   controlledValue = '',
   placeholder = translate('search'),
   sm,
+  controls,
   ...entry
 }: SearchInputProps) {
   const [text, setText] = useState(controlledValue);
@@ -50,6 +53,7 @@ export function SearchInput({
       >
         <TextEntry
           {...entry}
+          {...({ 'aria-controls': controls } as object)}
           name={entry.id}
           role="searchbox"
           accessibilityLabel={placeholder}

@@ -1,5 +1,6 @@
 import { type ReactNode, useId } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
+import { LISTBOX } from '../base/menu/listbox';
 import { TitleBar } from '../base/modal/TitleBar';
 import { OptionRow } from '../base/OptionRow';
 import type { ModalSize } from '../base/props';
@@ -33,7 +34,7 @@ export function SelectDialog<Value>({
     <VModal open={isOpened} onClose={onClose} size={modalSize} backdropClose testID={testID}>
       <TitleBar title={title} onClose={onClose} />
       <Body scroll style={{ paddingBottom: 16 }}>
-        <View role={'listbox' as ViewProps['role']}>
+        <View role={LISTBOX}>
           {items.map((item, index) => (
             <OptionRow
               key={`${id}${index}`}

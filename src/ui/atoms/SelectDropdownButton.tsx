@@ -1,12 +1,14 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { AnyColor } from '../base/palette';
 import type { SelectProps } from '../base/props';
-import { placeholder } from '../pending';
+import { SelectDropdown } from './SelectDropdown';
 
 export interface SelectDropdownButtonProps<Value = unknown> extends SelectProps<Value> {
+  /** `text` always stands there, whatever is chosen. */
   toggleProps?: { text?: ReactNode; variant?: string; borderRadius?: number; borderColor?: AnyColor };
 }
 
-export const SelectDropdownButton = placeholder<SelectDropdownButtonProps>('atoms/SelectDropdownButton') as <Value>(
-  props: SelectDropdownButtonProps<Value>,
-) => ReactElement;
+/** A field of a form with a menu to choose from. */
+export const SelectDropdownButton = <Value,>({ toggleProps, ...select }: SelectDropdownButtonProps<Value>) => (
+  <SelectDropdown {...select} toggleProps={{ ...toggleProps, type: 'button' }} />
+);

@@ -1,12 +1,12 @@
-import type { ReactElement } from 'react';
 import type { SelectProps } from '../base/props';
 import type { IconProps } from '../components/Icon';
-import { placeholder } from '../pending';
+import { SelectDropdown } from './SelectDropdown';
 
 export interface SelectDropdownIconProps<Value = unknown> extends SelectProps<Value> {
   toggleProps?: Partial<IconProps> & { hasIndicator?: boolean; buttonVariant?: string };
 }
 
-export const SelectDropdownIcon = placeholder<SelectDropdownIconProps>('atoms/SelectDropdownIcon') as <Value>(
-  props: SelectDropdownIconProps<Value>,
-) => ReactElement;
+/** An icon with a menu of things to do. */
+export const SelectDropdownIcon = <Value,>({ toggleProps, ...select }: SelectDropdownIconProps<Value>) => (
+  <SelectDropdown {...select} toggleProps={{ ...toggleProps, type: 'icon' }} />
+);

@@ -1,11 +1,13 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { SelectProps } from '../base/props';
-import { placeholder } from '../pending';
+import { SelectDropdown } from './SelectDropdown';
 
 export interface SelectDropdownTextProps<Value = unknown> extends SelectProps<Value> {
+  /** `label` always stands there, whatever is chosen. */
   toggleProps?: { label?: ReactNode; bold?: boolean; negative?: boolean };
 }
 
-export const SelectDropdownText = placeholder<SelectDropdownTextProps>('atoms/SelectDropdownText') as <Value>(
-  props: SelectDropdownTextProps<Value>,
-) => ReactElement;
+/** A text with a menu, for headers and toolbars. */
+export const SelectDropdownText = <Value,>({ toggleProps, ...select }: SelectDropdownTextProps<Value>) => (
+  <SelectDropdown {...select} toggleProps={{ ...toggleProps, type: 'text' }} />
+);

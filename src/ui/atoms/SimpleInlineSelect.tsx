@@ -1,12 +1,10 @@
-import type { ReactElement } from 'react';
+import { BaseSelect } from '../base/chips/BaseSelect';
 import type { InlineChoiceProps } from '../base/props';
-import { placeholder } from '../pending';
 
 export interface SimpleInlineSelectProps<Value = unknown> extends InlineChoiceProps<Value> {
   /** Light text on dark. */
   negative?: boolean;
 }
 
-export const SimpleInlineSelect = placeholder<SimpleInlineSelectProps>('atoms/SimpleInlineSelect') as <Value>(
-  props: SimpleInlineSelectProps<Value>,
-) => ReactElement;
+/** A row of plain texts to choose one from. */
+export const SimpleInlineSelect = <Value,>(props: SimpleInlineSelectProps<Value>) => <BaseSelect {...props} simple />;

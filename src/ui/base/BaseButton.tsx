@@ -15,6 +15,10 @@ export interface BaseButtonProps {
   onHoverOut?: () => void;
   accessibilityRole?: AccessibilityRole;
   accessibilityLabel?: string;
+  /** For buttons with a menu: whether it is open. */
+  isMenuOpen?: boolean;
+  /** For buttons that are tabs. */
+  selected?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
@@ -30,6 +34,8 @@ export function BaseButton({
   onHoverOut,
   accessibilityRole = 'button',
   accessibilityLabel,
+  isMenuOpen,
+  selected,
   style,
   testID,
   children,
@@ -51,6 +57,9 @@ export function BaseButton({
       role={accessibilityRole as Role}
       aria-label={accessibilityLabel}
       aria-busy={loading}
+      aria-selected={selected}
+      aria-expanded={isMenuOpen}
+      {...(isMenuOpen !== undefined && ({ 'aria-haspopup': 'menu' } as object))}
       disabled={disabled || loading}
       onPress={onPress}
       onHoverIn={onHoverIn}

@@ -1,4 +1,5 @@
-import type { ViewProps } from 'react-native';
+import type { Ref } from 'react';
+import type { View, ViewProps } from 'react-native';
 
 export interface ArrivalProps extends ViewProps {
   /** Where it comes from, and leaves to: "here" only fades. */
@@ -6,4 +7,5 @@ export interface ArrivalProps extends ViewProps {
   leaves?: boolean;
   /** In ms. */
   time: number;
+  ref?: Ref<View>;
 }

@@ -93,7 +93,7 @@ export interface NumberedAccordionItem {
 export interface FormBinding {
   isFormControl?: boolean;
   form?: { setFieldValue(name: string, value: unknown): void };
-  field?: { name: string };
+  field?: { name: string; value?: unknown };
 }
 
 export type LabelContent = ReactNode | { label: ReactNode; colon?: boolean; bold?: boolean; help?: ReactNode };

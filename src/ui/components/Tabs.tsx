@@ -1,12 +1,17 @@
-import type { ReactElement, ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { COLORS_PALETTE } from '../base/palette';
 import type { TabItem } from '../base/props';
-import { placeholder } from '../pending';
+import { UnderlinedTabs } from '../base/tabs/UnderlinedTabs';
+import { IconWithText } from './IconWithText';
+import { VTextWrapper } from './VTextWrapper';
 
 export interface TabsProps<Value = unknown> {
   items: TabItem<Value>[];
   value?: Value;
-  onChange?(value: Value): void;
+  onChange?: ((value: Value) => void) | null;
   hideBottomBorder?: boolean;
+  /** Draws the tabs instead. */
   handleRenderItem?(
     unused: unknown,
     item: TabItem<Value>,
@@ -16,4 +21,50 @@ export interface TabsProps<Value = unknown> {
   testID?: string;
 }
 
-export const Tabs = placeholder<TabsProps>('components/Tabs') as <Value>(props: TabsProps<Value>) => ReactElement;
+/** Tabs by their values. */
+export function Tabs<Value>({ items, value, onChange, hideBottomBorder, handleRenderItem, testID }: TabsProps<Value>) {
+  const select = (item: TabItem<Value>) => onChange?.(item.value);
+  if (handleRenderItem)
+    return (
+      <View testID={testID} role="tablist" style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+        {items.map(item => (
+          <Fragment key={`${item.value}`}>{handleRenderItem(undefined, item, item.value === value, select)}</Fragment>
+        ))}
+      </View>
+    );
+  return (
+    <UnderlinedTabs
+      testID={testID}
+      isCompact
+      height={44}
+      spacing={24}
+      activeColor={COLORS_PALETTE.primaryA}
+      borderColor={hideBottomBorder ? undefined : COLORS_PALETTE.gray200}
+      tabs={items.map(item => ({
+        key: `${item.value}`,
+        testID: item.testID,
+        isCurrent: item.value === value,
+        onPress: event => {
+          select(item);
+          item.onClick?.(event);
+        },
+        label: <TabLabel item={item} isCurrent={item.value === value} />,
+      }))}
+    />
+  );
+}
+
+function TabLabel({ item: { text, label = text, iconProps }, isCurrent }: { item: TabItem; isCurrent: boolean }) {
+  const color = isCurrent ? 'primaryA' : 'text600';
+  const words = (
+    <VTextWrapper color={color} bold={isCurrent} webSelectable={false}>
+      {label}
+    </VTextWrapper>
+  );
+  if (!iconProps) return words;
+  return (
+    <IconWithText icon={iconProps.icon} iconProps={{ color, ...iconProps }}>
+      {words}
+    </IconWithText>
+  );
+}

@@ -28,6 +28,8 @@ export interface VButtonProps {
   onClick?: PressHandler;
   /** For buttons that show only an icon. */
   accessibilityLabel?: string;
+  /** For buttons with a menu: whether it is open. */
+  isMenuOpen?: boolean;
   testID?: string;
   children?: ReactNode;
 }
@@ -130,6 +132,7 @@ export function VButton({
   borderRadius,
   onClick,
   accessibilityLabel,
+  isMenuOpen,
   testID,
   children,
 }: VButtonProps) {
@@ -149,6 +152,7 @@ export function VButton({
         {...(variant === 'link' && hoverProps)}
         testID={testID}
         accessibilityLabel={accessibilityLabel ?? (loading && typeof children === 'string' ? children : undefined)}
+        isMenuOpen={isMenuOpen}
         disabled={disabled}
         loading={loading}
         onPress={onClick}

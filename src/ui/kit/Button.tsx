@@ -27,6 +27,8 @@ export interface ButtonProps {
   paddingHorizontal?: SpacingUnit;
   style?: StyleProp<ViewStyle>;
   accessibilityRole?: AccessibilityRole;
+  /** For buttons that are tabs. */
+  selected?: boolean;
   /** For buttons that show only an icon. */
   accessibilityLabel?: string;
   /** Older forms, of which `block` is `fullWidth` and `variant` the `type`. */
@@ -62,6 +64,7 @@ export function Button({
   style,
   onPress,
   accessibilityRole,
+  selected,
   accessibilityLabel,
   testID,
 }: ButtonProps) {
@@ -76,6 +79,7 @@ export function Button({
     <BaseButton
       testID={testID}
       accessibilityRole={accessibilityRole}
+      selected={selected}
       accessibilityLabel={accessibilityLabel ?? (loading && typeof title === 'string' ? title : undefined)}
       disabled={disabled}
       loading={loading}

@@ -1,12 +1,15 @@
-import type { ReactElement, ReactNode } from 'react';
-import { placeholder } from '../pending';
+import type { ReactNode } from 'react';
+import { ChipGroup } from '../base/chips/ChipGroup';
+import { useConfig } from './config/ConfigProvider';
 import type { InlineSelectItemSize } from './config/defaults';
-import type { SpacingUnit } from './config/spacing';
+import { pixels, type SpacingUnit } from './config/spacing';
+import { InlineSelectItem } from './InlineSelectItem';
 
 export interface InlineSelectProps<Value = unknown> {
-  items?: { label: ReactNode; value: Value; testID?: string }[];
+  items?: { label: ReactNode; value: Value; disabled?: boolean; testID?: string }[];
   value?: Value;
   onChange?(value: Value): void;
+  /** In columns, or stretched over one row; without it each chip is as wide as its words. */
   layout?: 'grid' | 'stretch';
   size?: InlineSelectItemSize;
   itemSpacing?: SpacingUnit;
@@ -14,6 +17,31 @@ export interface InlineSelectProps<Value = unknown> {
   testID?: string;
 }
 
-export const InlineSelect = placeholder<InlineSelectProps>('kit/InlineSelect') as <Value>(
-  props: InlineSelectProps<Value>,
-) => ReactElement;
+/** Choices that are all in sight; the caller keeps which one holds. */
+export function InlineSelect<Value>({
+  items = [],
+  value,
+  onChange,
+  layout,
+  size,
+  itemSpacing,
+  numColumns = layout && (layout === 'grid' ? 2 : items.length),
+  testID,
+}: InlineSelectProps<Value>) {
+  const config = useConfig('inlineSelect');
+  return (
+    <ChipGroup testID={testID} gap={pixels(itemSpacing ?? config.itemSpacing)} numColumns={numColumns}>
+      {items.map(item => (
+        <InlineSelectItem
+          key={`${item.value}`}
+          testID={item.testID}
+          label={item.label}
+          size={size}
+          disabled={item.disabled}
+          selected={item.value === value}
+          onPress={() => onChange?.(item.value)}
+        />
+      ))}
+    </ChipGroup>
+  );
+}

@@ -22,7 +22,7 @@ export const ui = {
   ui_page: ({ page }: Values<'page'>) => `Page ${page}`,
   ui_pages: 'Pages',
   ui_coin: 'Coin',
-  ui_one_day: '24 hours',
+  ui_one_day: '24 h',
   close: 'Close',
   back: 'Back',
   skip: 'Skip',

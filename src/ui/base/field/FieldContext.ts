@@ -1,5 +1,4 @@
 import { createContext, type RefObject } from 'react';
-import type { FieldEvent } from './fieldEvent';
 
 /** What the frame of a field tells the control inside it. */
 export interface FieldState {
@@ -13,8 +12,8 @@ export interface FieldState {
   isRequired?: boolean;
   /** Pressing the label or the frame brings the focus here. */
   focusTarget?: RefObject<{ focus(): void } | null>;
-  onFocus?(event: FieldEvent): void;
-  onBlur?(event: FieldEvent): void;
+  onFocus?: () => void;
+  onBlur?: () => void;
 }
 
 export const FieldContext = createContext<FieldState>({});

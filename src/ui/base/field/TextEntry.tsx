@@ -59,14 +59,12 @@ export function TextEntry({
         onChange?.(fieldEvent(name, typed));
       }}
       onFocus={() => {
-        const event = fieldEvent(name, text.current);
-        field.onFocus?.(event);
-        onFocus?.(event);
+        field.onFocus?.();
+        onFocus?.(fieldEvent(name, text.current));
       }}
       onBlur={() => {
-        const event = fieldEvent(name, text.current);
-        field.onBlur?.(event);
-        onBlur?.(event);
+        field.onBlur?.();
+        onBlur?.(fieldEvent(name, text.current));
       }}
       style={[
         styles.text,

@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS_PALETTE } from '../base/palette';
+import type { MenuEntry } from '../base/props';
+import { VTextWrapper } from '../components/VTextWrapper';
+import { sizeMap } from './selectSizes';
+
+export interface ItemProps extends Pick<MenuEntry, 'label' | 'onClick' | 'disabled' | 'testID'> {
+  size?: 'xs' | 'md' | 'lg';
+  selected?: boolean;
+  /** A selected entry looks like the others. */
+  noSelectedStyle?: boolean;
+  /** Entries of a menu do something; options are chosen. */
+  role?: 'menuitem' | 'option';
+}
+
+/** An entry of a menu. */
+export function Item({
+  label,
+  onClick,
+  disabled,
+  testID,
+  size = 'md',
+  selected = false,
+  noSelectedStyle,
+  role = 'menuitem',
+}: ItemProps) {
+  const [, , textSize, side] = sizeMap[size];
+  return (
+    <Pressable
+      testID={['dropdown-menu-item', testID, selected && 'selected'].filter(Boolean).join(' ')}
+      role={role}
+      aria-selected={role === 'option' ? selected : undefined}
+      disabled={disabled}
+      onPress={onClick}
+      style={state => [
+        styles.item,
+        { paddingHorizontal: side },
+        selected && !noSelectedStyle && styles.selected,
+        ((state as { hovered?: boolean }).hovered || state.pressed) && styles.hovered,
+        disabled && styles.disabled,
+      ]}
+    >
+      <View style={styles.label}>
+        <VTextWrapper size={textSize} color="base" webSelectable={false}>
+          {label}
+        </VTextWrapper>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { minHeight: 44, justifyContent: 'center', paddingVertical: 8 },
+  selected: { backgroundColor: COLORS_PALETTE.violet40 },
+  hovered: { backgroundColor: COLORS_PALETTE.gray100 },
+  disabled: { opacity: 0.4 },
+  label: { flexShrink: 1 },
+});

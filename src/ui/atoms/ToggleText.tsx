@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useOpener } from '../base/menu/useOpener';
+import { touchTarget } from '../base/touchTarget';
+import { IconWithText } from '../components/IconWithText';
+import { VTextWrapper } from '../components/VTextWrapper';
+import { sizeMap } from './selectSizes';
+
+export interface ToggleTextProps {
+  size?: 'xs' | 'md' | 'lg';
+  label?: ReactNode;
+  bold?: boolean;
+  /** Light text on dark. */
+  negative?: boolean;
+  openDropdown(): void;
+  isOpen?: boolean;
+}
+
+/** A text that opens a menu. */
+export function ToggleText({ size = 'md', label, bold, negative, openDropdown, isOpen }: ToggleTextProps) {
+  const [, iconSize, textSize] = sizeMap[size];
+  return (
+    <Pressable {...useOpener(isOpen, label)} onPress={openDropdown} style={[touchTarget(20), styles.toggle]}>
+      <IconWithText reverse icon="down-dir" iconProps={{ size: iconSize, color: negative ? 'white' : 'secondary' }}>
+        <VTextWrapper size={textSize} color={negative ? 'white' : 'base'} bold={bold} webSelectable={false}>
+          {label}
+        </VTextWrapper>
+      </IconWithText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ toggle: { paddingHorizontal: 0, marginHorizontal: 0, alignSelf: 'flex-start' } });

@@ -1,0 +1,83 @@
+import { Fragment } from 'react';
+import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { Item } from '../../atoms/Item';
+import { VTextWrapper } from '../../components/VTextWrapper';
+import { DEFAULT_DROPDOWN_CONFIGS } from '../../kit/config/defaults';
+import { COLORS_PALETTE } from '../palette';
+import type { MenuColumn, MenuEntry, SelectProps } from '../props';
+import { LISTBOX } from './listbox';
+import { chosenIn, isChosen } from './selection';
+
+interface MenuListProps<Value>
+  extends Pick<SelectProps<Value>, 'size' | 'hasMultiCols' | 'unlimitedMenuHeight' | 'noSelectedStyle' | 'testID'> {
+  columns: MenuColumn<Value>[];
+  selected: unknown;
+  /** Its entries do something, instead of being chosen. */
+  isActions: boolean;
+  onPress(event: GestureResponderEvent, entry: MenuEntry<Value>, column: number): void;
+}
+
+/** What a dropdown offers, in one column or several. */
+export const MenuList = <Value,>({
+  columns,
+  hasMultiCols,
+  unlimitedMenuHeight,
+  testID,
+  ...list
+}: MenuListProps<Value>) => (
+  <View testID={testID && `${testID} menu-scrollable`} role={list.isActions ? 'menu' : LISTBOX} style={styles.columns}>
+    {columns.map((column, at) => (
+      <View
+        key={at}
+        testID={hasMultiCols ? 'select-column' : undefined}
+        style={[styles.column, at > 0 && styles.split]}
+      >
+        {column.title && (
+          <View style={styles.title}>
+            <VTextWrapper size={12} color="text500">
+              {column.title}
+            </VTextWrapper>
+          </View>
+        )}
+        <ScrollView style={[styles.entries, !unlimitedMenuHeight && styles.bounded]}>
+          <Entries {...list} items={column.items} column={at} chosen={chosenIn(at, list.selected, hasMultiCols)} />
+        </ScrollView>
+      </View>
+    ))}
+  </View>
+);
+
+interface EntriesProps<Value> extends Pick<MenuListProps<Value>, 'size' | 'noSelectedStyle' | 'isActions' | 'onPress'> {
+  items: MenuEntry<Value>[];
+  column: number;
+  chosen: unknown;
+}
+
+const Entries = <Value,>({ items, column, chosen, isActions, onPress, ...look }: EntriesProps<Value>) =>
+  items.map((entry, index) => (
+    <Fragment key={index}>
+      {entry.type === 'divider' ? (
+        <View role="separator" style={styles.divider} />
+      ) : (
+        <Item
+          {...look}
+          label={entry.label}
+          testID={entry.testID}
+          disabled={entry.disabled}
+          role={isActions ? 'menuitem' : 'option'}
+          selected={isChosen(entry, chosen)}
+          onClick={event => onPress(event, entry, column)}
+        />
+      )}
+    </Fragment>
+  ));
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', flexShrink: 1, paddingVertical: 4 },
+  column: { flexGrow: 1, flexShrink: 1 },
+  split: { borderLeftWidth: 1, borderLeftColor: COLORS_PALETTE.gray200 },
+  title: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 4 },
+  entries: { flexGrow: 0, flexShrink: 1 },
+  bounded: { maxHeight: DEFAULT_DROPDOWN_CONFIGS.maxHeight },
+  divider: { height: 1, marginVertical: 4, backgroundColor: COLORS_PALETTE.gray200 },
+});
