@@ -1,5 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
 
 /** Whether the page's screen is the one in front. On the website every page is. */
 export const FocusedContext = createContext(true);
-export const useIsPageFocused = () => useContext(FocusedContext);
