@@ -9,6 +9,9 @@ jest.mock('expo-notifications', () => ({ setNotificationHandler: () => {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
+// Messages come when a test puts them, with `socketMessageReceived`.
+jest.mock('@/core/socket/connection', () => ({ openConnection: () => new Promise(() => {}) }));
+
 // Nothing moves in a test.
 jest.mock('@/platform/motion', () => ({ isMotionWelcome: () => false }));
 

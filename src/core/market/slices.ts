@@ -1,4 +1,4 @@
-import { getServerEnvFromStore } from '@/core/env';
+import { SERVER_ENV } from '@/core/env/globals';
 import { defineSlice, type RootState } from '@/core/store';
 import {
   assignRecentExchangeRates,
@@ -10,7 +10,8 @@ import {
 } from './actions';
 import type { AccumulatedPriceLadder, AdsRates, ExchangeRates } from './records';
 
-const currentCountry = () => getServerEnvFromStore('current_country', '');
+/** Read beside the store, which cannot be asked while it reduces. */
+const currentCountry = () => SERVER_ENV.current_country ?? '';
 
 /** How offers show their prices, and the fetched ads rates by country. */
 export const offerPriceSlice = defineSlice({

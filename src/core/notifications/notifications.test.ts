@@ -14,8 +14,6 @@ import { fetchNotifications, markAllAsRead, markAllAsViewed } from './actions';
 import type { UserNotification } from './records';
 import { selectNotifications } from './slice';
 
-jest.mock('@/core/socket/connection', () => ({ openConnection: () => new Promise(() => {}) }));
-
 const notification = (facts: Partial<UserNotification>): UserNotification => ({
   id: 1,
   status: 'pending',

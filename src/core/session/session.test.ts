@@ -10,7 +10,6 @@ import { authLogin, goToAfterLoginState, logOut, reloadUser, setAfterLoginState,
 import { sessionFeature } from './feature';
 import type { CurrentUserRecord } from './records';
 
-jest.mock('@/core/socket/connection', () => ({ openConnection: () => new Promise(() => {}) }));
 jest.mock('@/platform/keychain', () => jest.requireActual('@/platform/keychain.web'));
 jest.spyOn(console, 'error').mockImplementation(() => {});
 

@@ -10,6 +10,7 @@ import { connectShell, type SocketMessage, socketClient, subscribe } from '.';
 import { socketFeature } from './feature';
 import { socketSlice } from './slice';
 
+jest.unmock('./connection');
 let mockAppState = 'active';
 jest.mock('@/platform/appState', () => ({ currentAppState: () => mockAppState, listenAppState: () => () => {} }));
 
