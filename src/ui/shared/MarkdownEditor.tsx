@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { COLORS_PALETTE } from '../base/palette';
-import { Icon } from '../components/Icon';
 import { VButton } from '../components/VButton';
 import { FileUpload } from './FileUpload';
-import { type Editor, type EditorState, FORMATS } from './markdown/formats';
-import { Preview } from './markdown/Preview';
+import type { EditorState } from './markdown/formats';
+import { renderFormatButtons } from './markdown/renderFormatButtons';
+import { renderPreview } from './markdown/renderPreview';
 
 export interface MarkdownEditorProps {
   value?: string;
@@ -39,13 +39,13 @@ export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps,
   return (
     <View testID={testID} style={styles.editor}>
       <View style={styles.bar}>
-        {!isPreview && <FormatButtons getState={() => latest.current} setState={setState} />}
+        {!isPreview && renderFormatButtons({ getState: () => latest.current, setState })}
         <VButton size="xs" variant="light" onClick={() => setPreview(!isPreview)}>
           {translate(isPreview ? 'ui_write' : 'ui_preview')}
         </VButton>
       </View>
       {isPreview ? (
-        <Preview text={value} />
+        renderPreview(value)
       ) : (
         <>
           <TextInput
@@ -72,26 +72,9 @@ export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps,
   );
 }
 
-const FormatButtons = (editor: Editor) => (
-  <ScrollView horizontal keyboardShouldPersistTaps="always" showsHorizontalScrollIndicator={false}>
-    {FORMATS.map(item => (
-      <Pressable
-        key={item.key}
-        role="button"
-        aria-label={item.key}
-        onPress={() => item.onPress({ ...editor, item })}
-        style={styles.format}
-      >
-        <Icon icon={item.icon} size={16} color="base" />
-      </Pressable>
-    ))}
-  </ScrollView>
-);
-
 const styles = StyleSheet.create({
   editor: { gap: 8 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  format: { padding: 8, minWidth: 36, alignItems: 'center' },
   text: {
     minHeight: 200,
     padding: 12,

@@ -144,7 +144,13 @@ const keyed = (parts: ReactNode[]) => parts.map((part, index) => <Fragment key={
 
 const styles = StyleSheet.create({
   text: { marginBottom: 12 },
-  code: { fontFamily: 'monospace', backgroundColor: COLORS_PALETTE.gray100, color: '#e83e8c' },
+  code: {
+    paddingVertical: 2,
+    paddingHorizontal: 5,
+    fontFamily: 'monospace',
+    backgroundColor: COLORS_PALETTE['gray-lighter'],
+    color: '#e83e8c',
+  },
   monospace: { fontFamily: 'monospace' },
   block: { padding: 12, marginBottom: 12, borderRadius: 4, backgroundColor: COLORS_PALETTE.gray100 },
   quote: { paddingLeft: 16, marginBottom: 12, borderLeftWidth: 4, borderLeftColor: COLORS_PALETTE.violet100 },

@@ -1,3 +1,6 @@
+import type { ReactElement } from 'react';
+import { Icon } from '../../components/Icon';
+
 /** What stands in the editor, and which part of it is selected. */
 export interface EditorState {
   text: string;
@@ -6,7 +9,7 @@ export interface EditorState {
 
 export interface Format {
   key: string;
-  icon: string;
+  title: ReactElement;
   wrapper?: string;
   /** The wrapper stands only before the selection. */
   singleWrapper?: boolean;
@@ -46,11 +49,13 @@ export const webLinkFormat: Format['onPress'] = ({ getState, setState }) => {
   });
 };
 
+const icon = (name: string) => <Icon icon={name} size={16} color="base" />;
+
 export const FORMATS: Format[] = [
-  { key: 'B', icon: 'markdown-bold', wrapper: '**', onPress: wrapFormat },
-  { key: 'I', icon: 'markdown-italic', wrapper: '*', onPress: wrapFormat },
-  { key: 'S', icon: 'markdown-strikethrough', wrapper: '~~', onPress: wrapFormat },
-  { key: 'Link', icon: 'markdown-link', onPress: webLinkFormat },
-  { key: 'C', icon: 'markdown-code', wrapper: '`', onPress: wrapFormat },
-  { key: 'Quote', icon: 'markdown-quote', wrapper: '>', singleWrapper: true, onPress: wrapFormat },
+  { key: 'B', title: icon('markdown-bold'), wrapper: '**', onPress: wrapFormat },
+  { key: 'I', title: icon('markdown-italic'), wrapper: '*', onPress: wrapFormat },
+  { key: 'S', title: icon('markdown-strikethrough'), wrapper: '~~', onPress: wrapFormat },
+  { key: 'Link', title: icon('markdown-link'), onPress: webLinkFormat },
+  { key: 'C', title: icon('markdown-code'), wrapper: '`', onPress: wrapFormat },
+  { key: 'Quote', title: icon('markdown-quote'), wrapper: '>', singleWrapper: true, onPress: wrapFormat },
 ];

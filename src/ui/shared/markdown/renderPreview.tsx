@@ -6,7 +6,7 @@ import { Spin } from '../../kit/Spin';
 type Reader = ComponentType<{ text: string }>;
 
 /** How the written text will look. What reads it is loaded when somebody first wants to see it. */
-export function Preview({ text }: { text: string }) {
+function Preview({ text }: { text: string }) {
   const [Text, setText] = useState<Reader>();
   const [failure, setFailure] = useState<{ reason: unknown }>();
   useEffect(() => {
@@ -18,6 +18,8 @@ export function Preview({ text }: { text: string }) {
   if (failure) throw failure.reason; // the page's own way to say so
   return <View style={styles.box}>{Text ? <Text text={text} /> : <Spin />}</View>;
 }
+
+export const renderPreview = (text: string) => <Preview text={text} />;
 
 const styles = StyleSheet.create({
   box: {
