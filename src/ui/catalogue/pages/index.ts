@@ -2,6 +2,7 @@ import type { CatalogueGroup } from '../page';
 import { anchorPage, buttons } from './buttons';
 import * as dialogs from './dialogs';
 import * as disclosure from './disclosure';
+import { fields } from './fields';
 import { foundations } from './foundations';
 import * as inputs from './inputs';
 import { kitButtons } from './kitButtons';
@@ -12,6 +13,7 @@ import { lists } from './lists';
 import { more } from './more';
 import * as pictures from './pictures';
 import { questions } from './questions';
+import { sharing } from './sharing';
 import { tablePage } from './table';
 
 /** Everything that the catalogue shows. */
@@ -65,10 +67,12 @@ export const groups: CatalogueGroup[] = [
       dialogs.videoModalPage,
     ],
   },
+  fields,
   questions,
   lists,
   more,
   buttons,
+  sharing,
   kitButtons,
   kitPieces,
   foundations,
