@@ -1,4 +1,5 @@
 import { resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import multipart from '@fastify/multipart';
 import fastify, { type FastifyRequest } from 'fastify';
 import { encodeDomains } from '@/platform/settingsRecord';
@@ -15,6 +16,8 @@ import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
 import { makeUsers } from './core/users';
 import { features } from './features';
 import { makeMarket } from './market';
+import { makeOfferBook } from './offers/offerBook';
+import { makeTraders } from './offers/traders';
 
 /** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
 export async function openExchange(options: SandboxOptions) {
@@ -25,13 +28,17 @@ export async function openExchange(options: SandboxOptions) {
   const users = makeUsers(random);
   const domains = makeDomains(api);
   const rooms = openRooms(domains, users);
+  const market = makeMarket(clock, options.seed);
+  const traders = makeTraders();
   const sandbox: Sandbox = {
     options,
     api,
     clock,
     random,
     users,
-    market: makeMarket(clock, options.seed),
+    market,
+    traders,
+    offers: makeOfferBook({ traders, market, clock }),
     ledger: makeLedger(clock.seconds),
     operator: openOperator(api, clock),
     domains,
@@ -57,6 +64,12 @@ export async function openExchange(options: SandboxOptions) {
       vary: 'origin',
     });
     if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+  api.addHook('onSend', async (request, reply, body) => {
+    const isWorthIt = typeof body === 'string' && body.length > 1000 && !reply.hasHeader('content-encoding');
+    if (!isWorthIt || !request.headers['accept-encoding']?.includes('gzip')) return body;
+    reply.header('content-encoding', 'gzip').removeHeader('content-length');
+    return gzipSync(body);
   });
   api.setErrorHandler((error: Error & { statusCode?: number }, _, reply) => {
     if (error instanceof Refusal)

@@ -6,6 +6,7 @@ import { faults } from './faults';
 import { login } from './login';
 import { marketData } from './market';
 import { notifications } from './notifications';
+import { p2pOffers } from './p2p-offers';
 import { pictures } from './pictures';
 import { session } from './session';
 import { support } from './support';
@@ -21,6 +22,7 @@ export const features: SandboxFeature[] = [
   login,
   notifications,
   devices,
+  p2pOffers,
   support,
   pictures,
   uploads,

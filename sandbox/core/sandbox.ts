@@ -1,5 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Market } from '../market/market';
+import type { OfferBook } from '../offers/offerBook';
+import type { Traders } from '../offers/traders';
 import type { Clock } from './clock';
 import type { Domains } from './domains';
 import type { Ledger } from './ledger';
@@ -17,6 +19,8 @@ export interface Sandbox {
   ledger: Ledger;
   users: Users;
   market: Market;
+  traders: Traders;
+  offers: OfferBook;
   rooms: Rooms;
   notices: Notices;
   operator: Operator;

@@ -4,6 +4,7 @@ export interface Country {
   /** The language of people who name none. */
   locale: string;
   dateFormat: string;
+  timeZone: string;
   /** The exchange's own token of the country's money; only countries with one have a fiat wallet. */
   fiatToken?: string;
   banks: string[];
@@ -19,6 +20,7 @@ export const countries: Record<string, Country> = {
     currency: 'VND',
     locale: 'vi',
     dateFormat: dayFirst,
+    timeZone: 'Asia/Ho_Chi_Minh',
     fiatToken: 'vndk',
     banks: [
       'Vietcombank',
@@ -38,6 +40,7 @@ export const countries: Record<string, Country> = {
     currency: 'NGN',
     locale: 'en',
     dateFormat: dayFirst,
+    timeZone: 'Africa/Lagos',
     fiatToken: 'ngnk',
     banks: ['GTBank', 'Access Bank', 'Zenith Bank', 'First Bank', 'UBA', 'Kuda Bank', 'Sterling Bank', 'Wema Bank'],
     paymentServices: ['OPay', 'PalmPay', 'Moniepoint'],
@@ -46,6 +49,7 @@ export const countries: Record<string, Country> = {
     currency: 'ZAR',
     locale: 'en',
     dateFormat: 'YYYY/MM/DD',
+    timeZone: 'Africa/Johannesburg',
     fiatToken: 'zark',
     banks: ['FNB', 'Standard Bank', 'Capitec', 'Absa', 'Nedbank', 'TymeBank', 'Investec'],
     paymentServices: ['PayShap', 'SnapScan'],
@@ -54,6 +58,7 @@ export const countries: Record<string, Country> = {
     currency: 'INR',
     locale: 'en',
     dateFormat: dayFirst,
+    timeZone: 'Asia/Kolkata',
     fiatToken: 'inrk',
     banks: [
       'HDFC Bank',
@@ -69,6 +74,7 @@ export const countries: Record<string, Country> = {
     currency: 'IDR',
     locale: 'id',
     dateFormat: dayFirst,
+    timeZone: 'Asia/Jakarta',
     banks: ['BCA', 'Bank Mandiri', 'BRI', 'BNI', 'CIMB Niaga'],
     paymentServices: ['GoPay', 'OVO', 'DANA'],
   },
@@ -76,6 +82,7 @@ export const countries: Record<string, Country> = {
     currency: 'PHP',
     locale: 'en',
     dateFormat: 'MM/DD/YYYY',
+    timeZone: 'Asia/Manila',
     banks: ['BDO', 'BPI', 'Metrobank', 'UnionBank', 'Landbank'],
     paymentServices: ['GCash', 'Maya'],
   },
@@ -83,6 +90,7 @@ export const countries: Record<string, Country> = {
     currency: 'KHR',
     locale: 'km',
     dateFormat: dayFirst,
+    timeZone: 'Asia/Phnom_Penh',
     banks: ['ABA Bank', 'ACLEDA Bank', 'Canadia Bank'],
     paymentServices: ['Wing'],
   },
@@ -90,6 +98,7 @@ export const countries: Record<string, Country> = {
     currency: 'LAK',
     locale: 'lo',
     dateFormat: dayFirst,
+    timeZone: 'Asia/Vientiane',
     banks: ['BCEL', 'LDB', 'JDB'],
     paymentServices: ['U-Money'],
   },
@@ -97,6 +106,7 @@ export const countries: Record<string, Country> = {
     currency: 'THB',
     locale: 'th',
     dateFormat: dayFirst,
+    timeZone: 'Asia/Bangkok',
     banks: ['Kasikornbank', 'SCB', 'Bangkok Bank', 'Krungthai Bank', 'Krungsri'],
     paymentServices: ['PromptPay', 'TrueMoney'],
   },
@@ -104,6 +114,7 @@ export const countries: Record<string, Country> = {
     currency: 'GBP',
     locale: 'en',
     dateFormat: dayFirst,
+    timeZone: 'Europe/London',
     banks: ['Barclays', 'HSBC', 'Lloyds', 'NatWest', 'Monzo', 'Starling'],
     paymentServices: ['Revolut', 'Wise', 'PayPal'],
   },

@@ -3,7 +3,7 @@ import { byCountry, countries, countryCodes } from './countries';
 import { paymentMethodsOf } from './trading';
 
 /** A country's name in the reader's language. */
-function nameOf(country: string, locale: string) {
+export function nameOf(country: string, locale: string) {
   const names = new Intl.DisplayNames([locale, 'en'], { type: 'region' });
   return names.of(country.toUpperCase()) ?? country;
 }
