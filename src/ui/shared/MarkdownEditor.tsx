@@ -18,16 +18,18 @@ export interface MarkdownEditorProps {
 
 /** Formatted text: marks for the selection, pictures, and a look at what will be read. */
 export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps, testID }: MarkdownEditorProps) {
-  const [selection, setSelection] = useState({ start: value.length, end: value.length });
   const [isPreview, setPreview] = useState(false);
-  // A format may be pressed before the last typed letter has been drawn.
-  const latest = useRef<EditorState>({ text: value, selection });
-  latest.current = { text: value, selection };
+  // The field looks after its selection itself; it is told one only where a format leaves another.
+  const [given, setGiven] = useState<EditorState['selection']>();
+  const latest = useRef<EditorState>({ text: value, selection: { start: value.length, end: value.length } });
+  latest.current.text = value;
 
+  const field = useRef<TextInput>(null);
   const setState = (next: EditorState) => {
     latest.current = next;
-    setSelection(next.selection);
+    setGiven(next.selection);
     onChange?.(next.text);
+    field.current?.focus();
   };
   const addPicture = (address = '') => {
     const { text, selection: at } = latest.current;
@@ -52,10 +54,14 @@ export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps,
             {...textAreaProps}
             {...{ name: textAreaProps?.name }}
             nativeID={textAreaProps?.name}
+            ref={field}
             multiline
             value={value}
-            selection={selection}
-            onSelectionChange={({ nativeEvent }) => setSelection(nativeEvent.selection)}
+            selection={given}
+            onSelectionChange={({ nativeEvent }) => {
+              latest.current.selection = nativeEvent.selection;
+              setGiven(undefined);
+            }}
             onChangeText={onChange}
             placeholderTextColor={COLORS_PALETTE.text500}
             style={styles.text}
