@@ -66,3 +66,11 @@ test('when no server answers, the page says so, and can be tried again', async (
   await website.getByRole('button', { name: 'Retry' }).click();
   await expect(website.getByRole('banner')).toContainText('Vantorix');
 });
+
+test('what changed just before the page was closed is there at the next visit', async ({ sandbox, website }) => {
+  await sandbox.signIn(website, 'linh', '/home/vn/notifications');
+  await website.getByText('Welcome to Vantorix.').waitFor();
+  const kept = () => website.evaluate(() => localStorage.getItem('persist:user:currentUser'));
+  await website.reload();
+  expect(await kept()).toContain('"doc_status":"verified"');
+});

@@ -7,6 +7,7 @@ import { NativeAppActions } from '@/core/app-state/actions';
 import { initUserData } from '@/core/notifications/actions';
 import type { AppStore } from '@/core/store';
 import { useCodePushMetaData } from '@/navigation/phone/useCodePushMetaData';
+import { listenLeaving } from '@/platform/leaving';
 import { isAndroid, isNativeApp, isTestPerfEnv } from '@/platform/target';
 import { listenPendingUpdate } from '@/platform/updates';
 import { VToast } from '@/ui/toast/VToast';
@@ -30,6 +31,7 @@ export function App() {
     open().catch(reportError);
   }, [face, appStore, rehydrateStore]);
 
+  useEffect(() => appStore && listenLeaving(() => void appStore.flush()), [appStore]);
   useUpdates(appStore);
   usePerfTesting(appStore);
 
