@@ -1,0 +1,139 @@
+/**
+ * `npm run measure` opens both faces as people do who pay for every megabyte: on a slow phone, over a slow line, for
+ * the first time. Prints what arrived, how long it took, and what we allow ourselves.
+ */
+import { createRequire } from 'node:module';
+import { findChromium } from './chromium.js';
+import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
+
+const RUNS = 5;
+const slowPhone = { processor: 4, latency: 150, down: 1.6e6 / 8, up: 0.75e6 / 8 };
+
+const firstOffer = { address: '/btc/vn', selector: '[data-testid^="offer-item"]' };
+const homeScreen = { address: '/phone', selector: '[role="tablist"]' };
+const longList = 1000;
+
+const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Runs in the page from its first moment: notes when the wanted piece has been painted. */
+function watchFor(selector) {
+  const look = () => {
+    if (document.querySelector(selector)?.getBoundingClientRect().height > 0)
+      requestAnimationFrame(() => setTimeout(() => Object.assign(window, { paintedAt: performance.now() })));
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}
+
+async function openSlowly(browser, url, selector) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Network.enable');
+  await page.setExtraHTTPHeaders({ 'accept-encoding': 'gzip' });
+  await devtools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: slowPhone.latency,
+    downloadThroughput: slowPhone.down,
+    uploadThroughput: slowPhone.up,
+  });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowPhone.processor });
+  const scripts = new Set();
+  let weight = 0;
+  devtools.on('Network.responseReceived', ({ type, requestId }) => type === 'Script' && scripts.add(requestId));
+  devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) weight += encodedDataLength;
+  });
+
+  await page.addInitScript(watchFor, selector);
+  await page.goto(url, { waitUntil: 'commit' });
+  const painted = await page.waitForFunction(() => window.paintedAt, undefined, { timeout: 20_000 }).catch(() => null);
+  return { page, weight, time: painted ? await painted.jsonValue() : undefined };
+}
+
+/** The median weight and time until a piece is on screen, or nothing when it never came. */
+async function measureOpening(browser, home, { address, selector }) {
+  const runs = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    const { page, weight, time } = await openSlowly(browser, home + address, selector);
+    await page.close();
+    if (time === undefined) return {};
+    runs.push({ weight, time });
+  }
+  return { weight: median(runs.map(run => run.weight)), time: median(runs.map(run => run.time)) };
+}
+
+/** Fills the list with copies of the sandbox's offers, flicks through it and gives the longest frame. */
+async function measureScrolling(browser, home) {
+  const longest = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
+    const page = await context.newPage();
+    await page.route(/\/api\/v1\/offers(\?|$)/, async route => {
+      const answer = await route.fetch();
+      const { offers, meta } = await answer.json();
+      const many = Array.from({ length: longList }, (_, i) => ({ ...offers[i % offers.length], id: i + 1 }));
+      await route.fulfill({ response: answer, json: { offers: offers.length ? many : offers, meta } });
+    });
+    await page.goto(home + firstOffer.address);
+    const isThere = await page.waitForSelector(firstOffer.selector, { timeout: 10_000 }).catch(() => null);
+    if (!isThere) return undefined;
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowPhone.processor });
+    await page.waitForTimeout(1000);
+    const frames = page.evaluate(async () => {
+      const times = [];
+      const end = performance.now() + 4000;
+      for (let last = performance.now(); last < end; ) {
+        const now = await new Promise(requestAnimationFrame);
+        times.push(now - last);
+        last = now;
+      }
+      return times.slice(1);
+    });
+    await devtools.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -20_000, speed: 6000 });
+    longest.push(Math.max(...(await frames)));
+    await context.close();
+  }
+  return median(longest);
+}
+
+const kilobytes = { show: value => `${Math.round(value / 1000)} KB`, unit: 1000 };
+const seconds = { show: value => `${(value / 1000).toFixed(1)} s`, unit: 1000 };
+const milliseconds = { show: value => `${Math.round(value)} ms`, unit: 1 };
+
+function line(name, value, allowed, { show, unit }) {
+  const result = value === undefined ? 'not there yet' : show(value);
+  const mark = value > allowed * unit ? '  too much' : '';
+  console.log(`${name.padEnd(58)}${result.padStart(14)}${show(allowed * unit).padStart(10)}${mark}`);
+}
+
+try {
+  await installPackages();
+  await buildPages();
+  const program = findChromium();
+  if (!program) throw new PlainError('Measuring needs Chromium. Install it, or set CHROMIUM_PATH to the program.');
+
+  await import('tsx');
+  const { openExchange } = createRequire(import.meta.url)('../sandbox/exchange.ts');
+  const exchange = { port: 0, seed: 1, start: Date.now(), env: 'development', pages: at('.build/web') };
+  const { port, close } = await openExchange(exchange);
+  const home = `http://localhost:${port}`;
+  const { chromium } = await import('playwright-core');
+  const browser = await chromium.launch({ executablePath: program });
+  // The first visit is the sandbox's own warm-up: it packs each file once.
+  for (const { address, selector } of [firstOffer, homeScreen])
+    await (await openSlowly(browser, home + address, selector)).page.close();
+
+  const website = await measureOpening(browser, home, firstOffer);
+  const phone = await measureOpening(browser, home, homeScreen);
+  const frame = await measureScrolling(browser, home);
+  console.log(`\n${''.padEnd(58)}${'measured'.padStart(14)}${'at most'.padStart(10)}`);
+  line('website: JavaScript until the first offer (gzip)', website.weight, 250, kilobytes);
+  line('website: time until the first offer', website.time, 2, seconds);
+  line('phone app: JavaScript until the home screen (gzip)', phone.weight, 400, kilobytes);
+  line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 50, milliseconds);
+  await browser.close();
+  await close();
+} catch (error) {
+  fail(error);
+}
