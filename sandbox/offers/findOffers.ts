@@ -65,18 +65,18 @@ export function findOffers(sandbox: Sandbox, query: OfferQuery, reader?: Sandbox
 
   const here = ({ record }: PublishedOffer) =>
     !query.country_code || query.country_code === 'global' || record.country_code === query.country_code.toLowerCase();
-  const open = kind.filter(offer => here(offer) && offers.isOpen(offer));
+  const keepsAway = (one: SandboxUser, other: SandboxUser) =>
+    traders.historyOf(one.id).blocked.has(other.record.username);
+  const seesOwner = ({ owner }: PublishedOffer) => !reader || !(keepsAway(reader, owner) || keepsAway(owner, reader));
+  const open = kind.filter(offer => here(offer) && offers.isOpen(offer) && seesOwner(offer));
   const sorted = byPrice(sandbox);
   if (query.scope === 'personal') return sorted(open.filter(({ owner }) => owner.record.username === query.username));
 
-  const blocked = reader && traders.historyOf(reader.id).blocked;
   const isPresent = ({ owner }: PublishedOffer) => {
     const { online, auto } = traders.historyOf(owner.id);
     return query.offline === undefined || (online || auto) === (query.offline === 'false');
   };
-  return sorted(
-    open.filter(offer => !blocked?.has(offer.owner.record.username) && isPresent(offer) && canBePaidBy(offer, query)),
-  );
+  return sorted(open.filter(offer => isPresent(offer) && canBePaidBy(offer, query)));
 }
 
 /** Offers of others that take this amount whole. It is in coins, unless `currency` names the offer's money. */

@@ -37,9 +37,21 @@ export const selectAdsRate = (
 
 /** Rates change too often to draw a screen anew for each message: what is shown looks again after this many ms. */
 const LOOK_AGAIN = settings.ENV_NAME === 'test' ? (isWeb ? 10 : 100) : 3000;
+const onlookers = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
 const everyMoment = (look: () => void) => {
-  const timer = setInterval(look, LOOK_AGAIN);
-  return () => clearInterval(timer);
+  const own = () => look(); // the same function may look twice
+  onlookers.add(own);
+  // One timer for all: a list shows hundreds of prices.
+  timer ??= setInterval(() => {
+    for (const lookAgain of onlookers) lookAgain();
+  }, LOOK_AGAIN);
+  return () => {
+    onlookers.delete(own);
+    if (onlookers.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
 };
 
 export const useExchangeRateByExchange = (reference: ExchangeReference) =>

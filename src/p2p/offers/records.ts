@@ -132,7 +132,7 @@ export interface OffersFilters {
   /** "global" is every country. */
   countryCode?: string;
   username?: string;
-  /** Only offers whose owners are away. */
+  /** Only offers whose owners are away, or only of those who are here; all of them when absent. */
   offline?: boolean;
   page?: number;
 }

@@ -4,6 +4,11 @@ import { watchOfferToolbox } from '../offer-toolbox/routine';
 import { watchOffersMap } from './routine';
 import { offersMapSlice } from './slice';
 
+export { OfferListHeader } from './OfferListHeader';
+export { OfferListItem, type OfferListItemProps } from './OfferListItem';
+export { OffersList, OffersList as default } from './OffersList';
+export { OffersListTitle } from './OffersListTitle';
+export { QuickTradeOffersView } from './QuickTradeOffersView';
 export {
   DEFAULT_ALL_PAYMENT_METHODS,
   type OffersListState,
@@ -16,6 +21,7 @@ export {
   selectOffersList,
   selectPaymentMethods,
 } from './slice';
+export type { OffersListProps, OffersListViewProps } from './viewProps';
 export { offersMapSlice, watchOffersMap };
 
 export const offersListFeature: Feature = {

@@ -1,0 +1,43 @@
+import { memo } from 'react';
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { useBidAskAdsRate } from '@/core/market';
+import { useCurrentUser } from '@/core/session';
+import type { RootState } from '@/core/store';
+import { selectCurrentCountry, useLocationStateParams, useLocationType } from '@/navigation';
+import type { OfferScope, OfferType } from '../records';
+import { OfferItem } from './OfferItem';
+import { selectListedOffer } from './slice';
+
+export interface OfferListItemProps {
+  offerId: string | number;
+  offerType: OfferType;
+  offerScope: OfferScope;
+  readonly?: boolean;
+}
+
+/** One offer of a list, with what its row needs to know of the reader. */
+export const OfferListItem = memo(function OfferListItem(props: OfferListItemProps) {
+  const offer = useSelector((state: RootState) => selectListedOffer(state, props, props.offerId));
+  const user = useCurrentUser();
+  const isLandingPage = useLocationType() === 'root.landing';
+  const mode = useLocationStateParams().mode;
+  const { bid: bidRate, ask: askRate } = useBidAskAdsRate();
+  const country = useSelector(selectCurrentCountry);
+  const stateGo = useStateGo();
+  if (!offer) return null;
+  return (
+    <OfferItem
+      {...props}
+      offer={offer}
+      isOfferCreator={user?.username === offer.username}
+      blacklisted={user?.is_in_blacklist}
+      isLandingPage={isLandingPage}
+      isKovraPage={isLandingPage && mode === 'kovra'}
+      country={country}
+      bidRate={bidRate}
+      askRate={askRate}
+      stateGo={stateGo}
+    />
+  );
+});

@@ -1,0 +1,60 @@
+import { displayCurrency } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { useCurrentUser } from '@/core/session';
+import type { TradeRecord, TradeWithRole } from '../records';
+import { getTradeQuantityReceive, getTradeQuantitySend, getTradeTdsDeduction, type TradeQuantity } from './quantities';
+import { getTradeStatusText, getTradeStatusType } from './status';
+import { BUYER_COLOR, getTradeTitle, getTradeTypeCurrencies, getTradeTypeText, SELLER_COLOR } from './titles';
+import {
+  isFiatTokenWithdrawer,
+  isSemiAutoBanker,
+  isTradeBuyer,
+  isTradeFiatTokenCurrency,
+  isTradeMaker,
+  isTradeTaker,
+} from './viewer';
+
+/** The same rules for a component that holds a trade with its reader's role. */
+
+const displayed = (quantity: TradeQuantity) => ({ ...quantity, displayedCurrency: displayCurrency(quantity.currency) });
+const tradeOf = ({ trade }: TradeWithRole): Partial<TradeRecord> => trade ?? {};
+
+export const useTradeTitle = (one: TradeWithRole, isSecondVersion = false) => ({
+  title: getTradeTitle(one, isSecondVersion),
+});
+
+export function useTradeType(one: TradeWithRole) {
+  const { fiat_currency, coin_currency } = one.trade;
+  const viewer = [isTradeBuyer(one), isTradeTaker(one), isTradeFiatTokenCurrency(one)] as const;
+  return {
+    text: getTradeTypeText(...viewer),
+    ...getTradeTypeCurrencies(...viewer, fiat_currency, coin_currency),
+    color: isTradeBuyer(one) ? BUYER_COLOR : SELLER_COLOR,
+  };
+}
+
+export const useTradeStatus = (one: TradeWithRole) => ({
+  type: getTradeStatusType(one.trade?.status),
+  text: getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), tradeOf(one), isSemiAutoBanker(one)),
+});
+
+export const useTradeQuantitySend = (one: TradeWithRole) =>
+  displayed(getTradeQuantitySend(isTradeBuyer(one), isTradeMaker(one), isTradeFiatTokenCurrency(one), tradeOf(one)));
+export const useTradeQuantityReceive = (one: TradeWithRole) =>
+  displayed(getTradeQuantityReceive(isTradeBuyer(one), tradeOf(one)));
+export const useTradeTdsDeduction = (one: TradeWithRole) =>
+  displayed(getTradeTdsDeduction(isTradeTaker(one), tradeOf(one)));
+
+/** Whether somebody who deposits money through this trade sees what it costs. */
+export function useTradeShouldShowDepositFee(one: TradeWithRole) {
+  const isApplied = useServerEnv('apply_fiat_deposit_fee', false);
+  const isTested = useCurrentUser()?.testing_features?.apply_deposit_fee;
+  const countries = useServerEnv('show_deposit_fee_countries', [] as string[]);
+  const country = one.trade?.offer_data?.country_code?.toLowerCase() ?? '';
+  return (
+    Boolean(isApplied || isTested) &&
+    countries.some(code => code.toLowerCase() === country) &&
+    isTradeFiatTokenCurrency(one) &&
+    one.trade?.taker_side === 'buy'
+  );
+}

@@ -1,0 +1,16 @@
+import type { Amount } from '@/core/market/records';
+import type { TradeWithRole } from '../records';
+
+/**
+ * Until when something has to happen, in ms since the epoch. The servers say how many seconds were left when they
+ * answered: counted from any later moment, each redraw would give the buyer time that does not exist.
+ */
+const endOf = (secondsLeft: Amount | null | undefined, { known_at }: TradeWithRole) =>
+  secondsLeft === undefined || secondsLeft === null || known_at === undefined
+    ? undefined
+    : known_at + Number(secondsLeft) * 1000;
+
+export const paymentDeadline = (one: TradeWithRole) => endOf(one.trade.payment_seconds_to_deadline, one);
+export const pickingDeadline = (one: TradeWithRole) => endOf(one.trade.picking_seconds_to_deadline, one);
+/** When the buyer's coin leaves for an address outside. */
+export const deliveryTime = (one: TradeWithRole) => endOf(one.coin_withdrawal?.seconds_to_scheduled, one);

@@ -1,0 +1,70 @@
+import { divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency, subtract } from '@/core/amounts';
+import type { Amount } from '@/core/market/records';
+import type { TradeRecord } from '../records';
+
+/** An amount of a trade: as stored, and as it is shown. */
+export interface TradeQuantity {
+  amount?: Amount;
+  currency: string;
+  formattedAmount: string;
+}
+
+type Trade = Partial<TradeRecord>;
+
+const inCoins = (amount: Amount | undefined, currency = ''): TradeQuantity => ({
+  amount,
+  currency,
+  formattedAmount: formatCoinAmount(amount, currency),
+});
+const inMoney = (amount: Amount | undefined, currency = ''): TradeQuantity => ({
+  amount,
+  currency,
+  formattedAmount: formatFiatAmount(amount, currency),
+});
+
+export function getTradeQuantitySend(isBuyer: boolean, isMaker: boolean, isFiatTokenCoin: boolean, trade: Trade) {
+  if (isBuyer) return inMoney(trade.fiat_amount, trade.fiat_currency);
+  const isWithdrawal = !isMaker && isFiatTokenCoin;
+  return inCoins(isWithdrawal ? trade.coin_amount : trade.seller_sending_coin_amount, trade.coin_currency);
+}
+
+export const getTradeQuantityReceive = (isBuyer: boolean, trade: Trade) =>
+  isBuyer
+    ? inCoins(trade.buyer_receiving_coin_amount, trade.coin_currency)
+    : inMoney(trade.fiat_amount, trade.fiat_currency);
+
+/** The tax that is withheld: from the taker's money, from the maker's coin. */
+export const getTradeTdsDeduction = (isTaker: boolean, trade: Trade) =>
+  isTaker
+    ? inCoins(trade.tds_deduction_fiat_amount, trade.fiat_currency)
+    : inCoins(trade.tds_deduction_coin_amount, trade.coin_currency);
+
+const difference = (a: Amount = 0, b: Amount = 0) => Math.max(0, subtract(a, b));
+
+/** The price of one coin, as the two people agreed on it. */
+export function getTradePrice({ fiat_amount = 0, coin_amount = 0, coin_currency, fiat_currency }: Trade) {
+  const price = divide(fiat_amount, coin_amount);
+  return {
+    price,
+    formattedPrice: formatFiatAmount(price, fiat_currency ?? '', { coinCurrency: coin_currency }),
+    displayedPairCurrency: getDisplayPairCurrency(coin_currency, fiat_currency),
+  };
+}
+
+/** What the exchange takes for a deposit into the money wallet. */
+export const getTradeDepositFee = (trade: Trade) =>
+  inCoins(
+    difference(trade.seller_sending_coin_amount_with_deposit_fee, trade.seller_sending_coin_amount),
+    trade.coin_currency,
+  );
+/** What is lost between the seller and the buyer, the tax aside. */
+export const getTradeTransferFee = (trade: Trade) =>
+  inCoins(
+    difference(
+      difference(trade.seller_sending_coin_amount, trade.buyer_receiving_coin_amount),
+      trade.tds_deduction_coin_amount,
+    ),
+    trade.coin_currency,
+  );
+export const getTradeBeforeTdsDeduction = (trade: Trade) =>
+  inCoins(trade.seller_sending_coin_amount_without_tax ?? trade.coin_amount, trade.coin_currency);

@@ -1,0 +1,103 @@
+import { translate } from '@/i18n/translate';
+import type { TradeRecord, TradeRole, TradeStatus } from '../records';
+
+/** A kind of status, by the names of the kit's `Status`. */
+export type TradeStatusType = 'pending' | 'info' | 'error' | 'completed' | 'cancelled' | 'running';
+/** What the trade page shows changes with the phase. */
+export type TradePhase = 'awaiting' | 'awaiting_fiat' | 'locked' | 'released' | 'cancelled' | '';
+
+interface Meaning {
+  type: TradeStatusType;
+  phase: TradePhase;
+}
+
+const meanings: Record<TradeStatus, Meaning> = {
+  awaiting: { type: 'pending', phase: 'awaiting' },
+  aborted: { type: 'pending', phase: 'cancelled' },
+  awaiting_fiat: { type: 'pending', phase: 'awaiting_fiat' },
+  aborted_fiat: { type: 'pending', phase: 'cancelled' },
+  unpaid: { type: 'pending', phase: 'locked' },
+  picked: { type: 'info', phase: 'locked' },
+  unpicked: { type: 'cancelled', phase: 'cancelled' },
+  paid: { type: 'info', phase: 'locked' },
+  disputed: { type: 'error', phase: 'locked' },
+  released: { type: 'completed', phase: 'released' },
+  cancelled: { type: 'cancelled', phase: 'cancelled' },
+  cancelled_automatically: { type: 'cancelled', phase: 'cancelled' },
+};
+
+/** The servers may get to know a status before the app does. */
+type Status = TradeStatus | (string & {}) | undefined;
+const meaningOf = (status: Status): Meaning =>
+  (Object.hasOwn(meanings, status ?? '') && meanings[status as TradeStatus]) || { type: 'running', phase: '' };
+
+export const getTradeStatusType = (status: Status) => meaningOf(status).type;
+export const getTradePhaseByTradeStatus = (status: Status) => meaningOf(status).phase;
+/** Nothing moves any more. */
+export const isTradeClosed = (status: Status) => ['cancelled', 'released'].includes(getTradePhaseByTradeStatus(status));
+
+/** Whether the second-version screens keep the commands at the bottom: only where this person has to act. */
+export const shouldUseFooterAbsolute = (role: TradeRole, status: Status) =>
+  role === 'buyer' ? status === 'unpaid' || status === 'picked' : status === 'paid';
+
+/** The account that the money was to go to does not exist. */
+export const hasInvalidRecipient = ({ cancel_reason }: Partial<TradeRecord>) =>
+  !!cancel_reason?.includes('invalid_recipient');
+
+type PickingStatus = 'unpaid' | 'picked' | 'unpicked';
+const isPickingStatus = (status: Status): status is PickingStatus =>
+  status === 'unpaid' || status === 'picked' || status === 'unpicked';
+
+const pickingKeys = {
+  buyer: {
+    unpaid: 'pickingBuyerStatusUnpaid',
+    picked: 'pickingBuyerStatusPicked',
+    unpicked: 'pickingBuyerStatusUnpicked',
+  },
+  seller: {
+    unpaid: 'pickingSellerStatusUnpaid',
+    picked: 'pickingSellerStatusPicked',
+    unpicked: 'pickingSellerStatusUnpicked',
+  },
+} as const;
+
+/** The title of a trade that the buyer first accepts; an empty text for a status that has nothing to do with it. */
+export const titleForPickingStatus = (status: Status, isBuyer: boolean) =>
+  isPickingStatus(status) ? translate(pickingKeys[isBuyer ? 'buyer' : 'seller'][status]) : '';
+
+const texts = (buyer: string, withdrawer = buyer, seller = buyer) => ({ buyer, withdrawer, seller });
+const waitsForMoney = texts('waiting_for_the_seller', 'status_processing', 'waiting_for_the_buyer_to_pay');
+
+const statusTexts: Partial<Record<TradeStatus, ReturnType<typeof texts>>> = {
+  awaiting: texts('status_aborted'),
+  aborted: texts('status_aborted'),
+  awaiting_fiat: waitsForMoney,
+  aborted_fiat: waitsForMoney,
+  unpaid: waitsForMoney,
+  paid: texts('waiting_for_the_seller', 'status_processing', 'buyer_notices_payment'),
+  disputed: texts('trade_disputed_title'),
+  released: texts('statusReleased', 'status_delivered'),
+  cancelled: texts('the_buyer_canceled', 'status_cancelled'),
+  cancelled_automatically: texts('trade_canceled_automatically', 'status_cancelled'),
+};
+
+/** Where the trade stands, in the words of the person who reads it. */
+export function getTradeStatusText(
+  isBuyer: boolean,
+  isFiatTokenWithdrawer: boolean,
+  trade: Partial<TradeRecord>,
+  isSemiAutoBanker = false,
+): string {
+  const { status } = trade;
+  if (trade.enable_picking_checkpoint && isPickingStatus(status)) {
+    return isBuyer && isSemiAutoBanker && status === 'unpaid'
+      ? translate('pickingBuyerStatusUnpaid_for_semi_auto_banker')
+      : titleForPickingStatus(status, isBuyer);
+  }
+  const viewer = isBuyer ? 'buyer' : isFiatTokenWithdrawer ? 'withdrawer' : 'seller';
+  const key = status && statusTexts[status]?.[viewer];
+  const text = key ? translate(key) : '';
+  return status === 'cancelled_automatically' && hasInvalidRecipient(trade)
+    ? `${text} (${translate('invalid_recipient')})`
+    : text;
+}

@@ -1,0 +1,25 @@
+import { isFiatToken } from '@/core/amounts/currencies';
+import type { TradeWithRole } from '../records';
+
+/** Who is reading a trade. */
+
+export const isTradeBuyer = ({ role }: TradeWithRole) => role === 'buyer';
+export const isTradeSeller = ({ role }: TradeWithRole) => role === 'seller';
+/** Took the offer of somebody else; the maker wrote it. */
+export const isTradeTaker = ({ role, trade }: TradeWithRole) =>
+  role === (trade?.taker_side === 'buy' ? 'buyer' : 'seller');
+export const isTradeMaker = (tradeWithRole: TradeWithRole) => !isTradeTaker(tradeWithRole);
+/** Money of the exchange's own wallet is traded, no coin. */
+export const isTradeFiatTokenCurrency = ({ trade }: TradeWithRole) => isFiatToken(trade?.coin_currency);
+/** The exchange prepares the buyer's bank transfer. */
+export const isSemiAutoTrade = ({ trade }: TradeWithRole) => trade?.is_semi_auto === true;
+
+/** Takes money out of the wallet: to this person the trade is a withdrawal. */
+export const isFiatTokenWithdrawer = (tradeWithRole: TradeWithRole) =>
+  isTradeTaker(tradeWithRole) && isTradeSeller(tradeWithRole) && isTradeFiatTokenCurrency(tradeWithRole);
+/** Pays out somebody's withdrawal by approving what the exchange has prepared at the bank. */
+export const isSemiAutoBanker = (tradeWithRole: TradeWithRole) =>
+  isTradeMaker(tradeWithRole) &&
+  isTradeBuyer(tradeWithRole) &&
+  isTradeFiatTokenCurrency(tradeWithRole) &&
+  isSemiAutoTrade(tradeWithRole);
