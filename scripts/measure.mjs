@@ -118,7 +118,7 @@ try {
   const exchange = { port: 0, seed: 1, start: Date.now(), env: 'development', pages: at('.build/web') };
   const { port, close } = await openExchange(exchange);
   const home = `http://localhost:${port}`;
-  const { chromium } = await import('playwright-core');
+  const { chromium } = await import('@playwright/test');
   const browser = await chromium.launch({ executablePath: program });
   // The first visit is the sandbox's own warm-up: it packs each file once.
   for (const { address, selector } of [firstOffer, homeScreen])
