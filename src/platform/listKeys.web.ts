@@ -34,14 +34,16 @@ function fromSearch(input: HTMLInputElement, key: string) {
 function fromControl(control: HTMLElement, event: KeyboardEvent) {
   const { key } = event;
   if (!control.matches(PRESSED) || !isEnabled(control)) return;
+  const list = control.closest(LIST);
+  if (list !== searchedList) searched = ''; // elsewhere, a blank is no part of a name
   const opens = control.role === 'combobox' && /^Arrow(Up|Down)$/.test(key);
   if (opens || (key === ' ' && !searched)) {
     event.preventDefault();
     if (!event.repeat) control.click();
     return;
   }
-  const list = control.closest(LIST);
   if (!list) return;
+  searchedList = list;
   const entries = entriesOf(list);
   if (key === 'Tab') return skip(entries);
   return entryFor(key, entries, entries.indexOf(control));
@@ -63,8 +65,9 @@ function skip(entries: HTMLElement[]) {
   });
 }
 
-/** The letters typed in a row. */
+/** The letters typed in a row, and where. */
 let searched = '';
+let searchedList: Element | undefined;
 let forget: ReturnType<typeof setTimeout> | undefined;
 
 function find(letter: string, entries: HTMLElement[], at: number) {

@@ -1,6 +1,7 @@
 /** The catalogue: every component alone, with its props to be changed. For designers and developers. */
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
+import { ui } from '@/i18n/tables/en/ui';
 import { setTranslations } from '@/i18n/translate';
 import { Surface } from '../base/Surface';
 import { COLORS } from '../kit/config/colors';
@@ -16,7 +17,7 @@ import { groups } from './pages';
 setEnvConfig({
   serverEnv: { env: 'production', coin_currency_name: 'Bitcoin', coin_currency: 'btc', current_currency: 'vnd' },
 });
-setTranslations({ close: 'Close', prevPage: 'Previous', nextPage: 'Next' });
+setTranslations(ui);
 
 const pages = groups.flatMap(group => group.pages);
 

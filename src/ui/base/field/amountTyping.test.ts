@@ -6,11 +6,12 @@ const write = ({ text, caret }: { text: string; caret: number }) => `${text.slic
 const type = (field: string, keys: string, maxPrecision?: number) => {
   const { text, caret } = read(field);
   const typed = text.slice(0, caret) + keys + text.slice(caret);
-  return write(typeAmount(text, typed, maxPrecision, caret + keys.length));
+  return write(typeAmount(text, typed, maxPrecision, { from: caret, to: caret + keys.length }));
 };
 const erase = (field: string) => {
   const { text, caret } = read(field);
-  return write(typeAmount(text, text.slice(0, caret - 1) + text.slice(caret), undefined, caret - 1));
+  const place = { from: caret - 1, to: caret - 1 };
+  return write(typeAmount(text, text.slice(0, caret - 1) + text.slice(caret), undefined, place));
 };
 
 test.each([
@@ -60,6 +61,11 @@ test.each([
   ['500 to 800', ''],
   ['1,2,3', ''],
 ])('pasted %s: %s', (pasted, result) => expect(typeAmount('', pasted).text).toBe(result));
+
+test('a text pasted over another is read as a whole, however alike they begin', () => {
+  expect(typeAmount('1,934.1', '1.234,5 ₫').text).toBe('1,234.5');
+  expect(typeAmount('1,934.1', '1.234,5 ₫', 8, { from: 0, to: 9 }).text).toBe('1,234.5');
+});
 
 test('where there are no decimals, a pasted point groups thousands', () => {
   expect(typeAmount('', '150.000', 0).text).toBe('150,000');

@@ -11,23 +11,24 @@ export function formatText(value: Amount | null | undefined, maxPrecision?: numb
 /** The plain value of what a field shows: "1,234.50" is 1234.5, and so is "1,234.5". */
 export const normalizeText = (text: string) => exactly(text.replaceAll(thousandDelimiter, ''))?.toFixed() ?? '';
 
-/**
- * An edit of an amount: what the field shows for it, and where the caret belongs. `caret` is where it stands in what
- * was typed; without it the place is worked out from the texts.
- */
+/** What an edit added stands between these places of the text as it was typed; the caret is behind it. */
+export interface EditedPart {
+  from: number;
+  to: number;
+}
+
+/** An edit of an amount: what the field shows for it, and where the caret belongs. */
 export function typeAmount(
   shown: string,
   typed: string,
   maxPrecision?: number,
-  caret = typed.length - commonEnd(shown, typed),
+  { from, to }: EditedPart = findEdit(shown, typed),
 ) {
-  const after = typed.slice(caret);
-  const start = commonStart(shown, typed, Math.min(caret, shown.length - after.length));
-  const before = figures(typed.slice(0, start));
-  const rest = figures(after);
+  const before = figures(typed.slice(0, from));
+  const rest = figures(typed.slice(to));
   const isWhole = maxPrecision === 0;
   const hasMark = isWhole || (before + rest).includes(decimalDelimiter);
-  const added = readTyped(typed.slice(start, caret), isWhole);
+  const added = readTyped(typed.slice(from, to), isWhole);
 
   // "05" becomes 5. Zeros after the caret stay: in "100" somebody may be about to replace the 1.
   let edited = (before + (hasMark ? added.replace(/\..*/, '') : added)).replace(/^0+(?=\d)/, '');
@@ -58,17 +59,15 @@ function placeAfter(text: string, characters: number) {
   return place;
 }
 
-function commonStart(a: string, b: string, most: number) {
-  let length = 0;
-  while (length < most && a[length] === b[length]) length++;
-  return length;
-}
-
-function commonEnd(a: string, b: string) {
-  const most = Math.min(a.length, b.length);
-  let length = 0;
-  while (length < most && a.at(-1 - length) === b.at(-1 - length)) length++;
-  return length;
+/** The edit, where only the texts are known. What isn't one key is a new text as a whole. */
+function findEdit(shown: string, typed: string): EditedPart {
+  const length = Math.min(shown.length, typed.length);
+  let start = 0;
+  while (start < length && shown[start] === typed[start]) start++;
+  let end = 0;
+  while (end < length - start && shown.at(-1 - end) === typed.at(-1 - end)) end++;
+  const to = typed.length - end;
+  return to - start > 1 ? { from: 0, to: typed.length } : { from: start, to };
 }
 
 /** What an edit adds: a key, of which many phones have a comma where this app has its point, or a pasted text. */

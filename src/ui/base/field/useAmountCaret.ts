@@ -1,26 +1,24 @@
 import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { typeAmount } from './amountTyping';
+import { type EditedPart, typeAmount } from './amountTyping';
 
-/**
- * Keeps the caret behind the digit that was just typed, also when a separator appears before it. `typedAt` is where it
- * stood in the text as it was typed.
- */
+/** Keeps the caret behind the digit that was just typed, also when a separator appears before it. */
 export function useAmountCaret(shown: string, maxPrecision?: number) {
-  const caret = useRef(shown.length);
-  const typedAt = useRef<number>(undefined);
+  const place = useRef({ start: shown.length, end: shown.length });
+  const edited = useRef<EditedPart>(undefined);
   const [selection, setSelection] = useState<TextInputProps['selection']>();
 
   const onInput: TextInputProps['onChange'] = ({ nativeEvent: { text: typed } }) => {
     // The phone tells of the edit before it tells of the caret; what stands behind the caret stays the same.
-    typedAt.current = Math.max(0, typed.length - (shown.length - caret.current));
-    const next = typeAmount(shown, typed, maxPrecision, typedAt.current);
-    caret.current = next.caret;
-    setSelection(next.text === typed ? undefined : { start: next.caret, end: next.caret });
+    const to = Math.max(0, typed.length - (shown.length - place.current.end));
+    edited.current = { from: Math.min(place.current.start, to), to };
+    const { text, caret } = typeAmount(shown, typed, maxPrecision, edited.current);
+    place.current = { start: caret, end: caret };
+    setSelection(text === typed ? undefined : place.current);
   };
   const onSelectionChange: TextInputProps['onSelectionChange'] = ({ nativeEvent }) => {
-    caret.current = nativeEvent.selection.end;
+    place.current = nativeEvent.selection;
     setSelection(undefined);
   };
-  return { typedAt, caretProps: { selection, onInput, onSelectionChange } };
+  return { edited, caretProps: { selection, onInput, onSelectionChange } };
 }

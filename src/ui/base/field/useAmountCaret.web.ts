@@ -1,27 +1,40 @@
 import { useRef } from 'react';
 import type { TextInputProps } from 'react-native';
-import { typeAmount } from './amountTyping';
+import { type EditedPart, typeAmount } from './amountTyping';
 
 type ChangeEvent = Parameters<NonNullable<TextInputProps['onChange']>>[0];
 
-/**
- * Keeps the caret behind the digit that was just typed, also when a separator appears before it. `typedAt` is where it
- * stood in the text as it was typed.
- */
+/** Where the caret, or the selected text, began before the edit that is going on. A browser that fills in forms has none. */
+let startBefore: number | undefined;
+document.addEventListener(
+  'beforeinput',
+  ({ target }) => {
+    startBefore = (target as HTMLInputElement).selectionStart ?? undefined;
+  },
+  true,
+);
+
+/** Keeps the caret behind the digit that was just typed, also when a separator appears before it. */
 export function useAmountCaret(shown: string, maxPrecision?: number) {
-  const typedAt = useRef<number>(undefined);
+  const edited = useRef<EditedPart>(undefined);
   const onInput = (event: ChangeEvent) => {
-    const input = event.target as unknown as HTMLInputElement;
-    typedAt.current = input.selectionEnd ?? undefined;
-    correctCursorPositionOnWeb(event, shown, maxPrecision);
+    const to = (event.target as unknown as HTMLInputElement).selectionEnd ?? 0;
+    edited.current = startBefore === undefined ? undefined : { from: Math.min(startBefore, to), to };
+    startBefore = undefined;
+    correctCursorPositionOnWeb(event, shown, maxPrecision, edited.current);
   };
-  return { typedAt, caretProps: { onInput } };
+  return { edited, caretProps: { onInput } };
 }
 
 /** Writes the formatted text before React does: React would send the caret to the end. */
-function correctCursorPositionOnWeb({ target, nativeEvent }: ChangeEvent, shown: string, maxPrecision?: number) {
+function correctCursorPositionOnWeb(
+  { target, nativeEvent }: ChangeEvent,
+  shown: string,
+  maxPrecision: number | undefined,
+  edited: EditedPart | undefined,
+) {
   const input = target as unknown as HTMLInputElement;
-  const next = typeAmount(shown, input.value, maxPrecision, input.selectionEnd ?? undefined);
+  const next = typeAmount(shown, input.value, maxPrecision, edited);
   // The delete key takes no separator away. It steps over it, as the backspace key does.
   const isStuck = next.text === shown && (nativeEvent as object as InputEvent).inputType === 'deleteContentForward';
   const caret = next.caret + Number(isStuck);

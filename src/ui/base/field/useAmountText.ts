@@ -24,16 +24,16 @@ export function useAmountText(value: Amount | null | undefined, maxPrecision?: n
     return () => clearTimeout(timer);
   }, [value, maxPrecision]);
 
-  const { typedAt, caretProps } = useAmountCaret(text, maxPrecision);
+  const { edited, caretProps } = useAmountCaret(text, maxPrecision);
   const type = useCallback(
     (typed: string) => {
-      const next = typeAmount(shown.current, typed, maxPrecision, typedAt.current).text;
-      typedAt.current = undefined;
+      const next = typeAmount(shown.current, typed, maxPrecision, edited.current).text;
+      edited.current = undefined;
       reported.current.add(normalizeText(next));
       setText(next);
       return next;
     },
-    [maxPrecision, typedAt],
+    [maxPrecision, edited],
   );
   return { text, type, caretProps };
 }

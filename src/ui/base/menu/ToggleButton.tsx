@@ -26,7 +26,8 @@ export function ToggleButton({
   placeholder,
   variant = 'secondary',
   borderRadius,
-  borderColor,
+  // The plain one has the line of the text fields that it stands beside.
+  borderColor = variant === 'secondary' ? 'gray200' : undefined,
   isOpen,
   openDropdown,
 }: ToggleButtonProps) {
@@ -53,6 +54,6 @@ export function ToggleButton({
 }
 
 const styles = StyleSheet.create({
-  toggle: { flexDirection: 'row', gap: 8, minHeight: 44 },
+  toggle: { flexDirection: 'row', gap: 8, minHeight: 44, paddingHorizontal: 12 },
   label: { flexGrow: 1, flexShrink: 1 },
 });
