@@ -2,7 +2,7 @@ import type { CandlestickData, UTCTimestamp } from 'lightweight-charts';
 import { CandlestickSeries, createChart } from 'lightweight-charts';
 import { COLORS } from '@/ui/kit/config/colors';
 import { makeApiRequest } from './makeApiRequest';
-import type { ChartSettings, PriceBar } from './records';
+import { type ChartSettings, decimalsOf, type PriceBar } from './records';
 
 const BARS_AT_ONCE = 300;
 const LOOK_AGAIN = 3000;
@@ -10,8 +10,8 @@ const LOOK_AGAIN = 3000;
 export interface DrawnPrice extends Pick<ChartSettings, 'fromCoin' | 'toCoin' | 'priceScale' | 'isDark'> {
   /** How long a bar is. */
   minutes: number;
-  /** Told after each question to the exchange whether it was answered. */
-  onAnswer(answered: boolean): void;
+  /** Told the latest price each time the exchange was asked; null when it has none to tell. */
+  onPrice(latest: number | null): void;
 }
 
 /** Draws a price into the element and keeps it up to date, until the returned function is called. */
@@ -30,12 +30,13 @@ export function drawChart(place: HTMLElement, price: DrawnPrice) {
     const loaded = await barsOf(price, stretch);
     isAsking = false;
     if (isClosed) return;
-    price.onAnswer(loaded !== undefined);
-    if (!loaded?.[0]) return;
-    const [first, last] = [loaded[0].time, loaded.at(-1)?.time ?? 0];
-    bars = [...bars.filter(bar => bar.time < first), ...loaded, ...bars.filter(bar => bar.time > last)];
+    const [first, last] = [loaded[0], loaded.at(-1)];
+    if (!first || !last) return price.onPrice(null);
+    bars = [...bars.filter(bar => bar.time < first.time), ...loaded, ...bars.filter(bar => bar.time > last.time)];
     candles.setData(bars.map(toCandle));
-    latest.applyOptions({ price: bars.at(-1)?.close });
+    const { close = null } = bars.at(-1) ?? {};
+    latest.applyOptions({ price: close ?? 0 });
+    price.onPrice(close);
   }
 
   const follow = () => void load({ from: bars.at(-1)?.time });
@@ -56,14 +57,14 @@ export function drawChart(place: HTMLElement, price: DrawnPrice) {
   };
 }
 
-/** Absent when the exchange doesn't answer. */
+/** None when the exchange doesn't answer. */
 async function barsOf({ fromCoin, toCoin, minutes }: DrawnPrice, stretch: { from?: number; to?: number }) {
   const query = new URLSearchParams({ symbol: `${fromCoin}/${toCoin}`, resolution: String(minutes) });
   for (const [end, second] of Object.entries(stretch)) if (second) query.set(end, String(second));
   try {
     return (await makeApiRequest(query.toString())).bars;
   } catch {
-    return undefined; // the chart says so, and asks again
+    return []; // the chart says so, and asks again
   }
 }
 
@@ -100,6 +101,6 @@ const candleLook = ({ isDark, priceScale }: DrawnPrice) => {
     // The library would give the latest price the colour of its bar, which may be none.
     lastValueVisible: false,
     priceLineVisible: false,
-    priceFormat: { type: 'price' as const, precision: Math.round(Math.log10(priceScale)), minMove: 1 / priceScale },
+    priceFormat: { type: 'price' as const, precision: decimalsOf(priceScale), minMove: 1 / priceScale },
   };
 };

@@ -20,5 +20,7 @@ export interface ChartSettings {
   isDark: boolean;
 }
 
+export const decimalsOf = (priceScale: number) => Math.round(Math.log10(priceScale));
+
 /** What the chart stands on where it has a page to itself. */
 export const chartBackground = (isDark: boolean) => (isDark ? '#222222' : '#FFFFFF');

@@ -1,0 +1,20 @@
+import { expect, test } from './fixtures';
+
+test('a price on screen follows the market', async ({ sandbox, website }) => {
+  await sandbox.do('stop-market');
+  await website.goto('/btc/vn/chart');
+  await sandbox.do('set-price', { coin: 'btc', usd: '71234.5' });
+  await expect(website.getByText('71,234.50')).toBeVisible();
+});
+
+test('live messages return after a lost connection', async ({ sandbox, website }) => {
+  await sandbox.signIn(website, 'linh', '/btc/vn/chart');
+  const bell = website.getByRole('link', { name: /^Notifications: / });
+  await expect(bell).toContainText('1');
+
+  await sandbox.do('disconnect', { seconds: '2' });
+  await expect(async () => {
+    await sandbox.do('notify', { username: 'linh', message: 'Your coin has arrived.' });
+    await expect(bell).not.toContainText('1', { timeout: 1000 });
+  }).toPass({ timeout: 20_000 });
+});
