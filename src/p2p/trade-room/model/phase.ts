@@ -30,8 +30,7 @@ export function fiatWithdrawalStatusClass(status?: string) {
 }
 
 /** Whether people of this country pay by a transfer of their own. */
-export const manualPayment = (): boolean =>
-  getServerEnvFromStore<{ manual?: boolean }>('fiat_payment_method')?.manual === true;
+export const manualPayment = () => getServerEnvFromStore('fiat_payment_method')?.manual ?? false;
 
 /** A deposit of a trade counts as arrived when more than half of the amount is there. */
 export const hasAvailableBalance = (account: { available_balance: Amount } | undefined, amount: Amount) =>

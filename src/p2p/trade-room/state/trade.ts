@@ -1,0 +1,105 @@
+import { selectServerEnv } from '@/core/env';
+import { selectUserId } from '@/core/session';
+import { defineSlice, type RootState } from '@/core/store';
+import {
+  buyCoinBasedOnBest,
+  loadTrade,
+  loadTradeError,
+  loadTradeSuccess,
+  setAskQuickBuyDialogData,
+  setIsTermsOfTradeConfirmed,
+  updateFiatWithdrawal,
+} from '../actions';
+import type { TradeWithRole } from '../records';
+
+interface TradeEntry {
+  /** Somebody waits for it; a quiet load is not told. */
+  fetching?: boolean;
+  fetchingError?: boolean;
+  trade?: TradeWithRole | null;
+}
+
+interface TradeState {
+  /** The trade that the trade page shows: the one asked for last. */
+  ref?: string;
+  askQuickBuyDialogData: { isOpened: boolean } & Record<string, unknown>;
+  /** By ref: whoever agreed to one seller's terms has not read the next one's. */
+  isTermsOfTradeConfirmed?: Record<string, boolean>;
+  /** Each trade under its ref, which is never one of the names above. */
+  [ref: string]: unknown;
+}
+
+const entryOf = (state: TradeState, ref?: string) => (ref === undefined ? undefined : (state[ref] as TradeEntry));
+
+/** Changes a trade that is there; one that was never loaded has nothing to change. */
+function changeTrade(state: TradeState, ref: string, change: (one: TradeWithRole) => TradeWithRole): TradeState {
+  const trade = entryOf(state, ref)?.trade;
+  return trade ? { ...state, [ref]: { trade: change(trade) } } : state;
+}
+
+export const tradeSlice = defineSlice<TradeState>({
+  key: 'trade',
+  initial: { askQuickBuyDialogData: { isOpened: false } },
+  on: on => {
+    on(loadTrade, (state, { ref, silent }) =>
+      ref
+        ? { ...state, ref, [ref]: { trade: entryOf(state, ref)?.trade, fetching: !silent, fetchingError: false } }
+        : { ...state, ref },
+    );
+    on(loadTradeSuccess, (state, trade) => ({
+      ...state,
+      [trade.ref ?? trade.trade.ref]: { fetching: false, fetchingError: false, trade },
+    }));
+    on(loadTradeError, (state, { ref }) => ({
+      ...state,
+      [ref]: { fetching: false, fetchingError: true, trade: null },
+    }));
+    on(updateFiatWithdrawal, (state, fiat_withdrawal_details) =>
+      changeTrade(state, fiat_withdrawal_details.ref, one => ({ ...one, fiat_withdrawal_details })),
+    );
+    on(buyCoinBasedOnBest, (state, { ref }) =>
+      changeTrade(state, ref, one => ({
+        ...one,
+        trade: { ...one.trade, should_continue_to_buy_after_release_fiat_token: false },
+      })),
+    );
+    on(setAskQuickBuyDialogData, (state, askQuickBuyDialogData) => ({ ...state, askQuickBuyDialogData }));
+    on(setIsTermsOfTradeConfirmed, (state, isConfirmed) =>
+      state.ref
+        ? { ...state, isTermsOfTradeConfirmed: { ...state.isTermsOfTradeConfirmed, [state.ref]: isConfirmed } }
+        : state,
+    );
+  },
+  resetAtLogout: true,
+});
+
+export const selectTrade = (state: RootState) => tradeSlice.select(state);
+export const selectRef = (state: RootState) => selectTrade(state).ref;
+export const selectTradeByRef = (ref?: string) => (state: RootState) => entryOf(selectTrade(state), ref);
+export const selectTradeByRefValue = (ref?: string) => (state: RootState) => selectTradeByRef(ref)(state)?.trade;
+export const selectAskQuickBuyDialogData = (state: RootState) => selectTrade(state).askQuickBuyDialogData;
+
+/** The trade that is shown. */
+const selectShownEntry = (state: RootState) => selectTradeByRef(selectRef(state))(state);
+export const selectShownTrade = (state: RootState) => selectShownEntry(state)?.trade;
+export const selectFetchingTrade = (state: RootState) => selectShownEntry(state)?.fetching ?? false;
+export const selectFetchErrorTrade = (state: RootState) => selectShownEntry(state)?.fetchingError ?? false;
+export const selectCoinCurrency = (state: RootState) => selectShownTrade(state)?.trade.coin_currency;
+export const selectIsTermsOfTradeConfirmed = (state: RootState) =>
+  selectTrade(state).isTermsOfTradeConfirmed?.[selectRef(state) ?? ''] ?? false;
+
+// What other features keep
+interface CoinAccount {
+  available_balance: string;
+  [field: string]: unknown;
+}
+type Accounts = Record<string, Record<string, { account?: CoinAccount } | undefined> | undefined>;
+
+/** The reader's account of the coin in use, which need not be the trade's. */
+export function selectCoinAccount(state: RootState) {
+  const { accountInfo } = (state.accountManager ?? {}) as { accountInfo?: Accounts };
+  return accountInfo?.[selectUserId(state) ?? '']?.[selectServerEnv(state, 'coin_currency', '')]?.account;
+}
+
+/** What the step that asks for the buyer's bank is given beside its own facts. */
+export const selectAskTransferBank = (state: RootState) => state.askTransferBank as object | undefined;

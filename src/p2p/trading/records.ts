@@ -1,0 +1,15 @@
+import type { Amount } from '@/core/market/records';
+import type { PaymentDetails } from '../trade-room/records';
+
+/** A trade that somebody wants to open, as far as it is described by now. Fields are added on the way. */
+export interface PreparedTrade {
+  coin_amount: Amount;
+  fiat_amount: Amount;
+  /** Where the person is paid who sells; known already when the step that asks for it is skipped. */
+  paymentDetails?: PaymentDetails;
+  skipPaymentDetailsInputStep?: boolean;
+  /** The bank from which the buyer sends the money. */
+  buyer_sending_bank_name?: string;
+  /** The same where the exchange finds a matching account of the seller; "Other" for one that is not in the list. */
+  transfer_bank?: string;
+}
