@@ -3,6 +3,7 @@ import type { Feature } from '@/core/store';
 import { watchOfferDetails } from './routine';
 import { offerDetailsSlice } from './slice';
 
+export { OfferProfileBlocking } from './OfferProfileBlocking';
 export { selectOfferDetails, selectShownOffer } from './slice';
 export { offerDetailsSlice, watchOfferDetails };
 

@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import { ConfirmButton } from '@/ui/atoms/ConfirmButton';
+import { useIsWiderThan } from '@/ui/base/breakpoints';
+import { Icon } from '@/ui/components/Icon';
+import type { OwnOffer } from '../records';
+import { deleteOffer } from './actions';
+
+interface DeleteButtonProps {
+  offer: OwnOffer;
+  /** The next page says that it is done. */
+  cacheFlash?: boolean;
+  fullWidth?: boolean;
+}
+
+export function DeleteButton({ offer, cacheFlash, fullWidth }: DeleteButtonProps) {
+  const dispatch = useDispatch();
+  const hasRoom = useIsWiderThan('md');
+  const { id, offer_type: offerType, deleting } = offer;
+  return (
+    <ConfirmButton
+      buttonId="btn-delete"
+      buttonProps={{
+        size: 'xs',
+        variant: 'primary',
+        fullWidth,
+        loading: deleting,
+        icon: <Icon icon="cancel" color="white" />,
+        text: hasRoom && translate('delete'),
+        accessibilityLabel: translate('delete'),
+      }}
+      modalProps={{ modalSize: 'sm', onConfirm: () => dispatch(deleteOffer({ id, offerType, cacheFlash })) }}
+    />
+  );
+}
