@@ -74,3 +74,18 @@ test('what changed just before the page was closed is there at the next visit', 
   await website.reload();
   expect(await kept()).toContain('"doc_status":"verified"');
 });
+
+test('what the exchange has to say is counted and shown at once', async ({ sandbox, website }) => {
+  await sandbox.signIn(website, 'linh', '/home/vn/notifications');
+  await website.getByText('Welcome to Vantorix.').waitFor();
+  // The news leads to the page that is open, so the page itself says it.
+  const news = { username: 'linh', message: 'Your coin has arrived.', path: '/home/vn/notifications' };
+  await expect(async () => {
+    await sandbox.do('notify', news);
+    await expect(website.getByText(news.message).first()).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(website.getByRole('banner')).toContainText(/\d/);
+
+  await sandbox.do('phone-status', { username: 'linh', status: 'verified' });
+  await expect(website.getByText('Your phone number is verified.')).toBeVisible();
+});
