@@ -18,26 +18,27 @@ export interface Loaded {
   rehydrateStore: () => Promise<void>;
 }
 
-let begun: Promise<Loaded> | undefined;
+let begun: Promise<Face> | undefined;
 
 /** Asks the servers before there is anything to draw with: on a slow phone that takes as long as their answer. */
 export function beginLoading() {
-  begun = loadNow();
+  begun = fetchAll();
   begun.catch(() => {}); // whoever takes it over hears of the failure
 }
 
 /** Everything that the app cannot start without: the server environment, the code of this face and the store. */
-export function load(): Promise<Loaded> {
-  const loading = begun ?? loadNow();
+export async function load(): Promise<Loaded> {
+  const fetching = begun ?? fetchAll();
   begun = undefined;
-  return loading;
+  const face = await fetching;
+  return { face, ...openStore(face) };
 }
 
-async function loadNow(): Promise<Loaded> {
+async function fetchAll(): Promise<Face> {
   // The code comes while the servers answer.
   if (isWeb) fetchFrontDoor();
   const [{ face }] = await Promise.all([loadFace(), loadFromAnyDomain()]);
-  return { face, ...openStore(face) };
+  return face;
 }
 
 const loadFace = (): Promise<{ face: Face }> => (isNativeApp ? import('./faces/phone') : import('./faces/website'));
