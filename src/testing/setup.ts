@@ -7,6 +7,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // These need their native half as soon as they are imported.
 jest.mock('expo-notifications', () => ({ setNotificationHandler: () => {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: { open: () => {} },
+}));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
 // Messages come when a test puts them, with `socketMessageReceived`.
