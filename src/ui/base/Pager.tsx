@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { isMotionWelcome } from '@/platform/motion';
 import { Icon } from '../components/Icon';
 import { Indicator } from '../kit/Indicator';
 import { COLORS_PALETTE } from './palette';
@@ -47,7 +48,7 @@ export function Pager({
   );
 
   useEffect(() => {
-    if (!interval || isHeld || pages.length < 2 || width === 0) return;
+    if (!interval || !isMotionWelcome() || isHeld || pages.length < 2 || width === 0) return;
     const timer = setTimeout(() => turnTo(current + 1), interval);
     return () => clearTimeout(timer);
   }, [interval, isHeld, pages.length, width, current, turnTo]);
