@@ -40,7 +40,7 @@ export async function openExchange(options: SandboxOptions) {
     traders,
     offers: makeOfferBook({ traders, market, clock }),
     ledger: makeLedger(clock.seconds),
-    operator: openOperator(api, clock),
+    operator: openOperator(api, clock, users),
     domains,
     pageSettings: {},
     rooms,

@@ -40,7 +40,14 @@ export function makeClock({ start = Date.now(), running = true }: { start?: numb
       tasks = tasks.filter(other => other !== task);
     };
   };
-  const ticking = running ? setInterval(runDue, 50) : undefined;
+  const tick = () => {
+    try {
+      runDue();
+    } catch (error) {
+      console.error(error); // one task that fails must not stop the whole exchange
+    }
+  };
+  const ticking = running ? setInterval(tick, 50) : undefined;
 
   return {
     now,

@@ -1,0 +1,111 @@
+import type { Letter, Switch } from './operator';
+import type { SandboxUser } from './users';
+
+const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);
+
+interface Content {
+  now: number;
+  letters: Letter[];
+  switches: Switch[];
+  people: SandboxUser[];
+}
+
+const drawLetter = ({ kind, to, subject, text, link, code, at }: Letter) => `<article>
+  <small>${kind} to ${escapeHtml(to)} · ${new Date(at).toISOString().slice(11, 16)}</small>
+  <b>${escapeHtml(subject)}</b>
+  <p>${escapeHtml(text)}</p>
+  ${link ? `<a href="${escapeHtml(link)}">${escapeHtml(link)}</a>` : ''}
+  ${code ? `<output>${escapeHtml(code)}</output>` : ''}
+</article>`;
+
+const drawPerson = ({ record: { username, email } }: SandboxUser) => {
+  const signIn = (page: string) => `/sandbox/sign-in/${encodeURIComponent(username)}?to=${encodeURIComponent(page)}`;
+  return `<li><b>${escapeHtml(username)}</b> <small>${escapeHtml(email)}</small>
+  <a href="${signIn('/')}">website</a> <a href="${signIn('/phone')}">phone app</a></li>`;
+};
+
+const drawSwitch = ({ name, label, fields = {} }: Switch) => `<form data-name="${escapeHtml(name)}">
+  <b>${escapeHtml(label)}</b>
+  <div>${Object.entries(fields)
+    .map(([field, value]) => `<label>${escapeHtml(field)}<input name="${field}" value="${escapeHtml(value)}"></label>`)
+    .join('')}<button>Do it</button></div>
+  <output role="status"></output>
+</form>`;
+
+const drawGroup = (group: string, switches: Switch[]) => `<details>
+  <summary>${escapeHtml(group)}</summary>
+  ${switches
+    .filter(one => one.group === group)
+    .map(drawSwitch)
+    .join('')}
+</details>`;
+
+export const operatorPage = ({ now, letters, switches, people }: Content) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Vantorix sandbox</title>
+<link rel="icon" href="/favicon.png">
+<style>${style}</style>
+<header>
+  <h1>Vantorix <span>sandbox</span></h1>
+  <nav><a href="/">Website</a><a href="/phone">Phone app</a><a href="/catalogue">Components</a></nav>
+  <time>${new Date(now).toISOString().slice(0, 16).replace('T', ' ')} UTC</time>
+</header>
+<main>
+  <div>
+    <h2>Sent out</h2>
+    <section id="letters">${letters.map(drawLetter).join('') || '<p>Mails, text messages and pushes arrive here.</p>'}</section>
+    <h2>Look around as</h2>
+    <ul>${people.map(drawPerson).join('')}</ul>
+  </div>
+  <div>
+    <h2>Make something happen</h2>
+    ${[...new Set(switches.map(one => one.group))].map(group => drawGroup(group, switches)).join('')}
+  </div>
+</main>
+<script>${script}</script>
+</html>`;
+
+const style = `
+*{box-sizing:border-box}
+body{margin:0;background:#F6F4F8;color:#2F2839;font:14px/20px Roboto,system-ui,sans-serif}
+a{color:#8442A6}small,time,p{color:#5A5366}:focus-visible{outline:2px solid #8442A6;outline-offset:2px}
+header{display:flex;flex-wrap:wrap;gap:8px 24px;align-items:center;padding:16px max(16px,50vw - 570px);background:#fff;border-bottom:1px solid #EEEBF2}
+h1{margin:0;font-size:20px;line-height:28px;color:#5B2C83}h1 span{font-weight:400}nav{display:flex;gap:20px;flex:1}
+main{display:grid;grid-template-columns:repeat(auto-fit,minmax(min(100%,420px),1fr));gap:0 24px;max-width:1172px;margin:auto;padding:8px 16px 48px}
+h2{margin:20px 0 8px;font-size:16px;line-height:24px}
+section,ul,details{margin:0 0 12px;padding:0 16px;background:#fff;border-radius:4px;list-style:none}
+article,li,form{padding:14px 0;border-top:1px solid #EEEBF2}article:first-child,li:first-child{border:0}
+section>p{margin:0;padding:16px 0}article small,article b,article a{display:block;overflow-wrap:anywhere}
+article p{margin:4px 0;white-space:pre-wrap}article output{font:700 24px/32px Roboto,system-ui,sans-serif;letter-spacing:2px;color:#2F2839}
+li{display:flex;flex-wrap:wrap;gap:4px 12px}li small{flex:1}
+summary{padding:12px 0;font-weight:700;cursor:pointer}
+form div{display:flex;flex-wrap:wrap;gap:8px;align-items:end;margin-top:8px}
+form:not(:has(label)){display:flex;flex-wrap:wrap;align-items:center}form:not(:has(label)) div{margin:0 0 0 auto}
+label{flex:1 1 110px;font-size:12px;line-height:16px;color:#5A5366}
+input{display:block;width:100%;height:40px;margin-top:4px;padding:0 12px;border:1px solid #C9C4D1;border-radius:4px;font:inherit;font-size:14px;color:#2F2839}
+button{height:40px;margin-left:auto;padding:0 16px;border:0;border-radius:4px;background:#F0E7F7;color:#6A3590;font:inherit;font-weight:700;cursor:pointer}
+button:hover{background:#E4D5F0}form output:not(:empty){display:block;margin-top:8px;color:#0F6B4F;overflow-wrap:anywhere}
+form output.failed{color:#C62F2F}`;
+
+const script = `
+for (const form of document.forms) form.addEventListener('submit', async event => {
+  event.preventDefault();
+  const body = JSON.stringify(Object.fromEntries(new FormData(form)));
+  const headers = { 'content-type': 'application/json' };
+  const response = await fetch('/sandbox/api/' + form.dataset.name, { method: 'POST', headers, body });
+  const { message, result } = await response.json();
+  const output = form.querySelector('output');
+  output.className = response.ok ? '' : 'failed';
+  output.textContent = message ?? (result === undefined ? 'Done.' : 'Done: ' + JSON.stringify(result));
+  refresh();
+});
+async function refresh() {
+  const response = await fetch('/sandbox').catch(() => undefined);
+  if (!response) return;
+  const fresh = new DOMParser().parseFromString(await response.text(), 'text/html');
+  for (const place of ['#letters', 'time'])
+    document.querySelector(place).innerHTML = fresh.querySelector(place).innerHTML;
+}
+setInterval(refresh, 2000);`;
