@@ -1,5 +1,6 @@
 /** Requests to the exchange's servers. */
 export { ApiError } from './ApiError';
 export { getApiAddress, segment, setApiAddress, withQuery } from './address';
+export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export { getMobileInfoApiHeaders } from './headers';
 export { deleteRequest, get, post, putRequest, upload } from './http';

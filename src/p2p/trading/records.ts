@@ -13,3 +13,13 @@ export interface PreparedTrade {
   /** The same where the exchange finds a matching account of the seller; "Other" for one that is not in the list. */
   transfer_bank?: string;
 }
+
+/** What opens a trade, by the server's names. */
+export interface OpenTradeRequest {
+  offer_id: number;
+  coin_amount: Amount;
+  fiat_amount: Amount;
+  payment_details?: PaymentDetails;
+  buyer_sending_bank_name?: string;
+  transfer_bank?: string;
+}

@@ -1,0 +1,10 @@
+import type { Feature } from '@/core/store';
+import { tradeCreateSlice } from '../trading/trade-create/slice';
+import { watchTrade } from './routines/watchTrade';
+import { tradeFeedbackSlice, tradeFunctionsSlice, tradeMessagesSlice, tradeReportSlice, tradeSlice } from './state';
+
+/** Whatever shows a trade, lists trades or opens one brings this to the store. */
+export const tradeFeature: Feature = {
+  slices: [tradeSlice, tradeFunctionsSlice, tradeMessagesSlice, tradeFeedbackSlice, tradeReportSlice, tradeCreateSlice],
+  routines: { watchTrade },
+};

@@ -1,0 +1,5 @@
+/** The trade room: one trade, followed live from its opening until the coin is in the wallet. */
+export { tradeFeature } from './feature';
+export * from './model';
+export { watchTrade } from './routines/watchTrade';
+export * from './state';

@@ -1,0 +1,34 @@
+import { put, select, take } from 'typed-redux-saga';
+import { selectUserId } from '@/core/session';
+import { logUserOut } from '@/core/session/actions';
+import { type SocketMessage, subscribe } from '@/core/socket';
+import type { ActionOf } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import { type buyCoinBasedOnBest, unsubscribeFiatWithdrawal, updateFiatWithdrawal } from '../actions';
+import type { TradeFiatWithdrawal } from '../records';
+import { selectShownTrade, selectTradeByRefValue } from '../state/trade';
+
+/** Follows how somebody who took money out of the wallet is paid, for the trade that is shown. */
+export function* onSubscribeFiatWithdrawalChannel() {
+  const shown = yield* select(selectShownTrade);
+  const ref = shown?.trade.ref;
+  const id = shown?.fiat_withdrawal_details?.id ?? shown?.fiat_token_withdrawal?.id;
+  if (!ref) return;
+
+  function* changed({ fiat_withdrawal }: SocketMessage<{ fiat_withdrawal: TradeFiatWithdrawal }>) {
+    if (fiat_withdrawal.id === id) yield* put(updateFiatWithdrawal({ ...fiat_withdrawal, ref: ref as string }));
+  }
+  const channel = `${yield* select(selectUserId)}:fiat_withdrawal`;
+  const release = yield* subscribe({ channel, event: 'updated', callback: changed });
+  yield* take([unsubscribeFiatWithdrawal, logUserOut]);
+  release();
+}
+
+/** The money that was to buy a coin is in the wallet: leads to the best offers for it. */
+export function* handleBuyCoinBasedOnBest({ payload: { ref } }: ActionOf<typeof buyCoinBasedOnBest>) {
+  const { trade } = (yield* select(selectTradeByRefValue(ref))) ?? {};
+  const coin = trade?.source_data?.coin_currency ?? trade?.source_data?.destination_coin;
+  if (!trade || !coin) return;
+  const query = { amount: trade.fiat_amount, amountCurrency: trade.fiat_currency.toLowerCase() };
+  yield* put(stateGo({ type: 'root.landing', payload: { mode: coin, type: 'buy' }, query }));
+}

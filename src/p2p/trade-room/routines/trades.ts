@@ -1,0 +1,103 @@
+import { call, put, select } from 'typed-redux-saga';
+import { gtmTracker, reportError, sendEventLog } from '@/core/analytics';
+import { reloadScreenSuccess } from '@/core/app-state/actions';
+import { selectServerEnv } from '@/core/env';
+import { ApiError, get, segment } from '@/core/http';
+import { selectStateParams } from '@/core/location';
+import { selectUserId } from '@/core/session';
+import { reloadUser } from '@/core/session/actions';
+import { type SocketMessage, subscribe } from '@/core/socket';
+import type { ActionOf, RootState } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import { noticeError } from '@/ui/toast';
+import { storeFiatDeposit } from '@/wallet/fiat/deposit/actions';
+import { type loadTrade, loadTradeError, loadTradeSuccess } from '../actions';
+import { isTradeClosed } from '../model/status';
+import type { TradeWithRole } from '../records';
+import { selectTradeByRefValue } from '../state/trade';
+import { showBankWarning } from './bankWarning';
+import { messageOf } from './messageOf';
+
+/** The trade as it stands. Its seconds count from the question: a slow answer must not give the buyer more time. */
+export function* askForTrade(ref: string): Generator<unknown, TradeWithRole> {
+  const known_at = Date.now();
+  const trade = yield* call(get<TradeWithRole>, `/api/v1/trades/${segment(ref)}`);
+  return { ...trade, ref, known_at };
+}
+
+/** An answer that was on its way while newer news came is out of date. */
+export function* keepTrade(trade: TradeWithRole) {
+  const known = yield* select(selectTradeByRefValue(trade.ref));
+  const isOld = (known?.known_at ?? 0) > (trade.known_at ?? 0);
+  const latest = isOld && known ? known : trade;
+  yield* put(storeFiatDeposit({ fiatDeposit: latest.fiat_deposit }));
+  yield* put(loadTradeSuccess(latest));
+}
+
+export function* getTrade({ payload }: ActionOf<typeof loadTrade>) {
+  const { ref, silent, from_list, refreshingScreen } = payload;
+  yield* put(reloadUser({ hideLoading: true }));
+  if (!ref) return;
+  try {
+    const trade = yield* askForTrade(ref);
+    if (!silent) {
+      yield* enterCoinOf(trade, from_list);
+      gtmTracker.addEvent('inTrade', { ref });
+    }
+    yield* keepTrade(trade);
+    yield* showBankWarning(trade);
+  } catch (error) {
+    noticeError(messageOf(error));
+    yield* put(loadTradeError({ ref, error }));
+    if (!(error instanceof ApiError)) throw error;
+  } finally {
+    if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
+  }
+}
+
+/** The page around a trade speaks of the trade's coin. Once only: not every coin has an area of its own to go to. */
+function* enterCoinOf({ ref, trade: { coin_currency: mode } }: TradeWithRole, from_list: unknown) {
+  const isThere = yield* select(
+    (state: RootState) => selectServerEnv(state, 'coin_currency') === mode || selectStateParams(state).mode === mode,
+  );
+  if (isThere) return;
+  yield* put(stateGo({ type: 'root.trade', payload: { ref, mode, redirect: true }, query: { from_list } }));
+}
+
+/** News may have been missed while the app was away. What is shown stays until there is something newer. */
+export function* refreshTrade(ref: string) {
+  try {
+    yield* keepTrade(yield* askForTrade(ref));
+  } catch (error) {
+    reportError(error, { ref });
+  }
+}
+
+/** Hears of every change of a trade until the returned function is called. */
+export function* joinTrade(ref: string) {
+  const channel = `${yield* select(selectUserId)}:trade_${ref}`;
+  return yield* subscribe({ channel, event: 'updated', callback: handleTradeUpdated });
+}
+
+export function* handleTradeUpdated({ trade_with_role: news }: SocketMessage<{ trade_with_role: TradeWithRole }>) {
+  const { trade, fiat_token_withdrawal: withdrawal } = news;
+  const known = yield* select(selectTradeByRefValue(trade.ref));
+  const isOwnWithdrawal = withdrawal?.user_id === (yield* select(selectUserId));
+
+  // This trade is over, but the withdrawal that it was to pay out goes on: that is what the user waits for.
+  if (withdrawal?.status === 'awaiting' && trade.status === 'cancelled_automatically' && isOwnWithdrawal) {
+    yield* put(stateGo({ type: 'root.fiatWithdrawalDetails', payload: { id: withdrawal.id } }));
+    return;
+  }
+
+  if (trade.status !== known?.trade?.status && isTradeClosed(trade.status)) {
+    sendEventLog('p2p_taker_complete_p2p_transaction', {
+      payment_method: trade.offer_data?.payment_method,
+      coin_name: trade.coin_currency.toUpperCase(),
+      unit: trade.currency.toUpperCase(),
+      status: trade.status,
+      source: trade.source,
+    });
+  }
+  yield* keepTrade({ ...news, ref: trade.ref, known_at: Date.now() });
+}

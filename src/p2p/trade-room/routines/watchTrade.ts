@@ -1,0 +1,88 @@
+import { fork, takeEvery } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import type { Action, ActionCreator } from '@/core/store';
+import { markWarningAsSeen } from '../../trading/pre-trade/actions';
+import { onMarkWarningAsSeen } from '../../trading/pre-trade/routine';
+import { createTrade } from '../../trading/trade-create/actions';
+import { onCreatingTrade } from '../../trading/trade-create/routine';
+import {
+  buyCoinBasedOnBest,
+  cancelTrade,
+  disputeTrade,
+  loadFeedback,
+  loadMessage,
+  loadTrade,
+  markTradeAsPaid,
+  pickTrade,
+  releaseTrade,
+  remindTrader,
+  reopenTrade,
+  reviewed,
+  startTrade,
+  submitFeedback,
+  submitMessage,
+  submitTradeReport,
+  subscribeFiatWithdrawal,
+  subscribeMessageChange,
+  subscribeTradeChannel,
+  unpickTrade,
+  unsubscribeMessageChange,
+  unsubscribeTradeChannel,
+} from '../actions';
+import { handleRemindTrader, makeTradeRequest } from './commands';
+import { fetchFeedback, postFeedback, postTradeReport, rememberReview } from './judgements';
+import { keepFollowing } from './keepFollowing';
+import { getMessages, joinMessages, refreshMessages, sendMessage } from './messages';
+import { handleBuyCoinBasedOnBest, onSubscribeFiatWithdrawalChannel } from './payout';
+import { getTrade, joinTrade, refreshTrade } from './trades';
+
+/** Everything that is asked of a trade, from its opening to what people say about it afterwards. */
+export function* watchTrade() {
+  yield* on(loadTrade, getTrade);
+  yield* fork(keepFollowing, {
+    open: subscribeTradeChannel,
+    close: unsubscribeTradeChannel,
+    join: joinTrade,
+    catchUp: refreshTrade,
+  });
+  yield* on(subscribeFiatWithdrawal, onSubscribeFiatWithdrawalChannel);
+
+  yield* on(loadFeedback, fetchFeedback);
+  yield* on(submitFeedback, postFeedback);
+  yield* on(reviewed, rememberReview);
+  yield* on(submitTradeReport, postTradeReport);
+
+  yield* on(loadMessage, getMessages);
+  yield* on(submitMessage, sendMessage);
+  yield* fork(keepFollowing, {
+    open: subscribeMessageChange,
+    close: unsubscribeMessageChange,
+    join: joinMessages,
+    catchUp: refreshMessages,
+  });
+
+  yield* on(remindTrader, handleRemindTrader);
+  yield* on(markTradeAsPaid, makeTradeRequest('mark_as_paid'));
+  yield* on(cancelTrade, makeTradeRequest('cancel'));
+  yield* on(pickTrade, makeTradeRequest('pick'));
+  yield* on(unpickTrade, makeTradeRequest('unpick'));
+  yield* on(reopenTrade, makeTradeRequest('reopen'));
+  yield* on(releaseTrade, makeTradeRequest('release'));
+  yield* on(disputeTrade, makeTradeRequest('dispute'));
+  yield* on(startTrade, makeTradeRequest('try_start'));
+
+  yield* on(markWarningAsSeen, onMarkWarningAsSeen);
+  yield* on(createTrade, onCreatingTrade);
+  yield* on(buyCoinBasedOnBest, handleBuyCoinBasedOnBest);
+}
+
+/** Each action has a run of its own. What one of them throws is reported and ends no other: a trade goes on. */
+function on<Payload>(creator: ActionCreator<never[], Payload>, routine: (action: Action<Payload>) => Generator) {
+  return takeEvery(creator.type, function* (action) {
+    try {
+      yield* routine(action as Action<Payload>);
+    } catch (bug) {
+      reportError(bug);
+    }
+  });
+}

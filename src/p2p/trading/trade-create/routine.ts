@@ -1,0 +1,80 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { cacheFlashMessage } from '@/core/flash';
+import { ApiError, askUntilAnswered, get, mayHaveBeenDone, post } from '@/core/http';
+import { selectLocationType } from '@/core/location';
+import { selectUserDocStatus } from '@/core/session';
+import type { ActionOf } from '@/core/store';
+import { translate } from '@/i18n';
+import { locationChanged, stateGo } from '@/navigation/actions';
+import { isKycEligibleStatus } from '@/verification/isKycEligibleStatus';
+import type { TradeWithRole } from '../../trade-room/records';
+import type { OpenTradeRequest } from '../records';
+import { cleanupPreparedTrade } from '../trade-preparator/actions';
+import { tradePreparatorSlice } from '../trade-preparator/slice';
+import { type createTrade, createTradeError, createTradeSuccess, setAmlRequireVerifiedDoc } from './actions';
+
+/** Opens the prepared trade and leads to its page; or back to where it was described, with the reason. */
+export function* onCreatingTrade({ payload: { paymentDetails } = {} }: ActionOf<typeof createTrade>) {
+  const { pendingTrade: trade, pendingTradeOffer: offer, ...prepared } = yield* select(tradePreparatorSlice.select);
+  if (!trade || !offer) {
+    yield* put(createTradeError());
+    return;
+  }
+  try {
+    const ref = yield* openTrade({
+      offer_id: offer.id,
+      coin_amount: trade.coin_amount,
+      fiat_amount: trade.fiat_amount,
+      payment_details: paymentDetails,
+      buyer_sending_bank_name: trade.buyer_sending_bank_name,
+      transfer_bank: trade.transfer_bank,
+    });
+    yield* put(createTradeSuccess());
+    yield* put(stateGo({ type: 'root.trade', payload: { ref, mode: offer.coin_currency, redirect: true } }));
+    yield* forgetPreparedTrade();
+  } catch (error) {
+    yield* put(createTradeError());
+    if (isAboutDocuments(error) && !isKycEligibleStatus(yield* select(selectUserDocStatus))) {
+      yield* put(setAmlRequireVerifiedDoc()); // the page asks for them, then for the trade once more
+      return;
+    }
+    cacheFlashMessage({ type: 'danger', text: reasonOf(error) });
+    const { type = 'root.landing', payload } = prepared.locationErrorRedirect ?? {};
+    yield* put(stateGo({ type, payload: { ...payload, redirect: true } }));
+    prepared.errorCallback?.(prepared.errorCallbackPayload);
+    yield* forgetPreparedTrade();
+    if (!(error instanceof ApiError)) throw error;
+  }
+}
+
+/** Gives the new trade's ref. It may be open though the answer got lost: then it is looked for, not opened twice. */
+function* openTrade(request: OpenTradeRequest) {
+  try {
+    return (yield* call(post<{ ref: string }>, '/api/v1/trades', request)).ref;
+  } catch (error) {
+    if (!mayHaveBeenDone(error)) throw error;
+    const trades = yield* askUntilAnswered(askForActiveTrades);
+    const opened = trades.find(
+      ({ trade }) =>
+        trade.offer_data.id === request.offer_id && Number(trade.coin_amount) === Number(request.coin_amount),
+    );
+    if (!opened) throw error;
+    return opened.trade.ref;
+  }
+}
+
+function* askForActiveTrades(): Generator<unknown, TradeWithRole[]> {
+  return (yield* call(get<{ trades: TradeWithRole[] }>, '/api/v2/trades', { tradeStatus: 'active' })).trades;
+}
+
+const isAboutDocuments = (error: unknown) =>
+  error instanceof ApiError && error.error_code === 'verified_documents_required';
+
+const reasonOf = (error: unknown) =>
+  (error instanceof ApiError && error.message) || translate('other_internal_server_error');
+
+/** Whoever goes back later must not open the same trade again. The page needs it until another one is there. */
+function* forgetPreparedTrade() {
+  while ((yield* select(selectLocationType)) === 'root.tradeCreate') yield* take(locationChanged);
+  yield* put(cleanupPreparedTrade());
+}
