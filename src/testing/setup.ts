@@ -15,7 +15,10 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
 // Messages come when a test puts them, with `socketMessageReceived`.
-jest.mock('@/core/socket/connection', () => ({ openConnection: () => new Promise(() => {}) }));
+jest.mock('@/core/socket/connection', () => ({
+  afterFirstScreen: () => 0,
+  openConnection: () => new Promise(() => {}),
+}));
 
 // Nothing moves in a test.
 jest.mock('@/platform/motion', () => ({ isMotionWelcome: () => false }));

@@ -24,6 +24,9 @@ export function socketCheckStatusAndRetry(
   }, delay);
 }
 
+/** On a slow line, the code of the socket client would hold up the first screen. */
+export const afterFirstScreen = (start: () => void) => setTimeout(start, 3000);
+
 interface Handlers {
   /** Each time the connection stands, after every break too: the service has forgotten who was in which room. */
   onConnect(): void;

@@ -1,3 +1,5 @@
+import { jstorage } from '@/core/storage';
+import { isWeb } from '@/platform/target';
 import { isAdsRates, type SocketMessage } from './records';
 
 type Tell = (message: SocketMessage) => void;
@@ -13,6 +15,8 @@ export const connectShell = (bridge: typeof shell) => {
 };
 
 export function tellShell(eventFullName: string, message: SocketMessage) {
-  if (eventFullName === 'socket:exchange_rates:update') shell.sendExchangeRates?.(message);
-  else if (isAdsRates(message.channel)) shell.sendCoinsData?.(message);
+  if (eventFullName === 'socket:exchange_rates:update') {
+    if (isWeb) jstorage.set('exchangeRates', message); // the shell reads the page's storage as well
+    shell.sendExchangeRates?.(message);
+  } else if (isAdsRates(message.channel)) shell.sendCoinsData?.(message);
 }

@@ -63,16 +63,6 @@ const tell = (channel: string, text: string, { heard }: { heard: unknown[] }) =>
     { timeout: 4000 },
   );
 
-test('live messages return after a lost connection, and what was missed can be loaded', async () => {
-  const trade = follow('trade_1');
-  await tell('trade_1', 'before', trade);
-
-  exchange.sandbox.rooms.disconnect(0);
-
-  await tell('trade_1', 'after', trade);
-  expect(socketSlice.select(store.getState()).timesMissed).toBe(1);
-});
-
 test('rooms of their own open for users as soon as they have logged in', async () => {
   const linh = exchange.sandbox.users.byName('linh')?.record as CurrentUserRecord;
   const channel = `${linh.id}:trade_2`;
@@ -85,6 +75,17 @@ test('rooms of their own open for users as soon as they have logged in', async (
 
   await tell(channel, 'for linh', trade);
   expect(trade.heard).not.toContain('secret');
+});
+
+test('live messages return after a lost connection, and what was missed can be loaded', async () => {
+  const trade = follow('trade_1');
+  await tell('trade_1', 'before', trade);
+  const { timesMissed } = socketSlice.select(store.getState());
+
+  exchange.sandbox.rooms.disconnect(0);
+
+  await tell('trade_1', 'after', trade);
+  expect(socketSlice.select(store.getState()).timesMissed).toBe(timesMissed + 1);
 });
 
 test('those who stay on a channel go on hearing it when the first one leaves', async () => {

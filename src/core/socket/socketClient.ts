@@ -4,13 +4,9 @@ import { reportError } from '@/core/analytics';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { selectWebsocketToken } from '@/core/session/selectors';
 import { dispatchAction, getState } from '@/core/store';
-import { isWeb } from '@/platform/target';
 import { messagesMissed } from './actions';
-import { openConnection, socketCheckStatusAndRetry } from './connection';
+import { afterFirstScreen, openConnection, socketCheckStatusAndRetry } from './connection';
 import { calculateEventFullName, type SocketMessage } from './records';
-
-/** On the website the first page comes first: on a slow line, moving prices would hold it up. */
-const PRICES_MAY_WAIT = isWeb ? 3000 : 0;
 
 /** How many subscriptions each room and each event name has; one that has none left is not in the map. */
 const roomCounts = new Map<string, number>();
@@ -19,7 +15,7 @@ const listeners = new Map<string, (message: SocketMessage | END) => void>();
 
 let socket: Socket | undefined;
 let opening: Promise<void> | undefined;
-let waiting: ReturnType<typeof setTimeout> | undefined;
+let isPlanned = false;
 /** The token with which the rooms were joined last. */
 let joinedAs: string | undefined;
 let wasConnected = false;
@@ -31,27 +27,28 @@ function joinRooms() {
   wasConnected = true;
 }
 
-const open = async () => {
-  try {
-    socket = await openConnection({
-      onConnect: joinRooms,
-      onMessage: (eventFullName, message) => listeners.get(eventFullName)?.(message),
-    });
-  } catch (error) {
-    opening = undefined; // the transport did not load: the next subscription tries again
-    reportError(error);
-  }
-};
-
+/** Opens the connection, once. What belongs to the user does not wait; prices may. */
 function openFor(room: string) {
-  if (opening) return;
-  clearTimeout(waiting);
-  const start = () => {
-    opening = open();
-  };
   const isPrivate = /^\d+:/.test(room);
-  if (isPrivate || PRICES_MAY_WAIT === 0) start();
-  else waiting = setTimeout(start, PRICES_MAY_WAIT);
+  if (isPrivate) return open();
+  if (opening || isPlanned) return;
+  isPlanned = true;
+  afterFirstScreen(open);
+}
+
+function open() {
+  if (opening) return;
+  isPlanned = false;
+  const onMessage = (eventFullName: string, message: SocketMessage) => listeners.get(eventFullName)?.(message);
+  opening = openConnection({ onConnect: joinRooms, onMessage }).then(
+    opened => {
+      socket = opened;
+    },
+    error => {
+      opening = undefined; // the transport did not load: the next subscription tries again
+      reportError(error);
+    },
+  );
 }
 
 function countDown(counts: Map<string, number>, name: string) {
