@@ -1,8 +1,9 @@
 /** The pages that a page bar offers: some around the current one, some at either end, and `undefined` for a gap. */
 export function pageNumbers(page: number, pageCount: number, displayRange: number, marginRange: number) {
-  const first = Math.max(1, Math.min(page - Math.floor(displayRange / 2), pageCount - displayRange + 1));
+  const size = 2 * displayRange + 1;
+  const first = Math.max(1, Math.min(page - displayRange, pageCount - size + 1));
   const isShown = (number: number) =>
-    number <= marginRange || number > pageCount - marginRange || (number >= first && number < first + displayRange);
+    number <= marginRange || number > pageCount - marginRange || (number >= first && number < first + size);
   const numbers: (number | undefined)[] = [];
   for (let number = 1; number <= pageCount; number++) {
     // A gap for a single page would take as much room as the page.

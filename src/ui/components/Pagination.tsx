@@ -11,16 +11,16 @@ export interface PaginationProps {
   page: number;
   pageCount: number;
   onPageChange?(page: number): void;
-  /** How many pages stand in a row, with the current one in their middle: 5, or 3 on a phone. */
+  /** Pages on either side of the current one: 2, or 1 on a phone. */
   displayRange?: number;
-  /** How many pages are always shown at either end. */
+  /** Pages that are always shown at either end. */
   marginRange?: number;
 }
 
 /** Goes to any page of a long list. */
 export function Pagination({ page, pageCount, onPageChange, displayRange, marginRange = 1 }: PaginationProps) {
   const isWide = useMdScreen();
-  const numbers = pageNumbers(page, pageCount, displayRange ?? (isWide ? 5 : 3), marginRange);
+  const numbers = pageNumbers(page, pageCount, displayRange ?? (isWide ? 2 : 1), marginRange);
   const step = (target: number, name: 'prevPage' | 'nextPage', icon: string) => {
     const isThere = target >= 1 && target <= pageCount;
     return (

@@ -1,46 +1,67 @@
-import { type CSSProperties, startTransition, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, Fragment, memo, startTransition, useEffect, useRef, useState } from 'react';
 import type { VFlashListProps } from '../base/listProps';
 
 export type { VFlashListProps } from '../base/listProps';
 
-/** Rows are drawn when the end of those before them comes this near, in pixels. */
-const AHEAD = 1200;
+/** More rows are drawn when the end of those before them comes this near, in pixels. */
+const AHEAD = 2000;
 
 /** A list for long data: it grows as it is read, and the browser skips the rows that are out of sight. */
 export function VFlashList<Item>({
   data,
   renderItem,
-  keyExtractor = (_item, index) => String(index),
+  keyExtractor = atPlace,
   initialNumToRender = 12,
-  maxToRenderPerBatch = 8,
+  maxToRenderPerBatch = 6,
   testID,
 }: VFlashListProps<Item>) {
-  const [count, setCount] = useState(initialNumToRender);
-  const end = useRef<HTMLLIElement>(null);
-  const hasMore = count < data.length;
+  const [batches, setBatches] = useState(0);
+  const end = useRef<HTMLDivElement>(null);
+  const hasMore = initialNumToRender + batches * maxToRenderPerBatch < data.length;
   useEffect(() => {
     if (!hasMore || !end.current) return;
     const watcher = new IntersectionObserver(
       ([entry]) => {
-        if (entry?.isIntersecting) startTransition(() => setCount(count + maxToRenderPerBatch));
+        if (entry?.isIntersecting) startTransition(() => setBatches(batches + 1));
       },
       { root: scrollerOf(end.current), rootMargin: `${AHEAD}px` },
     );
     watcher.observe(end.current);
     return () => watcher.disconnect();
-  }, [hasMore, count, maxToRenderPerBatch]);
+  }, [hasMore, batches]);
 
+  const rows = { data, renderItem, keyExtractor };
+  const later = Array.from({ length: batches }, (_, index) => initialNumToRender + index * maxToRenderPerBatch).filter(
+    from => from < data.length,
+  );
   return (
-    <ul data-testid={testID} style={list}>
-      {data.slice(0, count).map((item, index) => (
-        <li key={keyExtractor(item, index)} style={row}>
-          {renderItem({ item, index })}
-        </li>
+    <div data-testid={testID} style={list}>
+      <Batch {...rows} from={0} size={initialNumToRender} />
+      {later.map(from => (
+        <Batch key={from} {...rows} from={from} size={maxToRenderPerBatch} />
       ))}
-      <li ref={end} aria-hidden />
-    </ul>
+      <div ref={end} />
+    </div>
   );
 }
+
+const atPlace = (_item: unknown, index: number) => String(index);
+
+interface BatchProps extends Required<Pick<VFlashListProps, 'data' | 'renderItem' | 'keyExtractor'>> {
+  from: number;
+  size: number;
+}
+
+/** Rows that came together. Those that come later leave them alone. */
+const Batch = memo(function Batch({ data, renderItem, keyExtractor, from, size }: BatchProps) {
+  return (
+    <div style={batch}>
+      {data.slice(from, from + size).map((item, index) => (
+        <Fragment key={keyExtractor(item, from + index)}>{renderItem({ item, index: from + index })}</Fragment>
+      ))}
+    </div>
+  );
+});
 
 /** What scrolls the element; nothing when it is the page. */
 function scrollerOf(element: HTMLElement) {
@@ -53,17 +74,11 @@ function scrollerOf(element: HTMLElement) {
   return null;
 }
 
-const list: CSSProperties = {
-  margin: 0,
-  padding: 0,
-  listStyle: 'none',
-  // In a parent of a certain height the list scrolls by itself; elsewhere the page does.
-  flexShrink: 1,
-  minHeight: 0,
-  overflowY: 'auto',
-};
-const row: CSSProperties = {
+/** In a parent of a certain height the list scrolls by itself; elsewhere the page does. */
+const list: CSSProperties = { flexShrink: 1, minHeight: 0, overflowY: 'auto' };
+
+const batch: CSSProperties = {
   contentVisibility: 'auto',
-  containIntrinsicSize: 'auto 72px',
+  containIntrinsicSize: 'auto 500px',
   overflowClipMargin: 4, // room for the focus ring
 };

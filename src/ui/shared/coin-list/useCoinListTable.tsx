@@ -35,12 +35,10 @@ const columns = (): Column[] => [
   {
     field: 'coinName',
     title: translate('ui_coin'),
-    flex: 4,
+    flex: 5,
     draw: ({ coin, coinName }) => (
       <CoinIconWithText icon={coin}>
-        <VText bold clampLines={1}>
-          {coinName ?? coin.toUpperCase()}
-        </VText>
+        <VText bold>{coinName ?? coin.toUpperCase()}</VText>
       </CoinIconWithText>
     ),
   },
