@@ -1,7 +1,8 @@
-import { call, put } from 'typed-redux-saga';
+import { all, call, put, take } from 'typed-redux-saga';
 import { setReferralJoinData } from '@/account/login/actions';
 import { reportError } from '@/core/analytics';
 import { get, post } from '@/core/http';
+import { reinitializeReducers } from '@/core/store';
 import { assignNewUser, logOut, setUserLoading, signUserIn } from './actions';
 import type { CurrentUserRecord, LoginResult } from './records';
 
@@ -19,17 +20,27 @@ export function* onAuthLogin({ payload }: { payload: object }) {
     const result = yield* call(post<LoginResult>, '/api/v1/users/login', payload);
     if (!isOnTheWay(result) && result.user) {
       yield* put(signUserIn({ user: result.user, loginWith: 'email' }));
-    } else if (result.status === 'username_required' && result.referral_code) {
-      const { referral_code } = result;
-      const sender = yield* call(post<object>, '/api/v1/referral_trackings/ip', { referralCode: referral_code });
-      yield* put(setReferralJoinData({ ...sender, referral_code }));
+      return result;
     }
+    if (result.status === 'username_required' && result.referral_code) yield* trackReferral(result.referral_code);
+    yield* put(setUserLoading(false));
     return result;
   } catch (error) {
     reportError(error);
-    yield* put(logOut());
+    // Only when the logout is over: it also clears the page's notices, and the caller is about to add one.
+    yield* all([take(reinitializeReducers), put(logOut())]);
     yield* put(setUserLoading(false));
     return error as Error;
+  }
+}
+
+/** The newcomer's token is good for one use: it may not be lost because nobody learns who sent them. */
+function* trackReferral(referral_code: string) {
+  try {
+    const sender = yield* call(post<object>, '/api/v1/referral_trackings/ip', { referralCode: referral_code });
+    yield* put(setReferralJoinData({ ...sender, referral_code }));
+  } catch (error) {
+    reportError(error);
   }
 }
 
