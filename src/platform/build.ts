@@ -8,4 +8,7 @@ export const isTestPerfEnv = settings.ENV_NAME === 'test-perf';
 /** Huawei's phones have no Google services: pushes and the store there are Huawei's own. */
 export const isHuaweiDevice = settings.NOTIFICATION_SERVICE === 'hms';
 
+/** Our own people's builds, which come from no store. */
+export const isEnterprise = settings.DISTRIBUTION_TYPE === 'enterprise';
+
 export type ReviewStore = 'app_store' | 'play_store' | 'app_gallery';

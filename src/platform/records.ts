@@ -258,9 +258,20 @@ export interface PageOverAppService {
  * `error` says why, "CANCELLED" when the user went back.
  */
 export interface SocialSignIn {
+  /** Makes ready what Google's page needs to open at once. Never fails. */
+  prepareGoogle(): Promise<void>;
   signInGoogle(): Promise<{ google_token: string }>;
   signInFacebook(): Promise<{ facebook_token: string }>;
-  signInApple(): Promise<{ apple_token: string }>;
+  signInApple(): Promise<AppleAccount>;
+}
+
+/** Apple tells the address only at the first sign-in, and has proven it. */
+export interface AppleAccount {
+  apple_token: string;
+  apple_user_id: string;
+  sub: string;
+  email?: string;
+  email_verified: 1;
 }
 
 export interface PickedFile {

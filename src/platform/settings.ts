@@ -23,4 +23,5 @@ export const settings: BuildSettings = defaultSettings({
   DYNAMIC_LINK_HOST: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
   GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID,
   FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+  TEST_SIGN_IN_TOKEN: process.env.EXPO_PUBLIC_TEST_SIGN_IN_TOKEN,
 });

@@ -32,6 +32,8 @@ export interface BuildSettings {
   /** How the app names itself to Google and Facebook when somebody signs in with them. */
   GOOGLE_CLIENT_ID: string;
   FACEBOOK_APP_ID: string;
+  /** What test builds send in place of another company's token; no dialog of that company opens there. */
+  TEST_SIGN_IN_TOKEN: string;
 }
 
 /** A list of domains as one text, in the form of an address query: `domains=https%3A%2F%2Fa&domains=…`. */
@@ -64,6 +66,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     DYNAMIC_LINK_HOST: '',
     GOOGLE_CLIENT_ID: '',
     FACEBOOK_APP_ID: '',
+    TEST_SIGN_IN_TOKEN: 'linh@example.com',
     ...present,
   };
 }

@@ -1,7 +1,9 @@
 import * as AppleAuthentication from 'expo-apple-authentication';
 import { AuthRequest, type AuthRequestConfig, exchangeCodeAsync, makeRedirectUri, Prompt } from 'expo-auth-session';
+import { warmUpAsync } from 'expo-web-browser';
 import type { SocialSignIn } from './records';
 import { settings } from './settings';
+import { isAndroid } from './target';
 
 const google = {
   authorizationEndpoint: 'https://accounts.google.com/o/oauth2/v2/auth',
@@ -31,7 +33,11 @@ async function signIn(service: typeof google, config: Omit<AuthRequestConfig, 'r
   );
 }
 
-export const { signInGoogle, signInFacebook, signInApple }: SocialSignIn = {
+export const { prepareGoogle, signInGoogle, signInFacebook, signInApple }: SocialSignIn = {
+  async prepareGoogle() {
+    // A phone without such a browser opens the page all the same, only later.
+    if (isAndroid) await warmUpAsync().catch(() => {});
+  },
   async signInGoogle() {
     // The user chooses the account each time: the last one signed in may be somebody else's.
     const { idToken } = await signIn(google, {
@@ -51,13 +57,19 @@ export const { signInGoogle, signInFacebook, signInApple }: SocialSignIn = {
   },
   async signInApple() {
     try {
-      const { identityToken, user } = await AppleAuthentication.signInAsync({
+      const { identityToken, user, email } = await AppleAuthentication.signInAsync({
         requestedScopes: [AppleAuthentication.AppleAuthenticationScope.EMAIL],
       });
       const state = await AppleAuthentication.getCredentialStateAsync(user);
       const isSound = state === AppleAuthentication.AppleAuthenticationCredentialState.AUTHORIZED;
       if (!isSound || !identityToken) throw { error: 'CANCELLED' };
-      return { apple_token: identityToken };
+      return {
+        apple_token: identityToken,
+        apple_user_id: user,
+        sub: user,
+        email: email ?? undefined,
+        email_verified: 1,
+      };
     } catch (error) {
       if ((error as { code?: string }).code === 'ERR_REQUEST_CANCELED') throw { error: 'CANCELLED' };
       throw error;

@@ -8,8 +8,12 @@ async function ask(company: string) {
   return email;
 }
 
-export const { signInGoogle, signInFacebook, signInApple }: SocialSignIn = {
+export const { prepareGoogle, signInGoogle, signInFacebook, signInApple }: SocialSignIn = {
+  prepareGoogle: async () => {},
   signInGoogle: async () => ({ google_token: await ask('Google') }),
   signInFacebook: async () => ({ facebook_token: await ask('Facebook') }),
-  signInApple: async () => ({ apple_token: await ask('Apple') }),
+  async signInApple() {
+    const email = await ask('Apple');
+    return { apple_token: email, apple_user_id: email, sub: email, email, email_verified: 1 };
+  },
 };

@@ -18,7 +18,10 @@ export const isWebviewApp: boolean = false;
 /** Inside one of the phone apps, so that nobody there is told to install one. */
 export const isMobileApp: boolean = isNativeApp || isWebviewApp;
 
+/** An iPhone or iPad, also when it shows the website. */
+export const anyIOS = (): boolean => isIos;
+
 /** Where the people of this device review apps. */
 export const getReviewStore = (): ReviewStore => (isIos ? 'app_store' : isHuaweiDevice ? 'app_gallery' : 'play_store');
 
-export { isHuaweiDevice, isProdEnv, isTestEnv, isTestPerfEnv } from './build';
+export { isEnterprise, isHuaweiDevice, isProdEnv, isTestEnv, isTestPerfEnv } from './build';

@@ -16,8 +16,10 @@ export const isWebviewApp: boolean = isWeb && 'ReactNativeWebView' in window;
 /** Inside one of the phone apps, so that nobody there is told to install one. */
 export const isMobileApp: boolean = isNativeApp || isWebviewApp;
 
-/** Where the people of this device review apps. */
-export const getReviewStore = (): ReviewStore =>
-  isIos || /iPhone|iPad|iPod/.test(navigator.userAgent) ? 'app_store' : 'play_store';
+/** An iPhone or iPad, also when it shows the website. */
+export const anyIOS = (): boolean => isIos || /iPhone|iPad|iPod/.test(navigator.userAgent);
 
-export { isHuaweiDevice, isProdEnv, isTestEnv, isTestPerfEnv } from './build';
+/** Where the people of this device review apps. */
+export const getReviewStore = (): ReviewStore => (anyIOS() ? 'app_store' : 'play_store');
+
+export { isEnterprise, isHuaweiDevice, isProdEnv, isTestEnv, isTestPerfEnv } from './build';

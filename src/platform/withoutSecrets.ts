@@ -1,3 +1,5 @@
 /** Links and messages can carry what signs somebody in. Nobody who counts or mends anything needs that. */
 export const withoutSecrets = (text: string) =>
-  text.replace(/\/login\/[^\s/?"']+/g, '/login/…').replace(/\b(token|secret|password|code)=[^\s&"';]+/gi, '$1=…');
+  text
+    .replace(/\/(login|policy[\w-]*)\/[^\s/?"']+/g, '/$1/…')
+    .replace(/\b(token|secret|password|code)=[^\s&"';]+/gi, '$1=…');
