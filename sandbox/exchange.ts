@@ -5,6 +5,7 @@ import fastify, { type FastifyRequest } from 'fastify';
 import { encodeDomains } from '@/platform/settingsRecord';
 import { makeClock } from './core/clock';
 import { makeDomains } from './core/domains';
+import { makeFiles } from './core/files';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
 import { passPages } from './core/livePages';
 import { makeNotices } from './core/notices';
@@ -42,6 +43,7 @@ export async function openExchange(options: SandboxOptions) {
     ledger: makeLedger(clock.seconds),
     operator: openOperator(api, clock, users),
     domains,
+    files: makeFiles(random),
     pageSettings: {},
     rooms,
     notices: makeNotices(rooms, clock),

@@ -10,6 +10,7 @@ import { p2pOffers } from './p2p-offers';
 import { pictures } from './pictures';
 import { session } from './session';
 import { support } from './support';
+import { trades } from './trades';
 import { uploads } from './uploads';
 
 /** Every area of the exchange that is played here. Faults come first: they stand before all requests. */
@@ -23,6 +24,7 @@ export const features: SandboxFeature[] = [
   notifications,
   devices,
   p2pOffers,
+  trades,
   support,
   pictures,
   uploads,

@@ -4,6 +4,7 @@ import type { OfferBook } from '../offers/offerBook';
 import type { Traders } from '../offers/traders';
 import type { Clock } from './clock';
 import type { Domains } from './domains';
+import type { Files } from './files';
 import type { Ledger } from './ledger';
 import type { Notices } from './notices';
 import type { Operator } from './operator';
@@ -25,6 +26,7 @@ export interface Sandbox {
   notices: Notices;
   operator: Operator;
   domains: Domains;
+  files: Files;
   /** What features write into each page beside the build settings, by the name of the setting. */
   pageSettings: Record<string, (request: FastifyRequest) => unknown>;
   /** Where the feature's requests are answered. */

@@ -1,0 +1,111 @@
+import Big from 'big.js';
+import type { TradeMessage, TradeWithRole } from '@/p2p/trade-room/records';
+import { EXCHANGE } from './core/ledger';
+import { openExchange } from './exchange';
+
+type Exchange = Awaited<ReturnType<typeof openExchange>>;
+let exchange: Exchange;
+beforeEach(async () => {
+  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
+});
+afterEach(() => exchange.close());
+
+const as = (username: string) => {
+  const { users, api } = exchange.sandbox;
+  const headers = { cookie: `session=${users.signIn(users.named(username))}` };
+  return async (method: 'GET' | 'POST', url: string, payload?: object) => {
+    const answer = await api.inject({ method, url, payload, headers });
+    return { status: answer.statusCode, body: answer.json() };
+  };
+};
+
+/** Somebody who can be commanded, with an offer that pays nobody from a wallet. */
+function offerOf(side: 'buy' | 'sell', username?: string) {
+  const { offers } = exchange.sandbox;
+  const found = offers
+    .all()
+    .find(
+      ({ record, owner }) =>
+        record.offer_type === side &&
+        record.coin_currency === 'btc' &&
+        record.payment_method === 'local_bank' &&
+        record.country_code === 'vn' &&
+        (username ? owner.record.username === username : owner.played),
+    );
+  if (!found) throw new Error('There is no such offer');
+  return found;
+}
+
+const open = async (username: string, side: 'buy' | 'sell') => {
+  const offer = offerOf(side);
+  const amounts = { coin_amount: offer.record.min_amount, payment_details: { bank_name: 'Vietcombank' } };
+  const { body } = await as(username)('POST', '/api/v1/trades', { offer_id: offer.record.id, ...amounts });
+  return { ref: body.ref as string, owner: offer.owner.record.username, offer };
+};
+
+const everything = () => {
+  const { users, ledger } = exchange.sandbox;
+  return [EXCHANGE, ...users.all().map(({ id }) => id)]
+    .reduce((sum, id) => sum.plus(ledger.account(id, 'btc').balance), new Big(0))
+    .toFixed();
+};
+const frozen = () => {
+  const { users, ledger } = exchange.sandbox;
+  return users.all().reduce((sum, { id }) => sum.plus(ledger.account(id, 'btc').frozen), new Big(0));
+};
+
+test('one person can buy alone: the seller greets, answers and releases once the payment is marked', async () => {
+  const linh = as('linh');
+  const { clock, ledger, users } = exchange.sandbox;
+  const { ref } = await open('linh', 'sell');
+  const read = async () => (await linh('GET', `/api/v1/trades/${ref}`)).body as TradeWithRole;
+  const before = new Big(ledger.account(users.named('linh').id, 'btc').balance);
+  expect(await read()).toMatchObject({ role: 'buyer', trade: { status: 'unpaid' } });
+
+  clock.advance(60_000);
+  expect(Number((await read()).trade.payment_seconds_to_deadline) % 60).toBe(0);
+  await linh('POST', '/api/v1/messages', { trade_ref: ref, content: 'Hello' });
+  clock.advance(5000);
+  const { messages } = (await linh('GET', `/api/v1/messages?trade_ref=${ref}`)).body as { messages: TradeMessage[] };
+  expect(messages.map(({ sender_name }) => sender_name === 'linh')).toEqual([false, true, false]);
+
+  await linh('POST', `/api/v1/trades/${ref}/mark_as_paid`);
+  clock.advance(10_000);
+  const { trade } = await read();
+  expect(trade.status).toBe('released');
+  const gained = new Big(ledger.account(users.named('linh').id, 'btc').balance).minus(before);
+  expect(gained.toFixed()).toBe(trade.buyer_receiving_coin_amount);
+});
+
+test('nobody outside a trade can read or move it', async () => {
+  const { ref } = await open('linh', 'sell');
+  const chidi = as('chidi');
+  expect((await chidi('GET', `/api/v1/trades/${ref}`)).status).toBe(404);
+  expect((await chidi('GET', `/api/v1/messages?trade_ref=${ref}`)).status).toBe(404);
+  expect((await chidi('POST', `/api/v1/trades/${ref}/release`)).status).toBe(404);
+  expect((await as('linh')('POST', `/api/v1/trades/${ref}/release`)).status).toBe(403);
+});
+
+test('coins neither appear nor vanish, in whatever order people command, and nothing stays locked', async () => {
+  const { random, users, clock } = exchange.sandbox;
+  const words = ['mark_as_paid', 'release', 'cancel', 'dispute', 'reopen', 'pick', 'unpick', 'try_start'];
+  const total = everything();
+  for (let round = 0; round < 40; round++) {
+    const { ref, owner } = await open('linh', round % 2 ? 'buy' : 'sell');
+    if (!ref) continue; // the offer is used up
+    users.named(owner).played = false; // these commands are the only ones
+    const sides = [as('linh'), as(owner)];
+    for (let step = 0; step < 12; step++) {
+      const word = random.pick(words);
+      const times = random.between(1, 2);
+      const ask = random.pick(sides);
+      await Promise.all(
+        Array.from({ length: times }, () => ask('POST', `/api/v1/trades/${ref}/${word}`, { reason: '' })),
+      );
+      expect(everything()).toBe(total);
+    }
+    users.named(owner).played = true;
+  }
+  clock.advance(3 * 3600_000); // whatever is left runs out of time, and the support team decides disputes
+  expect(frozen().toFixed()).toBe('0');
+});

@@ -1,0 +1,57 @@
+import Big from 'big.js';
+import type { SandboxFeature } from './core/sandbox';
+import { makeChats } from './trades/chats';
+import { inhabitants } from './trades/inhabitants';
+import { messageRequests } from './trades/messageRequests';
+import { tabOf } from './trades/rules';
+import { tradeSwitches } from './trades/switches';
+import { makeTradeBook, partnerOf, type Trade } from './trades/tradeBook';
+import { tradeLists } from './trades/tradeLists';
+import { tradeRequests } from './trades/tradeRequests';
+import { shownTo } from './trades/views';
+
+/** Trades between people: the coin is locked while the money is on its way, whatever happens. */
+export const trades: SandboxFeature = sandbox => {
+  const { clock, rooms, notices, traders } = sandbox;
+  const book = makeTradeBook(sandbox);
+  const chats = makeChats(sandbox);
+
+  const tellBoth = (trade: Trade) => {
+    for (const user of [trade.buyer, trade.seller]) {
+      const trade_with_role = shownTo(trade, user, clock);
+      rooms.send(`${user.id}:trade_${trade.ref}`, 'updated', { trade_with_role });
+      const active_trades_count = book.of(user).filter(({ status }) => tabOf(status) === 'active').length;
+      if (user.record.active_trades_count === active_trades_count) continue;
+      user.record.active_trades_count = active_trades_count;
+      rooms.send(`${user.id}:user_${user.id}`, 'active_trades_count_changed', { active_trades_count });
+    }
+  };
+
+  book.onOpen(trade => {
+    const owner = trade.taker === 'buyer' ? trade.seller : trade.buyer;
+    const { coin_currency, country_code } = trade.offer_data;
+    notices.notify(owner.id, {
+      message: `${partnerOf(trade, owner).record.username} has taken your offer.`,
+      path: `/${coin_currency}/${country_code}/trades/${trade.ref}`,
+      classification: 'trade',
+    });
+  });
+  book.onChange((trade, before) => {
+    if (trade.status === 'released' && before !== 'released') remember(trade);
+    tellBoth(trade);
+  });
+  /** A finished trade speaks for both of them from now on. */
+  const remember = (trade: Trade) => {
+    const coin = trade.offer_data.coin_currency;
+    for (const user of [trade.buyer, trade.seller]) {
+      const history = traders.historyOf(user.id);
+      history.releasedTrades += 1;
+      history.volume[coin] = new Big(history.volume[coin] ?? 0).plus(trade.coin_amount).toFixed();
+    }
+  };
+
+  tradeRequests(sandbox, book, inhabitants(sandbox, book, chats));
+  tradeLists(sandbox, book);
+  messageRequests(sandbox, book, chats);
+  tradeSwitches(sandbox, book);
+};

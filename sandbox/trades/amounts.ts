@@ -1,0 +1,52 @@
+import Big from 'big.js';
+import type { OpenTradeRequest } from '@/p2p/trading/records';
+import { Refusal } from '../core/sandbox';
+import { coinCurrencyConfig } from '../environment/coins';
+import { currencyPrecisions } from '../environment/money';
+import { tradingSettings } from '../environment/trading';
+import type { PublishedOffer } from '../offers/offerBook';
+
+const fee = tradingSettings.original_trading_fee ?? 0;
+
+/** What the typed amount may be off by rounding, and what the price may have moved since it was shown. */
+const ROUNDING = 0.001;
+const PRICE_MOVE = 0.02;
+
+/** Who sends and gets how much. The fee is the owner's, on whichever side that is. */
+export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenTradeRequest) {
+  const { coin_currency: coin, currency, offer_type, min_amount, max_amount, total_amount } = record;
+  const coinDigits = coinCurrencyConfig.precision_digits?.[coin] ?? 8;
+  const digits = currencyPrecisions[currency.toUpperCase()] ?? 2;
+  const taxRatio = new Big(offer_type === 'buy' ? record.tds_deduction_ratio || 0 : 0);
+
+  const amount = new Big(request.coin_amount || 0).round(coinDigits);
+  const most = new Big(max_amount).lt(total_amount) ? max_amount : total_amount;
+  if (
+    amount.lte(0) ||
+    amount.lt(new Big(min_amount).times(1 - ROUNDING)) ||
+    amount.gt(new Big(most).times(1 + ROUNDING))
+  )
+    throw new Refusal(
+      422,
+      `This offer takes from ${min_amount} to ${most} ${coin.toUpperCase()}.`,
+      'amount_out_of_range',
+    );
+
+  const whole = amount.times(price);
+  const worth = whole.times(new Big(1).minus(taxRatio)).round(digits);
+  const shown = new Big(request.fiat_amount || worth).round(digits);
+  if (shown.minus(worth).abs().gt(worth.times(PRICE_MOVE)))
+    throw new Refusal(422, 'The price has moved. Please look at the new amount and try again.', 'price_changed');
+
+  const sending = offer_type === 'sell' ? amount.times(1 + fee).round(coinDigits, Big.roundUp) : amount;
+  const beforeTax = offer_type === 'sell' ? amount : amount.times(1 - fee).round(coinDigits, Big.roundDown);
+  const tax = beforeTax.times(taxRatio).round(coinDigits, Big.roundUp);
+  return {
+    coin_amount: amount.toFixed(),
+    fiat_amount: shown.toFixed(),
+    seller_sending_coin_amount: sending.toFixed(),
+    buyer_receiving_coin_amount: beforeTax.minus(tax).toFixed(),
+    tds_deduction_coin_amount: tax.toFixed(),
+    tds_deduction_fiat_amount: whole.times(taxRatio).round(digits).toFixed(),
+  };
+}

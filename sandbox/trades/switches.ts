@@ -1,0 +1,73 @@
+import type { TradeStatus } from '@/p2p/trade-room/records';
+import { Refusal, type Sandbox } from '../core/sandbox';
+import { whenLate } from './rules';
+import type { Trade, TradeBook } from './tradeBook';
+
+/** The next step of a trade on the usual way. */
+const next: Partial<Record<TradeStatus, TradeStatus>> = {
+  awaiting: 'unpaid',
+  awaiting_fiat: 'released',
+  unpaid: 'paid',
+  picked: 'paid',
+  paid: 'released',
+  disputed: 'released',
+};
+
+/** What the operator can do to trades. An empty ref is the trade that was opened last. */
+export function tradeSwitches({ operator, clock, ledger }: Sandbox, trades: TradeBook) {
+  const chosen = (ref?: string) => (ref ? trades.named(ref) : (trades.all()[0] ?? trades.named()));
+  const add = (name: string, label: string, run: (trade: Trade) => TradeStatus | undefined) =>
+    operator.add({
+      name,
+      group: 'Trades',
+      label,
+      fields: { ref: '' },
+      run({ ref }) {
+        const trade = chosen(ref);
+        const status = run(trade);
+        if (!status) throw new Refusal(422, `The trade is ${trade.status}`);
+        trades.move(trade, status);
+        return { ref: trade.ref, status };
+      },
+    });
+
+  add('advance-trade', 'Take a trade one step further', ({ status }) => next[status]);
+  add('pay-trade', 'Mark a trade as paid', ({ status }) => (next[status] === 'paid' ? 'paid' : undefined));
+  add('release-trade', 'Release the coin of a trade', ({ status }) => (next[status] ? 'released' : undefined));
+  add('cancel-trade', 'Cancel a trade', ({ status }) => (next[status] ? 'cancelled' : undefined));
+  add('dispute-trade', 'Put a trade into dispute', ({ status }) => (next[status] ? 'disputed' : undefined));
+  add('expire-trade', 'Let the time of a trade run out', ({ status }) => whenLate[status]);
+
+  operator.add(
+    {
+      name: 'picking',
+      group: 'Trades',
+      label: 'Ask the buyer of a trade to accept it first',
+      fields: { ref: '' },
+      run({ ref }) {
+        const trade = chosen(ref);
+        trade.picking = true;
+        trades.move(trade, 'unpaid');
+      },
+    },
+    {
+      name: 'deliver-coin',
+      group: 'Trades',
+      label: 'Send the coin of a released trade to an address outside, after a while',
+      fields: { ref: '', address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq', seconds: '30' },
+      run({ ref, address = '', seconds }) {
+        const trade = chosen(ref);
+        if (trade.status !== 'released') throw new Refusal(422, `The trade is ${trade.status}`);
+        const wait = Number(seconds) * 1000;
+        const cause = { type: 'coin_withdrawal', ref: trade.ref };
+        ledger.withdraw(trade.buyer.id, trade.offer_data.coin_currency, trade.buyer_receiving_coin_amount, cause);
+        trade.delivery = { address, at: clock.now() + wait, isSent: false };
+        trades.changed(trade);
+        clock.after(wait, () => {
+          trade.delivery = { address, at: clock.now(), isSent: true };
+          trades.changed(trade);
+        });
+      },
+    },
+  );
+}

@@ -1,0 +1,88 @@
+import type { FastifyRequest } from 'fastify';
+import type { RemindChannel, TradeFeedback } from '@/p2p/trade-room/records';
+import type { OpenTradeRequest } from '@/p2p/trading/records';
+import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
+import { isCommand } from './rules';
+import { partnerOf, roleOf, type TradeBook } from './tradeBook';
+import { shownTo } from './views';
+
+type OfTrade<Body = unknown> = { Params: { ref: string }; Body: Body };
+
+interface Neighbours {
+  reminded(trade: ReturnType<TradeBook['named']>, user: ReturnType<typeof signedIn>): void;
+}
+
+/** One trade: opening it, reading it, and what its two people can do. */
+export function tradeRequests(
+  { api, clock, notices, traders, operator }: Sandbox,
+  trades: TradeBook,
+  them: Neighbours,
+) {
+  const asked = (request: FastifyRequest) => {
+    const user = signedIn(request);
+    return { user, trade: trades.find((request.params as { ref: string }).ref, user) };
+  };
+  const pathOf = ({ ref, offer_data }: ReturnType<TradeBook['named']>) =>
+    `/${offer_data.coin_currency}/${offer_data.country_code}/trades/${ref}`;
+
+  api.post<{ Body: OpenTradeRequest }>('/api/v1/trades', async request => ({
+    ref: trades.open(signedIn(request), request.body).ref,
+  }));
+  api.get<OfTrade>('/api/v1/trades/:ref', async request => {
+    const { trade, user } = asked(request);
+    return shownTo(trade, user, clock);
+  });
+
+  api.post<OfTrade<{ channel?: RemindChannel }>>('/api/v1/trades/:ref/remind', async request => {
+    const { trade, user } = asked(request);
+    const left = trade.reminds[roleOf(trade, user)];
+    const channel = request.body.channel === 'phone' ? 'phone' : 'app';
+    if (left[channel] <= 0)
+      throw new Refusal(422, 'You have no reminders left. Please open a dispute if nobody answers.');
+    left[channel] -= 1;
+    const partner = partnerOf(trade, user);
+    const message = `${user.record.username} is waiting for you in trade ${trade.ref}.`;
+    notices.notify(partner.id, { message, path: pathOf(trade), classification: 'trade' });
+    if (channel === 'phone')
+      operator.send({ kind: 'sms', to: partner.record.username, subject: 'A call', text: message });
+    trades.changed(trade);
+    them.reminded(trade, partner);
+    return true;
+  });
+
+  api.post<OfTrade<{ reason?: string }>>('/api/v1/trades/:ref/report', async request => {
+    const { trade, user } = asked(request);
+    if (!request.body.reason?.trim()) throw new Refusal(422, 'Please tell us what happened.');
+    trade.reportedBy.add(roleOf(trade, user));
+    trades.changed(trade);
+    return { reported_username: partnerOf(trade, user).record.username };
+  });
+
+  api.get<OfTrade>('/api/v1/trades/:ref/feedback', async (request, reply) => {
+    const { trade, user } = asked(request);
+    return reply.send(JSON.stringify(trade.feedback[roleOf(trade, user)] ?? null));
+  });
+  api.post<OfTrade<TradeFeedback>>('/api/v1/trades/:ref/feedback', async request => {
+    const { trade, user } = asked(request);
+    const { score, feedback_content = '' } = request.body;
+    if (!['positive', 'neutral', 'negative'].includes(score)) throw new Refusal(422, 'Please choose how it was.');
+    const role = roleOf(trade, user);
+    const { judgements, feedbacks } = traders.historyOf(partnerOf(trade, user).id);
+    const before = trade.feedback[role];
+    if (before) judgements[before.score] -= 1;
+    judgements[score] += 1;
+    if (feedback_content) feedbacks.unshift({ id: trade.id, feedback_content, author: user.record.username });
+    const stored: TradeFeedback = { score, feedback_content, status: 'pending' };
+    trade.feedback[role] = stored;
+    trades.changed(trade);
+    return stored;
+  });
+
+  api.post<{ Params: { ref: string; command: string } }>('/api/v1/trades/:ref/:command', async request => {
+    const { trade, user } = asked(request);
+    const { command } = request.params;
+    if (!isCommand(command)) throw new Refusal(404, 'Nobody can do this with a trade.');
+    trades.command(trade, user, command);
+    return shownTo(trade, user, clock);
+  });
+}
