@@ -1,7 +1,5 @@
 /** What offers cost: prices that follow the live rates, and the coins that each side of a trade sends and gets. */
-import { put } from 'typed-redux-saga';
 import type { Feature } from '@/core/store';
-import { initPriceReloader } from './actions';
 import { priceReloaderSlice, watchPriceReloader } from './priceReloader';
 
 export { offerPriceSlice } from '@/core/market';
@@ -19,11 +17,7 @@ export { getPaymentMethodsV2, namesIn } from './paymentNames';
 export { selectPreparedOffer } from './preparedOffer';
 export { priceReloaderSlice, watchPriceReloader } from './priceReloader';
 
-function* keepRatesFresh() {
-  yield* put(initPriceReloader());
-}
-
 export const offerPriceFeature: Feature = {
   slices: [priceReloaderSlice],
-  routines: { watchPriceReloader, keepRatesFresh },
+  routines: { watchPriceReloader },
 };

@@ -1,0 +1,71 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useSelector } from 'react-redux';
+import { setEnvConfig } from '@/core/env/globals';
+import { EventPool } from '@/core/market';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { offer } from '../example';
+import { offerPriceFeature } from '../offer-price';
+import { OfferProfileBlocking, offerDetailsFeature, selectOfferDetails, selectShownOffer } from '.';
+import { loadOffer } from './actions';
+
+function Owner() {
+  const shown = useSelector(selectShownOffer);
+  return shown && <OfferProfileBlocking username={shown.username} isBlocked={shown.blocked_by_current_user} />;
+}
+
+const start = () => {
+  server.answers('/api/v1/offers/1', offer({ id: 1, username: 'minhanh', price: '2' }));
+  server.answers('/api/v1/offers/2', offer({ id: 2, username: 'tuan_p2p', blocked_by_current_user: true }));
+  const { store } = renderApp(<Owner />, offerDetailsFeature, offerPriceFeature);
+  const open = async (id: number) => {
+    act(() => void store.dispatch(loadOffer({ id })));
+    await waitFor(() => expect(selectShownOffer(store.getState())?.id).toBe(id));
+  };
+  return { store, open };
+};
+const confirm = async (button: string) => {
+  fireEvent.press(await screen.findByRole('button', { name: button }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Yes' }));
+};
+const block = (username: string) => `/api/v1/profile/${username}/update_block`;
+
+test('an offer opens with the price of this moment', async () => {
+  setEnvConfig({ serverEnv: { trading_fee: 0.01 } });
+  EventPool.exchangeRates = { binance_BTCUSD: '50' };
+  const { store, open } = start();
+  await open(1);
+  expect(selectShownOffer(store.getState())).toMatchObject({ price_per_coin: 101, price_per_coin_before_fee: 100 });
+
+  act(() => void store.dispatch(loadOffer({ id: 404 })));
+  await waitFor(() => expect(selectOfferDetails(store.getState())).toMatchObject({ offerNotFound: true, offer: null }));
+});
+
+test('an owner is blocked', async () => {
+  const { open } = start();
+  await open(1);
+  server.answers(block('minhanh'), { is_blocked: true }, { method: 'POST' });
+  await confirm('Block');
+  expect(await screen.findByRole('button', { name: 'Unblock' })).toBeOnTheScreen();
+  expect(server.requests.at(-1)?.body).toEqual({ is_blocked: true });
+});
+
+test('somebody who cannot be let back stays blocked', async () => {
+  const { open } = start();
+  await open(2);
+  server.refuses(block('tuan_p2p'), 'No.', { method: 'POST' });
+  await confirm('Unblock');
+  expect(await screen.findByText('This did not work. Please try again.')).toBeOnTheScreen();
+  expect(server.requests.at(-1)?.body).toEqual({ is_blocked: false });
+  expect(screen.getByRole('button', { name: 'Unblock' })).toBeOnTheScreen();
+});
+
+test('the answer about one owner says nothing about the next', async () => {
+  const { store, open } = start();
+  await open(2);
+  server.answers(block('tuan_p2p'), { is_blocked: false }, { method: 'POST', delay: 60 });
+  await confirm('Unblock');
+  await open(1);
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(selectShownOffer(store.getState())).not.toHaveProperty('blocked_by_current_user');
+});
