@@ -1,10 +1,11 @@
 import { takeEvery } from 'typed-redux-saga';
 import { type Feature, reinitializeReducers } from '@/core/store';
+import { watchAmmPoolStates } from './ammPools';
 import { watchLiveRates } from './liveRates';
 import { watchOrderBookPriceLevelStateChanges } from './orderBooks';
 import { watchAccumulatedPriceLadders } from './priceLadders';
 import { watchRatesManager } from './recentRates';
-import { accumulatedPriceLaddersSlice, offerPriceSlice, ratesManagerSlice } from './slices';
+import { accumulatedPriceLaddersSlice, ammPoolStatesSlice, offerPriceSlice, ratesManagerSlice } from './slices';
 import { setSwapHistoryOrdersToEventPool, setSwapOrdersToEventPool } from './swapOrders';
 
 /** The next user of the device must not find the orders of the last one. */
@@ -16,12 +17,13 @@ function* watchSwapOwner() {
 }
 
 export const marketFeature: Feature = {
-  slices: [offerPriceSlice, accumulatedPriceLaddersSlice, ratesManagerSlice],
+  slices: [offerPriceSlice, accumulatedPriceLaddersSlice, ammPoolStatesSlice, ratesManagerSlice],
   routines: {
     watchLiveRates,
     watchAccumulatedPriceLadders,
     watchRatesManager,
     watchOrderBookPriceLevelStateChanges,
+    watchAmmPoolStates,
     watchSwapOwner,
   },
 };

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { reinitializeReducers } from '@/core/store';
@@ -17,11 +17,14 @@ import {
   offerPriceSlice,
   selectAccumulatedPriceLadderByPair,
   selectAdsRate,
+  selectAmmExchangeRates,
+  selectAmmPoolsFromEventPool,
   setSwapHistoryOrdersToEventPool,
   setSwapOrdersToEventPool,
   useExchangeRate,
 } from '.';
 import {
+  fetchAmmPoolStates,
   initAdsRates,
   setAdsRates,
   subscribeAccumulatedPriceLadderChanges,
@@ -130,6 +133,18 @@ test('price ladders are loaded for a screen that quotes them, and not again whil
 
   expect(selectAccumulatedPriceLadderByPair('ethusdt')).toMatchObject({ asks: [] });
   expect(asked()).toBe(1);
+});
+
+test('what coins are worth in the pools is known once they are loaded', async () => {
+  const pool = { id: 1, token0: 'btc', token1: 'usdt', token0_exchange_rate: '64000', token1_exchange_rate: '1' };
+  const other = { id: 2, token0: 'eth', token1: 'btc', token0_exchange_rate: '3000', token1_exchange_rate: '64010' };
+  server.answers('/api/v1/amm_pools', { amm_pools: [pool, other] });
+  const { store } = renderApp(<Text />, marketFeature);
+  store.dispatch(fetchAmmPoolStates());
+  await waitFor(() =>
+    expect(selectAmmExchangeRates(store.getState())).toEqual({ btc: '64010', usdt: '1', eth: '3000' }),
+  );
+  expect(selectAmmPoolsFromEventPool()[2]).toEqual(other);
 });
 
 test('fetched ads rates belong to the current country', () => {

@@ -11,8 +11,8 @@ import {
   selectExchangeRatesFromEventPool,
   selectOrderBookPriceLevelStateChangeFromEventPool,
 } from './EventPool';
-import type { Amount, ExchangeReference } from './records';
-import { ratesManagerSlice } from './slices';
+import type { ExchangeReference } from './records';
+import { ammPoolStatesSlice, ratesManagerSlice } from './slices';
 
 /** Under which key a coin's price in US dollars is found. */
 export const getExchangeReference = (coin: string): ExchangeReference =>
@@ -66,10 +66,8 @@ export function useBidAskAdsRate(country?: string, coin?: string) {
   return { bid, ask };
 }
 
-const none: Record<string, Amount | undefined> = {};
-/** US dollars for one coin as the liquidity pools have it; the swap orders keep it. */
-export const selectAmmExchangeRates = (state: RootState) =>
-  (state.ammPoolStates as { ammExchangeRates?: typeof none } | undefined)?.ammExchangeRates ?? none;
+/** US dollars for each coin, as the liquidity pools have it. */
+export const selectAmmExchangeRates = (state: RootState) => ammPoolStatesSlice.select(state).ammExchangeRates;
 export const selectCoinAmmExchangeRates = (state: RootState, coin: string) => selectAmmExchangeRates(state)[coin];
 export const useAmmExchangeRates = (coin: string) =>
   useSelector((state: RootState) => selectCoinAmmExchangeRates(state, coin));

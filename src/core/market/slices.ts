@@ -5,10 +5,12 @@ import {
   initAdsRates,
   setAccumulatedPairPriceLadder,
   setAdsRates,
+  setAmmPoolState,
   setConvertToUsd,
   updateAccumulatedPriceLadders,
+  updateAmmPoolStates,
 } from './actions';
-import type { AccumulatedPriceLadder, AdsRates, ExchangeRates } from './records';
+import type { AccumulatedPriceLadder, AdsRates, Amount, ExchangeRates, PoolState } from './records';
 
 /** Read beside the store, which cannot be asked while it reduces. */
 const currentCountry = () => SERVER_ENV.current_country ?? '';
@@ -42,6 +44,28 @@ export const accumulatedPriceLaddersSlice = defineSlice({
       );
       return { ...state, ...Object.fromEntries(dated) };
     });
+  },
+});
+
+interface AmmPoolStates {
+  /** US dollars for one coin, as the pools that trade it have it. */
+  ammExchangeRates: Record<string, Amount | undefined>;
+}
+
+function withRatesOf({ ammExchangeRates }: AmmPoolStates, pools: Record<string, PoolState> = {}): AmmPoolStates {
+  const rates = Object.values(pools).flatMap(pool => [
+    [pool.token0, pool.token0_exchange_rate] as const,
+    [pool.token1, pool.token1_exchange_rate] as const,
+  ]);
+  return { ammExchangeRates: { ...ammExchangeRates, ...Object.fromEntries(rates) } };
+}
+
+export const ammPoolStatesSlice = defineSlice({
+  key: 'ammPoolStates',
+  initial: { ammExchangeRates: {} } as AmmPoolStates,
+  on: on => {
+    on(updateAmmPoolStates, (state, { poolStates }) => withRatesOf(state, poolStates));
+    on(setAmmPoolState, withRatesOf);
   },
 });
 

@@ -1,0 +1,39 @@
+import { call, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { get } from '@/core/http';
+import { type SocketMessage, subscribe } from '@/core/socket';
+import {
+  fetchAmmPoolStates,
+  setAmmPoolState,
+  subscribeAmmPoolStateChanges,
+  unsubscribeAmmPoolStateChanges,
+  updateAmmPoolStates,
+} from './actions';
+import { handleAmmPoolsUpdate } from './marketMessages';
+import type { PoolState } from './records';
+
+export function* watchAmmPoolStates() {
+  yield* takeLatest(fetchAmmPoolStates, load);
+  yield* takeEvery(subscribeAmmPoolStateChanges, follow);
+}
+
+function* load() {
+  try {
+    const { amm_pools: pools } = yield* call(get<{ amm_pools: PoolState[] }>, '/api/v1/amm_pools');
+    for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
+    yield* put(updateAmmPoolStates({ poolStates: Object.fromEntries(pools.map(pool => [pool.id, pool])) }));
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+/** The messages reach the pools by themselves; what the coins are worth there is kept in the store. */
+function* follow() {
+  const release = yield* subscribe({ channel: 'amm_pools', event: 'update', callback: keepRates });
+  yield* take(unsubscribeAmmPoolStateChanges);
+  release();
+}
+
+function* keepRates({ poolState }: SocketMessage<{ poolState: PoolState }>) {
+  yield* put(setAmmPoolState({ [poolState.id]: poolState }));
+}
