@@ -1,5 +1,5 @@
 import type { CurrencyFormat, ServerEnv } from '@/core/env/records';
-import { money } from '../market/money';
+import { perDollar } from '../market/money';
 import { byCountry, type Country, countries } from './countries';
 
 const format = (symbol: string, where: 'before' | 'after', decimal_mark: ',' | '.' = '.'): CurrencyFormat => ({
@@ -50,7 +50,7 @@ const byWallet = <Value>(value: (wallet: { code: string; country: Country }) => 
 
 /** An amount that is worth so many dollars, in round figures of the currency. */
 const worth = (dollars: number, currency: string) => {
-  const exact = dollars * (money[currency]?.perDollar ?? 1);
+  const exact = dollars * (perDollar[currency] ?? 1);
   return Number(exact.toPrecision(1));
 };
 
@@ -64,7 +64,7 @@ const limits = (dollars: number) =>
 export const moneySettings: ServerEnv = {
   currencies: Object.keys(currencies),
   country_currencies: byCountry(({ currency }) => currency),
-  currency_rates: Object.fromEntries(Object.keys(currencies).map(code => [code, money[code]?.perDollar ?? 1])),
+  currency_rates: Object.fromEntries(Object.keys(currencies).map(code => [code, perDollar[code] ?? 1])),
 
   fiat_tokens: withToken.map(([, { fiatToken }]) => fiatToken),
   currency_to_fiat_token: Object.fromEntries(withToken.map(([, one]) => [one.currency, one.fiatToken])),

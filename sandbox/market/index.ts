@@ -4,7 +4,7 @@ import { charts } from './charts';
 import { rates } from './rates';
 
 export { type Market, makeMarket } from './market';
-export { currencyOf, money } from './money';
+export { currencyOf } from './money';
 
 /** Everything that can be asked about prices, and the operator's hand on them. */
 export const marketData: SandboxFeature = sandbox => {

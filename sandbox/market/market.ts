@@ -3,7 +3,7 @@ import type { Clock } from '../core/clock';
 import { makeRandom } from '../core/random';
 import { openingPrices, stableCoins } from './coins';
 import { driftAt } from './history';
-import { currencyOf, money } from './money';
+import { currencyOf, perDollar } from './money';
 
 /** What everything is worth, now and before. All other areas of the exchange take their prices from here. */
 export interface Market {
@@ -49,13 +49,18 @@ export function makeMarket(clock: Clock, seed: number): Market {
   };
   const priceOf = (coin: string) => (movesOf(coin).at(-1) as { price: number }).price;
   const fiatUsd = (currency: string) => {
-    const known = money[currency.toUpperCase()];
+    const known = perDollar[currency];
     if (!known) throw new Error(`The market does not know the money "${currency}"`);
-    return new Big(1).div(known.perDollar);
+    return new Big(1).div(known);
+  };
+  /** The money that a token such as "vndk" stands for. */
+  const moneyOf = (token: string) => {
+    const currency = token.slice(0, -1).toUpperCase();
+    return token.endsWith('k') && currency in perDollar ? currency : undefined;
   };
   const usd = (coin: string) => {
-    const fiat = /^([a-z]{3})k$/i.exec(coin)?.[1]?.toUpperCase();
-    return fiat && money[fiat] ? fiatUsd(fiat) : new Big(priceOf(coin).toPrecision(7));
+    const currency = moneyOf(coin);
+    return currency ? fiatUsd(currency) : new Big(priceOf(coin).toPrecision(7));
   };
   const move = (coin: string, price: number) => movesOf(coin).push({ at: clock.now(), price });
   const tell = (coins: string[]) => {
@@ -84,6 +89,7 @@ export function makeMarket(clock: Clock, seed: number): Market {
           .toPrecision(7),
       ),
     usdAt(coin, at) {
+      if (moneyOf(coin)) return usd(coin).toNumber();
       const known = movesOf(coin);
       if (at >= opened) return (known.findLast(one => one.at <= at) ?? { price: priceOf(coin) }).price;
       const height = stableCoins.has(coin) ? 0.01 : 1;

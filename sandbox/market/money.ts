@@ -1,18 +1,18 @@
 import { countries } from '../environment/countries';
 
 /** What one US dollar buys of each country's money. */
-export const money: Record<string, { perDollar: number }> = {
-  VND: { perDollar: 25400 },
-  NGN: { perDollar: 1540 },
-  ZAR: { perDollar: 17.9 },
-  INR: { perDollar: 86.2 },
-  IDR: { perDollar: 16300 },
-  PHP: { perDollar: 56.8 },
-  KHR: { perDollar: 4020 },
-  LAK: { perDollar: 21600 },
-  THB: { perDollar: 32.6 },
-  GBP: { perDollar: 0.74 },
-  USD: { perDollar: 1 },
+export const perDollar: Record<string, number> = {
+  VND: 25400,
+  NGN: 1540,
+  ZAR: 17.9,
+  INR: 86.2,
+  IDR: 16300,
+  PHP: 56.8,
+  KHR: 4020,
+  LAK: 21600,
+  THB: 32.6,
+  GBP: 0.74,
+  USD: 1,
 };
 
 /** The money of a country: "VND" for "vn". */

@@ -1,0 +1,46 @@
+import type { PriceBar } from '@/core/chart/records';
+import { openExchange } from '../exchange';
+
+type Exchange = Awaited<ReturnType<typeof openExchange>>;
+let exchange: Exchange;
+beforeEach(async () => {
+  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
+  exchange.sandbox.market.stop();
+});
+afterEach(() => exchange.close());
+
+const ask = async (url: string) => (await exchange.sandbox.api.inject({ url })).json();
+
+test('every coin has a price, in dollars and in the money of each country', async () => {
+  const { coinCurrencyConfig, serverEnv } = await ask('/frontend-api/betakiro/env-config?country=vn&locale=en');
+  const { exchange_rates } = await ask('/api/v1/rates/exchange');
+  const ads = await ask('/api/v1/rates/ads');
+  for (const coin of coinCurrencyConfig.coin_currencies) {
+    const reference = coin === 'usdt' ? 'usdt_USDTUSD' : `binance_${coin.toUpperCase()}USD`;
+    expect([coin, Number(exchange_rates[reference])]).toEqual([coin, expect.any(Number)]);
+    expect(Number(exchange_rates[reference])).toBeGreaterThan(0);
+  }
+  for (const country of serverEnv.countries) {
+    for (const coin of coinCurrencyConfig.p2p_coins) {
+      expect(Number(ads[country][`${coin}_ask`])).toBeGreaterThan(Number(ads[country][`${coin}_bid`]));
+    }
+  }
+});
+
+test('all that follows from a price moves with it', async () => {
+  exchange.sandbox.market.setUsd('btc', 100_000);
+  expect((await ask('/api/v1/rates/exchange')).exchange_rates.binance_BTCUSD).toBe('100000');
+  expect(Number((await ask('/api/v1/rates/ads')).vn.btc_bid)).toBeCloseTo(100_000 * 25_400 * 0.992, -3);
+  expect(Number((await ask('/api/v1/order_books/btc_usdt')).priceLevels[0].price)).toBeCloseTo(100_020, 0);
+  expect((await ask('/api/v1/amm_pools')).amm_pools[0]).toMatchObject({ token0: 'btc', price: '100000' });
+});
+
+test('the bars of a chart join without gaps and end at the price of now', async () => {
+  const { bars }: { bars: PriceBar[] } = await ask('/api/v1/tickers/trading_view?symbol=BTC/USDT&resolution=60');
+  for (const [at, bar] of bars.entries()) {
+    if (at > 0) expect(bar.open).toBe(bars[at - 1]?.close);
+    expect(bar.high).toBeGreaterThanOrEqual(Math.max(bar.open, bar.close));
+    expect(bar.low).toBeLessThanOrEqual(Math.min(bar.open, bar.close));
+  }
+  expect(bars.at(-1)?.close).toBe(exchange.sandbox.market.usd('btc').toNumber());
+});
