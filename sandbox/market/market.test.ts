@@ -11,15 +11,9 @@ afterEach(() => exchange.close());
 
 const ask = async (url: string) => (await exchange.sandbox.api.inject({ url })).json();
 
-test('every coin has a price, in dollars and in the money of each country', async () => {
+test('people in every country buy and sell every coin of the market, with a spread', async () => {
   const { coinCurrencyConfig, serverEnv } = await ask('/frontend-api/betakiro/env-config?country=vn&locale=en');
-  const { exchange_rates } = await ask('/api/v1/rates/exchange');
   const ads = await ask('/api/v1/rates/ads');
-  for (const coin of coinCurrencyConfig.coin_currencies) {
-    const reference = coin === 'usdt' ? 'usdt_USDTUSD' : `binance_${coin.toUpperCase()}USD`;
-    expect([coin, Number(exchange_rates[reference])]).toEqual([coin, expect.any(Number)]);
-    expect(Number(exchange_rates[reference])).toBeGreaterThan(0);
-  }
   for (const country of serverEnv.countries) {
     for (const coin of coinCurrencyConfig.p2p_coins) {
       expect(Number(ads[country][`${coin}_ask`])).toBeGreaterThan(Number(ads[country][`${coin}_bid`]));

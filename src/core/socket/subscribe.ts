@@ -27,6 +27,7 @@ export function* subscribe<Facts = Record<string, unknown>>({ channel, event, ca
   if (socketClient.subscribe(channel, event)) yield* put(socketMessageStartListen({ eventFullName, callbackUid }));
 
   return () => {
+    if (!SocketCallbackRegistry.hasCallback({ eventFullName, callbackUid })) return; // released before
     SocketCallbackRegistry.remove({ eventFullName, uid: callbackUid });
     socketClient.unsubscribe(channel, event);
   };
