@@ -2,7 +2,6 @@
  * `npm test` proves everything: format and lint, types, tests, the bundles of all three platforms, the native
  * configuration, and the roads through a real browser. `npm run check` is its quick sister for daily work.
  */
-import { spawnSync } from 'node:child_process';
 import { cpSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -99,7 +98,7 @@ async function nativeProjects() {
 }
 
 /** Debian and its relatives install the browser by themselves; elsewhere it takes a person. */
-function installChromium() {
+async function installChromium() {
   if (findChromium()) return;
   console.log('Installing Chromium for the browser tests …');
   const admin = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
@@ -108,7 +107,7 @@ function installChromium() {
     ['apt-get', 'install', '-y', '--no-install-recommends', 'chromium'],
   ]) {
     const [program, ...args] = [...admin, ...words];
-    spawnSync(program, args, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+    await run(program, args, { env: { DEBIAN_FRONTEND: 'noninteractive' } }).catch(() => {}); // no such program here
   }
   if (!findChromium())
     throw new PlainError(
@@ -118,7 +117,7 @@ function installChromium() {
 }
 
 async function roads() {
-  installChromium();
+  await installChromium();
   const file = join(workplace, 'roads.json');
   const { output } = await run(
     process.execPath,
