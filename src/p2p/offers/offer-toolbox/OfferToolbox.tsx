@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
-import { useServerEnv } from '@/core/env';
 import { useBidAskAdsRate } from '@/core/market';
 import type { Amount } from '@/core/market/records';
 import { selectCurrentUser } from '@/core/session';
@@ -26,10 +25,8 @@ interface OfferToolboxProps {
 /** What an owner does with an offer, on its row. */
 export function OfferToolbox(props: OfferToolboxProps) {
   const dispatch = useDispatch();
-  const { bid: bidRate, ask: askRate } = useBidAskAdsRate(
-    useServerEnv('current_country'),
-    useServerEnv('coin_currency'),
-  );
+  const { country_code, coin_currency } = props.offer;
+  const { bid: bidRate, ask: askRate } = useBidAskAdsRate(country_code, coin_currency);
   return (
     <ToolboxView
       {...props}
