@@ -35,12 +35,15 @@ export const environment: SandboxFeature = ({ api, options, operator }) => {
 
   api.get<{ Querystring: { country?: string; locale?: string } }>(
     '/frontend-api/betakiro/env-config',
-    async ({ query, protocol, host }): Promise<EnvConfig> => {
+    async ({ query, protocol, host }, reply): Promise<EnvConfig> => {
       const domain = `${protocol}://${host}`;
       const asked = query.country?.toLowerCase() ?? '';
       const country = countries[asked] ? asked : (countryCodes[0] as string);
+      const settings = serverEnv(country, query.locale);
+      // Mails lead back to the market and the language that their reader has seen last.
+      reply.header('set-cookie', `market=${country}-${settings.locale}; Path=/; SameSite=Lax`);
       return {
-        serverEnv: { ...serverEnv(country, query.locale), root_domain: host, beta_domain: domain },
+        serverEnv: { ...settings, root_domain: host, beta_domain: domain },
         coinCurrencyConfig: { ...allCoins, domain },
         currencyPrecisions,
         currencyFormats,

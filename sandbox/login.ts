@@ -9,8 +9,6 @@ import { countries } from './environment/countries';
 interface Visitor {
   email: string;
   username?: string;
-  /** The token is good until then, in ms since the epoch. */
-  until: number;
 }
 
 type LoginBody = Partial<
@@ -23,8 +21,9 @@ const month = 30 * 24 * 60 * 60;
 /** Out of reach of scripts, and never sent along by a form or a script of another site. */
 const cookie = (value: string, age: number) => `session=${value}; Path=/; HttpOnly; SameSite=Lax; Max-Age=${age}`;
 
-const sessionOf = (request: FastifyRequest) =>
-  /(?:^|;\s*)session=([^;]+)/.exec(request.headers.cookie ?? '')?.[1] ?? '';
+const cookieOf = (request: FastifyRequest, name: string) =>
+  new RegExp(`(?:^|;\\s*)${name}=([^;]+)`).exec(request.headers.cookie ?? '')?.[1];
+const sessionOf = (request: FastifyRequest) => cookieOf(request, 'session') ?? '';
 
 /** Opens a session for this browser; the one that it had before ends. */
 export function openSession({ users }: Sandbox, user: SandboxUser, request: FastifyRequest, reply: FastifyReply) {
@@ -49,27 +48,33 @@ const newcomer: Partial<CurrentUserRecord> = {
   phone_warning: true,
 };
 
+/** What another company says about its user. Its token would be checked there; here it is the address itself. */
+type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple_token', string>>;
+
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {
   const { api, users, operator, clock, random } = sandbox;
-  const visitors = new Map<string, Visitor>();
+  /** By their one-time token; it is good until then, in ms since the epoch. */
+  const visitors = new Map<string, { visitor: Visitor; until: number }>();
   /** Who sent the last newcomer here; a page that follows a referral link says it. */
   let referral: string | undefined;
 
-  const admit = (visitor: Omit<Visitor, 'until'>) => {
+  const admit = (visitor: Visitor) => {
     const token = random.code(32);
-    visitors.set(token, { ...visitor, until: clock.now() + HALF_AN_HOUR });
+    visitors.set(token, { visitor, until: clock.now() + HALF_AN_HOUR });
     return token;
   };
   const byReferral = (codeOrName: string) =>
     users.all().find(({ record }) => [record.username, record.default_referral_link?.code].includes(codeOrName.trim()));
 
-  /** The page in front decides where the link leads, so that the reader comes back in the same language. */
+  /** The link leads back to the market and the language of the page in front. */
   const placeOf = (request: FastifyRequest, email: string) => {
     const page = new URL(request.headers.referer ?? '/', 'http://page').pathname;
     const here = /^\/([a-z0-9-]+)\/([a-z]{2})(?:-([a-zA-Z-]+))?(?:\/|$)/.exec(page);
+    const mode = here?.[1] ?? 'btc';
+    if (here?.[3]) return `${mode}/${here[2]}-${here[3]}`;
     const country = here?.[2] ?? users.byEmail(email)?.record.country_code ?? 'vn';
-    return `${here?.[1] ?? 'btc'}/${country}-${here?.[3] ?? countries[country]?.locale ?? 'en'}`;
+    return `${mode}/${cookieOf(request, 'market') ?? `${country}-${countries[country]?.locale ?? 'en'}`}`;
   };
 
   api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async request => {
@@ -89,17 +94,30 @@ export const login: SandboxFeature = sandbox => {
   api.post<{ Body: LoginBody | null }>('/api/v1/users/login', async (request, reply) => {
     const body = request.body ?? {};
     const token = String(body.login_token ?? '');
-    const visitor = visitors.get(token);
-    if (!visitor || visitor.until < clock.now())
+    const found = visitors.get(token);
+    if (!found || found.until < clock.now())
       throw new Refusal(422, 'This login link was used already or is too old. Please ask for a new one.');
 
+    const answer = letIn(found.visitor, body, request, reply);
+    visitors.delete(token); // only now: a name that is taken may be tried again
+    return answer;
+  });
+
+  api.post<{ Body: SocialLoginBody | null }>('/api/v1/users/login_with_social_network', async (request, reply) => {
+    const { google_token, facebook_token, apple_token } = request.body ?? {};
+    const email = String(google_token ?? facebook_token ?? apple_token ?? '').trim();
+    if (!emailRegex.test(email)) throw new Refusal(422, 'This account could not be checked. Please try again.');
+    return letIn({ email }, {}, request, reply);
+  });
+
+  /** Whose address is proven is signed in, or asked for what is still missing. */
+  function letIn(visitor: Visitor, body: LoginBody, request: FastifyRequest, reply: FastifyReply) {
     const known = users.byEmail(visitor.email);
     const answer = known ? welcomeBack(known, visitor, body) : register(visitor, body);
-    visitors.delete(token); // only now: a name that is taken may be tried again
     if (!('record' in answer)) return answer;
     openSession(sandbox, answer, request, reply);
     return { status: 'logged_in', user: answer.record };
-  });
+  }
 
   function welcomeBack(user: SandboxUser, visitor: Visitor, body: LoginBody) {
     if (!user.record.policy_agreed && !body.policy_agreement)
@@ -124,16 +142,28 @@ export const login: SandboxFeature = sandbox => {
         login_token: admit({ ...visitor, username }),
         suggested_referral_code_or_username: referral,
       };
+    referral = undefined; // it brought this newcomer; the next one comes on their own
     return users.add({ ...newcomer, email: visitor.email, username });
   }
+
+  operator.add({
+    name: 'new-policy',
+    group: 'Accounts',
+    label: 'Ask a user to agree to the terms again, at the next login',
+    fields: { username: 'linh' },
+    run: ({ username }) => {
+      users.named(username).record.policy_agreed = false;
+    },
+  });
 
   api.post<{ Body: { referral_code?: string; referralCode?: string } | null }>(
     '/api/v1/referral_trackings/ip',
     async ({ body }) => {
       const code = String(body?.referral_code ?? body?.referralCode ?? '');
-      if (!byReferral(code)) throw new Refusal(404, 'This referral link leads to nobody.');
+      const sender = byReferral(code);
+      if (!sender) throw new Refusal(404, 'This referral link leads to nobody.');
       referral = code;
-      return { referral_code: code };
+      return { referral_code: code, referrer_username: sender.record.username };
     },
   );
 };
