@@ -255,7 +255,7 @@ export interface PageOverAppService {
 
 /**
  * Sign-in with an account at another company; each gives the token that our server checks. All fail with a record whose
- * `error` says why, "CANCELLED" when the user went back.
+ * `error` says why: "CANCELLED" when the user went back, "popup_closed_by_user" from Google on the website.
  */
 export interface SocialSignIn {
   /** Makes ready what Google's page needs to open at once. Never fails. */
