@@ -20,6 +20,9 @@ jest.mock('@/core/socket/connection', () => ({
   openConnection: () => new Promise(() => {}),
 }));
 
+// The phone's fast list measures its rows, which have no size here.
+jest.mock('@/platform/FastList', () => ({ FastList: require('react-native').FlatList }));
+
 // Nothing moves in a test.
 jest.mock('@/platform/motion', () => ({ isMotionWelcome: () => false }));
 

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 export function useStaysFor(isOpen: boolean, time: number) {
   const [stays, setStays] = useState(isOpen);
   useEffect(() => {
-    if (isOpen) return setStays(true);
+    if (isOpen || time === 0) return setStays(isOpen);
     const timer = setTimeout(() => setStays(false), time);
     return () => clearTimeout(timer);
   }, [isOpen, time]);

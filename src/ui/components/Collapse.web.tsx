@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { movement } from '../base/timing';
+import { useStaysFor } from '../base/useStaysFor';
 import type { CollapseProps } from './collapseProps';
 import { VTextWrapper } from './VTextWrapper';
 
@@ -19,17 +20,6 @@ export function Collapse({ open = false, duration = 300, testID, children }: Col
       <View style={{ overflow: 'hidden', minHeight: 0 }}>{isDrawn && <VTextWrapper>{children}</VTextWrapper>}</View>
     </View>
   );
-}
-
-/** True while open, and for as long as the folding takes afterwards. */
-function useStaysFor(open: boolean, time: number) {
-  const [stays, setStays] = useState(open);
-  useEffect(() => {
-    if (open) return setStays(true);
-    const timer = setTimeout(() => setStays(false), time);
-    return () => clearTimeout(timer);
-  }, [open, time]);
-  return open || stays;
 }
 
 /** One drawing later than `open`, so that there is something to grow from. */

@@ -1,5 +1,4 @@
 import { type ReactNode, useRef } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session/selectors';
 import { translate } from '@/i18n/translate';
@@ -20,14 +19,10 @@ export interface InfoPopupProps {
   testID?: string;
 }
 
-/** An icon behind which there is an explanation. */
+/** An icon behind which there is an explanation. In a row that can be pressed its press stays its own. */
 export function InfoPopup({ message, title, iconProps, alignTop = false, testID }: InfoPopupProps) {
   const popup = useRef<OpenHandle>(null);
   const isNewer = useSelector(selectUserP2PV2Enabled);
-  const open = (event: GestureResponderEvent) => {
-    event.stopPropagation(); // the row around it has a press of its own
-    popup.current?.open();
-  };
   const closeButton: ButtonProps = {
     testID: 'dialog-confirm',
     accessibilityRole: 'button',
@@ -43,7 +38,7 @@ export function InfoPopup({ message, title, iconProps, alignTop = false, testID 
         {...iconProps}
         icon="info"
         testID={testID ? `${testID}-info-popup` : ''}
-        onClick={open}
+        onClick={() => popup.current?.open()}
       />
       {isNewer ? (
         <BottomSheet

@@ -30,6 +30,9 @@ export interface BottomSheetProps {
 }
 
 const WIDTHS = { md: 480, lg: 800 };
+/** What can be gripped to pull the sheet down: nothing that could be pressed lies there. */
+const WITH_TITLE = 44;
+const EDGE = 24;
 
 /** A sheet that rises from the lower edge of a phone; in a wide window it stands in the middle. */
 export function BottomSheet({
@@ -56,7 +59,7 @@ export function BottomSheet({
       place="sheet"
       width={width}
       height={height}
-      isDraggable={showTopHandler}
+      gripHeight={showTopHandler ? (frame.title ? WITH_TITLE : EDGE) : undefined}
       isAnimated={animation}
       testID={testID}
     >

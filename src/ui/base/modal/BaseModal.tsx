@@ -25,8 +25,8 @@ export interface BaseModalProps {
   width?: DimensionValue | 'content';
   /** "100%" is all of the screen. */
   height?: DimensionValue;
-  /** A sheet can be pulled down to close it. */
-  isDraggable?: boolean;
+  /** A sheet can be pulled down by so many pixels of its upper edge. */
+  gripHeight?: number;
   isAnimated?: boolean;
   /** What a screen reader calls it when it has no title. */
   label?: string;
@@ -54,7 +54,7 @@ interface SurfaceProps extends Omit<BaseModalProps, 'isOpen' | 'isAnimated'> {
   time: number;
 }
 
-function Surface({ place = 'middle', onClose, closesOutside, isDraggable, leaves, time, ...props }: SurfaceProps) {
+function Surface({ place = 'middle', onClose, closesOutside, gripHeight, leaves, time, ...props }: SurfaceProps) {
   const titleId = useId();
   const isSheet = !useMdScreen() && place === 'sheet';
   const [pulled, setPulled] = useState(0);
@@ -73,7 +73,7 @@ function Surface({ place = 'middle', onClose, closesOutside, isDraggable, leaves
       tabIndex={-1}
       style={[look, { marginBottom: -pulled }]}
     >
-      {isSheet && isDraggable && onClose && <DragHandle onDrag={setPulled} onClose={onClose} />}
+      {isSheet && gripHeight && onClose && <DragHandle height={gripHeight} onDrag={setPulled} onClose={onClose} />}
       <ModalTitleContext value={titleId}>{props.children}</ModalTitleContext>
     </Arrival>
   );
