@@ -5,7 +5,18 @@ const local = (date: Date | undefined, withTime = false) =>
   date && new Date(date.getTime() - date.getTimezoneOffset() * 60000).toISOString().slice(0, withTime ? 16 : 10);
 
 /** A day, and with it a time if asked for, chosen with the browser's own picker. */
-export const DateField = ({ value, onChange, min, max, withTime, label, name, testID }: DateFieldProps) => (
+export const DateField = ({
+  value,
+  onChange,
+  min,
+  max,
+  withTime,
+  label,
+  name,
+  onFocus,
+  onBlur,
+  testID,
+}: DateFieldProps) => (
   <input
     type={withTime ? 'datetime-local' : 'date'}
     aria-label={label}
@@ -14,6 +25,8 @@ export const DateField = ({ value, onChange, min, max, withTime, label, name, te
     value={local(value, withTime) ?? ''}
     min={local(min, withTime)}
     max={local(max, withTime)}
+    onFocus={onFocus}
+    onBlur={onBlur}
     onChange={({ target }) => {
       const date = new Date(withTime ? target.value : `${target.value}T00:00`);
       if (!Number.isNaN(date.getTime())) onChange(date);
@@ -22,8 +35,9 @@ export const DateField = ({ value, onChange, min, max, withTime, label, name, te
       flex: 1,
       minWidth: 0,
       border: 0,
+      outline: 'none', // the frame shows the focus
       background: 'none',
-      font: '16px system-ui, sans-serif',
+      font: '16px -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif',
       color: '#2F2839',
     }}
   />

@@ -7,6 +7,9 @@ export interface DateFieldProps {
   /** The time of day is chosen too. */
   withTime?: boolean;
   label?: string;
+  /** Browsers only: phones open a picker of their own. */
+  onFocus?: () => void;
+  onBlur?: () => void;
   name?: string;
   testID?: string;
 }

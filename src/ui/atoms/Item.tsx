@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS_PALETTE } from '../base/palette';
 import type { MenuEntry } from '../base/props';
+import { VTextContext } from '../base/VTextContext';
 import { VTextWrapper } from '../components/VTextWrapper';
 import { sizeMap } from './selectSizes';
 
@@ -25,6 +26,7 @@ export function Item({
   role = 'menuitem',
 }: ItemProps) {
   const [, , textSize, side] = sizeMap[size];
+  const isMarked = selected && !noSelectedStyle;
   return (
     <Pressable
       testID={['dropdown-menu-item', testID, selected && 'selected'].filter(Boolean).join(' ')}
@@ -35,15 +37,15 @@ export function Item({
       style={state => [
         styles.item,
         { paddingHorizontal: side },
-        selected && !noSelectedStyle && styles.selected,
+        isMarked && styles.selected,
         ((state as { hovered?: boolean }).hovered || state.pressed) && styles.hovered,
         disabled && styles.disabled,
       ]}
     >
       <View style={styles.label}>
-        <VTextWrapper size={textSize} color="base" webSelectable={false}>
-          {label}
-        </VTextWrapper>
+        <VTextContext value={{ size: textSize, color: 'base', bold: isMarked, webSelectable: false }}>
+          <VTextWrapper>{label}</VTextWrapper>
+        </VTextContext>
       </View>
     </Pressable>
   );

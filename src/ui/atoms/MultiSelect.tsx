@@ -4,6 +4,7 @@ import { FormControl, type FormControlProps } from '../base/field/FormControl';
 import { SheetSelect } from '../base/menu/SheetSelect';
 import { useChoice } from '../base/useChoice';
 import { wordsOf } from '../base/wordsOf';
+import { renderFieldLabel } from '../components/FieldLabel';
 
 export interface MultiSelectProps<Value = unknown>
   extends Pick<FormControlProps, 'label' | 'size' | 'hasError' | 'message'> {
@@ -38,7 +39,7 @@ export function MultiSelect<Value>({
       <SheetSelect
         testID={testID}
         height={frame.size === 'lg' ? 48 : 44}
-        title={placeholder}
+        title={wordsOf(renderFieldLabel({ label: frame.label })) || placeholder}
         placeholder={placeholder}
         chosen={labels.join(', ')}
         options={items}

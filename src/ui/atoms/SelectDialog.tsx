@@ -1,11 +1,9 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { LISTBOX } from '../base/menu/listbox';
+import { ChoiceList } from '../base/menu/ChoiceList';
 import { TitleBar } from '../base/modal/TitleBar';
-import { OptionRow } from '../base/OptionRow';
 import type { ModalSize } from '../base/props';
 import { VModal } from '../components/VModal';
-import { Body } from '../kit/Body';
 
 export interface SelectDialogProps<Value = unknown> {
   title?: ReactNode;
@@ -18,8 +16,11 @@ export interface SelectDialogProps<Value = unknown> {
   testID?: string;
 }
 
+/** From so many entries on, one rather searches than scrolls. */
+const MANY = 12;
+
 /** A list to pick one entry from. */
-export function SelectDialog<Value>({
+export const SelectDialog = <Value,>({
   title,
   isOpened,
   onClose,
@@ -28,24 +29,15 @@ export function SelectDialog<Value>({
   value,
   onSelect,
   testID,
-}: SelectDialogProps<Value>) {
-  const id = useId();
-  return (
-    <VModal open={isOpened} onClose={onClose} size={modalSize} backdropClose testID={testID}>
-      <TitleBar title={title} onClose={onClose} />
-      <Body scroll style={{ paddingBottom: 16 }}>
-        <View role={LISTBOX}>
-          {items.map((item, index) => (
-            <OptionRow
-              key={`${id}${index}`}
-              testID={item.testID}
-              label={item.label}
-              isChosen={item.value === value}
-              onPress={() => onSelect?.(item.value)}
-            />
-          ))}
-        </View>
-      </Body>
-    </VModal>
-  );
-}
+}: SelectDialogProps<Value>) => (
+  <VModal open={isOpened} onClose={onClose} size={modalSize} backdropClose testID={testID}>
+    <TitleBar title={title} onClose={onClose} />
+    <ChoiceList
+      options={items}
+      isChosen={item => item === value}
+      onPress={item => onSelect?.(item)}
+      showSearch={items.length > MANY}
+    />
+    <View style={{ height: 16 }} />
+  </VModal>
+);

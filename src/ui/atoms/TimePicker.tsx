@@ -1,12 +1,14 @@
-import { placeholder } from '../pending';
+import { TimeField } from '@/platform/TimeField';
+import { COLORS_PALETTE } from '../base/palette';
+import type { TimePickerProps } from './timePickerProps';
 
-export interface TimePickerProps {
-  value?: Date | number | string;
-  onChange?(value: Date): void;
-  stepValue?: number;
-  stepUnit?: 'hour' | 'minute';
-  minuteEditable?: boolean;
-  testID?: string;
-}
-
-export const TimePicker = placeholder<TimePickerProps>('atoms/TimePicker');
+/** A time of day, chosen with the phone's own picker. */
+export const TimePicker = ({ value, onChange, testID }: TimePickerProps) => (
+  <TimeField
+    testID={testID}
+    value={value === undefined || value === '' ? undefined : new Date(value)}
+    onChange={time => onChange?.(time)}
+    color={COLORS_PALETTE.text800}
+    backgroundColor={COLORS_PALETTE['gray-lighter']}
+  />
+);

@@ -4,6 +4,7 @@ import { Icon } from '../components/Icon';
 import { VTextWrapper } from '../components/VTextWrapper';
 import { useModalSide } from './modal/useModalSide';
 import { COLORS_PALETTE } from './palette';
+import { VTextContext } from './VTextContext';
 
 interface OptionRowProps {
   label: ReactNode;
@@ -29,9 +30,9 @@ export function OptionRow({ label, isChosen, onPress, testID }: OptionRowProps) 
       ]}
     >
       <View style={styles.label}>
-        <VTextWrapper size={16} bold={isChosen} webSelectable={false}>
-          {label}
-        </VTextWrapper>
+        <VTextContext value={{ size: 16, bold: isChosen, webSelectable: false }}>
+          <VTextWrapper>{label}</VTextWrapper>
+        </VTextContext>
       </View>
       {isChosen && <Icon icon="check" size={20} color="primaryA" />}
     </Pressable>

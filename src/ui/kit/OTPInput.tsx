@@ -1,4 +1,9 @@
-import { placeholder } from '../pending';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { useConfig, useConfigColors } from './config/ConfigProvider';
+import { getHexColor } from './config/getHexColor';
+import { VText } from './VText';
 
 export interface OTPInputProps {
   /** Told when all digits are there. */
@@ -6,4 +11,54 @@ export interface OTPInputProps {
   testID?: string;
 }
 
-export const OTPInput = placeholder<OTPInputProps>('kit/OTPInput');
+/**
+ * The field for a code that was sent. It is one field that looks like several, so that a code can be pasted, or taken
+ * over from the message by the phone.
+ */
+export function OTPInput({ onComplete, testID }: OTPInputProps) {
+  const { length, boxSize } = useConfig('otpInput');
+  const { borderColor, focusBorderColor } = useConfig('input');
+  const colors = useConfigColors();
+  const [code, setCode] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const type = (text: string) => {
+    const next = text.replace(/\D/g, '').slice(0, length);
+    setCode(next);
+    if (next.length === length && next !== code) onComplete?.(next);
+  };
+  return (
+    <View style={styles.row}>
+      {Array.from({ length }, (_, at) => {
+        const isNext = isFocused && at === Math.min(code.length, length - 1);
+        const border = { borderColor: getHexColor(colors, isNext ? focusBorderColor : borderColor) };
+        return (
+          <View key={at} aria-hidden style={[styles.box, { height: boxSize }, border, isNext && styles.next]}>
+            <VText type="h4" selectable={false}>
+              {code[at] ?? ''}
+            </VText>
+          </View>
+        );
+      })}
+      <TextInput
+        testID={testID}
+        aria-label={translate('ui_code')}
+        value={code}
+        onChangeText={type}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        caretHidden
+        style={[StyleSheet.absoluteFill, styles.entry]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, maxWidth: 344 },
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 4 },
+  next: { borderWidth: 2 },
+  // Over the boxes, which show what is typed here.
+  entry: { color: 'transparent', fontSize: 16, outlineStyle: 'none', letterSpacing: 40 } as unknown as ViewStyle,
+});

@@ -1,6 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { useContext } from 'react';
+import { StyleSheet } from 'react-native';
 import { DateField } from '@/platform/DateField';
-import { COLORS_PALETTE } from '../base/palette';
+import { ControlFrame } from '../base/field/ControlFrame';
+import { FieldBox } from '../base/field/FieldBox';
+import { FieldContext } from '../base/field/FieldContext';
+import { VTextInputContext } from '../base/VTextInputContext';
 
 export interface DatePickerProps {
   name?: string;
@@ -13,41 +17,35 @@ export interface DatePickerProps {
   testID?: string;
 }
 
-/** A field for a day, with `showTimeSelect` for a day and a time. */
-export const DatePicker = ({
-  name,
-  value,
-  onChange,
-  minDate,
-  maxDate,
-  showTimeSelect,
-  fullWidth,
-  testID,
-}: DatePickerProps) => (
-  <View style={[styles.field, fullWidth && styles.wide]}>
+/** A field for a day, with `showTimeSelect` for a day and a time. Inside a text field it is what that field holds. */
+export function DatePicker({ fullWidth, ...entry }: DatePickerProps) {
+  const isInField = useContext(VTextInputContext) !== undefined;
+  if (isInField) return <DateEntry {...entry} />;
+  return (
+    <ControlFrame style={fullWidth ? undefined : styles.narrow}>
+      <FieldBox height={48}>
+        <DateEntry {...entry} />
+      </FieldBox>
+    </ControlFrame>
+  );
+}
+
+function DateEntry({ name, value, onChange, minDate, maxDate, showTimeSelect, testID }: DatePickerProps) {
+  const { label, onFocus, onBlur } = useContext(FieldContext);
+  return (
     <DateField
       testID={testID}
       name={name}
+      label={label}
       value={value === undefined || value === '' ? undefined : new Date(value)}
       min={minDate}
       max={maxDate}
       withTime={showTimeSelect}
       onChange={date => onChange?.(date)}
+      onFocus={onFocus}
+      onBlur={onBlur}
     />
-  </View>
-);
+  );
+}
 
-const styles = StyleSheet.create({
-  field: {
-    flexDirection: 'row',
-    alignSelf: 'flex-start',
-    minWidth: 220,
-    height: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: COLORS_PALETTE.gray200,
-    borderRadius: 4,
-    backgroundColor: COLORS_PALETTE.white,
-  },
-  wide: { alignSelf: 'stretch' },
-});
+const styles = StyleSheet.create({ narrow: { alignSelf: 'flex-start', minWidth: 220 } });

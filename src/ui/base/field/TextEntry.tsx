@@ -69,6 +69,7 @@ export function TextEntry({
       style={[
         styles.text,
         multiline && styles.lines,
+        props.inputMode === 'decimal' && styles.amount,
         { color: getHexColor(colors, disabled ? config.placeholderColor : config.textColor) },
         style,
       ]}
@@ -79,5 +80,6 @@ export function TextEntry({
 const styles = StyleSheet.create({
   // Below 16 px, phones zoom into the page when the field gets the focus. The frame shows the focus.
   text: { flex: 1, minWidth: 0, padding: 0, fontSize: 16, outlineStyle: 'none' } as unknown as TextStyle,
+  amount: { fontWeight: '600', fontVariant: ['tabular-nums'] },
   lines: { paddingVertical: 10, lineHeight: 24, textAlignVertical: 'top' },
 });

@@ -17,6 +17,8 @@ export interface ChoiceListProps<Value> {
   isMultiple?: boolean;
 }
 
+const ROW = 48;
+
 /** The list of a choice that is made in a sheet. Its search stays in sight while the list scrolls. */
 export function ChoiceList<Value>({ options, isChosen, onPress, showSearch, isMultiple }: ChoiceListProps<Value>) {
   const id = useId();
@@ -31,7 +33,11 @@ export function ChoiceList<Value>({ options, isChosen, onPress, showSearch, isMu
           <SearchInput controls={id} onChangeText={setSearch} />
         </View>
       )}
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        // What a search leaves over doesn't make the list jump.
+        style={[styles.list, showSearch && { minHeight: Math.min(options.length, 7) * ROW }]}
+      >
         <View ref={list} id={id} role={LISTBOX} {...{ 'aria-multiselectable': isMultiple }}>
           {found.map(({ label, value, testID }) => (
             <OptionRow

@@ -73,7 +73,7 @@ const Entries = <Value,>({ items, column, chosen, isActions, onPress, ...look }:
   ));
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', flexShrink: 1, paddingVertical: 4 },
+  columns: { flexDirection: 'row', flexShrink: 1, minWidth: 160, paddingVertical: 4 },
   column: { flexGrow: 1, flexShrink: 1 },
   split: { borderLeftWidth: 1, borderLeftColor: COLORS_PALETTE.gray200 },
   title: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 4 },

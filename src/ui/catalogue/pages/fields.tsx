@@ -2,13 +2,17 @@ import { useState } from 'react';
 import { MultiSelect } from '../../atoms/MultiSelect';
 import { SearchInput } from '../../atoms/SearchInput';
 import { TextareaInput } from '../../atoms/TextareaInput';
+import { TimePicker } from '../../atoms/TimePicker';
 import { VTextInput } from '../../atoms/VTextInput';
 import { CountryFlag } from '../../components/CountryFlag';
 import { IconWithText } from '../../components/IconWithText';
+import { PhoneNumber } from '../../components/PhoneNumber';
 import { VerticalLayout } from '../../components/VerticalLayout';
 import { Dropdown } from '../../kit/Dropdown';
 import { Input } from '../../kit/Input';
+import { OTPInput } from '../../kit/OTPInput';
 import { VText } from '../../kit/VText';
+import { DatePicker } from '../../shared/DatePicker';
 import { NumberFormatInput } from '../../shared/NumberFormatInput';
 import type { CatalogueGroup } from '../page';
 import { SampleForm } from './SampleForm';
@@ -184,6 +188,32 @@ export const fields: CatalogueGroup = {
               onSelect={setCountries}
             />
             <Input label="Beside them, a text" placeholder="Name of the account" left={<CountryFlag country="vn" />} />
+          </VerticalLayout>
+        );
+      },
+    },
+    {
+      name: 'Times, numbers and codes',
+      props: {
+        TimePicker: { value: 'Object', onChange: 'Function', stepValue: 'Number', minuteEditable: 'Boolean' },
+        DatePicker: { value: 'Object', onChange: 'Function', showTimeSelect: 'Boolean', fullWidth: 'Boolean' },
+        PhoneNumber: { value: 'String', onChange: 'Function', countries: 'ArrayOfString', size: 'String' },
+        OTPInput: { onComplete: 'Function' },
+      },
+      useExample({ toggle, action }) {
+        const [time, setTime] = useState(new Date(2027, 0, 1, 9, 30));
+        return (
+          <VerticalLayout itemSpacing="xl">
+            <TimePicker value={time} onChange={setTime} minuteEditable={toggle('minuteEditable')} />
+            <VTextInput label="Ends on" size="lg">
+              <DatePicker
+                value={time}
+                onChange={day => day && setTime(day)}
+                showTimeSelect={toggle('showTimeSelect')}
+              />
+            </VTextInput>
+            <PhoneNumber label="Phone number" size="lg" value="+84912345678" onChange={action('onChange')} />
+            <OTPInput onComplete={action('onComplete')} />
           </VerticalLayout>
         );
       },

@@ -1,0 +1,106 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { SelectDialog } from '../../atoms/SelectDialog';
+import { CountryFlag } from '../../components/CountryFlag';
+import { Icon } from '../../components/Icon';
+import { IconWithText } from '../../components/IconWithText';
+import { VText } from '../../components/VText';
+import { FieldBox, type FieldBoxProps } from '../field/FieldBox';
+import { TextEntry, type TextEntryProps } from '../field/TextEntry';
+import { countryName } from './countryName';
+import { callingCode } from './phoneNumbers';
+import { usePhoneEntry } from './usePhoneEntry';
+
+export interface PhoneEntryHandle {
+  selectCountry(country: string): void;
+}
+
+export interface PhoneEntryProps extends Omit<TextEntryProps, 'value' | 'onChange' | 'onChangeText'> {
+  ref?: Ref<PhoneEntryHandle>;
+  /** The number as it is dialled from anywhere: +84912345678. */
+  value?: string;
+  onChange?(number: string): void;
+  /** The country at first, by its code. */
+  defaultCountry: string;
+  /** The countries on offer, by their codes; without them, all. */
+  countries?: string[];
+  /** Opens another list of countries than the field's own; `selectCountry` takes what is chosen there. */
+  onPressFlag?: () => void;
+  box: Omit<FieldBoxProps, 'children' | 'left'>;
+}
+
+/** A phone number with its country. */
+export function PhoneEntry({
+  ref,
+  value,
+  onChange,
+  defaultCountry,
+  countries: offered,
+  onPressFlag,
+  onBlur,
+  box,
+  ...entry
+}: PhoneEntryProps) {
+  const phone = usePhoneEntry({ value, onChange, firstCountry: defaultCountry, offered });
+  const { text, country, countries, type, selectCountry, tidy } = phone;
+  const [isChoosing, setChoosing] = useState(false);
+  useImperativeHandle(ref, () => ({ selectCountry }));
+  return (
+    <>
+      <FieldBox
+        {...box}
+        left={
+          <Pressable
+            role="button"
+            aria-label={`${countryName(country)} ${callingCode(country)}`}
+            disabled={entry.disabled}
+            onPress={onPressFlag ?? (() => setChoosing(true))}
+            style={styles.country}
+          >
+            <CountryFlag country={country} />
+            <Icon icon="down-dir" size={12} color="text500" />
+            <VText size={16} webSelectable={false}>
+              {callingCode(country)}
+            </VText>
+          </Pressable>
+        }
+      >
+        <TextEntry
+          inputMode="tel"
+          autoComplete="tel"
+          {...entry}
+          value={text}
+          onChangeText={type}
+          onBlur={event => {
+            tidy();
+            onBlur?.(event);
+          }}
+        />
+      </FieldBox>
+      <SelectDialog
+        title={translate('select_a_country')}
+        isOpened={isChoosing}
+        onClose={() => setChoosing(false)}
+        items={isChoosing ? countries.map(countryItem).sort((a, b) => a.name.localeCompare(b.name)) : []}
+        value={country}
+        onSelect={next => {
+          selectCountry(next);
+          setChoosing(false);
+        }}
+      />
+    </>
+  );
+}
+
+function countryItem(country: string) {
+  const name = countryName(country);
+  const label = (
+    <IconWithText icon={country} iconProps={{ size: 20 }}>{`${name} ${callingCode(country)}`}</IconWithText>
+  );
+  return { value: country, name, label };
+}
+
+const styles = StyleSheet.create({
+  country: { flexDirection: 'row', alignItems: 'center', gap: 4, alignSelf: 'stretch' },
+});
