@@ -54,6 +54,9 @@ function packagesAreThere() {
 }
 
 export async function installPackages() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19))
+    throw new PlainError(`Vantorix needs Node.js 20.19 or newer, and this is ${process.versions.node}.`);
   if (packagesAreThere()) return;
   console.log('Installing packages, this takes a minute or two the first time …');
   // Beside existing packages `install` only adds what changed; `ci` would take everything away first.
