@@ -24,6 +24,7 @@ test('notices stand together, leave by themselves, and sooner when they are tapp
   render(<VToast />);
   act(() => noticeSuccess('Offer published'));
   act(() => noticeError('Price too low'));
+  act(() => noticeError('Price too low'));
   expect(screen.getAllByRole('alert')).toHaveLength(2);
 
   fireEvent.press(screen.getByText('Price too low'));

@@ -29,7 +29,9 @@ export const useToasts = () => useSyncExternalStore(subscribe, () => toasts);
 export const toaster: Toaster = {
   show(message, options) {
     const id = ++lastId;
-    change([...toasts, { ...options, id, message }]);
+    // Said again, a notice takes its own place: it doesn't pile up.
+    const others = toasts.filter(one => one.message !== message || one.type !== options.type);
+    change([...others, { ...options, id, message }]);
     if (typeof message === 'string') announce(message);
     if (options.duration > 0) setTimeout(() => toaster.hide(id), options.duration);
   },
