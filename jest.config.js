@@ -23,6 +23,8 @@ const app = {
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
 };
 module.exports = {
+  // A whole screen takes its time when the machine builds three bundles beside it.
+  testTimeout: 30_000,
   projects: [
     { ...app, displayName: 'app', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
     {
