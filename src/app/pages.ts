@@ -7,6 +7,7 @@ import type { PageList } from '@/navigation/router/pageList';
  * and is fetched when it is first opened.
  */
 export const pages: PageList = {
+  'landing.market': () => import('@/p2p/offers/landing/MarketPage'),
   'root.notifications': () => import('@/navigation/pages/notifications/NotificationsPage'),
   'root.chart': () => import('@/core/chart/ChartPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),
