@@ -9,6 +9,7 @@ import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
 import type { Feature } from '@/core/store';
+import { accountsFeature } from '@/wallet/dashboard/accounts';
 
 /** What every page of both faces leans on. */
 export const coreFeatures: Feature[] = [
@@ -20,4 +21,5 @@ export const coreFeatures: Feature[] = [
   notificationsFeature,
   analyticsFeature,
   fileUploadFeature,
+  accountsFeature,
 ];

@@ -1,0 +1,39 @@
+import type { Amount } from '@/core/amounts';
+
+interface Account {
+  /** Whose money it is. */
+  user_id: number;
+  /** Lower case: "btc", "vnd". */
+  currency: string;
+  balance: Amount;
+  /** What can be spent or withdrawn now. */
+  available_balance: Amount;
+  /** What waits, in a trade for example. It is part of `balance`. */
+  frozen_balance: Amount;
+  /** What is owed, in USDT whatever the currency. */
+  liability_amount?: Amount;
+}
+
+export interface CoinAccount extends Account {
+  type: 'coin';
+  coin_currency: string;
+  /** Where one hears of deposits to its addresses. */
+  coin_address_channel?: string;
+  address_with_type_arr: DepositAddress[];
+}
+
+export interface DepositAddress {
+  /** The network that the address belongs to. */
+  type: string;
+  address: string;
+  message?: string;
+}
+
+export interface FiatAccount extends Account {
+  type: 'fiat';
+}
+
+export type AnyAccount = CoinAccount | FiatAccount;
+
+/** One user's accounts, by currency. */
+export type AccountInfo = Record<string, { account: AnyAccount } | undefined>;

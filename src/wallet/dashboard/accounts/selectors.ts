@@ -1,0 +1,51 @@
+import { add, toLowerCase } from '@/core/amounts';
+import { SERVER_ENV } from '@/core/env/globals';
+import type { RootState } from '@/core/store';
+import type { AccountInfo } from './records';
+import { accountManagerSlice } from './slice';
+import { convertCoinAmountToBtcAmount } from './valuation';
+
+/** All accounts of one user; nothing before the first came. */
+export const selectAccountInfo = (state: RootState, userId?: number): AccountInfo | undefined =>
+  userId === undefined ? undefined : accountManagerSlice.select(state).accountInfo[userId];
+
+export const selectCoinAccount = (state: RootState, userId: number | undefined, currency: string) =>
+  selectAccountInfo(state, userId)?.[currency]?.account;
+
+/** The account of the country's own money. */
+export const selectFiatCoinAccount = (state: RootState, userId?: number) =>
+  selectCoinAccount(state, userId, toLowerCase(SERVER_ENV.current_currency));
+
+export const selectAvailableCoinBalance = (state: RootState, userId: number | undefined, currency: string) =>
+  selectCoinAccount(state, userId, currency)?.available_balance ?? 0;
+
+/** Everything that a user has, in BTC. What has no price counts as nothing. */
+export function selectEstimatedBalanceInBtc(state: RootState, userId?: number) {
+  let total = 0;
+  for (const [currency, entry] of Object.entries(selectAccountInfo(state, userId) ?? {})) {
+    const balance = entry?.account.balance;
+    if (balance) total = add(total, convertCoinAmountToBtcAmount(balance, currency) || 0);
+  }
+  return total;
+}
+
+/**
+ * What can be said of a user's balances as a whole: on their way, known by now, known from before a load that failed,
+ * known in part, or not known.
+ */
+export type BalancesState = 'loading' | 'current' | 'old' | 'partial' | 'failed';
+
+export function selectBalancesState(state: RootState): BalancesState {
+  const { coins, fiats } = accountManagerSlice.select(state);
+  const lists = [coins, fiats];
+  const known = lists.filter(list => list.loadedAt).length;
+  if (known === lists.length) return lists.some(list => list.hasFailed) ? 'old' : 'current';
+  if (lists.some(list => !list.loadedAt && !list.hasFailed)) return 'loading';
+  return known > 0 ? 'partial' : 'failed';
+}
+
+/** Since when, in ms since the epoch, the oldest of the shown balances is known. */
+export function selectBalancesLoadedAt(state: RootState) {
+  const { coins, fiats } = accountManagerSlice.select(state);
+  return Math.min(coins.loadedAt ?? 0, fiats.loadedAt ?? 0);
+}
