@@ -6,7 +6,6 @@ import type { TextFieldProps } from '../base/props';
 import { VTextInputContext } from '../base/VTextInputContext';
 import { Help } from '../components/Help';
 import { Icon } from '../components/Icon';
-import { VText } from '../components/VText';
 
 export type VTextInputProps = TextFieldProps;
 
@@ -52,7 +51,7 @@ export function VTextInput({
           height={HEIGHTS[size]}
           isDisabled={entry.disabled}
           left={icon && <Icon icon={icon.symbol} size={20} color="text500" />}
-          right={component ?? (currency && <VText bold>{currency}</VText>)}
+          right={component ?? currency}
         >
           {children ?? (
             <TextEntry

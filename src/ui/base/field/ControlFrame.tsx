@@ -30,7 +30,7 @@ export function ControlFrame({
 }: ControlFrameProps) {
   const id = useId();
   const focusTarget = useRef<{ focus(): void }>(null);
-  const labelWords = wordsOf(label);
+  const labelWords = wordsOf(label).trim();
   const errorWords = wordsOf(error);
   const hasNotes = isThere(error) || isThere(help);
   const state = useMemo<FieldState>(

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useMemo, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { VTextWrapper } from '../../components/VTextWrapper';
 import { useConfig, useConfigColors } from '../../kit/config/ConfigProvider';
 import { getHexColor } from '../../kit/config/getHexColor';
 import { FieldContext } from './FieldContext';
@@ -51,7 +52,9 @@ export function FieldBox({ height, left, right, isDisabled, style, children }: F
 /** A unit or an icon beside the text belongs to the field: a press on it begins to type. */
 const Side = ({ onPress, children }: { onPress(): void; children: ReactNode }) => (
   <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.side}>
-    {children}
+    <VTextWrapper bold webSelectable={false}>
+      {children}
+    </VTextWrapper>
   </Pressable>
 );
 

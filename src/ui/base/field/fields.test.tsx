@@ -48,6 +48,16 @@ test('a late answer to an earlier key takes nothing away; an amount that the for
   expect(field()).toBe('5,000.12');
 });
 
+test('a phone is told where the caret belongs when a separator appears', () => {
+  render(<NumberFormatInput label="Amount" value="123456" />);
+  const input = screen.getByLabelText('Amount');
+  fireEvent(input, 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
+  fireEvent(input, 'change', { nativeEvent: { text: '1239,456' } });
+  fireEvent.changeText(input, '1239,456');
+  expect(input).toHaveProp('value', '1,239,456');
+  expect(input).toHaveProp('selection', { start: 5, end: 5 });
+});
+
 test('a field says what is wrong with it only while something is', () => {
   const name = (hasError: boolean) => <VTextInput label="Name" hasError={hasError} message="Please fill this in." />;
   render(name(false));

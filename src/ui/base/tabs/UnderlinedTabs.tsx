@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { PressHandler } from '../props';
 
@@ -26,7 +26,7 @@ interface UnderlinedTabsProps {
 }
 
 /** Tabs in a row, the current one underlined. Those that find no room are reached by scrolling. */
-export const UnderlinedTabs = ({
+export function UnderlinedTabs({
   tabs,
   activeColor,
   borderColor,
@@ -35,37 +35,45 @@ export const UnderlinedTabs = ({
   isCompact,
   right,
   testID,
-}: UnderlinedTabsProps) => (
-  <View testID={testID} style={[styles.bar, borderColor !== undefined && { borderBottomWidth: 1, borderColor }]}>
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroll}
-      contentContainerStyle={styles.fill}
-    >
-      <View role="tablist" style={[styles.tabs, { gap: spacing }]}>
-        {tabs.map(({ key, label, isCurrent, onPress, testID: tabTestID }) => (
-          <Pressable
-            key={key}
-            testID={tabTestID}
-            role="tab"
-            aria-selected={isCurrent}
-            onPress={onPress}
-            style={({ pressed }) => [
-              styles.tab,
-              { minHeight: height, borderBottomColor: isCurrent ? activeColor : 'transparent' },
-              !isCompact && styles.wide,
-              pressed && styles.pressed,
-            ]}
-          >
-            {label}
-          </Pressable>
-        ))}
-      </View>
-    </ScrollView>
-    {right}
-  </View>
-);
+}: UnderlinedTabsProps) {
+  const scroll = useRef<ScrollView>(null);
+  return (
+    <View testID={testID} style={[styles.bar, borderColor !== undefined && { borderBottomWidth: 1, borderColor }]}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.scroll}
+        contentContainerStyle={styles.fill}
+      >
+        <View role="tablist" style={[styles.tabs, { gap: spacing }]}>
+          {tabs.map(({ key, label, isCurrent, onPress, testID: tabTestID }) => (
+            <Pressable
+              key={key}
+              testID={tabTestID}
+              role="tab"
+              aria-selected={isCurrent}
+              onPress={onPress}
+              // A page may open at a tab that would stand beyond the edge.
+              onLayout={({ nativeEvent: { layout } }) =>
+                isCurrent && scroll.current?.scrollTo({ x: layout.x - spacing * 2, animated: false })
+              }
+              style={({ pressed }) => [
+                styles.tab,
+                { minHeight: height, borderBottomColor: isCurrent ? activeColor : 'transparent' },
+                !isCompact && styles.wide,
+                pressed && styles.pressed,
+              ]}
+            >
+              {label}
+            </Pressable>
+          ))}
+        </View>
+      </ScrollView>
+      {right}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },

@@ -11,7 +11,6 @@ import { VerticalLayout } from '../../components/VerticalLayout';
 import { Dropdown } from '../../kit/Dropdown';
 import { Input } from '../../kit/Input';
 import { OTPInput } from '../../kit/OTPInput';
-import { VText } from '../../kit/VText';
 import { DatePicker } from '../../shared/DatePicker';
 import { NumberFormatInput } from '../../shared/NumberFormatInput';
 import type { CatalogueGroup } from '../page';
@@ -70,7 +69,7 @@ export const fields: CatalogueGroup = {
               label="You pay"
               value={amount}
               maxPrecision={0}
-              right={<VText bold>VND</VText>}
+              right="VND"
               info="500,000 to 80,000,000 ₫"
               error={Number(amount) > 80000000 && 'Enter 80,000,000 ₫ or less.'}
               onChange={value => setAmount(toggle('value is a number') && value ? Number(value) : value)}
@@ -81,7 +80,7 @@ export const fields: CatalogueGroup = {
               label={text('label', 'You receive')}
               placeholder="0"
               maxPrecision={number('maxPrecision', 8)}
-              right={<VText bold>BTC</VText>}
+              right="BTC"
               onPressInfo={action('onPressInfo')}
               info="How the price is made"
               onChange={action('onChange')}

@@ -1,5 +1,6 @@
 import type { CatalogueGroup } from '../page';
 import { anchorPage, buttons } from './buttons';
+import { choices } from './choices';
 import * as dialogs from './dialogs';
 import * as disclosure from './disclosure';
 import { fields } from './fields';
@@ -68,6 +69,7 @@ export const groups: CatalogueGroup[] = [
     ],
   },
   fields,
+  choices,
   questions,
   lists,
   more,
