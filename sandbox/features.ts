@@ -12,6 +12,7 @@ import { session } from './session';
 import { support } from './support';
 import { trades } from './trades';
 import { uploads } from './uploads';
+import { wallet } from './wallet';
 
 /** Every area of the exchange that is played here. Faults come first: they stand before all requests. */
 export const features: SandboxFeature[] = [
@@ -25,6 +26,7 @@ export const features: SandboxFeature[] = [
   devices,
   p2pOffers,
   trades,
+  wallet,
   support,
   pictures,
   uploads,

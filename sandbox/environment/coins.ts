@@ -19,6 +19,8 @@ interface Coin {
   layers?: string[];
   /** What its own chain takes for a transfer. */
   feeInDollars?: number;
+  /** In percent of what is sent, instead of a fixed fee. */
+  feePercentage?: number;
   /** When its last decimal would be worth more than a cent without this. */
   decimals?: number;
 }
@@ -28,7 +30,7 @@ const p2pCoins: Record<string, Coin> = {
   btc: { name: 'Bitcoin', symbol: '₿', feeInDollars: 6, decimals: 8 },
   eth: { name: 'Ethereum', symbol: 'Ξ', feeInDollars: 3 },
   usdt: { name: 'Tether', symbol: '₮', layers: ['tron', 'bsc', 'ethereum', 'polygon', 'solana'] },
-  usdc: { name: 'USD Coin', layers: ['solana', 'polygon', 'bsc', 'ethereum'] },
+  usdc: { name: 'USD Coin', layers: ['solana', 'polygon', 'bsc', 'ethereum'], feePercentage: 0.1 },
   bnb: { name: 'BNB' },
   xrp: { name: 'XRP' },
   ltc: { name: 'Litecoin', symbol: 'Ł' },
@@ -119,7 +121,12 @@ export const coinSettings: ServerEnv = {
   ),
   deposit_fees: {},
   withdraw_fees: byTransfer(networkFee => networkFee),
-  withdrawal_fee_percentages: {},
+  // The same under the coin and under each of its networks: pages look in either place.
+  withdrawal_fee_percentages: Object.fromEntries(
+    transfers.flatMap(({ key, code, coin: { feePercentage = 0 } }) =>
+      feePercentage ? [code, key].map(one => [one, feePercentage] as const) : [],
+    ),
+  ),
   coin_restrictions: {},
   default_exchanges: {
     ...byCoin((_, code) => reference(code)),

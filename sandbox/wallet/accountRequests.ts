@@ -1,0 +1,33 @@
+import type { CoinInfoRecord } from '@/wallet/dashboard/wallets/coin-info/records';
+import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
+import { coinCurrencyConfig } from '../environment/coins';
+import { isCoin, makeAccounts, tokenOf } from './accounts';
+
+export function accountRequests({ api, ledger }: Sandbox) {
+  const accounts = makeAccounts({ ledger });
+
+  api.get('/api/v1/users/coin_accounts', async request => accounts.coins(signedIn(request)));
+  api.get<{ Querystring: { coin_currency?: string } }>('/api/v1/coin_accounts/me', async request => {
+    const { coin_currency: code = '' } = request.query;
+    if (!isCoin(code)) throw new Refusal(404, `There is no coin "${code}".`);
+    return accounts.coin(signedIn(request), code);
+  });
+
+  api.get('/api/v1/fiat_accounts', async request => ({ fiat_accounts: accounts.fiats(signedIn(request)) }));
+  api.get<{ Querystring: { currency?: string } }>('/api/v1/fiat_accounts/me', async request => {
+    const { currency = '' } = request.query;
+    const token = tokenOf(currency);
+    if (!token) throw new Refusal(404, `There is no ${currency.toUpperCase()} wallet.`);
+    return accounts.fiat(signedIn(request), currency.toLowerCase(), token);
+  });
+
+  api.get<{ Querystring: { coin_currency?: string } }>('/api/v1/users/daily_remaining_quota', async request => {
+    signedIn(request);
+    return { coin_currency: request.query.coin_currency, currency: 'USD', amount: '20000' };
+  });
+
+  api.get('/api/v1/coins/info', async (): Promise<{ coins_info: CoinInfoRecord[] }> => {
+    const { coin_currencies: codes, coin_names: names } = coinCurrencyConfig;
+    return { coins_info: codes.map(currency => ({ currency, name: names[currency] ?? currency.toUpperCase() })) };
+  });
+}

@@ -1,0 +1,61 @@
+import type { CoinAccount, FiatAccount } from '@/wallet/dashboard/accounts/records';
+import type { Sandbox } from '../core/sandbox';
+import type { SandboxUser } from '../core/users';
+import { coinCurrencyConfig } from '../environment/coins';
+import { countries } from '../environment/countries';
+import { moneySettings } from '../environment/money';
+
+/** Money of a country is kept as its token: the wallet's "vnd" is the ledger's "vndk". */
+export const tokenOf = (currency: string) => moneySettings.currency_to_fiat_token?.[currency.toUpperCase()];
+export const moneyOf = (token: string) =>
+  Object.entries(moneySettings.currency_to_fiat_token ?? {})
+    .find(([, one]) => one === token)?.[0]
+    .toLowerCase();
+
+export const isCoin = (code: string) => coinCurrencyConfig.coin_currencies.includes(code);
+
+/** What the ledger has of a user, as the wallet tells it. */
+export function makeAccounts({ ledger }: Pick<Sandbox, 'ledger'>) {
+  const amounts = (user: SandboxUser, currency: string) => {
+    const { balance, frozen } = ledger.account(user.id, currency);
+    return {
+      user_id: user.id,
+      balance,
+      available_balance: ledger.available(user.id, currency).toFixed(),
+      frozen_balance: frozen,
+      liability_amount: '0',
+    };
+  };
+  const coin = (user: SandboxUser, code: string): CoinAccount => ({
+    ...amounts(user, code),
+    type: 'coin',
+    currency: code,
+    coin_currency: code,
+    coin_address_channel: `${user.id}:coin_address_${code}`,
+    address_with_type_arr: [],
+  });
+  const fiat = (user: SandboxUser, currency: string, token: string): FiatAccount => ({
+    ...amounts(user, token),
+    type: 'fiat',
+    currency,
+  });
+
+  return {
+    coin,
+    fiat,
+    coins: (user: SandboxUser) =>
+      ledger
+        .currencies(user.id)
+        .filter(isCoin)
+        .map(code => coin(user, code)),
+    /** The money that somebody has, and always the one of the own country. */
+    fiats(user: SandboxUser) {
+      const home = countries[user.record.country_code ?? '']?.fiatToken;
+      const tokens = new Set([...(home ? [home] : []), ...ledger.currencies(user.id)]);
+      return [...tokens].flatMap(token => {
+        const currency = moneyOf(token);
+        return currency ? [fiat(user, currency, token)] : [];
+      });
+    },
+  };
+}

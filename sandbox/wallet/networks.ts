@@ -1,0 +1,20 @@
+import { Refusal, type Sandbox } from '../core/sandbox';
+import { coinSettings } from '../environment/coins';
+
+/** How busy the networks are. Coins sent on a busy one take hours. */
+export function networks({ api, rooms, operator }: Sandbox) {
+  const congested: Record<string, string[]> = {};
+
+  api.get('/api/v1/network_congestions', async () => congested);
+  operator.add({
+    name: 'congestion',
+    group: 'Wallets',
+    label: 'A network is busy for these coins (with commas; for none when empty)',
+    fields: { network: 'ethereum', coins: 'usdt,usdc' },
+    run({ network = '', coins = '' }) {
+      if (!coinSettings.layer_to_names?.[network]) throw new Refusal(404, `There is no network "${network}"`);
+      congested[network] = coins.split(',').filter(Boolean);
+      rooms.send('network_congestions', 'updated', congested);
+    },
+  });
+}

@@ -1,0 +1,5 @@
+export interface CoinInfoRecord {
+  name: string;
+  /** Lower case. */
+  currency: string;
+}
