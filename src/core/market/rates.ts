@@ -2,8 +2,6 @@ import { useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { getServerEnvFromStore } from '@/core/env';
 import { getState, type RootState } from '@/core/store';
-import { settings } from '@/platform/settings';
-import { isWeb } from '@/platform/target';
 import {
   selectAccumulatedPriceLaddersFromEventPool,
   selectAdsRatesFromEventPool,
@@ -11,6 +9,7 @@ import {
   selectExchangeRatesFromEventPool,
   selectOrderBookPriceLevelStateChangeFromEventPool,
 } from './EventPool';
+import { everyMoment } from './everyMoment';
 import type { ExchangeReference } from './records';
 import { ammPoolStatesSlice, ratesManagerSlice } from './slices';
 
@@ -34,25 +33,6 @@ export const selectAdsRate = (
   coin = getServerEnvFromStore('coin_currency', ''),
   side: 'bid' | 'ask' = 'bid',
 ) => selectAdsRates()[country]?.[`${coin}_${side}`];
-
-/** Rates change too often to draw a screen anew for each message: what is shown looks again after this many ms. */
-const LOOK_AGAIN = settings.ENV_NAME === 'test' ? (isWeb ? 10 : 100) : 3000;
-const onlookers = new Set<() => void>();
-let timer: ReturnType<typeof setInterval> | undefined;
-const everyMoment = (look: () => void) => {
-  const own = () => look(); // the same function may look twice
-  onlookers.add(own);
-  // One timer for all: a list shows hundreds of prices.
-  timer ??= setInterval(() => {
-    for (const lookAgain of onlookers) lookAgain();
-  }, LOOK_AGAIN);
-  return () => {
-    onlookers.delete(own);
-    if (onlookers.size > 0) return;
-    clearInterval(timer);
-    timer = undefined;
-  };
-};
 
 export const useExchangeRateByExchange = (reference: ExchangeReference) =>
   useSyncExternalStore(everyMoment, () => selectExchangeRate(reference));

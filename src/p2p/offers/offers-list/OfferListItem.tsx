@@ -16,13 +16,17 @@ export interface OfferListItemProps {
   readonly?: boolean;
 }
 
+const NOWHERE = '';
+
 /** One offer of a list, with what its row needs to know of the reader. */
 export const OfferListItem = memo(function OfferListItem(props: OfferListItemProps) {
   const offer = useSelector((state: RootState) => selectListedOffer(state, props, props.offerId));
   const user = useCurrentUser();
   const isLandingPage = useLocationType() === 'root.landing';
   const mode = useLocationStateParams().mode;
-  const { bid: bidRate, ask: askRate } = useBidAskAdsRate();
+  const isOfferCreator = user !== undefined && user.username === offer?.username;
+  // Only owners compare their price with the market's: every other row would be drawn anew with each move of it.
+  const { bid: bidRate, ask: askRate } = useBidAskAdsRate(isOfferCreator ? undefined : NOWHERE);
   const country = useSelector(selectCurrentCountry);
   const stateGo = useStateGo();
   if (!offer) return null;
@@ -30,7 +34,7 @@ export const OfferListItem = memo(function OfferListItem(props: OfferListItemPro
     <OfferItem
       {...props}
       offer={offer}
-      isOfferCreator={user?.username === offer.username}
+      isOfferCreator={isOfferCreator}
       blacklisted={user?.is_in_blacklist}
       isLandingPage={isLandingPage}
       isKovraPage={isLandingPage && mode === 'kovra'}
