@@ -9,7 +9,7 @@ import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs'
 const RUNS = 5;
 const slowPhone = { processor: 4, latency: 150, down: 1.6e6 / 8, up: 0.75e6 / 8 };
 
-const firstOffer = { address: '/btc/vn', selector: '[data-testid^="offer-item"]' };
+const firstOffer = { address: '/btc/vn', selector: '[data-testid="offer-price"]' };
 const homeScreen = { address: '/phone', selector: '[role="tablist"]' };
 const longList = 1000;
 
