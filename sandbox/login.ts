@@ -1,4 +1,5 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { usernameRegex } from '@/account/login/records';
 import { emailRegex } from '@/core/session/access';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { Refusal, type Sandbox, type SandboxFeature } from './core/sandbox';
@@ -129,7 +130,7 @@ export const login: SandboxFeature = sandbox => {
   function register(visitor: Visitor, body: LoginBody) {
     const username = String(body.username ?? visitor.username ?? '').trim();
     if (!username) return { status: 'username_required', login_token: admit(visitor), referral_code: referral };
-    if (!/^\w{3,20}$/.test(username)) throw new Refusal(422, 'A username has 3 to 20 letters, digits or underscores.');
+    if (!usernameRegex.test(username)) throw new Refusal(422, 'A username has 3 to 20 letters, digits or underscores.');
     if (users.all().some(({ record }) => record.username.toLowerCase() === username.toLowerCase()))
       throw new Refusal(422, 'Somebody has this username already.');
     if (!body.policy_agreement) throw new Refusal(422, 'Please agree to the terms first.');

@@ -7,6 +7,7 @@ let listener: ((page: VisitedPage) => void) | undefined;
 /** Without a browser the same holds in memory, which is enough to run the website's router in a test. */
 export const browserPage: BrowserPage & { head?: PageHead } = {
   current: () => pages[at] as VisitedPage,
+  href: () => `https://vantorix.test${browserPage.current().address}`,
   show(page, { replace = false } = {}) {
     pages = [...pages.slice(0, replace ? at : at + 1), page];
     at = pages.length - 1;

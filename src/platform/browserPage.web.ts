@@ -31,6 +31,7 @@ window.addEventListener('pagehide', () => window.sessionStorage.setItem(STORE, J
 
 export const browserPage: BrowserPage = {
   current: () => ({ address: location.pathname + location.search, notes: history.state?.notes }),
+  href: () => location.href,
 
   show({ address, notes }, { replace = false } = {}) {
     const state = { key: replace ? key() : newKey(), notes };

@@ -20,6 +20,8 @@ export interface PageHead {
 /** The browser around the website: its address bar, its back button, its tab and how far the page is scrolled. */
 export interface BrowserPage {
   current(): VisitedPage;
+  /** The whole address, with its host and what stands behind a "#". */
+  href(): string;
   /** Shows an address without loading it; `replace` leaves no step to go back to. */
   show(page: VisitedPage, options?: { replace?: boolean }): void;
   /** Loads the whole website anew, at this address. */

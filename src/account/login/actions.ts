@@ -1,4 +1,5 @@
 import { action } from '@/core/store/action';
+import type { ReferralJoinData } from './records';
 
 const type = (name: string) => `vantorix/account/login/${name}`;
 
@@ -56,7 +57,4 @@ export const fetchReferralInfo = action<{
   params?: Record<string, unknown>;
 }>('vantorix/account/login-referral-join/FETCH_REFERRAL_INFO');
 
-/** Who sent the newcomer, as the server tells it, with the referral code. */
-export const setReferralJoinData = action<{ referral_code?: string } & Record<string, unknown>>(
-  type('SET_REFERRAL_JOIN_DATA'),
-);
+export const setReferralJoinData = action<ReferralJoinData>(type('SET_REFERRAL_JOIN_DATA'));

@@ -15,6 +15,7 @@ import {
   requestLoginGoogleCompleted,
   setReferralJoinData,
 } from './actions';
+import type { ReferralJoinData } from './records';
 
 /** Which request of the way in is running. */
 export interface LoginState {
@@ -64,7 +65,7 @@ export const selectIsPolicyAgreementSubmitting = (state: RootState) =>
  * Who sent the newcomer. A failed step ends the session, but the newcomer was sent all the same: it is forgotten only
  * when somebody is signed in.
  */
-export const referralJoinSlice = defineSlice<{ data?: ReturnType<typeof setReferralJoinData>['payload'] }>({
+export const referralJoinSlice = defineSlice<{ data?: ReferralJoinData }>({
   key: 'referralJoin',
   initial: {},
   on: on => {

@@ -6,12 +6,27 @@ const LETTER_F =
 const BIRD =
   'M19 7.3a6 6 0 0 1-1.7.5 3 3 0 0 0 1.3-1.6 6 6 0 0 1-1.8.7 2.9 2.9 0 0 0-5 2.6A8.2 8.2 0 0 1 5.9 6.5a2.9 2.9 0 0 0 .9 3.8 3 3 0 0 1-1.3-.3c0 1.4 1 2.6 2.3 2.9a3 3 0 0 1-1.3 0 2.9 2.9 0 0 0 2.7 2A5.8 5.8 0 0 1 5 16.1 8.2 8.2 0 0 0 17.6 8.8 6 6 0 0 0 19 7.3z';
 
+/** A piece of a ring, in its company's own colour. */
+const arc = (d: string, stroke: string): Shape => [
+  'path',
+  { d, stroke, strokeWidth: 4, strokeLinecap: 'butt', strokeLinejoin: 'miter' },
+];
+
 /** Marks of outside services. */
 export const SERVICE_ICONS: Record<string, Shape[]> = {
   'markdown-bold': [['path', { d: 'M7 5h6a3.5 3.5 0 0 1 0 7H7zM7 12h7a3.5 3.5 0 0 1 0 7H7z' }]],
   'facebook-squared': solid(TILE + LETTER_F),
   'facebook-circle': solid(DISC + LETTER_F),
   facebook: solid(LETTER_F),
+  google: [
+    arc('M5.45 7.41A8 8 0 0 1 17.66 6.34', '#EA4335'),
+    arc('M6.34 17.66A8 8 0 0 1 5.45 7.41', '#FBBC05'),
+    arc('M17.66 17.66A8 8 0 0 1 6.34 17.66', '#34A853'),
+    arc('M12.2 12H20A8 8 0 0 1 17.66 17.66', '#4285F4'),
+  ],
+  apple: solid(
+    'M18.7 19.5c-.8 1.2-1.7 2.5-3 2.5s-1.8-.8-3.3-.8-2 .8-3.3.8-2.3-1.3-3.1-2.5C4.3 17 2.9 12.5 4.7 9.4c.9-1.5 2.4-2.5 4.1-2.5 1.3 0 2.5.9 3.3.9s2.3-1.1 3.8-.9c.7 0 2.5.3 3.7 2-.1.1-2.2 1.3-2.2 3.8 0 3 2.7 4 2.7 4s-.4 1.4-1.4 2.8zM13 3.5c.7-.8 1.9-1.5 2.9-1.5.1 1.2-.3 2.4-1 3.2s-1.8 1.5-3 1.4c-.1-1.1.4-2.3 1.1-3.1z',
+  ),
   'twitter-squared': solid(TILE + BIRD),
   twitter: solid(BIRD),
   'twitter-black': solid(BIRD),

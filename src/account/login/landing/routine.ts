@@ -1,0 +1,59 @@
+import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { sendEventLog } from '@/core/analytics';
+import { addFlashMessage } from '@/core/flash/actions';
+import { post } from '@/core/http';
+import { selectLocation } from '@/core/location';
+import type { ActionOf } from '@/core/store';
+import { translate } from '@/i18n';
+import { stateGo } from '@/navigation/actions';
+import { prepareGoogle } from '@/platform/socialSignIn';
+import { noticeSuccess } from '@/ui/toast';
+import {
+  googleApiInitiated,
+  initGoogleApi,
+  requestLogin,
+  requestLoginAlternate,
+  requestLoginApple,
+  requestLoginCompleted,
+  requestLoginError,
+  requestLoginFacebook,
+  requestLoginGoogle,
+} from '../actions';
+import { messageOf } from '../steps';
+import {
+  handleDesktopLogin,
+  handleRequestLoginApple,
+  handleRequestLoginFacebook,
+  handleRequestLoginGoogle,
+} from './socialLogin';
+
+export function* watchLogin() {
+  yield* takeEvery(requestLogin, handleRequestLogin);
+  yield* takeEvery(requestLoginGoogle, handleRequestLoginGoogle);
+  yield* takeEvery(requestLoginFacebook, handleRequestLoginFacebook);
+  yield* takeEvery(requestLoginApple, handleRequestLoginApple);
+  yield* takeEvery(requestLoginAlternate, handleDesktopLogin);
+  yield* takeEvery(initGoogleApi, handleInitGoogleApi);
+}
+
+function* handleRequestLogin({ payload }: ActionOf<typeof requestLogin>) {
+  try {
+    yield* call(post, '/api/v1/users/request_login', payload);
+    sendEventLog('userRequestLoginSuccess');
+    // Asked for on the page that is about to open: only a word tells that there is another mail.
+    const isAnother = (yield* select(selectLocation)).type === 'root.login_proceed';
+    if (isAnother) noticeSuccess(translate('login_link_sent_again'));
+    yield* put(stateGo({ type: 'root.login_proceed', payload: { email: payload.email } }));
+  } catch (error) {
+    const message = messageOf(error);
+    yield* put(addFlashMessage({ type: 'danger', message }));
+    yield* put(requestLoginError({ message }));
+  } finally {
+    yield* put(requestLoginCompleted());
+  }
+}
+
+function* handleInitGoogleApi() {
+  yield* call(prepareGoogle);
+  yield* put(googleApiInitiated());
+}

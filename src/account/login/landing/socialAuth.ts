@@ -1,0 +1,18 @@
+import { settings } from '@/platform/settings';
+import { signInApple, signInFacebook, signInGoogle } from '@/platform/socialSignIn';
+import { isTestEnv } from '@/platform/target';
+
+export type Company = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
+
+const companies = {
+  GOOGLE: { signIn: signInGoogle, token: 'google_token' },
+  FACEBOOK: { signIn: signInFacebook, token: 'facebook_token' },
+  APPLE: { signIn: signInApple, token: 'apple_token' },
+};
+
+/** What a company says about its user, for our server to check. A test build asks no company. */
+export async function socialAuth(company: Company): Promise<Record<string, unknown>> {
+  if (!Object.hasOwn(companies, company)) throw new Error('Unknown OAuth Provider');
+  const { signIn, token } = companies[company];
+  return isTestEnv ? { [token]: settings.TEST_SIGN_IN_TOKEN } : { ...(await signIn()) };
+}

@@ -1,0 +1,22 @@
+import { call, put, takeEvery } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { ApiError, post } from '@/core/http';
+import type { ActionOf } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import { fetchReferralInfo, setReferralJoinData } from '../actions';
+
+export function* watchLoginReferralJoin() {
+  yield* takeEvery(fetchReferralInfo, handleFetchReferralInfo);
+}
+
+/** Notes who sent the visitor, and opens the login. A link that leads to nobody keeps no newcomer out. */
+function* handleFetchReferralInfo({ payload }: ActionOf<typeof fetchReferralInfo>) {
+  const { referral_code, coin_gift_ref, params } = payload;
+  try {
+    const sender = yield* call(post<object>, '/api/v1/referral_trackings/ip', payload);
+    yield* put(setReferralJoinData({ referral_code, coin_gift_ref, ...params, ...sender }));
+  } catch (error) {
+    if (!(error instanceof ApiError)) reportError(error);
+  }
+  yield* put(stateGo({ type: 'root.login', payload: { mode: 'home', reset: true } }));
+}

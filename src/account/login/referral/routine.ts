@@ -1,0 +1,26 @@
+import { call, put, takeLeading } from 'typed-redux-saga';
+import { clearFlashMessages } from '@/core/flash/actions';
+import type { ActionOf } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import { loginReferral, loginReferralError, requestLoginCompleted } from '../actions';
+import { messageOf, stepAfter, takeStep, tellFailedStep, welcomeNewcomer } from '../steps';
+import { getFpVisitorId } from '../visitor';
+
+export function* watchLoginReferral() {
+  yield* takeLeading(loginReferral, handleLoginReferral);
+}
+
+function* handleLoginReferral({ payload }: ActionOf<typeof loginReferral>) {
+  try {
+    const fp_visitor_id = yield* call(getFpVisitorId);
+    const step = stepAfter(yield* takeStep({ ...payload, fp_visitor_id }));
+    if (step) yield* put(stateGo(step));
+    else yield* welcomeNewcomer();
+    yield* put(clearFlashMessages());
+  } catch (error) {
+    yield* put(loginReferralError({ message: messageOf(error) }));
+    yield* tellFailedStep(error);
+  } finally {
+    yield* put(requestLoginCompleted());
+  }
+}

@@ -1,0 +1,88 @@
+import { useField } from 'formik';
+import { useEffect } from 'react';
+import { translate } from '@/i18n';
+import { ErrorMessage } from '@/ui/atoms/ErrorMessage';
+import { VTextInput } from '@/ui/atoms/VTextInput';
+import { wordsOf } from '@/ui/base/wordsOf';
+import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
+import { Checkbox } from '@/ui/components/Checkbox';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VText as BaseVText } from '@/ui/components/VText';
+import { Space } from '@/ui/kit/Space';
+import { VText } from '@/ui/kit/VText';
+import { useTextField } from '../fields/useTextField';
+
+const user = { symbol: 'user' };
+
+export const UsernameInput = ({ handleSubmit }: { handleSubmit: () => void }) => (
+  <VTextInput
+    {...useTextField('username')}
+    label={{ label: translate('username'), colon: true, bold: false }}
+    placeholder={translate('account_username_required_placeholder')}
+    support={{ icon: user }}
+    size="lg"
+    autoComplete="username"
+    autoFocus
+    onSubmitEditing={handleSubmit}
+  />
+);
+
+interface ReferrerUsernameInputProps {
+  handleSubmit: () => void;
+  /** Who is known to have sent the newcomer; the field begins with it. */
+  value?: string;
+  disabled?: boolean;
+}
+
+export function ReferrerUsernameInput({ handleSubmit, value, disabled }: ReferrerUsernameInputProps) {
+  const field = useTextField('referrer_username');
+  useEffect(() => {
+    if (value) field.setFieldValue(field.name, value);
+  }, []);
+  return (
+    <VTextInput
+      {...field}
+      label={{ label: translate('referrer'), colon: true, bold: false }}
+      placeholder={translate('account_referrer_required_placeholder')}
+      support={{ component: <Optional /> }}
+      size="lg"
+      disabled={disabled}
+      onSubmitEditing={handleSubmit}
+    />
+  );
+}
+
+const Optional = () => (
+  <>
+    <VText type="l4" color="text500">
+      {translate('optional')}
+    </VText>
+    <Space size="2x" horizontal />
+  </>
+);
+
+export function PolicyAgreementCheckbox() {
+  const [{ value }, { error, touched }, { setValue }] = useField<boolean>('policy_agreement');
+  const toggle = () => void setValue(!value);
+  const terms = translate('vantorix_term_agreement');
+  return (
+    <VerticalLayout itemSpacing="sm">
+      <AutoStackedInlineList itemSpacing="sm" alignItems="flex-start">
+        <AutoStackedInlineList.Item shrink={false}>
+          <Checkbox
+            testID="policy-agreement-checkbox"
+            accessibilityLabel={wordsOf(terms)}
+            checked={value}
+            onChange={toggle}
+          />
+        </AutoStackedInlineList.Item>
+        <AutoStackedInlineList.Item>
+          <BaseVText size={12} color="base-light" onClick={toggle}>
+            {terms}
+          </BaseVText>
+        </AutoStackedInlineList.Item>
+      </AutoStackedInlineList>
+      {touched && error && <ErrorMessage size="lg" message={error} />}
+    </VerticalLayout>
+  );
+}

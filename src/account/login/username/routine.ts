@@ -1,0 +1,20 @@
+import { put, takeLeading } from 'typed-redux-saga';
+import type { ActionOf } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import { loginUserName, loginUserNameError, loginUserNameSuccess } from '../actions';
+import { messageOf, stepAfter, takeStep, welcomeNewcomer } from '../steps';
+
+export function* watchLoginUsername() {
+  yield* takeLeading(loginUserName, handleLoginUserName);
+}
+
+function* handleLoginUserName({ payload }: ActionOf<typeof loginUserName>) {
+  try {
+    const step = stepAfter(yield* takeStep(payload));
+    yield* put(loginUserNameSuccess());
+    if (step) yield* put(stateGo(step));
+    else yield* welcomeNewcomer();
+  } catch (error) {
+    yield* put(loginUserNameError({ message: messageOf(error) }));
+  }
+}

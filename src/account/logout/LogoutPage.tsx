@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { userLogout } from '@/core/deep-link/actions';
+import { useIsLoggedIn } from '@/core/session';
+import { stateGo } from '@/navigation';
+import { Loading } from '@/ui/components/Loading';
+
+/** Opening this page signs out. It stays until that is done, where nothing else has opened by then. */
+export function LogoutPage() {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  useEffect(() => {
+    dispatch(userLogout());
+  }, [dispatch]);
+  useEffect(() => {
+    if (isLoggedIn) return;
+    const timer = setTimeout(() => dispatch(stateGo({ type: 'root.landing' })), 200);
+    return () => clearTimeout(timer);
+  }, [dispatch, isLoggedIn]);
+  return <Loading />;
+}

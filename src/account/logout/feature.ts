@@ -1,0 +1,4 @@
+import type { Feature } from '@/core/store';
+import { watchUserLogout } from './routine';
+
+export const logoutFeature: Feature = { routines: { watchUserLogout } };

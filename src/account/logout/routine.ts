@@ -1,0 +1,27 @@
+import { call, put, takeLeading } from 'typed-redux-saga';
+import { sendEventLog } from '@/core/analytics';
+import { userLogout } from '@/core/deep-link/actions';
+import { ApiError, post } from '@/core/http';
+import { logOut } from '@/core/session/actions';
+import { stateGo } from '@/navigation/actions';
+
+/** Whoever leaves a shared computer does not wait for a slow line. */
+const PATIENCE = 10_000;
+
+export function* watchUserLogout() {
+  yield* takeLeading(userLogout, logout);
+}
+
+/** Ends the session on the server and then here, also when the server cannot be told. */
+function* logout() {
+  sendEventLog('Request Logout');
+  yield* put(stateGo({ type: 'root.landing' }));
+  try {
+    yield* call(post, '/api/v1/users/logout', undefined, { timeout: PATIENCE });
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    sendEventLog('Logout Error', { message: error.message });
+  } finally {
+    yield* put(logOut());
+  }
+}
