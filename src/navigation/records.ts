@@ -95,6 +95,8 @@ export interface PageData {
   title?: string;
   noTitle?: boolean | ((user?: { username?: string }) => boolean);
   noSEO?: boolean;
+  /** The page does something and leads on. Nobody goes back to it: it would do that again. */
+  leadsOn?: boolean;
   /** Name of a colour of the design system. */
   backgroundColor?: string;
   noFooter?: boolean;

@@ -1,18 +1,21 @@
 import type { RoutesMap } from '../records';
 
 const forUsers = { access: 'user' } as const;
+const login = { title: 'log_in', noTitle: true, noSEO: true } as const;
+/** Its one-time token is used up once somebody is signed in: nobody goes back there. */
+const stepOfLogin = { access: 'anonymous', ...login } as const;
 
 /** Signing in and out, confirmations, notifications and identity. */
 export const accountRoutes = {
   'root.login': { url: '/login', data: { access: 'anonymous', title: 'log_in', noTitle: true } },
-  'root.login_token': { url: '/login/:login_token([a-zA-Z0-9]+)' },
-  'root.login_proceed': { url: '/login-proceed' },
-  'root.login_username': { url: '/login-username' },
-  'root.login_registration_complete': { url: '/registration-complete' },
-  'root.login_referral': { url: '/login-referral' },
-  'root.login_referral_join': { url: '/join/:referral_code' },
-  'root.googleOauthCallback': { url: '/login/oauth/google-callback', data: { noTitle: true } },
-  'root.logout': { url: '/logout/:token?' },
+  'root.login_token': { url: '/login/:login_token([a-zA-Z0-9]+)', data: { leadsOn: true, ...login } },
+  'root.login_proceed': { url: '/login-proceed', data: stepOfLogin },
+  'root.login_username': { url: '/login-username', data: stepOfLogin },
+  'root.login_registration_complete': { url: '/registration-complete', data: { access: 'user', ...login } },
+  'root.login_referral': { url: '/login-referral', data: stepOfLogin },
+  'root.login_referral_join': { url: '/join/:referral_code', data: { leadsOn: true, ...login } },
+  'root.googleOauthCallback': { url: '/login/oauth/google-callback', data: { leadsOn: true, noTitle: true } },
+  'root.logout': { url: '/logout/:token?', data: { leadsOn: true, noSEO: true } },
   'root.actionConfirmationConfirm': { url: '/action/:id([0-9]+)/confirm', data: forUsers },
   'root.actionConfirmationRedirect': { url: '/action/:id([0-9]+)/redirect', data: forUsers },
   'root.actionVerificationCancel': { url: '/action_verifications/:id/cancel', data: forUsers },

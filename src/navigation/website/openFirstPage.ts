@@ -1,3 +1,4 @@
+import { setLocationHash } from '@/core/env';
 import { locationSlice, selectLocation } from '@/core/location';
 import type { AppStore, Feature } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
@@ -23,6 +24,9 @@ export function openFirstPage(store: AppStore): Promise<void> {
     return addressOf(buildLocation(makeRouteAction({ type, toParams: payload, currentParams, toQuery: query })));
   });
   browserPage.onReturn(page => store.dispatch(addressOpened(page)));
+  // The router shows its own form of the address, without what stands behind a "#".
+  const [, fragment] = browserPage.href().split('#');
+  if (fragment) store.dispatch(setLocationHash(fragment));
 
   return new Promise(resolve => {
     const stop = store.subscribe(() => {

@@ -80,8 +80,8 @@ function* open(action: RouterAction): Generator {
   }
 
   // Once signed in, nobody goes back to the login.
-  const loginIsOver = isLoggedIn && routeOf(previous.type)?.data?.access === 'anonymous';
-  yield* show(next, { replace: loginIsOver });
+  const { access, leadsOn = false } = routeOf(previous.type)?.data ?? {};
+  yield* show(next, { replace: leadsOn || (isLoggedIn && access === 'anonymous') });
   yield* put(stateChange(type));
 }
 
