@@ -1,8 +1,19 @@
+import { loginFeature } from '@/account/login/feature';
+import { policyFeature } from '@/account/policy/feature';
 import { biometricsFeature } from '@/core/biometrics/feature';
 import { pushFeature } from '@/core/push/feature';
 import type { Feature } from '@/core/store';
 import { offersFeatures } from '@/p2p/offers/feature';
+import { tradeFeature } from '@/p2p/trade-room/feature';
 import { coreFeatures } from './coreFeatures';
 
 /** Every feature of the exchange. The phone app registers them all at the start. */
-export const features: Feature[] = [...coreFeatures, pushFeature, biometricsFeature, ...offersFeatures];
+export const features: Feature[] = [
+  ...coreFeatures,
+  pushFeature,
+  biometricsFeature,
+  loginFeature,
+  policyFeature,
+  ...offersFeatures,
+  tradeFeature,
+];

@@ -8,6 +8,17 @@ import type { PageList } from '@/navigation/router/pageList';
  */
 export const pages: PageList = {
   'landing.market': () => import('@/p2p/offers/landing/MarketPage'),
+  'root.login': () => import('@/account/login/landing'),
+  'root.login_proceed': () => import('@/account/login/proceed'),
+  'root.login_token': () => import('@/account/login/token'),
+  'root.login_username': () => import('@/account/login/username'),
+  'root.login_referral': () => import('@/account/login/referral'),
+  'root.login_referral_join': () => import('@/account/login/referral-join'),
+  'root.login_registration_complete': () => import('@/account/login/registration-complete'),
+  'root.googleOauthCallback': () => import('@/account/login/google-callback'),
+  'root.policy_default': () => import('@/account/policy'),
+  'root.policy': () => import('@/account/policy'),
+  'root.logout': () => import('@/account/logout'),
   'root.notifications': () => import('@/navigation/pages/notifications/NotificationsPage'),
   'root.chart': () => import('@/core/chart/ChartPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),
