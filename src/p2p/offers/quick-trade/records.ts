@@ -1,0 +1,38 @@
+import type { Amount } from '@/core/market/records';
+import type { OfferType } from '../records';
+
+/** For what the best offers are looked up. */
+export interface BestOffersCriteria {
+  /** The owners' side: who wants to buy looks for "sell". */
+  offerType: OfferType;
+  coinCurrency: string;
+  amount: Amount;
+  /** The money that `amount` is in; without it, the coin. */
+  currency?: string;
+  countryCode?: string;
+  paymentMethods?: string[];
+  giftCardTypes?: string[];
+}
+
+/** An order that the liquidity pools carry out, as the server takes it. */
+export interface AmmQuickTradeParams {
+  source_coin: string;
+  destination_coin: string;
+  source_amount: Amount;
+  estimated_destination_amount: Amount;
+  estimated_swap_route?: unknown;
+  payable_type?: string;
+  payable_info?: Record<string, unknown>;
+  /** "vantorix_express" and the like: where it was started. */
+  source?: string;
+}
+
+/** Money that is paid in so that an offer can be paid with it, as the server takes it. */
+export interface QuickTradeFiatDeposit {
+  currency: string;
+  fiat_amount: Amount;
+  source: 'quick_trade' | 'instant_trade';
+  sourceData: Record<string, unknown>;
+  from_bank_name?: string;
+  payment_method?: string;
+}
