@@ -1,3 +1,4 @@
+import { isPublishedFeature } from '@/core/env/published';
 import type { RootState } from '@/core/store';
 import type { CurrentUserRecord } from './records';
 import { currentUserSlice } from './slice';
@@ -17,6 +18,10 @@ const value =
 
 /** A yes or no of the user's record: an absent one means no. */
 const flag = (field: keyof CurrentUserRecord) => (state: RootState) => selectCurrentUser(state)?.[field] === true;
+
+/** Whether somebody sees the newer views of the market. Visitors see them as soon as they are published. */
+const marketViews = (field: 'p2p_v2_enabled' | 'p2p_offer_list_v2_1_enabled') => (state: RootState) =>
+  selectCurrentUser(state) ? flag(field)(state) : isPublishedFeature('p2p_offer_list_v2_1');
 
 export const selectUserId = value('id');
 export const selectCurrentUserName = value('username');
@@ -52,8 +57,8 @@ export const selectAgreedLatestPolicy = flag('policy_agreed');
 
 // Trading and programmes
 export const selectActiveTradesCount = (state: RootState) => selectCurrentUser(state)?.active_trades_count ?? 0;
-export const selectUserP2PV2Enabled = flag('p2p_v2_enabled');
-export const selectUserP2pOfferListV2Point1Enabled = flag('p2p_offer_list_v2_1_enabled');
+export const selectUserP2PV2Enabled = marketViews('p2p_v2_enabled');
+export const selectUserP2pOfferListV2Point1Enabled = marketViews('p2p_offer_list_v2_1_enabled');
 export const selectCanBuyCoin = flag('can_buy');
 export const selectCanSellCoin = flag('can_sell');
 export const selectUserAllowedPaymentGatewayFeatures = value('allowed_payment_gateway_features');

@@ -1,22 +1,27 @@
-import { formatUniAmount } from '@/core/amounts';
-import { NotScrollTopAnchor } from '../atoms/NotScrollTopAnchor';
+import { type AmountOptions, formatUniAmount } from '@/core/amounts';
 import type { PressHandler } from '../base/props';
-import { VText } from '../components/VText';
+import { Badge } from '../components/Badge';
 
-export interface CurrencyAmountProps {
+export interface CurrencyAmountProps
+  extends Pick<AmountOptions, 'maxPrecision' | 'unitFormat' | 'showDash' | 'stripInsignificantZeros'> {
   amount: number | string;
   coinCurrency: string;
   onClick?: PressHandler;
 }
 
-/** An amount with its currency; it can be pressed, as to fill it in somewhere. */
-export const CurrencyAmount = ({ amount, coinCurrency, onClick }: CurrencyAmountProps) => {
-  const text = formatUniAmount(amount, coinCurrency, { unitFormat: 'unit' });
-  return onClick ? (
-    <NotScrollTopAnchor fontSize={14} onClick={onClick}>
-      {text}
-    </NotScrollTopAnchor>
-  ) : (
-    <VText>{text}</VText>
-  );
-};
+/** An amount in the colour of its coin; it can be pressed, as to fill it in somewhere. */
+export const CurrencyAmount = ({
+  amount,
+  coinCurrency,
+  maxPrecision,
+  unitFormat = 'unit',
+  showDash = false,
+  stripInsignificantZeros = false,
+  onClick,
+}: CurrencyAmountProps) => (
+  <Badge
+    variant={coinCurrency === 'btc' ? 'primary' : coinCurrency}
+    value={formatUniAmount(amount, coinCurrency, { maxPrecision, unitFormat, showDash, stripInsignificantZeros })}
+    onClick={onClick}
+  />
+);

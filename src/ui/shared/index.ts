@@ -12,6 +12,7 @@ export { FileUpload, type FileUploadProps } from './FileUpload';
 export { isDeepEqual } from './isDeepEqual';
 export { MarkdownEditor, type MarkdownEditorProps } from './MarkdownEditor';
 export { NumberFormatInput, type NumberFormatInputProps } from './NumberFormatInput';
+export { PaymentName, type PaymentNameProps } from './PaymentName';
 export { PriceChangeDisplayer, type PriceChangeDisplayerProps } from './PriceChangeDisplayer';
 export { RootLink, type RootLinkProps } from './RootLink';
 export { ShareSocial, type ShareSocialProps } from './ShareSocial';

@@ -14,6 +14,7 @@ export const offers = {
   buy_from: 'Trader',
   payment: 'Payment',
   lowest_to_highest: 'lowest first',
+  highest_to_lowest: 'highest first',
   referal_ads_title_second: 'protected',
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
     <VText>Buy and sell coins for {currency} in a minute</VText>
@@ -23,6 +24,7 @@ export const offers = {
   buy_sell_crypto_with: 'Buy and sell coins with a',
   change_coin: 'Change coin',
   all_coin_list: 'All',
+  offers_none: 'Nobody offers this right now. Try another way to pay or another country.',
   want_better_price: 'Want a better price? Publish your own offer.',
   escrow_create_offer: 'New offer',
   escrow_create_buy_offer: 'Publish an offer to buy',
@@ -60,7 +62,8 @@ export const offers = {
   }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
     `${offerType} ${coinName} (${coinCurrency}) on Vantorix at ${pricePerCoin} ${currency}`,
   offer_trade_limit: 'Limits',
-  total_amount: 'Amount left',
+  total_amount: 'Total amount',
+  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} reviews`,
   trade_completion_time: 'Usually done in',
   can_deposit: 'gets you',
   can_withdraw: 'gets you',

@@ -15,6 +15,7 @@ export const offers: Translated<typeof english> = {
   buy_from: 'Người giao dịch',
   payment: 'Thanh toán',
   lowest_to_highest: 'thấp nhất trước',
+  highest_to_lowest: 'cao nhất trước',
   referal_ads_title_second: 'được bảo vệ',
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
     <VText>Mua bán coin bằng {currency} trong một phút</VText>
@@ -24,6 +25,7 @@ export const offers: Translated<typeof english> = {
   buy_sell_crypto_with: 'Mua bán coin bằng',
   change_coin: 'Đổi coin',
   all_coin_list: 'Tất cả',
+  offers_none: 'Hiện chưa có quảng cáo nào. Hãy thử phương thức thanh toán hoặc quốc gia khác.',
   want_better_price: 'Muốn giá tốt hơn? Hãy tự đăng quảng cáo.',
   escrow_create_offer: 'Tạo Quảng cáo',
   escrow_create_buy_offer: 'Đăng quảng cáo mua',
@@ -62,7 +64,8 @@ export const offers: Translated<typeof english> = {
   }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
     `${offerType} ${coinName} (${coinCurrency}) trên Vantorix với giá ${pricePerCoin} ${currency}`,
   offer_trade_limit: 'Giới hạn',
-  total_amount: 'Số lượng còn lại',
+  total_amount: 'Tổng cộng',
+  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} nhận xét`,
   trade_completion_time: 'Thường hoàn tất trong',
   can_deposit: 'đổi được',
   can_withdraw: 'đổi được',

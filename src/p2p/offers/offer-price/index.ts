@@ -16,6 +16,7 @@ export { isFixedPrice, type PricedOffer } from './offerPrice';
 export { getPaymentMethodsV2, namesIn } from './paymentNames';
 export { selectPreparedOffer } from './preparedOffer';
 export { priceReloaderSlice, watchPriceReloader } from './priceReloader';
+export { usePricePerCoin } from './usePricePerCoin';
 
 export const offerPriceFeature: Feature = {
   slices: [priceReloaderSlice],

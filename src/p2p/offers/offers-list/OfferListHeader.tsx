@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { spanStyle } from '@/ui/base/grid';
 import { Status } from '@/ui/kit/Status';
 import { VText } from '@/ui/kit/VText';
+import type { OfferType } from '../records';
 
 const Label = ({ children }: { children: string }) => (
   <VText type="l5" color="text500">
@@ -10,8 +11,13 @@ const Label = ({ children }: { children: string }) => (
   </VText>
 );
 
+interface OfferListHeaderProps {
+  /** Whoever buys reads the lowest price first; who sells, the highest. */
+  offerType?: OfferType;
+}
+
 /** What the columns of the newest list hold. */
-export const OfferListHeader = () => (
+export const OfferListHeader = ({ offerType = 'sell' }: OfferListHeaderProps) => (
   <View style={styles.row}>
     <View style={spanStyle(3)}>
       <Label>{translate('buy_from')}</Label>
@@ -21,7 +27,11 @@ export const OfferListHeader = () => (
     </View>
     <View style={[spanStyle(true), styles.withTag]}>
       <Label>{translate('price')}</Label>
-      <Status size="small" type="pending" text={translate('lowest_to_highest')} />
+      <Status
+        size="small"
+        type="pending"
+        text={translate(offerType === 'sell' ? 'lowest_to_highest' : 'highest_to_lowest')}
+      />
     </View>
     <View style={[spanStyle(3), styles.withTag, styles.last]}>
       <Label>{translate('trade')}</Label>

@@ -5,6 +5,7 @@ import { useBidAskAdsRate } from '@/core/market';
 import { useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { selectCurrentCountry, useLocationStateParams, useLocationType } from '@/navigation';
+import { GCOfferItem } from '../offer-row/GCOfferItem';
 import type { OfferScope, OfferType } from '../records';
 import { OfferItem } from './OfferItem';
 import { selectListedOffer } from './slice';
@@ -13,7 +14,10 @@ export interface OfferListItemProps {
   offerId: string | number;
   offerType: OfferType;
   offerScope: OfferScope;
+  /** The list is about offers that are paid with gift cards. */
+  isForGC?: boolean;
   readonly?: boolean;
+  showInBestOffer?: boolean;
 }
 
 const NOWHERE = '';
@@ -30,6 +34,7 @@ export const OfferListItem = memo(function OfferListItem(props: OfferListItemPro
   const country = useSelector(selectCurrentCountry);
   const stateGo = useStateGo();
   if (!offer) return null;
+  if (props.isForGC) return <GCOfferItem offer={offer} />;
   return (
     <OfferItem
       {...props}

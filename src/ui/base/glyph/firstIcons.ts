@@ -37,6 +37,7 @@ import Trash from 'lucide/dist/esm/icons/trash.mjs';
 import User from 'lucide/dist/esm/icons/user.mjs';
 import Wallet from 'lucide/dist/esm/icons/wallet.mjs';
 import X from 'lucide/dist/esm/icons/x.mjs';
+import Zap from 'lucide/dist/esm/icons/zap.mjs';
 import type { Shape } from '@/platform/drawingRecord';
 
 /** What nearly every page shows: these come with the first screen. */
@@ -93,6 +94,8 @@ export const FIRST_ICONS: Record<string, Shape[]> = {
   'shield-check': ShieldCheck,
   'shield-white-check': ShieldCheck,
   secure: ShieldCheck,
+  verified_level2: ShieldCheck,
+  lightning: Zap,
   eye: Eye,
   preview: Eye,
   'eye-slash': EyeOff,

@@ -1,0 +1,7 @@
+import { useExchangeRateByExchange } from '@/core/market';
+import { OfferPriceCalculator } from './OfferPriceCalculator';
+import type { PricedOffer } from './offerPrice';
+
+/** What one coin costs or brings whoever takes the offer. It follows the live rate; no number while there is no price. */
+export const usePricePerCoin = (offer: PricedOffer) =>
+  new OfferPriceCalculator(offer, useExchangeRateByExchange(offer.reference_exchange ?? '')).pricePerCoin;

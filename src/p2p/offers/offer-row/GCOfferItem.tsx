@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { formatFiatAmount } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
+import { CURRENCY_FORMATS } from '@/core/env/globals';
+import type { Amount } from '@/core/market/records';
+import { translate } from '@/i18n';
+import { Surface } from '@/ui/base/Surface';
+import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { VText } from '@/ui/kit/VText';
+import { namesIn, usePricePerCoin } from '../offer-price';
+import type { OfferRecord, OfferType } from '../records';
+import { maximumText } from './maximumText';
+import { UsernameBadgeV2Point1 } from './UsernameBadge';
+
+interface TradeLimitProps {
+  maxAmount: Amount;
+  coinCurrency: string;
+}
+
+const TradeLimit = withComponentMemo(
+  ({ maxAmount, coinCurrency }: TradeLimitProps) => (
+    <View style={styles.line}>
+      <VText>{`${translate('maximum')}:`}</VText>
+      <VText bold>{maximumText(maxAmount, coinCurrency)}</VText>
+      <VText>{coinCurrency.toUpperCase()}</VText>
+    </View>
+  ),
+  'GCOfferItem.TradeLimit',
+);
+
+interface OfferPriceProps {
+  price?: Amount;
+  currency: string;
+  /** The owner's side. */
+  variant?: OfferType;
+}
+
+const OfferPrice = withComponentMemo(({ price, currency, variant }: OfferPriceProps) => {
+  const symbol = CURRENCY_FORMATS[currency.toLowerCase()]?.symbol;
+  return (
+    <View style={styles.line}>
+      {symbol && <VText type="l1">{symbol}</VText>}
+      <VText type="l1" bold color={variant === 'buy' ? 'red500' : 'green500'}>
+        {formatFiatAmount(price, currency)}
+      </VText>
+    </View>
+  );
+}, 'GCOfferItem.OfferPrice');
+
+/** An offer that is paid with gift cards: which ones matters first. */
+const Item = withComponentMemo(({ offer }: { offer: OfferRecord }) => {
+  const { id, canonical_name: canonical } = offer;
+  const stateGo = useStateGo();
+  return (
+    <Surface style={styles.item} onPress={() => stateGo({ type: 'root.offerDetails', payload: { id, canonical } })}>
+      <VText bold>{namesIn(offer.gift_card_type).join(', ')}</VText>
+      <OfferPrice price={usePricePerCoin(offer)} currency={offer.currency} variant={offer.offer_type} />
+      <TradeLimit maxAmount={offer.max_amount} coinCurrency={offer.coin_currency} />
+      <UsernameBadgeV2Point1 offer={offer} preview needShowKycIcon />
+    </Surface>
+  );
+}, 'MobileGCOfferItem');
+
+export const GCOfferItem = Object.assign(Item, { TradeLimit, OfferPrice });
+
+const styles = StyleSheet.create({
+  item: { gap: 4, paddingHorizontal: 12 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { isFiatToken } from '@/core/amounts';
+import { isWeb } from '@/platform/target';
+import { spanStyle } from '@/ui/base/grid';
+import { VText } from '@/ui/kit/VText';
+import { OfferPrice } from '../offer-price';
+import { ActionOfferItem } from './ActionOfferItem';
+import { MoneyLimits } from './MoneyLimits';
+import type { OfferItemDrawingProps } from './OfferItem';
+import { OfferedTokenRate } from './OfferPriceWrapper';
+import { PaymentInfo } from './PaymentInfo';
+import { Reviews } from './Reviews';
+import { TotalAmount } from './TotalAmount';
+import { TradeCompletionTime } from './TradeCompletionTime';
+import { UsernameBadgeV2Point1 } from './UsernameBadge';
+
+type Props = OfferItemDrawingProps;
+
+/** The largest figure of the row: it is what people compare. */
+const Price = ({ offer }: Pick<Props, 'offer'>) =>
+  isFiatToken(offer.coin_currency) ? (
+    <OfferedTokenRate offer={offer} />
+  ) : (
+    <VText type="h4">
+      <OfferPrice offer={offer} hasToggleUsdPrice={false} hiddenSuffix />
+      <VText type="l4" color="text500" style={styles.unit}>{` ${offer.currency.toUpperCase()}`}</VText>
+    </VText>
+  );
+
+const CompletionTime = ({ offer: { trade_completion_time: time } }: Pick<Props, 'offer'>) =>
+  typeof time === 'number' ? <TradeCompletionTime time={time} /> : null;
+
+const Total = ({ displayTotalAmount }: Pick<Props, 'displayTotalAmount'>) =>
+  displayTotalAmount ? <TotalAmount displayTotalAmount={displayTotalAmount} /> : null;
+
+const Action = ({ btnTradeTitle, tradeType, onClick, blacklisted }: Props) =>
+  btnTradeTitle && onClick ? (
+    <ActionOfferItem title={btnTradeTitle} offerType={tradeType} onStartTrade={onClick} disabled={blacklisted} />
+  ) : null;
+
+/** One line of a table, under the heads that `OfferListHeader` names. */
+const Columns = (props: Props) => (
+  <View style={styles.columns} testID={`offer-item-${props.offerId}`}>
+    <View style={[spanStyle(3), styles.stack]}>
+      <UsernameBadgeV2Point1 offer={props.offer} needShowKycIcon />
+      <Reviews offer={props.offer} />
+    </View>
+    <View style={[spanStyle(3), styles.stack]}>
+      <PaymentInfo offer={props.offer} />
+      <CompletionTime offer={props.offer} />
+    </View>
+    <View style={[spanStyle(true), styles.stack]}>
+      <Price offer={props.offer} />
+      <MoneyLimits offer={props.offer} />
+    </View>
+    <View style={[spanStyle(3), styles.stack, styles.last]}>
+      <Action {...props} />
+      <Total {...props} />
+    </View>
+  </View>
+);
+
+const Card = (props: Props) => (
+  <View style={styles.card} testID={`offer-item-${props.offerId}`}>
+    <View style={styles.head}>
+      <View style={styles.trader}>
+        <UsernameBadgeV2Point1 offer={props.offer} needShowKycIcon />
+      </View>
+      <Reviews offer={props.offer} />
+    </View>
+    <View style={styles.body}>
+      <View style={[styles.stack, styles.facts]}>
+        <Price offer={props.offer} />
+        <PaymentInfo offer={props.offer} />
+        <MoneyLimits offer={props.offer} />
+        <CompletionTime offer={props.offer} />
+        <Total {...props} />
+      </View>
+      <Action {...props} />
+    </View>
+  </View>
+);
+
+/** What a coin costs here, from whom, how it is paid, and whom one can trust. */
+export const OfferItemV2Point1 = (props: Props) =>
+  isWeb && props.isLgScreen ? <Columns {...props} /> : <Card {...props} />;
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', alignItems: 'center' },
+  card: { gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  trader: { flexShrink: 1 },
+  body: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
+  stack: { gap: 4 },
+  facts: { flexShrink: 1 },
+  last: { alignItems: 'flex-end' },
+  unit: { fontWeight: '400' },
+});

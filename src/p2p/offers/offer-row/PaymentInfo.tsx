@@ -1,0 +1,87 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { DashedLine } from '@/ui/kit/DashedLine';
+import { Icon } from '@/ui/kit/Icon';
+import type { OfferRecord } from '../records';
+import { FiatWalletInfoView } from './FiatWalletInfo';
+import { inGenerations, useGeneration } from './generation';
+import { PaymentMethod } from './PaymentMethod';
+import { getPaymentMethodName } from './paymentMethodName';
+
+interface PaymentInfoProps {
+  offer: OfferRecord;
+  isMdScreen?: boolean;
+}
+
+interface DrawingProps extends PaymentInfoProps {
+  paymentName: string;
+  isFiatWallet: boolean;
+  isLgScreen: boolean;
+}
+
+const WalletInfo = ({ offer }: PaymentInfoProps) => (
+  <View testID="fiat-wallet-info" style={styles.row}>
+    <FiatWalletInfoView offerType={offer.offer_type} currency={offer.currency} />
+  </View>
+);
+
+const Classic = ({ offer, paymentName, isFiatWallet }: DrawingProps) => (
+  <AutoStackedInlineList itemSpacing="sm">
+    <PaymentMethod paymentName={paymentName} />
+    {isFiatWallet && <WalletInfo offer={offer} />}
+  </AutoStackedInlineList>
+);
+
+const V2 = ({ offer, paymentName, isFiatWallet, isLgScreen }: DrawingProps) => (
+  <View style={[styles.row, styles.centred, isLgScreen && styles.atEnd]}>
+    {offer.payment_method !== 'fiat_wallet' && (
+      <View style={styles.bar}>
+        <DashedLine isHorizontal={false} thickness={3} gap={0} dash={12} color="purple" />
+      </View>
+    )}
+    {isFiatWallet && <Icon name="lightning" size={16} color="purple" />}
+    <View style={styles.name}>
+      <PaymentMethod isFiatWallet={isFiatWallet} paymentName={paymentName} />
+    </View>
+    {isFiatWallet && <WalletInfo offer={offer} />}
+  </View>
+);
+
+const V2Point1 = ({ offer, paymentName, isFiatWallet }: DrawingProps) => (
+  <View style={[styles.row, styles.centred]}>
+    {isFiatWallet && <Icon name="lightning" size={14} color="purple" />}
+    <View style={styles.name}>
+      <PaymentMethod isFiatWallet={isFiatWallet} paymentName={paymentName} />
+    </View>
+    {isFiatWallet && <WalletInfo offer={offer} />}
+  </View>
+);
+
+const Drawn = inGenerations('PaymentInfo', { classic: Classic, v2: V2, 'v2.1': V2Point1 });
+
+/** How an offer is paid. */
+export function PaymentInfo(props: PaymentInfoProps) {
+  const { offer } = props;
+  const fiatCurrency = useServerEnv('current_currency');
+  const readsAllWays = useSelector(selectUserP2PV2Enabled);
+  const separator = useGeneration() === 'v2.1' ? ', ' : ',';
+  const name = useMemo(
+    () =>
+      getPaymentMethodName({ offer: readsAllWays ? offer : { ...offer, payment_info: [] }, fiatCurrency, separator }),
+    [offer, fiatCurrency, readsAllWays, separator],
+  );
+  return <Drawn {...name} isLgScreen={useLgScreen()} {...props} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  centred: { alignItems: 'center', gap: 6 },
+  atEnd: { justifyContent: 'flex-end' },
+  bar: { height: 12 },
+  name: { flexShrink: 1 },
+});

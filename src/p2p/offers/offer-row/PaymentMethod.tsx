@@ -1,0 +1,25 @@
+import { VText as PlainText } from '@/ui/components/VText';
+import { useMdScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import { inGenerations } from './generation';
+
+interface PaymentMethodProps {
+  paymentName: string;
+  isFiatWallet?: boolean;
+  /** Whether it stands behind something else in its line. */
+  isMdScreen?: boolean;
+}
+
+const Classic = ({ paymentName, isMdScreen }: PaymentMethodProps) => (
+  <PlainText size={16}>
+    {isMdScreen && <PlainText color="base-light">{' – '}</PlainText>}
+    {paymentName}
+  </PlainText>
+);
+
+const Newer = ({ paymentName }: PaymentMethodProps) => <VText type="l4">{paymentName}</VText>;
+
+const Drawn = inGenerations('PaymentMethod', { classic: Classic, v2: Newer, 'v2.1': Newer });
+
+/** The words for how an offer is paid. */
+export const PaymentMethod = (props: PaymentMethodProps) => <Drawn isMdScreen={useMdScreen()} {...props} />;

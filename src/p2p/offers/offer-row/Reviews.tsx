@@ -1,0 +1,18 @@
+import { formatNumber } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import type { OfferRecord } from '../records';
+
+/** What others say of an offer's owner, in one line; nothing when it isn't known. */
+export function Reviews({ offer }: { offer: OfferRecord }) {
+  const summary = offer.user_infos?.feedback_summary;
+  if (!summary) return null;
+  const count = summary.positive + summary.neutral + summary.negative;
+  return (
+    <VText type="l5" color="text500">
+      {count === 0
+        ? translate('noFeedbacks')
+        : translate('offer_reviews', { percent: summary.avg, count: formatNumber(count) })}
+    </VText>
+  );
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDurationInSymbols } from '@/core/dates';
+import { translate } from '@/i18n';
+import { isWeb } from '@/platform/target';
+import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
+import { VText as PlainText } from '@/ui/components/VText';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import { inGenerations } from './generation';
+
+interface TradeCompletionTimeProps {
+  /** In seconds. */
+  time?: number;
+}
+
+const Classic = ({ time = 0 }: TradeCompletionTimeProps) => (
+  <AutoStackedInlineList itemSpacing="sm" testID="completion-time">
+    <PlainText size={14} color="base-light">{`${translate('trade_completion_time')}:`}</PlainText>
+    <PlainText size={14}>{`~${formatDurationInSymbols(time)}`}</PlainText>
+  </AutoStackedInlineList>
+);
+
+const V2 = ({ time = 0 }: TradeCompletionTimeProps) => (
+  <View style={styles.row} testID="completion-time">
+    <VText type="l5">{`${translate('trade_completion_time')}:`}</VText>
+    <VText type="l5" bold>{`~${formatDurationInSymbols(time)}`}</VText>
+  </View>
+);
+
+function V2Point1({ time = 0 }: TradeCompletionTimeProps) {
+  const type = useLgScreen() && isWeb ? 'l3' : 'l5';
+  return (
+    <View style={styles.row} testID="completion-time">
+      <VText type={type} color="text500">
+        {translate('trade_completion_time')}
+      </VText>
+      <VText type={type} bold>{`~ ${formatDurationInSymbols(time)}`}</VText>
+    </View>
+  );
+}
+
+/** How long trades with this offer usually take. */
+export const TradeCompletionTime = inGenerations('TradeCompletionTime', {
+  classic: Classic,
+  v2: V2,
+  'v2.1': V2Point1,
+});
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 4 } });

@@ -1,0 +1,20 @@
+/** Rows of offers, as each generation of the market draws them, and the pieces that they are made of. */
+export { ActionOfferItem } from './ActionOfferItem';
+export { BestOffersListItem, type BestOffersListItemProps } from './BestOffersListItem';
+export { DEFAULT_BANK_ICON, getBankIcon } from './bankIcon';
+export { CustomOfferPrice } from './CustomOfferPrice';
+export { BankItem, FiatWalletInfoView } from './FiatWalletInfo';
+export { GCOfferItem } from './GCOfferItem';
+export { OfferItem } from './OfferItem';
+export { OfferItemBasicInfo } from './OfferItemBasicInfo';
+export { OfferPrice, type OfferPriceProps } from './OfferPrice';
+export { OfferPriceWrapper } from './OfferPriceWrapper';
+export { OfferTag } from './OfferTag';
+export { PaymentInfo } from './PaymentInfo';
+export { PaymentMethod } from './PaymentMethod';
+export { getPaymentMethodFiatWalletName, getPaymentMethodName } from './paymentMethodName';
+export { FiatTokenRate, ZorvRate } from './rates';
+export { TotalAmount } from './TotalAmount';
+export { TradeCompletionTime } from './TradeCompletionTime';
+export { TradeLimit } from './TradeLimit';
+export { isVerified, UsernameBadge, UsernameBadgeV2Point1 } from './UsernameBadge';

@@ -1,0 +1,47 @@
+import { displayCurrency } from '@/core/amounts';
+import { pmTranslate } from '@/i18n';
+import { namesIn } from '../offer-price/paymentNames';
+import type { OfferRecord, PaymentInfoEntry } from '../records';
+
+interface PaidOffer {
+  offer?: Partial<OfferRecord>;
+  /** Names the wallet that an offer is paid from: it is the reader's own. */
+  fiatCurrency?: string;
+  /** Stands between two ways to pay. */
+  separator?: string;
+}
+
+export const getPaymentMethodFiatWalletName = ({ fiatCurrency }: { fiatCurrency?: string }) =>
+  pmTranslate({ method: 'fiat_wallet', currency: displayCurrency(fiatCurrency) });
+
+/** How an offer is paid, in one line, and whether that can be done from the reader's wallet. */
+export function getPaymentMethodName({ offer = {}, fiatCurrency, separator = ',' }: PaidOffer) {
+  const { payment_info: ways, payment_method = '' } = offer;
+  const walletName = getPaymentMethodFiatWalletName({ fiatCurrency });
+  if (!Array.isArray(ways) || ways.length === 0)
+    return {
+      paymentName: payment_method === 'fiat_wallet' ? walletName : singleName(payment_method, offer),
+      isFiatWallet: payment_method === 'fiat_wallet',
+    };
+
+  const nameOf = ({ payment_method: way, options = [] }: PaymentInfoEntry) => {
+    if (way === 'Gift Cards') return options.map(one => one.gift_card_type).join(separator);
+    if (way === 'local_bank') return options.map(one => one.bank_name).join(', ');
+    if (way === 'fiat_wallet') return walletName;
+    return payment_method === 'pago_movil' ? pmTranslate({ method: 'pago_movil' }) : way;
+  };
+  return {
+    paymentName: ways.map(nameOf).join(separator),
+    isFiatWallet: ways.some(way => way.payment_method === 'fiat_wallet'),
+  };
+}
+
+/** For offers from before there was a list of ways. One field may still hold several names. */
+function singleName(method: string, { gift_card_type, bank_name, currency }: Partial<OfferRecord>) {
+  if (method === 'pago_movil') return pmTranslate({ method });
+  if (method === 'Gift Cards') return namesIn(gift_card_type).join(', ');
+  if (bank_name) return bank_name;
+  return namesIn(method)
+    .map(one => pmTranslate({ method: one, currency }))
+    .join(', ');
+}

@@ -1,0 +1,63 @@
+import { useMemo } from 'react';
+import { formatCoinAmount, formatFiatAmount } from '@/core/amounts';
+import { CURRENCY_PRECISION } from '@/core/env/globals';
+import type { Amount } from '@/core/market/records';
+import { translate } from '@/i18n';
+import type { AnyColor } from '@/ui/base/palette';
+import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { VText } from '@/ui/components/VText';
+import { useMdScreen } from '@/ui/kit/config/screens';
+
+interface RateProps {
+  rate?: Amount | null;
+  /** The money that the rate is in. */
+  currency: string;
+  colorSuffix?: AnyColor;
+  currencyColor?: AnyColor;
+}
+
+const useRateSize = () => (useMdScreen() ? 18 : 16);
+
+/** One large figure, in money or in a coin. */
+export const ZorvRate = withComponentMemo(
+  ({ rate, currency, colorSuffix, currencyColor, testID }: RateProps & { testID?: string }) => {
+    const size = useRateSize();
+    const content = useMemo(() => {
+      const format = currency in CURRENCY_PRECISION ? formatFiatAmount : formatCoinAmount;
+      return format(rate, currency, { unitFormat: 'full', currencyColor, showEmptyString: true });
+    }, [rate, currency, currencyColor]);
+    return (
+      <VText bold size={size} color={colorSuffix} testID={testID}>
+        {content || '--'}
+      </VText>
+    );
+  },
+  'ZorvRate',
+);
+
+interface FiatTokenRateProps extends RateProps {
+  fiatToken: string;
+  /** The money gets the token; else the token gets the money. */
+  isAsk?: boolean;
+}
+
+/** What the exchange's token of a currency costs or brings. */
+export const FiatTokenRate = withComponentMemo(
+  ({ rate, currency, fiatToken, colorSuffix, currencyColor, isAsk }: FiatTokenRateProps) => {
+    const size = useRateSize();
+    const [money, token] = useMemo(
+      () => [currency, fiatToken].map(code => formatFiatAmount(rate, code, { unitFormat: 'full', currencyColor })),
+      [rate, currency, fiatToken, currencyColor],
+    );
+    return (
+      <VText bold size={size} color={colorSuffix}>
+        {isAsk ? money : token}
+        <VText italic normalWeight color={currencyColor}>
+          {` ${translate(isAsk ? 'can_deposit' : 'can_withdraw')} `}
+        </VText>
+        {isAsk ? token : money}
+      </VText>
+    );
+  },
+  'FiatTokenRate',
+);

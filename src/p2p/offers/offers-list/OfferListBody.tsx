@@ -1,0 +1,98 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStateGo } from '@/core/app-state';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { useExchangeRate } from '@/core/market';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { isBuilt, type LoadedList, withLoading } from '@/navigation';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { OfferListItem } from './OfferListItem';
+import { Rows } from './Rows';
+import { SimplexOfferItem } from './SimplexOfferItem';
+import type { OffersListViewProps } from './viewProps';
+import { WantBetterPrice } from './WantBetterPrice';
+
+interface OfferListBodyProps extends OffersListViewProps {
+  /** Of one row, about, in pixels: the place that is held while offers are on their way. */
+  rowHeight: number;
+}
+
+function Offers(props: OfferListBodyProps) {
+  const { offersIds, offerType, offerScope, readonly, showInBestOffer, lastOffersFetched, error, rowHeight } = props;
+  const renderRow = useCallback(
+    ({ item }: { item: string }) => (
+      <View style={styles.row}>
+        <OfferListItem
+          offerId={item}
+          offerType={offerType}
+          offerScope={offerScope}
+          readonly={readonly}
+          showInBestOffer={showInBestOffer}
+        />
+      </View>
+    ),
+    [offerType, offerScope, readonly, showInBestOffer],
+  );
+  if (!lastOffersFetched) return error ? null : <Skeleton rows={6} rowHeight={rowHeight} />;
+  return (
+    <View>
+      {offersIds.length > 0 ? <Rows ids={offersIds} renderRow={renderRow} /> : <NoOffers {...props} />}
+      {offerScope === 'public' && !readonly && <OtherWays {...props} />}
+    </View>
+  );
+}
+
+function NoOffers({ offerScope }: OffersListViewProps) {
+  const stateGo = useStateGo();
+  if (offerScope !== 'my') return <EmptyBox title={translate('offers_none')} />;
+  const publish = isBuilt('root.offerCreate') && {
+    btnTitle: translate('offer_post_an_ad'),
+    onPress: () => stateGo({ type: 'root.offerCreate' }),
+  };
+  return <EmptyBox title={translate('offer_not_found')} {...publish} />;
+}
+
+/** For those to whom no offer appeals. */
+function OtherWays({ coin = '', offerType, offersIds }: OffersListViewProps) {
+  const stateGo = useStateGo();
+  const blacklisted = useCurrentUser()?.is_in_blacklist;
+  const dollars = useExchangeRate(coin);
+  const isSoldForCards = offerType === 'sell' && COIN_CURRENCY_CONFIG.simplex_coins?.includes(coin);
+  return (
+    <>
+      {isSoldForCards && isBuilt('root.simplexCreate') && (
+        <View style={styles.row}>
+          <SimplexOfferItem coinCurrency={coin} offerExchangeRate={dollars} stateGo={stateGo} />
+        </View>
+      )}
+      {isBuilt('root.offerCreate') && (
+        <WantBetterPrice
+          offerType={offerType}
+          noOffer={offersIds.length === 0}
+          blacklisted={blacklisted}
+          stateGo={stateGo}
+        />
+      )}
+    </>
+  );
+}
+
+const Loaded = withLoading({ displayWhileLoading: true })((props: OfferListBodyProps & LoadedList) => (
+  <Offers {...(props as OfferListBodyProps)} />
+));
+
+/** The offers of a list, and what stands in their place while there are none. */
+export const OfferListBody = ({ hidePagination, meta, loading, ...props }: OfferListBodyProps) => (
+  <Loaded
+    {...props}
+    filters={{ ...props.filters }}
+    meta={hidePagination ? undefined : meta}
+    // Until the first offers are there, their place says that they are coming.
+    loading={loading && props.lastOffersFetched !== undefined}
+  />
+);
+OfferListBody.displayName = 'OfferList.List.View';
+
+const styles = StyleSheet.create({ row: { paddingBottom: 8 } });

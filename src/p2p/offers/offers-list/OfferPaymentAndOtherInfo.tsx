@@ -1,0 +1,22 @@
+import { formatDurationInSymbols } from '@/core/dates';
+import { translate } from '@/i18n';
+import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VText } from '@/ui/components/VText';
+import { PaymentName } from '@/ui/shared/PaymentName';
+import { FiatWalletInfoView } from '../offer-row/FiatWalletInfo';
+import type { RowItem } from './rowItem';
+
+export const CompletionTime = ({ tradeCompletionTime }: Pick<RowItem, 'tradeCompletionTime'>) => (
+  <VText>{`${translate('trade_completion_time')}: ~${formatDurationInSymbols(tradeCompletionTime)}`}</VText>
+);
+
+export const OfferPaymentAndOtherInfo = (item: RowItem) => (
+  <VerticalLayout itemSpacing="xs">
+    <AutoStackedInlineList itemSpacing="sm">
+      <PaymentName {...item} />
+      {item.displayFiatWalletInfo && <FiatWalletInfoView currency={item.currency} offerType={item.offerType} />}
+    </AutoStackedInlineList>
+    {item.displayCompletionTime && <CompletionTime tradeCompletionTime={item.tradeCompletionTime} />}
+  </VerticalLayout>
+);

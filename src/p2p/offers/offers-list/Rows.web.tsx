@@ -1,0 +1,9 @@
+import { VFlashList } from '@/ui/components/VFlashList';
+import type { RowsProps } from './rowsProps';
+
+const idOf = (id: string) => id;
+
+/** The browser draws more rows as somebody comes near them. */
+export const Rows = ({ ids, renderRow }: RowsProps) => (
+  <VFlashList data={ids} renderItem={renderRow} keyExtractor={idOf} />
+);

@@ -1,0 +1,69 @@
+import { divide, getSimplexFiatCurrency } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { getExchangeReference } from '@/core/market';
+import type { Amount } from '@/core/market/records';
+import { translate } from '@/i18n';
+import { cardPartner } from '@/i18n/markup/addresses';
+import type { RouteAction } from '@/navigation';
+import { Col } from '@/ui/components/Col';
+import { IconWithText } from '@/ui/components/IconWithText';
+import { Row } from '@/ui/components/Row';
+import { RowWithThickLeftBorder } from '@/ui/components/RowWithThickLeftBorder';
+import { VButton } from '@/ui/components/VButton';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VText } from '@/ui/components/VText';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { ExternalLink } from '@/ui/shared/ExternalLink';
+import { OfferPrice, type PricedOffer } from '../offer-price';
+
+interface SimplexOfferItemProps {
+  coinCurrency: string;
+  /** US dollars for one coin. */
+  offerExchangeRate?: Amount;
+  stateGo(route: RouteAction): void;
+}
+
+export const SimplexOfferPriceInfo = ({ offer }: { offer: PricedOffer }) => (
+  <VerticalLayout itemSpacing="xs">
+    <OfferPrice offer={offer} beforeFee />
+    <VText>{`${translate('maximum')}: ${translate('unlimited')}`}</VText>
+  </VerticalLayout>
+);
+
+/** The coin can be bought with a card too, from the company that sells coins for cards. */
+export function SimplexOfferItem({ coinCurrency, offerExchangeRate = '', stateGo }: SimplexOfferItemProps) {
+  const cardPrice = useServerEnv('simplex_prices')?.[coinCurrency] ?? '';
+  const reference_exchange = useServerEnv('default_exchanges')?.[coinCurrency] ?? getExchangeReference(coinCurrency);
+  const open = () => stateGo({ type: 'root.simplexCreate' });
+  const offer: PricedOffer = {
+    offer_type: 'sell',
+    currency: getSimplexFiatCurrency(),
+    coin_currency: coinCurrency,
+    reference_exchange,
+    price: divide(cardPrice, offerExchangeRate),
+  };
+  return (
+    <RowWithThickLeftBorder testID="offer simplex-offer" onClick={open}>
+      <Row alignItems="center" verticalSpacing="sm">
+        <Col lg={4}>
+          <SimplexOfferPriceInfo offer={offer} />
+        </Col>
+        <Col lg={4}>
+          <VText>{translate('simplex_supported_payment_methods')}</VText>
+        </Col>
+        <Col lg={2}>
+          <ExternalLink href={cardPartner()}>
+            <IconWithText icon="simplex-square">Simplex</IconWithText>
+          </ExternalLink>
+        </Col>
+        {useLgScreen() && (
+          <Col lg={2}>
+            <VButton variant="tertiary" onClick={open}>
+              {translate('buy')}
+            </VButton>
+          </Col>
+        )}
+      </Row>
+    </RowWithThickLeftBorder>
+  );
+}

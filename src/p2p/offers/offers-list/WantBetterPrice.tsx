@@ -1,0 +1,36 @@
+import { translate } from '@/i18n';
+import type { RouteAction } from '@/navigation';
+import { RowWithThickLeftBorder } from '@/ui/components/RowWithThickLeftBorder';
+import { VButton } from '@/ui/components/VButton';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VText } from '@/ui/components/VText';
+import type { OfferType } from '../records';
+
+interface WantBetterPriceProps {
+  /** What the list holds. */
+  offerType: OfferType;
+  /** It is empty. */
+  noOffer?: boolean;
+  blacklisted?: boolean;
+  stateGo(route: RouteAction): void;
+}
+
+/** Who finds no good price can name one, and wait for somebody to take it. */
+export function WantBetterPrice({ offerType, noOffer, blacklisted, stateGo }: WantBetterPriceProps) {
+  const type = offerType === 'buy' ? 'sell' : 'buy';
+  return (
+    <RowWithThickLeftBorder>
+      <VerticalLayout itemSpacing="sm" alignItems="flex-start">
+        {!noOffer && <VText>{translate('want_better_price')}</VText>}
+        <VButton
+          testID={`btn-create-${type}-offer`}
+          variant={offerType === 'sell' ? 'success' : 'danger'}
+          disabled={blacklisted}
+          onClick={() => stateGo({ type: 'root.offerCreate', payload: { doNotPrefillPendingOffer: true, type } })}
+        >
+          {translate(type === 'sell' ? 'escrow_create_sell_offer' : 'escrow_create_buy_offer')}
+        </VButton>
+      </VerticalLayout>
+    </RowWithThickLeftBorder>
+  );
+}

@@ -1,0 +1,7 @@
+import type { ReactElement } from 'react';
+
+export interface RowsProps {
+  ids: string[];
+  /** The same function each time, else every row is drawn anew. */
+  renderRow(entry: { item: string }): ReactElement;
+}
