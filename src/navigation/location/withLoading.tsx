@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { isNativeApp } from '@/platform/target';
 import { itemSpacingMap } from '@/ui/base/itemSpacing';
 import type { SpacingName } from '@/ui/base/props';
-import { Alert } from '@/ui/components/Alert';
 import { Loading } from '@/ui/components/Loading';
 import { Pagination } from '@/ui/components/Pagination';
 import { PaginationNextPrev } from '@/ui/components/PaginationNextPrev';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import type { PagingMeta, RouteMatch } from '../records';
 import { useRouteLocation } from './hooks';
 import { updateUrlQuery } from './urlQuery';
@@ -53,9 +53,8 @@ export const withLoading =
       // Containers make these objects anew each time they are drawn; only another content is another list.
       const wanted = JSON.stringify({ ...filters, ...additionalFilterFromMatch?.(match) });
       const filter = useMemo(() => JSON.parse(wanted), [wanted]);
-      useEffect(() => {
-        onLoad({ ...filter, page });
-      }, [filter, page]);
+      const load = () => onLoad({ ...filter, page });
+      useEffect(load, [filter, page]);
 
       const shownFilters = displayUrlQuery && filters ? JSON.stringify(filters) : undefined;
       useEffect(() => {
@@ -67,7 +66,7 @@ export const withLoading =
       const message = typeof error === 'string' ? error : error?.message;
       return (
         <View style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
-          {message && <Alert variant="danger">{message}</Alert>}
+          {message && <LoadFailed isPart message={message} onReload={load} />}
           {(displayWhileLoading || !loading) && <List {...props} />}
           {pageCount > 1 &&
             (isNativeApp ? <PaginationNextPrev {...pages} /> : <Pagination {...pages} displayRange={maxPageSize} />)}

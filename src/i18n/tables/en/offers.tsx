@@ -64,7 +64,7 @@ export const offers = {
   offer_trade_limit: 'Limits',
   total_amount: 'Total amount',
   offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} reviews`,
-  trade_completion_time: 'Usually done in',
+  trade_completion_time: 'Usually takes',
   can_deposit: 'gets you',
   can_withdraw: 'gets you',
   online: 'Online',

@@ -66,7 +66,7 @@ export const offers: Translated<typeof english> = {
   offer_trade_limit: 'Giới hạn',
   total_amount: 'Tổng cộng',
   offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} nhận xét`,
-  trade_completion_time: 'Thường hoàn tất trong',
+  trade_completion_time: 'Thường mất',
   can_deposit: 'đổi được',
   can_withdraw: 'đổi được',
   online: 'Đang hoạt động',

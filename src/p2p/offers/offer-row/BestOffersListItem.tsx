@@ -162,5 +162,5 @@ const styles = StyleSheet.create({
   },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   line: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: colorValue('gray200') },
-  inLine: { paddingVertical: 16, backgroundColor: colorValue('white') },
+  inLine: { padding: 16, backgroundColor: colorValue('white') },
 });

@@ -1,5 +1,6 @@
+import { isWeb } from '@/platform/target';
 import { VText as PlainText } from '@/ui/components/VText';
-import { useMdScreen } from '@/ui/kit/config/screens';
+import { useLgScreen, useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { inGenerations } from './generation';
 
@@ -17,9 +18,13 @@ const Classic = ({ paymentName, isMdScreen }: PaymentMethodProps) => (
   </PlainText>
 );
 
-const Newer = ({ paymentName }: PaymentMethodProps) => <VText type="l4">{paymentName}</VText>;
+const V2 = ({ paymentName }: PaymentMethodProps) => <VText type="l4">{paymentName}</VText>;
 
-const Drawn = inGenerations('PaymentMethod', { classic: Classic, v2: Newer, 'v2.1': Newer });
+const V2Point1 = ({ paymentName }: PaymentMethodProps) => (
+  <VText type={useLgScreen() && isWeb ? 'l3' : 'l4'}>{paymentName}</VText>
+);
+
+const Drawn = inGenerations('PaymentMethod', { classic: Classic, v2: V2, 'v2.1': V2Point1 });
 
 /** The words for how an offer is paid. */
 export const PaymentMethod = (props: PaymentMethodProps) => <Drawn isMdScreen={useMdScreen()} {...props} />;

@@ -6,6 +6,6 @@ import type { OffersListViewProps } from './viewProps';
 export const OfferList = (props: OffersListViewProps) => (
   <VerticalLayout itemSpacing="md">
     {!props.hideOfferHeader && <OffersListTitle {...props} />}
-    <OfferListBody {...props} rowHeight={140} />
+    <OfferListBody {...props} rowHeight={140} rowGap={8} />
   </VerticalLayout>
 );

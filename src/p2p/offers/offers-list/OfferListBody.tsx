@@ -17,13 +17,16 @@ import { WantBetterPrice } from './WantBetterPrice';
 interface OfferListBodyProps extends OffersListViewProps {
   /** Of one row, about, in pixels: the place that is held while offers are on their way. */
   rowHeight: number;
+  /** Between two rows. */
+  rowGap: number;
 }
 
 function Offers(props: OfferListBodyProps) {
-  const { offersIds, offerType, offerScope, readonly, showInBestOffer, lastOffersFetched, error, rowHeight } = props;
+  const { offersIds, offerType, offerScope, readonly, showInBestOffer, lastOffersFetched, error, rowHeight, rowGap } =
+    props;
   const renderRow = useCallback(
     ({ item }: { item: string }) => (
-      <View style={styles.row}>
+      <View style={{ paddingBottom: rowGap }}>
         <OfferListItem
           offerId={item}
           offerType={offerType}
@@ -33,11 +36,11 @@ function Offers(props: OfferListBodyProps) {
         />
       </View>
     ),
-    [offerType, offerScope, readonly, showInBestOffer],
+    [offerType, offerScope, readonly, showInBestOffer, rowGap],
   );
   if (!lastOffersFetched) return error ? null : <Skeleton rows={6} rowHeight={rowHeight} />;
   return (
-    <View>
+    <View style={styles.body}>
       {offersIds.length > 0 ? <Rows ids={offersIds} renderRow={renderRow} /> : <NoOffers {...props} />}
       {offerScope === 'public' && !readonly && <OtherWays {...props} />}
     </View>
@@ -63,9 +66,7 @@ function OtherWays({ coin = '', offerType, offersIds }: OffersListViewProps) {
   return (
     <>
       {isSoldForCards && isBuilt('root.simplexCreate') && (
-        <View style={styles.row}>
-          <SimplexOfferItem coinCurrency={coin} offerExchangeRate={dollars} stateGo={stateGo} />
-        </View>
+        <SimplexOfferItem coinCurrency={coin} offerExchangeRate={dollars} stateGo={stateGo} />
       )}
       {isBuilt('root.offerCreate') && (
         <WantBetterPrice
@@ -95,4 +96,4 @@ export const OfferListBody = ({ hidePagination, meta, loading, ...props }: Offer
 );
 OfferListBody.displayName = 'OfferList.List.View';
 
-const styles = StyleSheet.create({ row: { paddingBottom: 8 } });
+const styles = StyleSheet.create({ body: { gap: 8 } });

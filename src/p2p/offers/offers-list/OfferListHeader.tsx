@@ -41,7 +41,7 @@ export const OfferListHeader = ({ offerType = 'sell' }: OfferListHeaderProps) =>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   withTag: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   last: { justifyContent: 'flex-end' },
 });

@@ -13,7 +13,7 @@ export function OfferListV2Point1(props: OffersListViewProps) {
     <View style={styles.list}>
       {!props.hideOfferHeader && <OffersListTitle {...props} />}
       {isTable && <OfferListHeader offerType={props.offerType} />}
-      <OfferListBody {...props} rowHeight={isTable ? 96 : 160} />
+      <OfferListBody {...props} {...(isTable ? { rowHeight: 82, rowGap: 0 } : { rowHeight: 150, rowGap: 8 })} />
     </View>
   );
 }
