@@ -58,6 +58,21 @@ export function useIntervalEffect(
   }, [interval, Boolean(shouldRunEffect), ...inputs]);
 }
 
+/** The same function, called once nobody has called it for `wait` ms, with the last arguments. Forgotten when the component goes. */
+export function useDebounce<Args extends unknown[]>(callback: (...args: Args) => void, wait: number) {
+  const latest = useRef(callback);
+  latest.current = callback;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return useCallback(
+    (...args: Args) => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => latest.current(...args), wait);
+    },
+    [wait],
+  );
+}
+
 /** State that a context hands to the components below: all its values, and a way to change one of them. */
 export function useContextState<Values extends object>(initial: Values) {
   const [values, setValues] = useState(initial);

@@ -3,6 +3,7 @@
 export { currentAppState } from '@/platform/appState';
 export {
   useContextState,
+  useDebounce,
   useIntervalEffect,
   useIsScreenRefreshing,
   usePrevious,

@@ -1,4 +1,5 @@
 /** Offers: what people want to buy and sell, what it costs, and the way into a trade. */
+export { buildCoinsData, selectCoinListPopupData } from './coin-list';
 export { offerDetailsFeature, selectOfferDetails } from './offer-details';
 export {
   BuyOfferAmountCalculator,
@@ -21,3 +22,12 @@ export {
   selectMyOffers,
   selectPaymentMethods,
 } from './offers-list';
+export {
+  p2pSelectionStorage,
+  QuickTradeContextProvider,
+  selectQuickTrade,
+  useAvailableBalance,
+  useInstantTrade,
+  useKycRequired,
+  usePaymentSettings,
+} from './quick-trade';

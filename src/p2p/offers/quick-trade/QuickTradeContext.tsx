@@ -23,14 +23,15 @@ export const useQuickTradeContext = () => useContext(QuickTradeContext);
 /** What all parts of a page with a quick trade share. */
 export function QuickTradeContextProvider({ children }: { children: ReactNode }) {
   const { values, updateKey } = useContextState({ isInstantTrade: false, isKycRequired: false });
-  const shared = useMemo(
+  // Whoever forces a value does so again with each new setter: these stay the same.
+  const setters = useMemo(
     () => ({
-      ...values,
       setIsInstantTrade: (value: boolean) => updateKey('isInstantTrade', value),
       setIsKycRequired: (value: boolean) => updateKey('isKycRequired', value),
     }),
-    [values, updateKey],
+    [updateKey],
   );
+  const shared = useMemo(() => ({ ...values, ...setters }), [values, setters]);
   return <QuickTradeContext value={shared}>{children}</QuickTradeContext>;
 }
 

@@ -25,6 +25,8 @@ export const createQuickTradeAmmSwap = action<{
   coinCurrency?: string;
 }>(type('CREATE_QUICK_TRADE_AMM_SWAP'));
 export const createQuickTradeFiatDeposit = action<QuickTradeFiatDeposit>(type('CREATE_QUICK_TRADE_FIAT_DEPOSIT'));
+/** The server took the order or the deposit, or refused it. */
+export const quickTradeOrdered = action(type('ORDERED'));
 /** What the pools would give for the amount of the last search. */
 export const foundAmmSwapForQuickTrade = action<unknown>(type('FOUND_AMM_SWAP_FOR_QUICK_TRADE'));
 export const setSourceTracking = action<string | undefined>(type('SET_SOURCE_TRACKING'));

@@ -1,4 +1,4 @@
-import { defineSlice, type RootState, reinitializeReducers } from '@/core/store';
+import { defineSlice, type RootState } from '@/core/store';
 import type { OfferRecord } from '../records';
 import {
   clearOffers,
@@ -82,10 +82,11 @@ export const quickTradeSlice = defineSlice({
     on(foundAmmSwapForQuickTrade, (state, ammSwap) => ({ ...state, ammSwap }));
     on(setSourceTracking, (state, sourceTracking) => ({ ...state, sourceTracking }));
 
-    on([createQuickTradeAmmSwap, createQuickTradeFiatDeposit], state => ({ ...state, ordering: true }));
+    on(createQuickTradeAmmSwap, state => ({ ...state, ordering: true }));
+    on(createQuickTradeFiatDeposit, state => ({ ...state, ordering: true }));
     on(quickTradeOrdered, state => ({ ...state, ordering: false }));
-    on(reinitializeReducers, () => initial);
   },
+  resetAtLogout: true,
 });
 
 export const selectQuickTrade = (state: RootState) => quickTradeSlice.select(state);

@@ -1,0 +1,20 @@
+import { call, put, takeEvery } from 'typed-redux-saga';
+import { ApiError, get } from '@/core/http';
+import type { ActionOf } from '@/core/store';
+import { translate } from '@/i18n';
+import { fetchCoinListPopupData, fetchCoinListPopupDataError, fetchCoinListPopupDataSuccess } from './actions';
+import type { CoinListPopupData } from './records';
+
+export function* watchCoinListPopup() {
+  yield* takeEvery(fetchCoinListPopupData, onFetchCoinListPopupData);
+}
+
+export function* onFetchCoinListPopupData({ payload: query }: ActionOf<typeof fetchCoinListPopupData>) {
+  try {
+    const path = '/api/v1/p2p_stats/coin_list_popup_data';
+    yield* put(fetchCoinListPopupDataSuccess({ coinListPopupData: yield* call(get<CoinListPopupData>, path, query) }));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(fetchCoinListPopupDataError({ message: error.message || translate('other_internal_server_error') }));
+  }
+}

@@ -1,0 +1,9 @@
+import { useEffect, useRef } from 'react';
+import type { OpenHandle } from '@/ui/base/props';
+
+/** The handle of a sheet whose caller says whether it is open. */
+export function useSheet(isOpened: boolean) {
+  const sheet = useRef<OpenHandle>(null);
+  useEffect(() => (isOpened ? sheet.current?.open() : sheet.current?.close()), [isOpened]);
+  return sheet;
+}
