@@ -9,7 +9,19 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 
 // These need their native half as soon as they are imported.
-jest.mock('expo-notifications', () => ({ setNotificationHandler: () => {} }));
+jest.mock('expo-notifications', () => {
+  const listen = () => ({ remove: () => {} });
+  return {
+    setNotificationHandler: () => {},
+    getPermissionsAsync: async () => ({ granted: true }),
+    getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
+    getLastNotificationResponse: () => null,
+    addPushTokenListener: listen,
+    addNotificationReceivedListener: listen,
+    addNotificationResponseReceivedListener: listen,
+  };
+});
+jest.mock('@react-native-community/netinfo', () => ({ addEventListener: () => () => {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Fragment, useCallback, useEffect } from 'react';
+import { Fragment, useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { useLanguage } from '@/i18n';
@@ -9,6 +9,7 @@ import { useAppTheme } from './hooks';
 import { getCurrentRoute, type NavigationState } from './navigationState';
 import { RootNavigator } from './RootNavigator';
 import { AppNavigatorRef } from './refs';
+import { useDeviceEvents } from './useDeviceEvents';
 
 /** The phone app: its navigators, driven by the navigation routine. */
 export function PhoneRoot() {
@@ -16,7 +17,7 @@ export function PhoneRoot() {
   const theme = useAppTheme();
   const language = useLanguage();
 
-  useEffect(() => void dispatch(NativeAppActions.startApp()), [dispatch]);
+  useDeviceEvents();
   const onReady = useCallback(() => void dispatch(NativeAppActions.navigationInit()), [dispatch]);
   const onStateChange = useCallback(
     (state?: NavigationState) => {

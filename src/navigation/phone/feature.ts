@@ -1,12 +1,11 @@
 import { locationSlice } from '@/core/location';
 import type { Feature } from '@/core/store';
-import { watchCountryAndLocale } from './countryAndLocale';
-import { watchNativeApp } from './lifecycle';
+import { watchNativeApp } from './lifecycle/routine';
 import { watchScreenRefresh } from './refresh';
 import { watchNavigation } from './routine';
 
 /** The phone's shell in the store. */
 export const phoneFeature: Feature = {
   slices: [locationSlice],
-  routines: { watchNavigation, watchScreenRefresh, watchNativeApp, watchCountryAndLocale },
+  routines: { watchNavigation, watchScreenRefresh, watchNativeApp },
 };

@@ -9,10 +9,10 @@ import { loadTranslation, translate, useLanguage } from '@/i18n';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { setToaster } from '@/ui/toast';
-import { setLocale } from '../actions';
-import { watchCountryAndLocale } from './countryAndLocale';
+import { setLocale } from '../../actions';
+import { watchNativeApp } from './routine';
 
-const feature: Feature = { slices: [locationSlice, rootSlice], routines: { watchCountryAndLocale } };
+const feature: Feature = { slices: [locationSlice, rootSlice], routines: { watchNativeApp } };
 const CloseButton = () => <Text>{translate('close')}</Text>;
 function App() {
   const language = useLanguage();

@@ -1,0 +1,6 @@
+/** What a country gives for invited friends at the moment. */
+export interface ReferralCampaign {
+  id: number;
+  /** The coin in which it is paid out. */
+  coin_currency: string;
+}
