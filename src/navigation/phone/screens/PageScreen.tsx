@@ -2,10 +2,12 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectIsScreenLoading, useUpdate } from '@/core/app-state';
+import { useIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { buildLocation } from '../../router/address';
 import { PageView } from '../../router/PageView';
 import { usePage } from '../../router/usePage';
+import { routeOf } from '../../routes';
 import { PagePlace } from './PagePlace';
 import type { RouteProps } from './records';
 import { ScreenContainer } from './ScreenContainer';
@@ -24,6 +26,8 @@ export function PageScreen({ route: { name, params = {} }, style, onPull }: Prop
   const page = usePage(location);
   const refreshControl = usePullToRefresh(name, match.params, onPull);
   const drawing = useDrawing(name, !page.module?.refresh);
+  // Below the login lies the page that asked for it. It begins when its user is there, and is gone when they leave.
+  const isClosed = !useIsLoggedIn() && routeOf(location.type)?.data?.access === 'user';
   return (
     <ScreenContainer
       style={style}
@@ -33,7 +37,7 @@ export function PageScreen({ route: { name, params = {} }, style, onPull }: Prop
       refreshControl={pullToRefresh ? refreshControl : undefined}
     >
       <PagePlace location={location}>
-        <PageView key={drawing} page={page} match={match} location={location} />
+        {!isClosed && <PageView key={drawing} page={page} match={match} location={location} />}
       </PagePlace>
     </ScreenContainer>
   );
