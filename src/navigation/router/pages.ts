@@ -1,6 +1,5 @@
 import { getState, getStore, type RootState } from '@/core/store';
 import { everydayAreas, loadWords } from '@/i18n';
-import { isWeb } from '@/platform/target';
 import { NOT_FOUND } from '../actions';
 import type { LoadPage, PageModule } from '../records';
 import { routeOf } from '../routes';
@@ -36,8 +35,8 @@ function makePage(load: LoadPage): Page {
   const page: Page = {
     async load() {
       const module = await load();
-      // On the phone the store has every feature from the start.
-      if (isWeb) for (const feature of module.features ?? []) getStore()?.addFeature(feature);
+      // What the store has already, as on a phone, stays as it is.
+      for (const feature of module.features ?? []) getStore()?.addFeature(feature);
       await loadWords(...(module.words ?? everydayAreas));
       page.module = module;
       return module;

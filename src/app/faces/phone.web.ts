@@ -1,0 +1,24 @@
+import { loginFeature } from '@/account/login/feature';
+import { reportError } from '@/core/analytics';
+import { pushFeature } from '@/core/push/feature';
+import { afterFirstScreen } from '@/core/socket/connection';
+import type { AppStore } from '@/core/store';
+import { phoneFeature } from '@/navigation/phone/feature';
+import { PhoneRoot } from '@/navigation/phone/PhoneRoot';
+import { coreFeatures } from '../coreFeatures';
+import { connectPhone } from './phoneParts';
+import type { Face } from './record';
+
+connectPhone();
+
+/** A browser fetches its code: what the first screen and a link into the app can do without comes after them. */
+async function addOtherFeatures(store: AppStore) {
+  const { features } = await import('../features');
+  await Promise.all(features.map(store.addFeature));
+}
+
+export const face: Face = {
+  Root: PhoneRoot,
+  features: [...coreFeatures, pushFeature, loginFeature, phoneFeature],
+  open: async store => void afterFirstScreen(() => void addOtherFeatures(store).catch(reportError)),
+};

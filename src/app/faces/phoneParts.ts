@@ -1,0 +1,14 @@
+import { setAddressReader } from '@/core/deep-link';
+import { NOT_FOUND } from '@/navigation/actions';
+import { matchAddress } from '@/navigation/router/address';
+import { offerPages } from '@/navigation/router/pageList';
+import { pages } from '../pages';
+
+/** Tells the layers below what stands above them: the pages that exist, and which of them an address opens. */
+export function connectPhone() {
+  offerPages(pages);
+  setAddressReader(address => {
+    const { type, payload, meta } = matchAddress(address);
+    return type === NOT_FOUND ? undefined : { type, payload, query: meta.query };
+  });
+}
