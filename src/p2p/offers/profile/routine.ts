@@ -1,0 +1,109 @@
+import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { reloadScreenSuccess } from '@/core/app-state/actions';
+import { ApiError, get, post, segment } from '@/core/http';
+import { selectCurrentUserName } from '@/core/session';
+import type { ActionOf } from '@/core/store';
+import { stateGo } from '@/navigation/actions';
+import type { PagingMeta } from '@/navigation/records';
+import { noticeError } from '@/ui/toast';
+import type { ProfileFeedback, PublicProfile } from '../records';
+import {
+  blockProfile,
+  blockProfileError,
+  blockProfileSuccess,
+  loadFeedbackContents,
+  loadFeedbackContentsError,
+  loadFeedbackContentsSuccess,
+  loadPrivateProfile,
+  loadPrivateProfileError,
+  loadPrivateProfileSuccess,
+  loadProfileSummary,
+  loadPublicProfile,
+  loadPublicProfileError,
+  loadPublicProfileSuccess,
+  submitPeerCertify,
+  submitPeerCertifyError,
+  submitPeerCertifySuccess,
+} from './actions';
+import type { PrivateProfile } from './records';
+
+const pathOf = (username: string) => `/api/v1/profile/${segment(username)}`;
+
+export function* watchProfileSummary() {
+  // An answer about the trader before this one comes too late.
+  yield* takeLatest(loadPublicProfile, onLoadPublicProfile);
+  yield* takeLatest(loadPrivateProfile, onLoadPrivateProfile);
+  yield* takeEvery(loadProfileSummary, function* () {
+    yield* put(loadPublicProfile());
+    yield* put(loadPrivateProfile());
+  });
+}
+
+function* onLoadPublicProfile({ payload = {} }: ActionOf<typeof loadPublicProfile>) {
+  try {
+    const username = payload.username ?? (yield* select(selectCurrentUserName)) ?? '';
+    const publicProfile = yield* call(get<PublicProfile>, pathOf(username));
+    yield* put(loadPublicProfileSuccess({ publicProfile }));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadPublicProfileError({ error }));
+  } finally {
+    if (payload.refreshingScreen) yield* put(reloadScreenSuccess(payload.refreshingScreen));
+  }
+}
+
+function* onLoadPrivateProfile() {
+  try {
+    const privateProfile = yield* call(get<PrivateProfile>, '/api/v1/private_profile');
+    yield* put(loadPrivateProfileSuccess({ privateProfile }));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadPrivateProfileError({ error }));
+  }
+}
+
+export function* watchLoadProfilePage() {
+  yield* takeLatest(loadFeedbackContents, onLoadFeedbackContents);
+  yield* takeEvery(blockProfile, onBlockProfile);
+  yield* takeLeading(submitPeerCertify, onSubmitPeerCertify);
+}
+
+function* onLoadFeedbackContents({ meta }: ActionOf<typeof loadFeedbackContents>) {
+  const { username = '', page } = meta ?? {};
+  try {
+    const path = `${pathOf(username)}/feedbacks`;
+    yield* put(
+      loadFeedbackContentsSuccess(yield* call(get<{ feedbacks: ProfileFeedback[]; meta: PagingMeta }>, path, { page })),
+    );
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadFeedbackContentsError(error));
+  }
+}
+
+function* onBlockProfile({ meta }: ActionOf<typeof blockProfile>) {
+  const { username = '', isBlocked } = meta ?? {};
+  try {
+    const answer = yield* call(post<{ is_blocked: boolean }>, `${pathOf(username)}/update_block`, {
+      is_blocked: isBlocked,
+    });
+    yield* put(blockProfileSuccess(answer, username));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    noticeError(error.message);
+    yield* put(blockProfileError(error, username));
+  }
+}
+
+/** What the exchange tells everybody needs a second yes, with the user's own code. */
+function* onSubmitPeerCertify({ payload: { username } }: ActionOf<typeof submitPeerCertify>) {
+  try {
+    const answer = yield* call(post<{ id: number }>, '/api/v1/peer_certificates', { username });
+    yield* put(submitPeerCertifySuccess(answer));
+    yield* put(stateGo({ type: 'root.actionConfirmationConfirm', payload: { id: answer.id } }));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    noticeError(error.message);
+    yield* put(submitPeerCertifyError());
+  }
+}

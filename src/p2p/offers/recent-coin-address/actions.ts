@@ -1,0 +1,7 @@
+import { action } from '@/core/store/action';
+
+const type = (name: string) => `vantorix/coinAddress/${name}`;
+
+/** Asks for the addresses to which the user sent coins lately. */
+export const getUsedCoinAddress = action(type('GET_USED_COIN_ADDRESS'));
+export const getUsedCoinAddressSuccess = action<unknown[]>(type('GET_USED_COIN_ADDRESS_SUCCESS'));
