@@ -1,0 +1,27 @@
+import { formatFiatAmount, getCurrentCoin, multiply, toLowerCase, withPrecision } from '@/core/amounts';
+import { useAmmExchangeRates } from '@/core/market';
+import type { AnyColor } from '@/ui/base/palette';
+import { VText } from '@/ui/components/VText';
+
+interface CoinCurrencyToUSDProps {
+  coinCurrencyAmount: number;
+  textColor?: AnyColor;
+  /** The coin of the page when absent. */
+  fromCoinCurrency?: string;
+}
+
+/** About how many dollars an amount of coins is worth; nothing while that isn't known, or is too little to say. */
+export function CoinCurrencyToUSD({
+  coinCurrencyAmount,
+  textColor = 'success',
+  fromCoinCurrency = getCurrentCoin(),
+}: CoinCurrencyToUSDProps) {
+  const rate = useAmmExchangeRates(toLowerCase(fromCoinCurrency)) ?? 0;
+  const dollars = withPrecision(multiply(coinCurrencyAmount, rate), 2);
+  if (!dollars) return null;
+  return (
+    <VText testID="usd-equivalent" color={textColor}>
+      {`≈ ${formatFiatAmount(dollars, 'USD', { unitFormat: 'unit' })}`}
+    </VText>
+  );
+}
