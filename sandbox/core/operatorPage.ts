@@ -10,11 +10,17 @@ interface Content {
   people: SandboxUser[];
 }
 
+/** On a phone a link of ours opens the app. Here the phone app stands at an address of its own. */
+const inPhoneApp = (link: string) => {
+  const { pathname, search } = new URL(link);
+  return `<a href="/phone?link=${encodeURIComponent(pathname + search)}">Open it in the phone app</a>`;
+};
+
 const drawLetter = ({ kind, to, subject, text, link, code, at }: Letter) => `<article>
   <small>${kind} to ${escapeHtml(to)} · ${new Date(at).toISOString().slice(11, 16)}</small>
   <b>${escapeHtml(subject)}</b>
   <p>${escapeHtml(text)}</p>
-  ${link ? `<a href="${escapeHtml(link)}">${escapeHtml(link)}</a>` : ''}
+  ${link ? `<a href="${escapeHtml(link)}">${escapeHtml(link)}</a>${inPhoneApp(link)}` : ''}
   ${code ? `<output>${escapeHtml(code)}</output>` : ''}
 </article>`;
 

@@ -6,6 +6,7 @@ import { Row } from '@/ui/components/Row';
 import { Section } from '@/ui/components/Section';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { Card } from '@/ui/kit/Card';
 
 interface Props {
   suggested?: string;
@@ -27,23 +28,25 @@ export const LoginReferralView = ({ suggested = '', submitting, onLogin }: Props
           onSubmit={({ username }) => onLogin({ new_referral_code_or_username: username.trim() })}
         >
           {({ values, errors, setFieldValue, submitForm }) => (
-            <VerticalLayout itemSpacing="lg">
-              <VTextInput
-                name="username"
-                label={translate('referral_code_or_username')}
-                placeholder={translate('referral_code_or_username')}
-                support={{ icon: { symbol: 'user' } }}
-                size="lg"
-                value={values.username}
-                setFieldValue={setFieldValue}
-                hasError={Boolean(errors.username)}
-                message={errors.username}
-                onSubmitEditing={submitForm}
-              />
-              <VButton block size="lg" loading={submitting} onClick={submitForm}>
-                {translate('continue')}
-              </VButton>
-            </VerticalLayout>
+            <Card size="xl">
+              <VerticalLayout itemSpacing="lg">
+                <VTextInput
+                  name="username"
+                  label={translate('referral_code_or_username')}
+                  placeholder={translate('referral_code_or_username')}
+                  support={{ icon: { symbol: 'user' } }}
+                  size="lg"
+                  value={values.username}
+                  setFieldValue={setFieldValue}
+                  hasError={Boolean(errors.username)}
+                  message={errors.username}
+                  onSubmitEditing={submitForm}
+                />
+                <VButton block size="lg" loading={submitting} onClick={submitForm}>
+                  {translate('continue')}
+                </VButton>
+              </VerticalLayout>
+            </Card>
           )}
         </Formik>
       </Col>

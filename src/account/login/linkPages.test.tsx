@@ -1,0 +1,60 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { rootSlice } from '@/core/env';
+import { locationSlice } from '@/core/location';
+import { sessionFeature } from '@/core/session/feature';
+import { browserPage } from '@/platform/browserPage';
+import { host } from '@/platform/host';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { loginFeature } from './feature';
+import { GoogleOauthCallbackView } from './google-callback/GoogleOauthCallbackView';
+import { LoginTokenPage } from './token/LoginTokenPage';
+
+jest.mock('@/platform/target', () => ({
+  ...jest.requireActual('@/platform/target'),
+  isWeb: true,
+  isNativeApp: false,
+  anyIOS: () => true,
+}));
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const load = jest.spyOn(browserPage, 'load').mockImplementation(() => {});
+const open = (address: string, query = {}) => {
+  browserPage.show({ address });
+  const initial = { type: 'root.login_token', payload: { login_token: 'T1' }, query, search: '', pathname: address };
+  return { slices: [rootSlice, { ...locationSlice, reducer: () => initial, select: () => initial }] };
+};
+const sent = () => server.requests.map(({ body }) => body);
+
+beforeEach(() => load.mockClear());
+afterEach(() => {
+  jest.useRealTimers();
+  Object.assign(host, { DESKTOP_APP: undefined, DESKTOP_WEB: undefined });
+});
+
+test('on an iPhone a mailed link opens the app; without one the page signs in itself', async () => {
+  jest.useFakeTimers();
+  const page = renderApp(<LoginTokenPage />, open('/btc/vn-en/login/T1'), sessionFeature, loginFeature);
+  expect(load).toHaveBeenCalledWith('vantorix://vantorix.test/btc/vn-en/login/T1');
+  act(() => jest.advanceTimersByTime(3000));
+  expect(load).toHaveBeenLastCalledWith('/btc/vn-en/login/T1?noapp=1');
+  expect(sent()).toEqual([]);
+  page.unmount();
+
+  jest.useRealTimers();
+  renderApp(<LoginTokenPage />, open('/btc/vn-en/login/T1?noapp=1', { noapp: '1' }), sessionFeature, loginFeature);
+  await waitFor(() => expect(sent()).toContainEqual({ login_token: 'T1' }));
+});
+
+const callback = '/login/oauth/google-callback';
+
+test('Google sends the user of the desktop app through the browser back into the app, which signs in', async () => {
+  host.DESKTOP_WEB = true;
+  const browser = renderApp(<GoogleOauthCallbackView />, open(`${callback}#id_token=G1`), sessionFeature, loginFeature);
+  expect(load).toHaveBeenCalledWith(`vantorix:/${callback}#id_token=G1`);
+  browser.unmount();
+
+  host.DESKTOP_APP = true;
+  renderApp(<GoogleOauthCallbackView />, open(`${callback}#id_token=G1`), sessionFeature, loginFeature);
+  await waitFor(() => expect(sent()).toContainEqual({ google_token: 'G1' }));
+});
