@@ -7,6 +7,9 @@ interface Host {
   DESKTOP_WEB?: boolean;
   /** Names this installation. */
   DEVICE_IDENTIFIER?: string;
+  /** The older phone app around the website: "android" or "ios", and its version. */
+  MOBILE_PLATFORM?: string;
+  MOBILE_APP_VERSION?: string;
 }
 
 /** Read it when it is needed: it may be set after the app has started. */

@@ -2,15 +2,11 @@ import * as StoreReview from 'expo-store-review';
 import { Linking, Platform } from 'react-native';
 import { crashReports } from './crashReports';
 import type { ReviewService } from './records';
-import { settings } from './settings';
+import { storePage } from './storePage';
 
 export const { openStorePage, rateInAppReview }: ReviewService = {
   async openStorePage() {
-    await Linking.openURL(
-      Platform.OS === 'ios'
-        ? `https://apps.apple.com/app/id${settings.IOS_APP_ID}`
-        : 'market://details?id=com.vantorix.vantorix',
-    );
+    await Linking.openURL(storePage(Platform.OS === 'ios'));
   },
   async rateInAppReview() {
     try {

@@ -10,12 +10,14 @@ import type {
   TappedNotification,
 } from './records';
 
+type NavigateTarget = { screen?: string; params?: object };
+
 /** Moves of the phone's navigators. */
 export const NavigationActions = {
   navigate: action(
     'NAVIGATION_ACTIONS/NAVIGATE',
-    (navigator: string, _meta?: { screen?: string; params?: object }) => navigator,
-    (_, meta) => meta,
+    (navigator: string, _target?: NavigateTarget) => navigator,
+    (_navigator: string, target?: NavigateTarget) => target,
   ),
   reset: action<{ parentName?: string; name: string; params?: object }>('NAVIGATION_ACTIONS/RESET'),
   goBack: action('NAVIGATION_ACTIONS/GOBACK'),

@@ -9,6 +9,7 @@ export {
   saveActiveDomain,
   saveDomains,
 } from './apiDomains';
+export { getAvailableCountries, getCountryOptions, getCurrentCountryCode, getCurrentCountryName } from './countries';
 export {
   selectAboutUsV2Enabled,
   selectInternationalCashoutEnabled,

@@ -1,5 +1,5 @@
 /** What a country gives for invited friends at the moment. */
-export interface ReferralCampaign {
+export interface ReferralProgramCampaign {
   id: number;
   /** The coin in which it is paid out. */
   coin_currency: string;

@@ -36,7 +36,6 @@ export const community = {
       You can be rewarded up to <VText bold>{maxTimes} times</VText>.
     </VText>
   ),
-  referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `Bonus in ${coin}`,
   invitation_email_sent: ({ email }: Values<'email'>) => `We have sent your invitation to ${email}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `${count} more friends to go`,
   referred_friends_without_document_verification: ({ count }: Values<'count'>) =>

@@ -37,7 +37,6 @@ export const community: Translated<typeof english> = {
       Bạn được thưởng tối đa <VText bold>{maxTimes} lần</VText>.
     </VText>
   ),
-  referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `Thưởng bằng ${coin}`,
   invitation_email_sent: ({ email }: Values<'email'>) => `Đã gửi lời mời đến ${email}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Còn thiếu ${count} người bạn`,
   referred_friends_without_document_verification: ({ count }: Values<'count'>) =>

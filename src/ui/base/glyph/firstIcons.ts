@@ -40,6 +40,9 @@ import X from 'lucide/dist/esm/icons/x.mjs';
 import Zap from 'lucide/dist/esm/icons/zap.mjs';
 import type { Shape } from '@/platform/drawingRecord';
 
+/** The menu button mirrors it, so that the short line begins at the edge of the screen. */
+const SHORTENED_MENU: Shape[] = [['path', { d: 'M4 6h16M4 12h16M9 18h11' }]];
+
 /** What nearly every page shows: these come with the first screen. */
 export const FIRST_ICONS: Record<string, Shape[]> = {
   back: ArrowLeft,
@@ -82,7 +85,7 @@ export const FIRST_ICONS: Record<string, Shape[]> = {
   'notification-white': Bell,
   'nav-icon-noti': Bell,
   menu: Menu,
-  'user-menu': Menu,
+  'user-menu': SHORTENED_MENU,
   more: Ellipsis,
   plus: Plus,
   add: Plus,
@@ -93,6 +96,7 @@ export const FIRST_ICONS: Record<string, Shape[]> = {
   shield: ShieldCheck,
   'shield-check': ShieldCheck,
   'shield-white-check': ShieldCheck,
+  'shield-flash': ShieldCheck,
   secure: ShieldCheck,
   verified_level2: ShieldCheck,
   lightning: Zap,
@@ -115,7 +119,7 @@ export const FIRST_ICONS: Record<string, Shape[]> = {
   user: User,
   profile: User,
   'profile-v3': User,
-  'nav-icon-user': User,
+  'nav-icon-user': SHORTENED_MENU,
   p2p: ArrowDownUp,
   market: ArrowDownUp,
   edit: Pencil,
@@ -126,7 +130,7 @@ export const FIRST_ICONS: Record<string, Shape[]> = {
   globe: Globe,
   language: Globe,
   star: Star,
-  'nav-icon-back': ArrowLeft,
+  'nav-icon-back': ChevronLeft,
   checkbox: Square,
   'checkbox-disabled': SquareMinus,
   empty: Inbox,

@@ -1,0 +1,10 @@
+/** The menus of the exchange: which entries somebody sees, for the app, the website and the shell around it. */
+export { burgerMenuDecorator, burgerMenuSlice, toggleBurgerMenu } from './burgerMenu';
+export { getDomainWithCurrentModeAndCountry } from './getDomainWithCurrentModeAndCountry';
+export { getMenuItems } from './getMenuItems';
+export { LoginRegisterButtonContainer } from './LoginRegisterButton';
+export { getMobileMenuInfo, selectOwnAccount } from './menuInfo';
+export { canViewMissionOffers, taskerMissionsDashboardMenuItem } from './missions';
+export { processMenuItemsForNative } from './processMenuItemsForNative';
+export type { MenuInfo, MenuItem, MenuTarget, TabBarItem } from './records';
+export { getMobileTabBarItems } from './tabBarItems';

@@ -1,0 +1,35 @@
+/** The phone's menu, the panel above its tabs, and the pages that only they lead to. */
+export const menu = {
+  menu_express: 'Buy and sell at once',
+  menu_nfts: 'Creative projects',
+  menu_invest: 'Invest',
+  menu_news: 'News',
+  menu_blog: 'Guides',
+  menu_mining: 'Mine KOVRA',
+  menu_pools: 'Liquidity pools',
+  menu_profile: 'Your public profile',
+  menu_more: 'More',
+  menu_get_the_app: 'Get the app',
+  menu_loyalty: 'Loyalty programme',
+  menu_choose_market: 'Choose your market',
+
+  panel_trades: 'Trades',
+  panel_offers: 'Your offers',
+  panel_new_offer: 'New offer',
+  panel_chart: 'Price chart',
+  panel_qr_code: 'QR code',
+  panel_invite: 'Invite',
+  panel_verify: 'Verify',
+
+  device: 'Device',
+  device_info_empty: 'This device does not say anything about itself right now.',
+
+  qr_your_code: 'Others scan this code to send you USDT.',
+  qr_show: 'My code',
+  qr_scan: 'Scan',
+  qr_point_at_code: 'Point the camera at a Vantorix QR code.',
+  qr_no_camera: 'The camera cannot be used. Allow it in the settings of your phone and try again.',
+  qr_share: 'Share the link',
+
+  page_from_web: 'Page',
+};

@@ -1,0 +1,37 @@
+import type { menu as english } from '../en/menu';
+import type { Translated } from '../table';
+
+export const menu: Translated<typeof english> = {
+  menu_express: 'Mua bán nhanh',
+  menu_nfts: 'Dự án sáng tạo',
+  menu_invest: 'Đầu tư',
+  menu_news: 'Tin tức',
+  menu_blog: 'Hướng dẫn',
+  menu_mining: 'Đào KOVRA',
+  menu_pools: 'Bể thanh khoản',
+  menu_profile: 'Hồ sơ công khai',
+  menu_more: 'Thêm',
+  menu_get_the_app: 'Tải ứng dụng',
+  menu_loyalty: 'Khách hàng thân thiết',
+  menu_choose_market: 'Chọn thị trường',
+
+  panel_trades: 'Giao dịch',
+  panel_offers: 'Quảng cáo',
+  panel_new_offer: 'Tạo quảng cáo',
+  panel_chart: 'Biểu đồ giá',
+  panel_qr_code: 'Mã QR',
+  panel_invite: 'Mời bạn',
+  panel_verify: 'Xác minh',
+
+  device: 'Thiết bị',
+  device_info_empty: 'Thiết bị này hiện không cho biết thông tin nào.',
+
+  qr_your_code: 'Người khác quét mã này để gửi USDT cho bạn.',
+  qr_show: 'Mã của tôi',
+  qr_scan: 'Quét mã',
+  qr_point_at_code: 'Hướng máy ảnh vào mã QR của Vantorix.',
+  qr_no_camera: 'Không dùng được máy ảnh. Hãy cho phép trong cài đặt điện thoại rồi thử lại.',
+  qr_share: 'Chia sẻ liên kết',
+
+  page_from_web: 'Trang web',
+};

@@ -1,0 +1,46 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/core/store';
+import { setSearchResultScreen } from '@/forum/global-search/actions';
+import type { ResultScreenName } from '@/forum/global-search/records';
+import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
+import type { AnyColor } from '@/ui/base/palette';
+import { VView } from '@/ui/base/VView';
+import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { Icon } from '@/ui/components/Icon';
+import { Space } from '@/ui/kit/Space';
+import { stateGo } from '../../actions';
+
+interface Props {
+  /** The screen that holds the arrow. */
+  fromScreen: ResultScreenName;
+  color?: AnyColor;
+}
+
+/** The search keeps in its slice which screen a result opened. */
+const selectSearchResultScreen = (state: RootState) =>
+  (state.globalSearch as { searchResultScreen?: string } | undefined)?.searchResultScreen;
+
+/** Leads from a page that a search result opened back to the search. */
+export const BackToSearchResultButton = withComponentMemo(({ fromScreen, color = 'white' }: Props) => {
+  const dispatch = useDispatch();
+  if (useSelector(selectSearchResultScreen) !== fromScreen) return null;
+  const goBack = () => {
+    if (!isNativeApp) return;
+    dispatch(stateGo({ type: 'root.globalSearch' }));
+    dispatch(setSearchResultScreen(''));
+  };
+  return (
+    <VView flexDirection="row" justifyContent="space-between" alignItems="center">
+      <Icon
+        icon="left-open-big"
+        size={20}
+        color={color}
+        testID="global-search-back"
+        accessibilityLabel={translate('back_to_search')}
+        onClick={goBack}
+      />
+      <Space horizontal size="3x" />
+    </VView>
+  );
+}, 'BackToSearchResultButton');

@@ -1,0 +1,79 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ColorPalette } from '@/core/app-state';
+import type { ResultScreenName } from '@/forum/global-search/records';
+import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
+import { COLORS } from '@/ui/kit/config/colors';
+import SystemMessages, { SystemMessagesDialog } from '../../system-messages';
+import { BackToSearchResultButton } from './BackToSearchResultButton';
+import { TopIntercomButton } from './TopIntercomButton';
+import { TopMenuButton } from './TopMenuButton';
+import { TopNotificationButton } from './TopNotificationButton';
+import { VantorixFullLogo } from './VantorixFullLogo';
+
+interface Place {
+  isHomeScreen: boolean;
+  enabledNewHomePageMobile: boolean;
+  isLoggedIn: boolean;
+  /** The name under which the search knows this screen. */
+  searchResultScreen?: ResultScreenName;
+}
+
+/** The header of the main screens: the menu, the exchange's name, and whoever has something to say. */
+export function getDefaultTabHeader({
+  isHomeScreen,
+  enabledNewHomePageMobile,
+  isLoggedIn,
+  searchResultScreen,
+}: Place): BottomTabNavigationOptions {
+  const isWhite = isHomeScreen && enabledNewHomePageMobile;
+  const color = isWhite ? COLORS.text800 : ColorPalette.WHITE;
+  return {
+    headerTitle: () => <VantorixFullLogo />,
+    headerLeft: () => (
+      <View style={styles.left}>
+        <AutoStackedInlineList flexDirection="row" justifyContent="space-between">
+          <AutoStackedInlineList.Item>
+            <View style={styles.row}>
+              {searchResultScreen && <BackToSearchResultButton fromScreen={searchResultScreen} />}
+              <TopMenuButton color={color} />
+            </View>
+          </AutoStackedInlineList.Item>
+          {!enabledNewHomePageMobile && (
+            <AutoStackedInlineList.Item>
+              <SystemMessages />
+              <SystemMessagesDialog />
+            </AutoStackedInlineList.Item>
+          )}
+        </AutoStackedInlineList>
+      </View>
+    ),
+    headerRight: () => (
+      <View style={styles.right}>
+        {isLoggedIn && !enabledNewHomePageMobile ? (
+          <TopNotificationButton color={color} />
+        ) : (
+          <InlineButtons>
+            <TopIntercomButton color={color} />
+            {isLoggedIn && <TopNotificationButton color={color} />}
+          </InlineButtons>
+        )}
+      </View>
+    ),
+    headerStyle: { backgroundColor: isWhite ? ColorPalette.WHITE : ColorPalette.primaryDarkColor },
+  };
+}
+
+const InlineButtons = ({ children }: { children: ReactNode }) => (
+  <AutoStackedInlineList itemSpacing="none" testID="mobile-nav-bar-right-header">
+    {children}
+  </AutoStackedInlineList>
+);
+
+// The buttons reach 10 beyond their icons: the icons stand 16 from the edge.
+const styles = StyleSheet.create({
+  left: { paddingLeft: 6 },
+  right: { paddingRight: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

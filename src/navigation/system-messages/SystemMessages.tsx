@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { toggleSpeakerAlertIcon, toggleSystemMessagesPopup } from '@/core/notifications/actions';
+import { selectSpeakerAlertIconDisplayed } from '@/core/notifications/slice';
+import { translate } from '@/i18n';
+import { Badge } from '@/ui/components/Badge';
+import { Icon } from '@/ui/components/Icon';
+
+/** Says in the header that the operator has something to tell everybody. */
+export function SystemMessages() {
+  const dispatch = useDispatch();
+  const count = useServerEnv('notice_msgs', []).length;
+  const isShown = useSelector(selectSpeakerAlertIconDisplayed);
+  useEffect(() => {
+    if (count > 0) dispatch(toggleSpeakerAlertIcon(true));
+  }, [count, dispatch]);
+  if (!isShown || count === 0) return null;
+  return (
+    <Badge
+      variant="danger"
+      size="sm"
+      testID="zorv-system-messages"
+      onClick={() => dispatch(toggleSystemMessagesPopup(true))}
+      value={<Icon icon="ads" size={16} color="white" accessibilityLabel={translate('system_messages')} />}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import type { RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import type { ReferralProgramCampaign } from '@/rewards/referral-program/records';
+import { Lozenge } from '../components/Lozenge';
+import { VText } from '../components/VText';
+
+export interface ReferralBonusBoxProps {
+  referralBonusPercentage?: number;
+}
+
+type Programme = { referralProgramCampaign?: ReferralProgramCampaign | null } | undefined;
+const selectCampaign = (state: RootState) => (state.referralProgram as Programme)?.referralProgramCampaign;
+
+/** What an invited friend brings: the coin of the running campaign, else a share of the fees. */
+export function ReferralBonusBox({ referralBonusPercentage }: ReferralBonusBoxProps) {
+  const campaign = useSelector(selectCampaign);
+  const ratio = useServerEnv('referral_bonus_ratio', 0);
+  const percentage = referralBonusPercentage || ratio * 100;
+  return (
+    <Lozenge special variant="primary">
+      {campaign ? (
+        translate('referral_bonus_in_coin', { coin: campaign.coin_currency })
+      ) : (
+        <VText color="white">
+          <VText bold>{`+${percentage}% `}</VText>
+          Bonus
+        </VText>
+      )}
+    </Lozenge>
+  );
+}
