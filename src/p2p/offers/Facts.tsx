@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+
+/** Facts below each other, with a line between two. */
+export const Facts = ({ children }: { children: ReactNode }) => <View style={styles.facts}>{children}</View>;
+
+interface FactProps {
+  label: string;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** What a fact is about on the left, the fact itself on the right. */
+export const Fact = ({ label, testID, children }: FactProps) => (
+  <View testID={testID} style={styles.fact}>
+    <View style={styles.label}>
+      <VText color="text500">{label}</VText>
+    </View>
+    <View style={styles.value}>
+      {typeof children === 'string' ? (
+        <VText bold align="right">
+          {children}
+        </VText>
+      ) : (
+        children
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // The first line lies under the edge of what stands above.
+  facts: { marginTop: -1, overflow: 'hidden' },
+  fact: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    minHeight: 44,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray100,
+  },
+  label: { flexShrink: 0, maxWidth: '50%' },
+  value: { flexShrink: 1, alignItems: 'flex-end' },
+});

@@ -1,0 +1,41 @@
+import { useCurrentUser } from '@/core/session';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+import { useGeneration } from '../../offer-row/generation';
+import { SubmitTrade, type TypedAmount, useOpenTradeForm } from '../../open-trade-form';
+import type { OfferRecord } from '../../records';
+import { ClassicOffer } from './ClassicOffer';
+import { OfferDetailsView } from './OfferDetailsView';
+import { useObstacle } from './obstacle';
+import { useHandleTitle } from './useHandleTitle';
+
+interface OfferDetailsPageProps {
+  offer: OfferRecord;
+  /** The amount that somebody looked for, or typed here before; in coins when it names no money. */
+  wanted: { amount?: unknown; currency?: unknown };
+}
+
+function firstAmount({ offer, wanted }: OfferDetailsPageProps): TypedAmount {
+  if (!wanted.amount) return { name: 'amount', text: String(offer.min_amount) };
+  return { name: wanted.currency ? 'fiatAmount' : 'amount', text: String(wanted.amount) };
+}
+
+/** An offer with all that somebody needs to decide, and the way to trade. */
+export function OfferDetailsPage(props: OfferDetailsPageProps) {
+  const { offer } = props;
+  const form = useOpenTradeForm(offer, firstAmount(props));
+  const isMyOffer = useCurrentUser()?.id === offer.user_id;
+  const obstacle = useObstacle(offer, isMyOffer);
+  const hasBar = useHasNextStepBar();
+  useHandleTitle(offer);
+
+  const View = useGeneration() === 'classic' ? ClassicOffer : OfferDetailsView;
+  const nextStep = !obstacle && <SubmitTrade form={form} />;
+  return (
+    <PageWithNextStep nextStep={hasBar && nextStep}>
+      <ContainerCompact testID="offer-details-container">
+        <View form={form} isMyOffer={isMyOffer} obstacle={obstacle} nextStep={!hasBar && nextStep} />
+      </ContainerCompact>
+    </PageWithNextStep>
+  );
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { displayCurrency, divide, formatFiatAmount, formatFixedNumber, subtract } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Lozenge } from '@/ui/components/Lozenge';
+import { VText } from '@/ui/kit/VText';
+import type { OpenTradeForm } from '../../open-trade-form';
+
+/** What one coin costs or brings, with the fee and without it, and how that compares. */
+export function PriceSummary({
+  form: { offer, offerCalculator, toMarket, shouldShowWarning },
+}: {
+  form: OpenTradeForm;
+}) {
+  const { currency, coin_currency: coinCurrency, offer_type } = offer;
+  const shown = (price: number) =>
+    formatFiatAmount(price, currency, { coinCurrency, showDash: true, unitFormat: 'symbol' });
+  return (
+    <View style={styles.row}>
+      <View style={styles.prices}>
+        <VText type="l4" color="text500">
+          {translate('offer_price_with_fee', { coin: displayCurrency(coinCurrency) })}
+        </VText>
+        <VText type="h4" testID="offer-price" style={styles.figures}>
+          {shown(offerCalculator.pricePerCoin)}
+        </VText>
+        <VText type="l5" color="text500" style={styles.figures}>
+          {translate('offer_price_without_fee', { price: shown(offerCalculator.pricePerCoinBeforeFee) })}
+        </VText>
+      </View>
+      {toMarket !== undefined && (
+        <Lozenge size="md2" variant={shouldShowWarning ? 'warning' : 'secondary-light'} testID="price-to-market">
+          {comparison(offer_type === 'buy' ? divide(1, toMarket) : toMarket)}
+        </Lozenge>
+      )}
+    </View>
+  );
+}
+
+/** The price as a share of the market's, in words. */
+function comparison(share: number) {
+  const percent = formatFixedNumber(subtract(share, 1) * 100, undefined, 1);
+  if (!/[1-9]/.test(percent)) return translate('offer_price_as_market');
+  return translate('offer_price_to_market', { percent: share > 1 ? `+${percent}` : percent });
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  prices: { flexShrink: 1 },
+  figures: { fontVariant: ['tabular-nums'] },
+});

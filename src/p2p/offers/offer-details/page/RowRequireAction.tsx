@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { useStateGo } from '@/core/app-state';
+import type { RouteAction } from '@/navigation';
+import { VButton } from '@/ui/components/VButton';
+import VTable from '@/ui/components/VTable';
+import { VText } from '@/ui/components/VText';
+
+interface RowRequireActionProps {
+  translateTitle: string;
+  /** Where there is somewhere to go. */
+  translateBtnName?: string;
+  toLink?: RouteAction;
+}
+
+/** Something that has to be done elsewhere first. */
+export function RowRequireAction({ translateTitle, translateBtnName, toLink }: RowRequireActionProps) {
+  const stateGo = useStateGo();
+  return (
+    <VTable.Row>
+      <VTable.Data>
+        <View style={{ gap: 8, alignItems: 'flex-start' }}>
+          <VText bold color="danger">
+            {translateTitle}
+          </VText>
+          {toLink && (
+            <VButton variant="danger" size="md" onClick={() => stateGo(toLink)}>
+              {translateBtnName}
+            </VButton>
+          )}
+        </View>
+      </VTable.Data>
+    </VTable.Row>
+  );
+}

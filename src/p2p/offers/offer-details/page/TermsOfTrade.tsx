@@ -1,0 +1,15 @@
+import { View } from 'react-native';
+import { translate } from '@/i18n';
+import { Box } from '@/ui/kit/Box';
+import { VText } from '@/ui/kit/VText';
+import type { OfferRecord } from '../../records';
+
+/** What the owner asks of those who trade with them. */
+export const TermsOfTrade = ({ offer }: { offer: OfferRecord }) => (
+  <View style={{ gap: 8 }} testID="offer-terms">
+    <VText bold>{`${translate('offer_terms')} ${translate('trade_from')} ${offer.username}`}</VText>
+    <Box backgroundColor="gray50" padding="3x">
+      <VText>{offer.terms_of_trade}</VText>
+    </Box>
+  </View>
+);

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/ui/kit/Card';
+import type { OfferRecord } from '../../records';
+import { OfferAdvertisement } from './OfferAdvertisement';
+import { OfferPartner } from './OfferPartner';
+import { OwnerBlocking } from './OwnerBlocking';
+import { Protection } from './Protection';
+import { SharingButtons } from './SharingButtons';
+import { TermsOfTrade } from './TermsOfTrade';
+
+interface ViewOfferInformationProps {
+  offer: OfferRecord;
+  isMyOffer: boolean;
+  paymentMethod: string[];
+}
+
+/** What else there is to know before trading. */
+export const ViewOfferInformation = ({ offer, isMyOffer, paymentMethod }: ViewOfferInformationProps) => (
+  <View>
+    <Card>
+      <OfferAdvertisement offer={offer} paymentMethod={paymentMethod} />
+      {!!offer.terms_of_trade && <TermsOfTrade offer={offer} />}
+    </Card>
+    {!isMyOffer && (
+      <View style={styles.note}>
+        <Protection offer={offer} />
+      </View>
+    )}
+    <Card style={styles.partner}>
+      <OfferPartner offer={offer} />
+      {!isMyOffer && <OwnerBlocking offer={offer} />}
+    </Card>
+    <SharingButtons offer={offer} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  note: { paddingHorizontal: 4, paddingTop: 4, paddingBottom: 16 },
+  partner: { gap: 16 },
+});

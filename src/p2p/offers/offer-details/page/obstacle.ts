@@ -1,0 +1,42 @@
+import { parseFloatAmount, toUpperCase } from '@/core/amounts';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { isBuilt, type RouteAction } from '@/navigation';
+import type { OfferRecord } from '../../records';
+
+/** Why somebody cannot trade with an offer, and where they can go instead. */
+export interface Obstacle {
+  title: string;
+  button?: string;
+  to?: RouteAction;
+}
+
+/** The same side of the same coin, from everybody. */
+export const otherOffers = ({ coin_currency, offer_type }: OfferRecord): RouteAction => ({
+  type: 'root.landing',
+  payload: { mode: coin_currency, type: offer_type === 'sell' ? 'buy' : 'sell' },
+});
+
+/** No trade within the limits can be filled any more. */
+export const hasTooLittleLeft = ({ disabled, total_amount, min_amount }: OfferRecord) =>
+  !disabled && parseFloatAmount(total_amount) < parseFloatAmount(min_amount);
+
+/** Nothing when the offer can be taken. */
+export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | undefined {
+  const isBarred = useCurrentUser()?.is_in_blacklist;
+  if (isMyOffer) {
+    const edit = { type: 'root.offerEdit', payload: { id: offer.id } };
+    return {
+      title: translate('offer_is_yours'),
+      ...(isBuilt('root.offerEdit') && { button: translate('offer_change'), to: edit }),
+    };
+  }
+  if (isBarred) return { title: translate('offer_user_barred') };
+  const elsewhere = { button: translate('offer_see_others'), to: otherOffers(offer) };
+  if (offer.disabled) return { title: translate('offer_switched_off'), ...elsewhere };
+  if (hasTooLittleLeft(offer)) {
+    const coin_currency = toUpperCase(offer.coin_currency);
+    return { title: translate('offer_detail_total_smaller_than_min_amount', { coin_currency }), ...elsewhere };
+  }
+  return undefined;
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { getCurrentCoin } from '@/core/amounts';
+import type { PageProps } from '@/navigation';
+import { Hr } from '@/ui/atoms/Hr';
+import { Container } from '@/ui/base/Container';
+import { Col } from '@/ui/components/Col';
+import { Row } from '@/ui/components/Row';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { OffersList } from '../offers-list';
+import type { OfferType } from '../records';
+import { ProfileFeedbackContents } from './ProfileFeedbackContents';
+import { ProfileSummary } from './ProfileSummary';
+
+/** A trader as others see them: what they have proved, what people say, and what they offer. */
+export function Profile({ match }: PageProps) {
+  const { username, country: countryCode } = match.params;
+  const filters = (offerType: OfferType) => ({ coin: getCurrentCoin(), offerType, countryCode, username });
+  return (
+    <Container>
+      <View style={styles.page}>
+        <VText type="h3">{username}</VText>
+        <Row>
+          <Col xs={12} lg={6}>
+            <Card>
+              <ProfileSummary username={username} />
+            </Card>
+          </Col>
+          <Col xs={12} lg={6}>
+            <Card>
+              <ProfileFeedbackContents username={username} />
+            </Card>
+          </Col>
+        </Row>
+        <OffersList offerScope="personal" filters={filters('sell')} />
+        <Hr />
+        <OffersList offerScope="personal" filters={filters('buy')} />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 16 } });

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { Pagination } from '@/ui/components/Pagination';
+import { VText } from '@/ui/kit/VText';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { loadFeedbackContents } from './actions';
+import { selectProfilePage } from './slices';
+
+/** What people wrote about a trader, page by page. */
+export function ProfileFeedbackContents({ username }: { username: string }) {
+  const dispatch = useDispatch();
+  const { feedbacks, meta, loading, error } = useSelector(selectProfilePage).feedbackContents;
+  // The page number of the address belongs to the lists of offers below.
+  const [page, setPage] = useState(1);
+  const load = () => dispatch(loadFeedbackContents({ username, page }));
+  useEffect(() => void load(), [username, page]);
+
+  const pageCount = meta?.total_pages ?? 1;
+  return (
+    <View style={styles.list}>
+      <VText type="h5" align="center">
+        {translate('feedbackFor', { username })}
+      </VText>
+      {error && <LoadFailed isPart message={error} onReload={load} />}
+      {feedbacks.map(({ id, feedback_content, author }) => (
+        <VText key={id} align="center">{`"${feedback_content}" - ${author}`}</VText>
+      ))}
+      {feedbacks.length === 0 && loading && <Skeleton rows={4} rowHeight={48} />}
+      {feedbacks.length === 0 && !loading && !error && (
+        <VText italic align="center">
+          {translate('noFeedbacks')}
+        </VText>
+      )}
+      {pageCount > 1 && <Pagination page={page} pageCount={pageCount} onPageChange={setPage} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 12 } });

@@ -1,0 +1,30 @@
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { Fact } from '../Facts';
+import { classColors, type StatusClass } from './statusClass';
+
+interface StatusProps {
+  label: string;
+  /** As the server says it. */
+  status?: string;
+  statusClass: StatusClass;
+}
+
+/** What people read for the server's words; whatever isn't named here has not been verified. */
+function wordsFor(status = '') {
+  if (['verified', 'temporarily_verified'].includes(status)) return translate('trader_verified');
+  if (['awaiting_review', 'uploading'].includes(status)) return translate('trader_in_review');
+  if (status === 'rejected') return translate('trader_rejected');
+  if (status === 'peer_certified') return translate('trader_vouched_for');
+  if (status === 'peer_uncertified') return translate('trader_not_vouched_for');
+  return translate('trader_not_verified');
+}
+
+/** One thing that a trader has proved, or not. */
+export const Status = ({ label, status, statusClass }: StatusProps) => (
+  <Fact label={label}>
+    <VText bold color={classColors[statusClass]} testID={`status-${statusClass}`}>
+      {wordsFor(status)}
+    </VText>
+  </Fact>
+);

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from '@/platform/safeArea';
+import { isNativeApp } from '@/platform/target';
+import { COLORS } from '../kit/config/colors';
+import { useLgScreen } from '../kit/config/screens';
+import { ViewWithFooterAbsolute } from '../kit/ViewWithFooterAbsolute';
+
+export interface PageWithNextStepProps {
+  /** The one thing that the page is for. Absent where there is nothing to do, or where the page itself holds it. */
+  nextStep?: ReactNode;
+  children: ReactNode;
+}
+
+/** Large windows have room for the next step beside what it is about; elsewhere it has its own place. */
+export const useHasNextStepBar = () => isNativeApp || !useLgScreen();
+
+/**
+ * A page whose next step always stands in the same place: at the lower edge, while the rest scrolls above it. On phones
+ * the page scrolls by itself then, and its module says so with `scrolls`.
+ */
+export const PageWithNextStep = (props: PageWithNextStepProps) =>
+  isNativeApp ? <PhonePage {...props} /> : <WebsitePage {...props} />;
+
+const PhonePage = ({ nextStep, children }: PageWithNextStepProps) => (
+  <ViewWithFooterAbsolute
+    scrollable
+    footerComponent={nextStep}
+    footerContainerProps={{ style: { paddingBottom: 16 + useSafeAreaInsets().bottom } }}
+  >
+    {children}
+  </ViewWithFooterAbsolute>
+);
+
+const WebsitePage = ({ nextStep, children }: PageWithNextStepProps) => (
+  <View>
+    {children}
+    {nextStep && <View style={styles.bar}>{nextStep}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'sticky',
+    bottom: 0,
+    zIndex: 10,
+    marginTop: 12,
+    padding: 16,
+    backgroundColor: COLORS.white,
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray200,
+  } as unknown as ViewStyle,
+});
