@@ -4,6 +4,7 @@ import { biometricsFeature } from '@/core/biometrics/feature';
 import { pushFeature } from '@/core/push/feature';
 import type { Feature } from '@/core/store';
 import { offersFeatures } from '@/p2p/offers/feature';
+import { profileFeature } from '@/p2p/offers/profile/feature';
 import { tradeFeature } from '@/p2p/trade-room/feature';
 import { coreFeatures } from './coreFeatures';
 
@@ -15,5 +16,6 @@ export const features: Feature[] = [
   loginFeature,
   policyFeature,
   ...offersFeatures,
+  profileFeature,
   tradeFeature,
 ];

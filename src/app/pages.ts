@@ -8,6 +8,8 @@ import type { PageList } from '@/navigation/router/pageList';
  */
 export const pages: PageList = {
   'landing.market': () => import('@/p2p/offers/landing/MarketPage'),
+  'root.offerDetails': () => import('@/p2p/offers/offer-details/page'),
+  'root.profile': () => import('@/p2p/offers/profile'),
   'root.login': () => import('@/account/login/landing'),
   'root.login_proceed': () => import('@/account/login/proceed'),
   'root.login_token': () => import('@/account/login/token'),
