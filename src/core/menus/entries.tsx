@@ -188,7 +188,7 @@ export function addDashboardMenuItems(items: Items, user: User) {
 
 export const addCategoryAccount = (items: Items) => items.push(heading('account', translate('tab_account')));
 export const addMenuProfile = (items: Items, { username }: CurrentUserRecord) =>
-  items.push(entry('profile', 'profile', translate('menu_profile'), 'root.profile', { username }));
+  items.push(entry('profile', 'profile', translate('menu_public_profile'), 'root.profile', { username }));
 export const addMenuSettings = (items: Items) =>
   items.push(entry('settings', 'settings', translate('settings_title'), 'root.settings'));
 export const addMenuKYC = (items: Items) => items.push(entry('kyc', 'kyc', translate('main_title_kyc'), 'root.kyc'));

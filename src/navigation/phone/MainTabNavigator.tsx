@@ -1,41 +1,48 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { ColorPalette } from '@/core/app-state';
+import { ResultScreenName } from '@/forum/global-search/records';
 import { makeRouteAction } from '../router/makeRouteAction';
-import { CustomTabBar } from './CustomTabBar';
-import { HEADER_TITLE } from './defaultStackOptions';
-import { screenParams } from './screenParams';
+import { getDefaultTabHeader } from './header/getDefaultTabHeader';
+import { getP2pTabHeader } from './header/getP2pTabHeader';
+import { useIsLoggedIn, useTestingPublishedFeature } from './hooks';
+import { ScreenName } from './names';
+import { type ScreenParams, screenParams } from './screenParams';
 import { TabScreen } from './screens/TabScreen';
-import { tabs } from './tabs';
+import { CustomTabBar } from './tab-bar';
+import { type Tab, tabs } from './tab-bar/tabs';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
 /** The main places of the app, with the bar that leads to them. */
 export function MainTabNavigator() {
+  const isLoggedIn = useIsLoggedIn();
+  const enabledNewHomePageMobile = useTestingPublishedFeature('new_home_page_mobile');
   return (
     <Tabs.Navigator
       tabBar={(props: BottomTabBarProps) => <CustomTabBar current={props.state.routeNames[props.state.index]} />}
-      screenOptions={{
-        title: 'Vantorix',
+      screenOptions={({ route: { name, params } }) => ({
         headerTitleAlign: 'center',
-        headerTitleStyle: HEADER_TITLE,
-        headerTintColor: ColorPalette.WHITE,
-        headerStyle: { backgroundColor: ColorPalette.primaryDarkColor },
         headerShadowVisible: false,
-      }}
+        ...getDefaultTabHeader({
+          isHomeScreen: name === ScreenName.HOME_SCREEN,
+          enabledNewHomePageMobile,
+          isLoggedIn,
+          searchResultScreen: ResultScreenName[name as ResultScreenName],
+        }),
+        ...(name === ScreenName.P2P_LANDING_SCREEN && getP2pTabHeader(params as Partial<ScreenParams>, isLoggedIn)),
+      })}
     >
       {tabs().map(({ screen, to }) => (
         <Tabs.Screen
           key={screen}
           name={screen}
           component={TabScreen as ComponentType<object>}
-          initialParams={{ ...screenParams(toAction(to())), pullToRefresh: true }}
+          initialParams={{ ...screenParams(toAction(to)), pullToRefresh: true }}
         />
       ))}
     </Tabs.Navigator>
   );
 }
 
-const toAction = ({ type, payload }: ReturnType<ReturnType<typeof tabs>[number]['to']>) =>
-  makeRouteAction({ type, toParams: payload });
+const toAction = ({ type, payload }: Tab['to']) => makeRouteAction({ type, toParams: payload });

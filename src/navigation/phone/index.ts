@@ -14,4 +14,4 @@ export type { ScreenParams } from './screenParams';
 export { ScreenContainer } from './screens/ScreenContainer';
 export { usePullToRefresh } from './screens/usePullToRefresh';
 export { GiftCardContext } from './stacks/GiftCardNavigator';
-export { tabBarBottomPadding, tabBarHeight } from './tabBarHeight';
+export { tabBarBottomPadding, tabBarHeight } from './tab-bar/tabBarHeight';

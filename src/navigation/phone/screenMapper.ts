@@ -2,7 +2,7 @@ import { getP2pSupportedCoins } from '@/core/amounts';
 import type { RouterAction } from '../records';
 import { NavigatorName as N, type NavigatorName, ScreenName as S, type ScreenName } from './names';
 import { payloadParams } from './screenParams';
-import { tabs } from './tabs';
+import { tabs } from './tab-bar/tabs';
 
 type Place = [navigator: NavigatorName, screen: ScreenName];
 

@@ -81,7 +81,9 @@ function* open(action: RouterAction): Generator {
 
   // Once signed in, nobody goes back to the login.
   const { access, leadsOn = false } = routeOf(previous.type)?.data ?? {};
-  yield* show(next, { replace: leadsOn || (isLoggedIn && access === 'anonymous') });
+  // A page that corrects its own address says so with `redirect`: going back to it would lead here again.
+  const isCorrection = payload.redirect === true;
+  yield* show(next, { replace: isCorrection || leadsOn || (isLoggedIn && access === 'anonymous') });
   yield* put(stateChange(type));
 }
 

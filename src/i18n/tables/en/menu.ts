@@ -7,21 +7,18 @@ export const menu = {
   menu_blog: 'Guides',
   menu_mining: 'Mine KOVRA',
   menu_pools: 'Liquidity pools',
-  menu_profile: 'Your public profile',
+  menu_public_profile: 'Your public profile',
   menu_more: 'More',
   menu_get_the_app: 'Get the app',
   menu_loyalty: 'Loyalty programme',
   menu_choose_market: 'Choose your market',
 
-  panel_trades: 'Trades',
-  panel_offers: 'Your offers',
   panel_new_offer: 'New offer',
   panel_chart: 'Price chart',
   panel_qr_code: 'QR code',
   panel_invite: 'Invite',
   panel_verify: 'Verify',
 
-  device: 'Device',
   device_info_empty: 'This device does not say anything about itself right now.',
 
   qr_your_code: 'Others scan this code to send you USDT.',

@@ -62,6 +62,8 @@ export const navigation = {
   log_in: 'Log in',
   tab_home: 'Home',
   tab_market: 'P2P',
+  tab_trades: 'Trades',
+  tab_offers: 'Your offers',
   tab_account: 'Account',
   footer_promise: 'Your coin is locked until both sides are done.',
   chat: 'Chat',

@@ -9,21 +9,18 @@ export const menu: Translated<typeof english> = {
   menu_blog: 'Hướng dẫn',
   menu_mining: 'Đào KOVRA',
   menu_pools: 'Bể thanh khoản',
-  menu_profile: 'Hồ sơ công khai',
+  menu_public_profile: 'Hồ sơ công khai',
   menu_more: 'Thêm',
   menu_get_the_app: 'Tải ứng dụng',
   menu_loyalty: 'Khách hàng thân thiết',
   menu_choose_market: 'Chọn thị trường',
 
-  panel_trades: 'Giao dịch',
-  panel_offers: 'Quảng cáo',
   panel_new_offer: 'Tạo quảng cáo',
   panel_chart: 'Biểu đồ giá',
   panel_qr_code: 'Mã QR',
   panel_invite: 'Mời bạn',
   panel_verify: 'Xác minh',
 
-  device: 'Thiết bị',
   device_info_empty: 'Thiết bị này hiện không cho biết thông tin nào.',
 
   qr_your_code: 'Người khác quét mã này để gửi USDT cho bạn.',

@@ -63,6 +63,8 @@ export const navigation: Translated<typeof english> = {
   log_in: 'Đăng nhập',
   tab_home: 'Trang chủ',
   tab_market: 'P2P',
+  tab_trades: 'Giao dịch',
+  tab_offers: 'Quảng cáo',
   tab_account: 'Tài khoản',
   footer_promise: 'Coin được khóa cho đến khi cả hai bên hoàn tất.',
   chat: 'Trò chuyện',

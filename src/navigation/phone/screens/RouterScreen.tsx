@@ -1,16 +1,35 @@
+import type { ReactNode } from 'react';
 import { COLORS } from '@/ui/kit/config/colors';
 import { routeOf } from '../../routes';
 import { useRouteLocationFocused } from '../hooks';
+import { CustomP2PTabBar, CustomTabBar } from '../tab-bar';
+import { tabBarHeight } from '../tab-bar/tabBarHeight';
 import { PageScreen } from './PageScreen';
 import type { RouteProps } from './records';
 import { ScreenContainer } from './ScreenContainer';
 
+interface Props extends RouteProps {
+  /** Lies over the lower edge of the screen. */
+  bar?: ReactNode;
+}
+
 /** The general screen: shows the page of any route. */
-export function RouterScreen({ route }: RouteProps) {
+export function RouterScreen({ route, bar = route.params?.hasBottomTab && <CustomTabBar /> }: Props) {
   const { locationType, routerID } = route.params ?? {};
   useRouteLocationFocused(locationType);
   if (!routerID || !routeOf(routerID)) return <ScreenContainer style={background} />;
-  return <PageScreen route={route} style={background} />;
+  return (
+    <>
+      <PageScreen route={route} style={[background, Boolean(bar) && aboveBar]} />
+      {bar}
+    </>
+  );
 }
 
+/** The same in the area of people who trade with each other, which has a bar of its own. */
+export const P2pScreen = (props: RouteProps) => (
+  <RouterScreen {...props} bar={<CustomP2PTabBar current={props.route.params?.routerID} />} />
+);
+
 const background = { backgroundColor: COLORS.violet50 };
+const aboveBar = { marginBottom: tabBarHeight };

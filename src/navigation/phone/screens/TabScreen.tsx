@@ -1,7 +1,7 @@
 import { sendEventLog } from '@/core/analytics';
 import { useRouteLocationFocused } from '../hooks';
 import { ScreenName } from '../names';
-import { tabBarHeight } from '../tabBarHeight';
+import { tabBarHeight } from '../tab-bar/tabBarHeight';
 import { PageScreen } from './PageScreen';
 import type { RouteProps } from './records';
 

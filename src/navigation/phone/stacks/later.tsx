@@ -1,8 +1,11 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { Loading } from '@/ui/components/Loading';
 
-/** A screen whose code is fetched when it is first opened, and then kept. */
-export function later<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+/** A screen whose code is fetched when it is first opened, and then kept. `meanwhile` stands in its place. */
+export function later<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  meanwhile: ReactNode = <Loading />,
+) {
   let Screen: ComponentType<Props> | undefined;
   return function Later(props: Props) {
     const [problem, setProblem] = useState<unknown>();
@@ -15,6 +18,6 @@ export function later<Props extends object>(load: () => Promise<ComponentType<Pr
       }, setProblem);
     }, []);
     if (problem) throw problem; // to the nearest error boundary, which offers another try
-    return Screen ? <Screen {...props} /> : <Loading />;
+    return Screen ? <Screen {...props} /> : meanwhile;
   };
 }

@@ -1,10 +1,15 @@
 import type { ComponentType } from 'react';
 import { getServerEnvFromStore } from '@/core/env';
+import { dispatchAction } from '@/core/store';
 import { translate } from '@/i18n';
 import { colorValue } from '@/ui/base/palette';
+import { stateGo } from '../../actions';
 import { getDefaultStackScreenOptions } from '../defaultStackOptions';
+import { AppAuthorizeHeader } from '../header/AppAuthorizeHeader';
+import { getBuySellTabHeader } from '../header/getBuySellTabHeader';
 import { NavigatorName as N, type NavigatorName, ScreenName as S } from '../names';
 import { ChartScreen } from '../screens/ChartScreen';
+import { P2pScreen } from '../screens/RouterScreen';
 import type { RouteProps } from '../screens/records';
 import { featureStack, titled } from './featureStack';
 import { GiftCardNavigator } from './GiftCardNavigator';
@@ -24,6 +29,8 @@ const onGray = (given: Given) => ({
 });
 const withoutHeader = (given: Given) => ({ ...getDefaultStackScreenOptions(given), headerShown: false });
 
+const goHome = () => void dispatchAction(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
+
 /** What lies above the tabs, in the order of the root navigator. */
 export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> = {
   [N.LOGIN_NAVIGATOR]: featureStack({
@@ -38,7 +45,13 @@ export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> =
       { name: S.LIVE_CHAT_SCREEN, title: titled('chat') },
     ],
   }),
-  [N.P2P_NAVIGATOR]: featureStack({ screens: [{ name: S.ROUTER_SCREEN }] }),
+  [N.P2P_NAVIGATOR]: featureStack({
+    options: given => ({
+      ...getDefaultStackScreenOptions(given),
+      ...getBuySellTabHeader({ adsRatesVisible: false, onPressGoBack: goHome }),
+    }),
+    screens: [{ name: S.ROUTER_SCREEN, component: P2pScreen }],
+  }),
 
   [N.INVESTMENT_NAVIGATOR]: featureStack({
     screens: [
@@ -239,6 +252,7 @@ export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> =
     ],
   }),
   [N.APP_AUTHORIZE_NAVIGATOR]: featureStack({
+    options: given => ({ ...getDefaultStackScreenOptions(given), headerLeft: () => <AppAuthorizeHeader /> }),
     screens: [
       {
         name: S.VANTORIX_APP_AUTHORIZE_SCREEN,

@@ -1,0 +1,32 @@
+import type { RouteAction } from '../../records';
+import { isBuilt } from '../../router/pages';
+
+export interface PanelEntry {
+  icon: string;
+  textKey: string;
+  to: RouteAction;
+  /** Where the user's running trades are. */
+  isAboutTrades?: boolean;
+}
+
+const inP2p = (type: string, payload = {}): RouteAction => ({ type, payload: { ...payload, group: 'p2p' } });
+
+/** What one needs often and has no tab. */
+const all: PanelEntry[] = [
+  {
+    icon: 'history',
+    textKey: 'tab_trades',
+    to: inP2p('root.dashboard.escrow.trades', { tradeStatus: 'active' }),
+    isAboutTrades: true,
+  },
+  { icon: 'list', textKey: 'tab_offers', to: inP2p('root.dashboard.escrow.offers') },
+  { icon: 'plus', textKey: 'panel_new_offer', to: inP2p('root.offerCreate') },
+  { icon: 'qrcode', textKey: 'panel_qr_code', to: { type: 'root.qrcode' } },
+  { icon: 'chart', textKey: 'panel_chart', to: { type: 'root.chart' } },
+  { icon: 'bell', textKey: 'price_alert', to: { type: 'root.priceAlert' } },
+  { icon: 'gift', textKey: 'panel_invite', to: { type: 'root.referral_program' } },
+  { icon: 'kyc', textKey: 'panel_verify', to: { type: 'root.kyc' } },
+];
+
+/** Those that exist. */
+export const panelEntries = () => all.filter(({ to }) => isBuilt(to.type, to.payload));
