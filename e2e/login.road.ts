@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { expect, type SandboxControl, test } from './fixtures';
+
+/** A page for users only. */
+const notifications = '/home/vn-en/notifications';
+
+/** On the phone a link opens the app; in a browser it is handed to it. */
+const open = (page: Page, face: string, path: string) =>
+  page.goto(face === 'phone' ? `/phone?link=${encodeURIComponent(path)}` : path);
+
+/** The path of the link in the mail that was sent last. */
+async function mailedLink({ url }: SandboxControl, email: string) {
+  const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
+  expect(letters[0].to).toBe(email);
+  return new URL(letters[0].link).pathname;
+}
+
+/** Asks for a link, and gives the path that it opens. */
+async function askForLink(page: Page, sandbox: SandboxControl, email: string) {
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await page.getByRole('button', { name: 'Email me a login link' }).click();
+  await expect(page.getByText(`We sent a login link to ${email}`)).toBeVisible();
+  return mailedLink(sandbox, email);
+}
+
+/** On the phone a notice lies above the page until it is closed. */
+async function readNotice(page: Page, face: string, text: string) {
+  await expect(page.getByText(text)).toBeVisible();
+  if (face === 'phone') await page.getByRole('button', { name: 'Close' }).click();
+}
+
+for (const face of ['website', 'phone'] as const) {
+  test(`${face}: a newcomer asks for a link, chooses a free name and is in`, async ({
+    sandbox,
+    open: openFace,
+    expectProblem,
+  }) => {
+    expectProblem(/422|has this username already/);
+    const page = await openFace(face);
+    await open(page, face, notifications);
+    await readNotice(page, face, 'Log in first to open this page.');
+    await open(page, face, await askForLink(page, sandbox, 'mai@example.com'));
+
+    const create = page.getByRole('button', { name: 'Create my account' });
+    await create.click();
+    await expect(page.getByText('Enter a username.')).toBeVisible();
+    await expect(page.getByText('Accept the terms to create your account.')).toBeVisible();
+
+    await page.getByRole('textbox', { name: 'Username' }).fill('linh');
+    await page.getByRole('checkbox').click();
+    await create.click();
+    await expect(page.getByText('Somebody has this username already.')).toBeVisible();
+    await expect(page.getByRole('checkbox')).toBeChecked();
+
+    await page.getByRole('textbox', { name: 'Username' }).fill('mai_92');
+    await create.click();
+    await expect(page.getByRole('heading', { name: 'Your account is ready' })).toBeVisible();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  });
+
+  test(`${face}: a private page asks for the login and opens after it; the link works once`, async ({
+    sandbox,
+    open: openFace,
+    expectProblem,
+  }) => {
+    const page = await openFace(face);
+    await open(page, face, notifications);
+    await readNotice(page, face, 'Log in first to open this page.');
+    const link = await askForLink(page, sandbox, 'linh@example.com');
+    await open(page, face, link);
+    await expect(page.getByText('Welcome to Vantorix.')).toBeVisible();
+
+    // The old mail, opened once more, signs nobody out.
+    await open(page, face, link);
+    await open(page, face, notifications);
+    await expect(page.getByText('Welcome to Vantorix.')).toBeVisible();
+
+    expectProblem(/422|used already/);
+    const elsewhere = await openFace(face);
+    await open(elsewhere, face, link);
+    await readNotice(elsewhere, face, 'This login link was used already or is too old.');
+    await expect(elsewhere.getByRole('button', { name: 'Email me a login link' })).toBeVisible();
+  });
+
+  test(`${face}: logging out leaves nothing of the user behind`, async ({ sandbox, open: openFace }) => {
+    const page = await openFace(face);
+    // Both faces lie in this browser; each looks after its own part.
+    const kept = () =>
+      page.evaluate(
+        ofPhone =>
+          Object.entries(localStorage)
+            .filter(([key]) => key.startsWith('phone:') === ofPhone)
+            .join(),
+        face === 'phone',
+      );
+    await sandbox.signIn(page, 'linh', face === 'phone' ? `/phone?link=${notifications}` : notifications);
+    await expect(page.getByText('Welcome to Vantorix.')).toBeVisible();
+    expect(await kept()).toContain('linh');
+
+    await open(page, face, '/home/vn-en/logout');
+    await expect.poll(kept).not.toContain('linh');
+    expect((await page.context().cookies()).map(({ name }) => name)).not.toContain('session');
+    await open(page, face, notifications);
+    await expect(page.getByText('Log in first to open this page.')).toBeVisible();
+  });
+}
