@@ -1,3 +1,4 @@
+import { logoutFeature } from '@/account/logout/feature';
 import { analyticsFeature } from '@/core/analytics/feature';
 import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
@@ -9,6 +10,8 @@ import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
 import type { Feature } from '@/core/store';
+import { offerPreparatorFeature } from '@/p2p/trading/offer-preparator';
+import { tradePreparatorFeature } from '@/p2p/trading/trade-preparator';
 import { accountsFeature } from '@/wallet/dashboard/accounts';
 
 /** What every page of both faces leans on. */
@@ -16,10 +19,13 @@ export const coreFeatures: Feature[] = [
   { slices: [flashMessagesSlice, rootSlice, pageTitleSlice, lastSelectedCoinSlice] },
   appStateFeature,
   sessionFeature,
+  logoutFeature,
   socketFeature,
   marketFeature,
   notificationsFeature,
   analyticsFeature,
   fileUploadFeature,
   accountsFeature,
+  tradePreparatorFeature,
+  offerPreparatorFeature,
 ];

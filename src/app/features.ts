@@ -6,6 +6,7 @@ import type { Feature } from '@/core/store';
 import { offersFeatures } from '@/p2p/offers/feature';
 import { profileFeature } from '@/p2p/offers/profile/feature';
 import { tradeFeature } from '@/p2p/trade-room/feature';
+import { walletFeatures } from '@/wallet/feature';
 import { coreFeatures } from './coreFeatures';
 
 /** Every feature of the exchange. The phone app registers them all at the start. */
@@ -18,4 +19,5 @@ export const features: Feature[] = [
   ...offersFeatures,
   profileFeature,
   tradeFeature,
+  ...walletFeatures,
 ];

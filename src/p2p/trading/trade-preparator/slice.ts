@@ -1,4 +1,4 @@
-import { defineSlice, type RootState } from '@/core/store';
+import { defineSlice, type RootState, throttleTimeFast } from '@/core/store';
 import {
   cleanupPreparedTrade,
   prepareTradeWithErrorRedirect,
@@ -14,7 +14,14 @@ const initial: TradePreparatorState = {
   errorCallbackPayload: null,
 };
 
-/** The trade that is about to be opened. It survives the way through the login, but not a logout: it names accounts. */
+/** As long as a login may take. Later nobody remembers what they were about to buy. */
+const HALF_AN_HOUR = 1_800_000;
+type Kept = Partial<TradePreparatorState> & { until?: number };
+
+/**
+ * The trade that is about to be opened. It survives the way through the login, whose mail may open the app anew, but not
+ * a logout: it names accounts.
+ */
 export const tradePreparatorSlice = defineSlice({
   key: 'tradePreparator',
   initial,
@@ -24,6 +31,11 @@ export const tradePreparatorSlice = defineSlice({
     on(cleanupPreparedTrade, () => initial);
   },
   resetAtLogout: true,
+  persist: {
+    throttle: throttleTimeFast,
+    write: (state): Kept => ({ ...state, until: Date.now() + HALF_AN_HOUR }),
+    read: ({ until = 0, ...saved }: Kept) => (until < Date.now() ? {} : saved),
+  },
 });
 
 export const selectPreparedTrade = (state: RootState) => tradePreparatorSlice.select(state).pendingTrade;

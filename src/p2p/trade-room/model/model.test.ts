@@ -1,0 +1,79 @@
+import { setEnvConfig } from '@/core/env/globals';
+import { trade } from '../example';
+import type { TradeRecord, TradeWithRole } from '../records';
+import {
+  getTradeHeaderContent,
+  getTradeHeaderSubTitle,
+  getTradeQuantitySend,
+  getTradeStatusText,
+  getTradeTitle,
+  hasAvailableBalance,
+  isFiatTokenWithdrawer,
+  isSemiAutoBanker,
+  isTradeBuyer,
+  paymentDeadline,
+  tradePhase,
+} from '.';
+
+beforeAll(() =>
+  setEnvConfig({
+    coinCurrencyConfig: { coin_currencies: ['btc'], coin_names: {}, not_coin_modes: [], precision_digits: { btc: 8 } },
+    serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'] },
+  }),
+);
+
+const seller = { role: 'seller' } as const;
+const withdrawal: Partial<TradeRecord> = { coin_currency: 'vndk', taker_side: 'sell' };
+const statusText = (one: TradeWithRole) =>
+  getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), one.trade, isSemiAutoBanker(one));
+
+test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
+  ['a buyer', { status: 'paid' }, {}, 'Trading with the seller'],
+  ['a seller', { status: 'paid' }, seller, 'The buyer says the money is sent'],
+  ['somebody who withdraws money', { ...withdrawal, status: 'paid' }, seller, 'In progress'],
+  ['a seller', { status: 'cancelled' }, seller, 'The buyer cancelled'],
+  ['somebody who withdraws money', { ...withdrawal, status: 'cancelled' }, seller, 'Cancelled'],
+  [
+    'somebody whose account does not exist',
+    { ...withdrawal, status: 'cancelled_automatically', cancel_reason: ['invalid_recipient'] },
+    seller,
+    'Cancelled (the receiving account does not exist)',
+  ],
+  ['a buyer who accepts first', { status: 'unpaid', enable_picking_checkpoint: true }, {}, 'Accept the trade'],
+  ['a buyer without that', { status: 'picked' }, {}, ''],
+  ['anybody, of a status not known yet', { status: 'paused' as 'paid' }, {}, ''],
+])('%s reads where the trade %j stands', (_, facts, reader, text) => {
+  expect(statusText(trade(facts, reader))).toBe(text);
+});
+
+test.each<[Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
+  [{ status: 'unpaid' }, seller, 'Waiting for payment'],
+  [{ status: 'released' }, {}, 'You have bought BTC'],
+  [{ status: 'released' }, seller, 'You have sold BTC'],
+  [{ ...withdrawal, status: 'released' }, seller, 'You have withdrawn VND'],
+  [{ coin_currency: 'vndk', status: 'released' }, {}, 'You have deposited VNDK'],
+  [{ ...withdrawal, status: 'released' }, {}, 'You have bought VNDK'],
+])('the screen of %j %j is titled "%s"', (facts, reader, title) => {
+  expect(getTradeTitle(trade(facts, reader))).toBe(title);
+});
+
+test('a trade that came to nothing never says that it goes on, or what was bought', () => {
+  const head = (one: TradeWithRole) => [getTradeHeaderContent(one).title, getTradeHeaderSubTitle(one).subTitle];
+  for (const status of ['cancelled', 'cancelled_automatically', 'unpicked', 'aborted'] as const)
+    expect(head(trade({ status }))).toEqual(['Cancelled', '']);
+  expect(head(trade({ status: 'released' }))).toEqual(['Done', 'You buy 0.00100000 BTC']);
+
+  const goesOn = { ...seller, fiat_token_withdrawal: { id: 5, status: 'awaiting', user_id: 3 } };
+  expect(head(trade({ ...withdrawal, status: 'cancelled_automatically' }, goesOn))[0]).toBe('In progress');
+});
+
+test('who sends what, and until when', () => {
+  const { trade: record } = trade({ ...withdrawal, coin_amount: '500000', seller_sending_coin_amount: '505000' });
+  expect(getTradeQuantitySend(true, false, true, record).amount).toBe(record.fiat_amount);
+  expect(getTradeQuantitySend(false, false, true, record).amount).toBe('500000');
+  expect(getTradeQuantitySend(false, true, true, record).amount).toBe('505000');
+
+  expect(paymentDeadline(trade({ payment_seconds_to_deadline: '90' }, { known_at: 1000 }))).toBe(91_000);
+  expect(hasAvailableBalance({ available_balance: '0.5' }, '1')).toBe(false);
+  expect([tradePhase('picked'), tradePhase('aborted_fiat')]).toEqual(['', 'cancelled']);
+});
