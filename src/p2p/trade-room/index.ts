@@ -3,3 +3,4 @@ export { tradeFeature } from './feature';
 export * from './model';
 export { watchTrade } from './routines/watchTrade';
 export * from './state';
+export { useTrade, useTradeMessages } from './useTrade';

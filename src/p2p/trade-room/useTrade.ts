@@ -1,0 +1,51 @@
+import { useContext, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import {
+  loadMessage,
+  loadTrade,
+  subscribeMessageChange,
+  subscribeTradeChannel,
+  unsubscribeMessageChange,
+  unsubscribeTradeChannel,
+} from './actions';
+import { selectTradeByRef, selectTradeThread } from './state';
+
+/**
+ * One trade for a screen: loaded, followed live as long as the screen is there, and looked at again each time it comes
+ * back to the front. It is the trade that all views of the trade room speak of.
+ */
+export function useTrade(ref: string, from_list?: unknown) {
+  const dispatch = useDispatch();
+  const isFocused = useContext(FocusedContext);
+  const entry = useSelector(selectTradeByRef(ref));
+  const isKnown = Boolean(entry?.trade);
+
+  useEffect(() => {
+    dispatch(subscribeTradeChannel(ref));
+    return () => void dispatch(unsubscribeTradeChannel(ref));
+  }, [dispatch, ref]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whether it is known decides how it is loaded, not when
+  useEffect(() => {
+    if (isFocused) dispatch(loadTrade({ ref, from_list, silent: isKnown }));
+  }, [dispatch, ref, isFocused]);
+
+  return {
+    tradeWithRole: entry?.trade ?? undefined,
+    fetchLoading: entry?.fetching ?? !entry,
+    fetchError: entry?.fetchingError ?? false,
+    onLoad: () => void dispatch(loadTrade({ ref, from_list })),
+  };
+}
+
+/** What is written in a trade, followed live as long as a screen shows it. */
+export function useTradeMessages(ref: string) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(subscribeMessageChange(ref));
+    dispatch(loadMessage(ref));
+    return () => void dispatch(unsubscribeMessageChange(ref));
+  }, [dispatch, ref]);
+  return useSelector(selectTradeThread(ref));
+}
