@@ -3,7 +3,7 @@ import { toggleSystemMessagesPopup } from '@/core/notifications/actions';
 import { selectSystemMessagesPopupOpened } from '@/core/notifications/slice';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
-import { later } from '../phone/stacks/later';
+import { later } from '@/ui/shared/later';
 import { setNoticeMessagesPopupLastClosedAt } from './lastClosed';
 
 const MessageList = later(async () => (await import('./MessageList')).MessageList);

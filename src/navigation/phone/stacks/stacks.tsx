@@ -3,6 +3,7 @@ import { getServerEnvFromStore } from '@/core/env';
 import { dispatchAction } from '@/core/store';
 import { translate } from '@/i18n';
 import { colorValue } from '@/ui/base/palette';
+import { later } from '@/ui/shared/later';
 import { stateGo } from '../../actions';
 import { getDefaultStackScreenOptions } from '../defaultStackOptions';
 import { AppAuthorizeHeader } from '../header/AppAuthorizeHeader';
@@ -13,7 +14,6 @@ import { P2pScreen } from '../screens/RouterScreen';
 import type { RouteProps } from '../screens/records';
 import { featureStack, titled } from './featureStack';
 import { GiftCardNavigator } from './GiftCardNavigator';
-import { later } from './later';
 import { useReferralHelp } from './useReferralHelp';
 
 type Given = { route: RouteProps['route'] };

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { selectActiveTradesCount } from '@/core/session';
 import { loadWords, translate } from '@/i18n';
-import { later } from '../stacks/later';
+import { later } from '@/ui/shared/later';
 import { panelEntries } from './panelEntries';
 import { TabBar, TabBarItem } from './TabBar';
 import { tabs } from './tabs';

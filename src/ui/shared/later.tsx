@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { Loading } from '@/ui/components/Loading';
+import { Loading } from '../components/Loading';
 
-/** A screen whose code is fetched when it is first opened, and then kept. `meanwhile` stands in its place. */
+/** A component whose code is fetched when it is first drawn, and then kept. `meanwhile` stands in its place. */
 export function later<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   meanwhile: ReactNode = <Loading />,
