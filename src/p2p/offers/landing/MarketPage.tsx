@@ -1,18 +1,8 @@
-import { getCurrentCoin } from '@/core/amounts';
-import { type PageModule, useLocationStateParams } from '@/navigation';
-import { Container } from '@/ui/base/Container';
+import type { PageModule } from '@/navigation';
 import { offersFeatures } from '../feature';
-import { QuickTradeOffersView } from '../offers-list';
 
-/** The market of the coin and country that the address names. */
-export default function MarketPage() {
-  const { type = 'buy' } = useLocationStateParams() as { type?: string };
-  return (
-    <Container>
-      <QuickTradeOffersView coin={getCurrentCoin()} mode={type.startsWith('sell') ? 'sell' : 'buy'} />
-    </Container>
-  );
-}
+export { P2pLandingContainer as default } from './P2pLandingContainer';
 
 export const features = offersFeatures;
+/** The first page that most people see: everything that it says comes with the start. */
 export const words: PageModule['words'] = [];

@@ -1,5 +1,4 @@
-import { useServerEnv } from '@/core/env';
-import { useLocationQuery, useLocationStateParams } from '@/navigation';
+import { useMarketCountry } from '../filters/useMarketCountry';
 import { OffersList } from './OffersList';
 import type { OffersListProps } from './viewProps';
 
@@ -9,14 +8,9 @@ interface QuickTradeOffersViewProps extends Omit<OffersListProps, 'filters' | 'o
   coin: string;
 }
 
-const everywhere = ['buy-via-usd', 'sell-via-usd'];
-
 /** The market for a coin, at the place that the address names: who wants to buy sees those who sell. */
 export function QuickTradeOffersView({ coin, ...display }: QuickTradeOffersViewProps) {
-  const { type, country } = useLocationStateParams() as Record<string, string | undefined>;
-  const asked = useLocationQuery().country_code as string | undefined;
-  const current = useServerEnv('current_country');
-  const countryCode = everywhere.includes(type ?? '') ? 'global' : (asked ?? country ?? current);
+  const countryCode = useMarketCountry();
   const offerType = display.mode === 'buy' ? 'sell' : 'buy';
   return <OffersList {...display} offerScope="public" filters={{ offerType, countryCode, coin }} />;
 }

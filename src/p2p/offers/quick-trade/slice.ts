@@ -20,6 +20,8 @@ import type { BestOffersCriteria } from './records';
 export interface QuickTradeState {
   /** What is looked for, or was last. */
   criteria?: BestOffersCriteria;
+  /** For what the offers here were found: while a search is running, those of the one before are still there. */
+  answered?: BestOffersCriteria;
   loading: boolean;
   /** By id, as text. */
   offers: Record<string, OfferRecord>;
@@ -63,15 +65,17 @@ export const quickTradeSlice = defineSlice({
     on(findOffersSuccess, (state, offers) => ({
       ...state,
       ...nothingFound,
+      answered: state.criteria,
       offers: Object.fromEntries(offers.map(offer => [offer.id, offer])),
       offersIds: offers.map(offer => String(offer.id)),
     }));
-    on(findOffersError, (state, error) => ({ ...state, ...nothingFound, error }));
+    on(findOffersError, (state, error) => ({ ...state, ...nothingFound, answered: state.criteria, error }));
     on(doneFindOffers, state => ({ ...state, loading: false }));
     on(clearOffers, state => ({
       ...state,
       ...nothingFound,
       criteria: undefined,
+      answered: undefined,
       loading: false,
       failed: false,
       findingCount: state.findingCount + 1,

@@ -28,9 +28,12 @@ import FileText from 'lucide/dist/esm/icons/file-text.mjs';
 import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs';
 import Flag from 'lucide/dist/esm/icons/flag.mjs';
 import Gamepad2 from 'lucide/dist/esm/icons/gamepad-2.mjs';
+import Gauge from 'lucide/dist/esm/icons/gauge.mjs';
 import Gift from 'lucide/dist/esm/icons/gift.mjs';
 import GraduationCap from 'lucide/dist/esm/icons/graduation-cap.mjs';
+import Hammer from 'lucide/dist/esm/icons/hammer.mjs';
 import HandCoins from 'lucide/dist/esm/icons/hand-coins.mjs';
+import Handshake from 'lucide/dist/esm/icons/handshake.mjs';
 import Hash from 'lucide/dist/esm/icons/hash.mjs';
 import Headset from 'lucide/dist/esm/icons/headset.mjs';
 import Heart from 'lucide/dist/esm/icons/heart.mjs';
@@ -177,7 +180,6 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   lending: HandCoins,
   'lending-active': HandCoins,
   loyalty: HandCoins,
-  'shield-flash': Zap,
   instant: Zap,
   like: Heart,
   'liability-icon': Scale,
@@ -261,6 +263,11 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   sun: Sun,
   'wifi-off': WifiOff,
   rocket: Rocket,
+  gauge: Gauge,
+  dashboard: Gauge,
+  hammer: Hammer,
+  'handshake-o': Handshake,
+  'clock-o': RotateCcwClock,
   game: Gamepad2,
   cup: Coffee,
   layers: Layers,

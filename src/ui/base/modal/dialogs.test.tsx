@@ -75,7 +75,7 @@ describe('a question', () => {
   });
 });
 
-test('an explanation inside a row opens without pressing the row', () => {
+test('an explanation inside a row opens without pressing the row', async () => {
   const openRow = jest.fn();
   const { store } = renderApp(
     <Pressable onPress={openRow}>
@@ -84,14 +84,14 @@ test('an explanation inside a row opens without pressing the row', () => {
     sessionFeature,
   );
   press('fee-info-popup');
-  expect(screen.getByText('The fee is 1 %.')).toBeOnTheScreen();
+  expect(await screen.findByText('The fee is 1 %.')).toBeOnTheScreen();
   press('dialog-confirm');
   expect(screen.queryByText('The fee is 1 %.')).toBeNull();
   expect(openRow).not.toHaveBeenCalled();
 
   act(() => void store.dispatch(setCurrentUser({ id: 1, p2p_v2_enabled: true } as never)));
   press('fee-info-popup');
-  expect(screen.getByText('Change')).toBeOnTheScreen();
+  expect(await screen.findByText('Change')).toBeOnTheScreen();
 });
 
 test('a sheet tells of every closing, and waits for no other sheet to be open', () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { OpenHandle } from '@/ui/base/props';
+import type { OpenHandle } from '../props';
 
 /** The handle of a sheet whose caller says whether it is open. */
 export function useSheet(isOpened: boolean) {

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { COLORS } from '@/ui/kit/config/colors';
+import { Icon } from '@/ui/kit/Icon';
+import { Switch } from '@/ui/kit/Switch';
+import { VText } from '@/ui/kit/VText';
+import type { FilterPart } from './filterParts';
+import { useMarketFilter } from './useMarketFilter';
+import { useOnlyOnline } from './useOnlyOnline';
+
+/** All of the filter, with what holds now. */
+export function FilterRows({ onChoose }: { onChoose(part: FilterPart): void }) {
+  const { countryName, methodNames } = useMarketFilter();
+  const { isOnlyOnline, setOnlyOnline } = useOnlyOnline();
+  return (
+    <View>
+      <Choice title={translate('filter_country')} value={countryName} onPress={() => onChoose('country')} />
+      <Choice title={translate('filter_methods')} value={methodNames} onPress={() => onChoose('methods')} />
+      <Row title={translate('filter_online')}>
+        <Switch accessibilityLabel={translate('filter_online')} value={isOnlyOnline} onChange={setOnlyOnline} />
+      </Row>
+    </View>
+  );
+}
+
+const Choice = ({ title, value, onPress }: { title: string; value: string; onPress(): void }) => (
+  <Pressable role="button" onPress={onPress}>
+    <Row title={title}>
+      <VText color="primaryA" numberOfLines={1} style={styles.value}>
+        {value}
+      </VText>
+      <Icon name="chevron-right" size={16} color="primaryA" />
+    </Row>
+  </Pressable>
+);
+
+const Row = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <VText style={styles.title}>{title}</VText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray100,
+  },
+  title: { flexGrow: 1 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

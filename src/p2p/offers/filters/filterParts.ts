@@ -1,0 +1,2 @@
+/** What somebody can choose about the offers that they see. */
+export type FilterPart = 'country' | 'methods' | 'cards';

@@ -1,0 +1,51 @@
+import { useDispatch } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { useServerEnv } from '@/core/env';
+import { pmTranslate, translate } from '@/i18n';
+import { useLocationStateParams } from '@/navigation';
+import { setFiatCountryCode, setPaymentMethods } from '../offers-list/actions';
+import { DEFAULT_ALL_PAYMENT_METHODS } from '../offers-list/slice';
+import { p2pSelectionStorage } from '../quick-trade/selectionStorage';
+import { usePaymentSettings } from '../quick-trade/usePaymentSettings';
+import { EVERYWHERE, type MarketFilter, marketOf, sideOf } from './marketTypes';
+import { useMarketCountry } from './useMarketCountry';
+
+/** In which country and how people want to pay: what holds now, in words too, and the way to another choice. */
+export function useMarketFilter() {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const { type, mode } = useLocationStateParams() as { type?: string; mode?: string };
+  const countryCode = useMarketCountry();
+  const countryNames = useServerEnv('country_names', {});
+  const { selectedPaymentMethods: paymentMethods, giftCardTypes } = usePaymentSettings();
+  const filter: MarketFilter = { countryCode, paymentMethods, giftCardTypes };
+  const isAnyMethod = paymentMethods.includes(DEFAULT_ALL_PAYMENT_METHODS);
+
+  return {
+    filter,
+    isAnyMethod,
+    countryName:
+      countryCode === EVERYWHERE
+        ? translate('filter_all_countries')
+        : (countryNames[countryCode] ?? countryCode.toUpperCase()),
+    methodNames: isAnyMethod
+      ? translate('filter_all_methods')
+      : (giftCardTypes.length > 0 ? giftCardTypes : paymentMethods.map(method => pmTranslate({ method }))).join(', '),
+
+    /** The offers follow, and so does the address. The device remembers it for the next visit. */
+    choose(change: Partial<MarketFilter>) {
+      const next = { ...filter, ...change };
+      dispatch(setPaymentMethods({ paymentMethods: next.paymentMethods, giftCardType: next.giftCardTypes }));
+      dispatch(setFiatCountryCode({ fiatCountryCode: next.countryCode }));
+      p2pSelectionStorage.setSelectedFiatCountryCode(next.countryCode);
+      p2pSelectionStorage.setSelectedPaymentMethods(next.paymentMethods);
+      p2pSelectionStorage.setGiftCardTypes(next.giftCardTypes);
+      const market = marketOf(sideOf(type), next);
+      stateGo({
+        type: 'root.landing',
+        payload: { mode, type: market.type, noScrollTop: true },
+        query: market.query,
+      });
+    },
+  };
+}

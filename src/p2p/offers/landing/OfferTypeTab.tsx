@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { COLORS } from '@/ui/kit/config/colors';
+import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { VText, type VTextProps } from '@/ui/kit/VText';
+import type { OfferType } from '../records';
+
+interface SideChoiceProps {
+  /** What the reader wants to do. */
+  offerType: OfferType;
+  onChange(side: OfferType): void;
+}
+
+export interface OfferTypeTabProps extends SideChoiceProps {
+  titleBuyProps?: Partial<VTextProps>;
+  titleSellProps?: Partial<VTextProps>;
+  borderRadiusTop?: number;
+}
+
+const sides: OfferType[] = ['buy', 'sell'];
+
+/** Buying or selling, at the top of a panel. */
+export const OfferTypeTab = ({
+  offerType,
+  onChange,
+  titleBuyProps,
+  titleSellProps,
+  borderRadiusTop = 4,
+}: OfferTypeTabProps) => (
+  <View role="tablist" style={styles.row}>
+    {sides.map(side => (
+      <Pressable
+        key={side}
+        role="tab"
+        aria-selected={side === offerType}
+        onPress={() => onChange(side)}
+        style={[
+          styles.tab,
+          side === 'buy' ? { borderTopLeftRadius: borderRadiusTop } : { borderTopRightRadius: borderRadiusTop },
+          side === offerType && styles.current,
+        ]}
+      >
+        <VText type="l1" selectable={false} {...(side === 'buy' ? titleBuyProps : titleSellProps)}>
+          {translate(side)}
+        </VText>
+      </Pressable>
+    ))}
+  </View>
+);
+
+/** The same for phones. */
+export const MobileView = ({ offerType, onChange }: SideChoiceProps) => (
+  <SegmentTab
+    tabs={sides.map(side => ({ name: translate(side) }))}
+    currentTab={sides.indexOf(offerType)}
+    onChangeTab={index => {
+      const side = sides[index];
+      if (side && side !== offerType) onChange(side);
+    }}
+    innerBackgroundColor={offerType === 'buy' ? 'green500' : 'red500'}
+    containerBackgroundColor="gray20"
+    textColor="text900"
+    activeTextColor="white"
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  tab: { flex: 1, height: 52, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.violettwo100 },
+  current: { backgroundColor: COLORS.white },
+});

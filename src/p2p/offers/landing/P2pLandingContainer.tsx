@@ -1,0 +1,9 @@
+import { QuickTradeContextProvider } from '../quick-trade';
+import { LandingContainer } from './LandingContainer';
+
+/** The market between people. All parts of the page share one quick trade. */
+export const P2pLandingContainer = () => (
+  <QuickTradeContextProvider>
+    <LandingContainer />
+  </QuickTradeContextProvider>
+);

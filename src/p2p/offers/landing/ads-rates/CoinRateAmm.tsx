@@ -1,0 +1,27 @@
+import { useMemo } from 'react';
+import { currencyToFiatToken } from '@/core/amounts';
+import { useCalculatedDestinationSwapAmmRate } from '@/swap/quote';
+import { calculateBetterAskRate, calculateBetterBidRate } from './betterRates';
+import { CoinRate, type CoinRateProps } from './CoinRate';
+
+/** Pools know money only by the exchange's own tokens of it. */
+const inPools = (currency: string) => (currencyToFiatToken(currency) ?? currency).toLowerCase();
+
+interface Pair {
+  coinCurrency: string;
+  currency: string;
+}
+
+export const useCalculatedAmmFiatToCoinRate = ({ currency, coinCurrency }: Pair) =>
+  useCalculatedDestinationSwapAmmRate({ sourceCoin: inPools(currency), destinationCoin: coinCurrency.toLowerCase() });
+export const useCalculatedAmmCoinToFiatRate = ({ currency, coinCurrency }: Pair) =>
+  useCalculatedDestinationSwapAmmRate({ sourceCoin: coinCurrency.toLowerCase(), destinationCoin: inPools(currency) });
+
+/** The price of people or of the liquidity pools, whichever is better for the reader. */
+export function CoinRateAmm({ rate, ...card }: CoinRateProps) {
+  const fiatToCoin = useCalculatedAmmFiatToCoinRate(card);
+  const coinToFiat = useCalculatedAmmCoinToFiatRate(card);
+  const ask = useMemo(() => calculateBetterAskRate(rate, fiatToCoin), [rate, fiatToCoin]);
+  const bid = useMemo(() => calculateBetterBidRate(rate, coinToFiat), [rate, coinToFiat]);
+  return <CoinRate {...card} rate={card.isAsk ? ask : bid} />;
+}

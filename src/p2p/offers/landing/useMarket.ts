@@ -1,0 +1,29 @@
+import { useCallback } from 'react';
+import { getCurrentCoin, getP2pSupportedCoins } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
+import { useRouteLocation } from '@/navigation';
+import { sideOf, withSide } from '../filters/marketTypes';
+import type { OfferType } from '../records';
+
+/** The market that the page's address opens, and the way to its other side. */
+export function useMarket() {
+  const stateGo = useStateGo();
+  const { payload, query } = useRouteLocation();
+  const { mode, type } = payload as { mode?: string; type?: string };
+  const coin = mode && getP2pSupportedCoins().includes(mode) ? mode : getCurrentCoin();
+  return {
+    coin,
+    type,
+    side: sideOf(type),
+    query,
+    setSide: useCallback(
+      (side: OfferType) =>
+        stateGo({
+          type: 'root.landing',
+          payload: { mode: coin, type: withSide(type, side), noScrollTop: true },
+          query,
+        }),
+      [stateGo, coin, type, query],
+    ),
+  };
+}
