@@ -69,6 +69,24 @@ test('the app opens on the market, and pages lie on top of each other', async ()
   await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
 });
 
+test('nobody goes back to a page that gave way to another', async () => {
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(offer(12)));
+  await screen.findByText('Offer 12');
+  act(() => void store.dispatch(offer(13)));
+  await screen.findByText('Offer 13');
+  act(
+    () =>
+      void store.dispatch(stateGo({ type: 'root.offerDetails', payload: { id: 14, canonical: 'x', redirect: true } })),
+  );
+  await screen.findByText('Offer 14');
+
+  act(() => void store.dispatch(NavigationActions.goBack()));
+  expect(await screen.findByText('Offer 12')).toBeOnTheScreen();
+  expect(screen.queryByText('Offer 13')).toBeNull();
+});
+
 test('a private page opens after the login that it asked for', async () => {
   const store = start();
   await screen.findByText('Market of btc');

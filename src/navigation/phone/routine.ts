@@ -160,8 +160,19 @@ function* handleNavigate({ payload: target, meta }: ActionOf<typeof NavigationAc
     yield* put(NavigationActions.navigate(NavigatorName.BROWSER_NAVIGATOR, browser));
     return;
   }
+  if (isCorrection(meta)) leavePage();
   // `pop`: a navigator or page that is open already is gone back to, and not opened a second time.
   AppNavigatorRef.dispatch(CommonActions.navigate(target, meta && { ...meta, pop: true }, { pop: true }));
+}
+
+/** A page that corrects its own address, or is over, says so with `redirect`: going back to it would lead here again. */
+const isCorrection = (meta: ActionOf<typeof NavigationActions.navigate>['meta']) =>
+  (meta?.params as Partial<ScreenParams> | undefined)?.location?.payload.redirect === true;
+
+/** Takes the page in front away. The tabs below all others stay. */
+function leavePage() {
+  const top = AppNavigatorRef.getRootState()?.routes.at(-1)?.name;
+  if (top && top !== NavigatorName.MAIN_TAB_NAVIGATOR) AppNavigatorRef.dispatch(StackActions.pop());
 }
 
 /** Takes the login away when it lies on top. */
