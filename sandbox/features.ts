@@ -1,3 +1,4 @@
+import { banks } from './banks';
 import type { SandboxFeature } from './core/sandbox';
 import { demoAccounts } from './demo-accounts';
 import { devices } from './devices';
@@ -6,6 +7,7 @@ import { faults } from './faults';
 import { login } from './login';
 import { marketData } from './market';
 import { notifications } from './notifications';
+import { outsideSites } from './outside-sites';
 import { p2pOffers } from './p2p-offers';
 import { pictures } from './pictures';
 import { session } from './session';
@@ -26,8 +28,10 @@ export const features: SandboxFeature[] = [
   devices,
   p2pOffers,
   trades,
+  banks,
   wallet,
   support,
+  outsideSites,
   pictures,
   uploads,
 ];

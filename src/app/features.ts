@@ -3,6 +3,7 @@ import { policyFeature } from '@/account/policy/feature';
 import { biometricsFeature } from '@/core/biometrics/feature';
 import { pushFeature } from '@/core/push/feature';
 import type { Feature } from '@/core/store';
+import { localBankFeature } from '@/p2p/offer-editor/local-bank';
 import { offersFeatures } from '@/p2p/offers/feature';
 import { profileFeature } from '@/p2p/offers/profile/feature';
 import { tradeFeature } from '@/p2p/trade-room/feature';
@@ -19,5 +20,6 @@ export const features: Feature[] = [
   ...offersFeatures,
   profileFeature,
   tradeFeature,
+  localBankFeature,
   ...walletFeatures,
 ];

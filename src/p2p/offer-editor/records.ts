@@ -27,3 +27,9 @@ export interface SavedOffer {
   canonical_name?: string;
   aml_adjustment?: 'amount_reduced' | 'offer_disabled';
 }
+
+/** Whose bank account it is, as far as the bank has answered: only "fetched" brings the name. */
+export interface BankAccountHolder {
+  status: 'fetched' | 'error' | (string & {});
+  bank_account_name?: string;
+}
