@@ -4,7 +4,11 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
 /** Facts below each other, with a line between two. */
-export const Facts = ({ children }: { children: ReactNode }) => <View style={styles.facts}>{children}</View>;
+export const Facts = ({ children }: { children: ReactNode }) => (
+  <View style={styles.facts}>
+    <View style={styles.list}>{children}</View>
+  </View>
+);
 
 interface FactProps {
   label: string;
@@ -31,8 +35,9 @@ export const Fact = ({ label, testID, children }: FactProps) => (
 );
 
 const styles = StyleSheet.create({
-  // The first line lies under the edge of what stands above.
-  facts: { marginTop: -1, overflow: 'hidden' },
+  facts: { overflow: 'hidden' },
+  // Above the first fact there is no line.
+  list: { marginTop: -1 },
   fact: {
     flexDirection: 'row',
     alignItems: 'center',

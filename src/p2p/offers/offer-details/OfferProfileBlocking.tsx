@@ -27,7 +27,7 @@ export function OfferProfileBlocking({ username, isBlocked = false }: OfferProfi
         {isBlocked && <VText>{`${translate('profile_blocked')} `}</VText>}
         <ConfirmButton
           buttonId={isBlocked ? 'btn-unblock-trader' : 'btn-block-trader'}
-          buttonProps={{ variant: 'danger', text: title, disabled: blockUpdating }}
+          buttonProps={{ variant: 'danger', outline: true, size: 'md', text: title, disabled: blockUpdating }}
           modalProps={{
             title,
             body: translate(isBlocked ? 'profile_unblock_explanation' : 'profile_block_explanation'),

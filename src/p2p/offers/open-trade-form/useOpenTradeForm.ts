@@ -7,6 +7,7 @@ import { requestUpdateLocation, useRouteLocation } from '@/navigation';
 import { prepareTrade } from '../../trading/trade-preparator/actions';
 import { OfferPriceCalculator } from '../offer-price';
 import type { OfferRecord } from '../records';
+import { leastAmount } from './limits';
 import { isFarFromMarket, ratioToMarket } from './marketPrice';
 import { bothAmounts, formPrice, isAmountOutOfBound, type TypedAmount } from './tradeAmounts';
 
@@ -14,13 +15,13 @@ import { bothAmounts, formPrice, isAmountOutOfBound, type TypedAmount } from './
  * How much somebody wants to trade with an offer, and what keeps them from it. Whichever way the form is drawn, this is
  * what it knows and does.
  */
-export function useOpenTradeForm(offer: OfferRecord, firstAmount: TypedAmount) {
+export function useOpenTradeForm(offer: OfferRecord, wanted?: TypedAmount) {
   const dispatch = useDispatch();
   const location = useRouteLocation();
   const offerCalculator = new OfferPriceCalculator(offer, useExchangeRateByExchange(offer.reference_exchange));
   const price = formPrice(offer, offerCalculator);
 
-  const [typed, setTyped] = useState(firstAmount);
+  const [typed, setTyped] = useState(() => wanted ?? leastAmount(offer, price));
   const { amount, fiatAmount } = bothAmounts(typed, { offer, price });
   // What is wrong is said once somebody has left the field, or wants to go on.
   const [isChecked, setChecked] = useState(false);

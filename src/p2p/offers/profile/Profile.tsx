@@ -19,7 +19,9 @@ export function Profile({ match }: PageProps) {
   return (
     <Container>
       <View style={styles.page}>
-        <VText type="h3">{username}</VText>
+        <View style={styles.name}>
+          <VText type="h3">{username}</VText>
+        </View>
         <Row>
           <Col xs={12} lg={6}>
             <Card>
@@ -40,4 +42,4 @@ export function Profile({ match }: PageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 16 } });
+const styles = StyleSheet.create({ page: { paddingTop: 16 }, name: { paddingBottom: 12 } });

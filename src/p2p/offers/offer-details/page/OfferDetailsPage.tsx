@@ -15,15 +15,12 @@ interface OfferDetailsPageProps {
   wanted: { amount?: unknown; currency?: unknown };
 }
 
-function firstAmount({ offer, wanted }: OfferDetailsPageProps): TypedAmount {
-  if (!wanted.amount) return { name: 'amount', text: String(offer.min_amount) };
-  return { name: wanted.currency ? 'fiatAmount' : 'amount', text: String(wanted.amount) };
-}
+const typedAmount = ({ amount, currency }: OfferDetailsPageProps['wanted']): TypedAmount | undefined =>
+  amount ? { name: currency ? 'fiatAmount' : 'amount', text: String(amount) } : undefined;
 
 /** An offer with all that somebody needs to decide, and the way to trade. */
-export function OfferDetailsPage(props: OfferDetailsPageProps) {
-  const { offer } = props;
-  const form = useOpenTradeForm(offer, firstAmount(props));
+export function OfferDetailsPage({ offer, wanted }: OfferDetailsPageProps) {
+  const form = useOpenTradeForm(offer, typedAmount(wanted));
   const isMyOffer = useCurrentUser()?.id === offer.user_id;
   const obstacle = useObstacle(offer, isMyOffer);
   const hasBar = useHasNextStepBar();

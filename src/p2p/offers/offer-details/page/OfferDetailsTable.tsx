@@ -4,7 +4,7 @@ import { pmTranslate, translate } from '@/i18n';
 import VTable from '@/ui/components/VTable';
 import { VText } from '@/ui/components/VText';
 import { getPaymentMethodsV2, OfferPrice } from '../../offer-price';
-import { UsernameBadge } from '../../offer-row';
+import { isVerified, UsernameBadge } from '../../offer-row';
 import type { OfferRecord } from '../../records';
 import { OfferLimitRange } from './OfferLimitRange';
 import type { Obstacle } from './obstacle';
@@ -36,7 +36,7 @@ export function OfferDetailsTable({ offer, coin, obstacle, onAmountChange }: Off
         <RowRequireAction translateTitle={obstacle.title} translateBtnName={obstacle.button} toLink={obstacle.to} />
       )}
       <Row label={translate('buy_from')}>
-        <UsernameBadge offer={offer} needShowKycIcon />
+        <UsernameBadge offer={offer} needShowKycIcon={isVerified(offer)} />
       </Row>
       <Row label={translate('offer_price_with_fee', { coin: displayCurrency(coin) })}>
         <OfferPrice offer={offer} />

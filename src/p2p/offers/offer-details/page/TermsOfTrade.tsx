@@ -8,7 +8,7 @@ import type { OfferRecord } from '../../records';
 export const TermsOfTrade = ({ offer }: { offer: OfferRecord }) => (
   <View style={{ gap: 8 }} testID="offer-terms">
     <VText bold>{`${translate('offer_terms')} ${translate('trade_from')} ${offer.username}`}</VText>
-    <Box backgroundColor="gray50" padding="3x">
+    <Box backgroundColor="gray100" padding="3x">
       <VText>{offer.terms_of_trade}</VText>
     </Box>
   </View>

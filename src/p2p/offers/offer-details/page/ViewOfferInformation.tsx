@@ -17,15 +17,15 @@ interface ViewOfferInformationProps {
 /** What else there is to know before trading. */
 export const ViewOfferInformation = ({ offer, isMyOffer, paymentMethod }: ViewOfferInformationProps) => (
   <View>
-    <Card>
-      <OfferAdvertisement offer={offer} paymentMethod={paymentMethod} />
-      {!!offer.terms_of_trade && <TermsOfTrade offer={offer} />}
-    </Card>
     {!isMyOffer && (
       <View style={styles.note}>
         <Protection offer={offer} />
       </View>
     )}
+    <Card>
+      <OfferAdvertisement offer={offer} paymentMethod={paymentMethod} />
+      {!!offer.terms_of_trade && <TermsOfTrade offer={offer} />}
+    </Card>
     <Card style={styles.partner}>
       <OfferPartner offer={offer} />
       {!isMyOffer && <OwnerBlocking offer={offer} />}

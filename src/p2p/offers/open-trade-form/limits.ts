@@ -1,7 +1,7 @@
-import { displayCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
+import { displayCurrency, formatCoinAmount, formatFiatAmount, withPrecision } from '@/core/amounts';
 import { moneyLimits } from '../offer-row/MoneyLimits';
 import type { OfferRecord } from '../records';
-import { mostOf } from './tradeAmounts';
+import { mostOf, type TypedAmount } from './tradeAmounts';
 
 /** How much one trade can be about, in the money or the coin of an offer, as people read it. */
 export function limitsOf(offer: OfferRecord, price: number, unit: 'money' | 'coin') {
@@ -13,4 +13,16 @@ export function limitsOf(offer: OfferRecord, price: number, unit: 'money' | 'coi
   const [min, max] = moneyLimits(offer, price);
   const text = (amount: number) => formatFiatAmount(amount, offer.currency);
   return { min: text(min), max: text(max), currency: displayCurrency(offer.currency) };
+}
+
+/**
+ * Where the form begins: with the least that can be traded. In money it is a round sum a little above that, so that it
+ * stays enough when the price moves.
+ */
+export function leastAmount(offer: OfferRecord, price: number): TypedAmount {
+  const [min = Number.NaN, max = Number.NaN] = moneyLimits(offer, price);
+  const roundSum = withPrecision(min, 1 - Math.floor(Math.log10(min)), { roundUp: true });
+  return offer.offer_type === 'sell' && roundSum <= max
+    ? { name: 'fiatAmount', text: String(roundSum) }
+    : { name: 'amount', text: String(offer.min_amount) };
 }
