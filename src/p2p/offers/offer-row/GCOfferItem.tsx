@@ -10,7 +10,7 @@ import { VText } from '@/ui/kit/VText';
 import { namesIn, usePricePerCoin } from '../offer-price';
 import type { OfferRecord, OfferType } from '../records';
 import { maximumText } from './maximumText';
-import { UsernameBadgeV2Point1 } from './UsernameBadge';
+import { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
 
 interface TradeLimitProps {
   maxAmount: Amount;

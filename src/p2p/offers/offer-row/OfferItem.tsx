@@ -2,17 +2,11 @@ import { useSelector } from 'react-redux';
 import { selectCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
 import type { PressHandler } from '@/ui/base/props';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { useLgScreen, useMdScreen } from '@/ui/kit/config/screens';
-import { Space } from '@/ui/kit/Space';
+import { later } from '@/ui/shared/later';
 import type { OfferRecord, OfferType } from '../records';
 import { inGenerations } from './generation';
-import { OfferItemBasicInfo } from './OfferItemBasicInfo';
 import { OfferItemV2Point1 } from './OfferItemV2Point1';
-import { PaymentInfo } from './PaymentInfo';
-import { TotalAmount } from './TotalAmount';
-import { TradeCompletionTime } from './TradeCompletionTime';
-import { UsernameBadge } from './UsernameBadge';
 
 export interface OfferItemProps {
   offer: OfferRecord;
@@ -32,39 +26,14 @@ export interface OfferItemDrawingProps extends OfferItemProps {
   blacklisted?: boolean;
 }
 
-const Classic = ({ offer, displayTotalAmount, isMdScreen }: OfferItemDrawingProps) => (
-  <VerticalLayout itemSpacing="xs">
-    <OfferItemBasicInfo offer={offer} />
-    <VerticalLayout itemSpacing="sm">
-      <UsernameBadge offer={offer} />
-      {!isMdScreen && <PaymentInfo offer={offer} />}
-    </VerticalLayout>
-    {displayTotalAmount !== undefined && <TotalAmount displayTotalAmount={displayTotalAmount} />}
-    {typeof offer.trade_completion_time === 'number' && <TradeCompletionTime time={offer.trade_completion_time} />}
-  </VerticalLayout>
-);
+/** Most people have the newest drawing: the others come when they are needed. */
+const older = () => import('./olderOfferItems');
 
-const V2 = ({ offer, displayTotalAmount, isLgScreen }: OfferItemDrawingProps) => (
-  <>
-    <UsernameBadge offer={offer} />
-    <Space size="2x" />
-    <OfferItemBasicInfo offer={offer} />
-    {displayTotalAmount !== undefined && (
-      <>
-        <Space size="2x" />
-        <TotalAmount displayTotalAmount={displayTotalAmount} />
-      </>
-    )}
-    {!isLgScreen && (
-      <>
-        <Space size="2x" />
-        <PaymentInfo offer={offer} />
-      </>
-    )}
-  </>
-);
-
-const Drawn = inGenerations('OfferItem', { classic: Classic, v2: V2, 'v2.1': OfferItemV2Point1 });
+const Drawn = inGenerations('OfferItem', {
+  classic: later(async () => (await older()).Classic, null),
+  v2: later(async () => (await older()).V2, null),
+  'v2.1': OfferItemV2Point1,
+});
 
 /** What a row says of an offer. */
 export const OfferItem = (props: OfferItemProps) => (

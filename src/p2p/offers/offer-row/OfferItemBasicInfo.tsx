@@ -7,7 +7,8 @@ import { AutoWrappedInlineList } from '@/ui/components/AutoWrappedInlineList';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { OfferPrice as LiveOfferPrice } from '../offer-price';
 import type { OfferRecord } from '../records';
-import { OfferedTokenRate, OfferPriceWrapper } from './OfferPriceWrapper';
+import { OfferedTokenRate } from './OfferedTokenRate';
+import { OfferPriceWrapper } from './OfferPriceWrapper';
 import { PaymentInfo } from './PaymentInfo';
 
 interface OfferItemBasicInfoProps {

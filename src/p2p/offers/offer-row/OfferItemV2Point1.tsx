@@ -6,13 +6,13 @@ import { VText } from '@/ui/kit/VText';
 import { OfferPrice } from '../offer-price';
 import { ActionOfferItem } from './ActionOfferItem';
 import { MoneyLimits } from './MoneyLimits';
+import { OfferedTokenRate } from './OfferedTokenRate';
 import type { OfferItemDrawingProps } from './OfferItem';
-import { OfferedTokenRate } from './OfferPriceWrapper';
 import { PaymentInfo } from './PaymentInfo';
 import { Reviews } from './Reviews';
 import { TotalAmount } from './TotalAmount';
 import { TradeCompletionTime } from './TradeCompletionTime';
-import { UsernameBadgeV2Point1 } from './UsernameBadge';
+import { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
 
 type Props = OfferItemDrawingProps;
 

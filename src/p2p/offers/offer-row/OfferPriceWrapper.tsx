@@ -2,8 +2,8 @@ import { isFiatToken } from '@/core/amounts';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { OfferPrice as LiveOfferPrice } from '../offer-price';
 import type { OfferRecord } from '../records';
+import { OfferedTokenRate } from './OfferedTokenRate';
 import { OfferPrice, type OfferPriceProps } from './OfferPrice';
-import { FiatTokenRate } from './rates';
 
 interface OfferPriceWrapperProps {
   offer?: Partial<OfferRecord>;
@@ -14,21 +14,6 @@ interface OfferPriceWrapperProps {
 }
 
 const hasAny = (options: object) => Object.keys(options).length > 0;
-
-/** The fixed rate of an offer of a currency's token. */
-export const OfferedTokenRate = ({ offer }: { offer: Partial<OfferRecord> }) => {
-  const sells = offer.offer_type === 'sell';
-  return (
-    <FiatTokenRate
-      rate={offer.fixed_coin_price}
-      currency={offer.currency ?? ''}
-      fiatToken={offer.coin_currency ?? ''}
-      isAsk={sells}
-      colorSuffix={sells ? 'success' : 'danger'}
-      currencyColor="secondary"
-    />
-  );
-};
 
 /** What one coin costs, whoever offers it. */
 export const OfferPriceWrapper = withComponentMemo(

@@ -4,11 +4,11 @@ import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
+import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
-import { DashedLine } from '@/ui/kit/DashedLine';
 import { Icon } from '@/ui/kit/Icon';
+import { later } from '@/ui/shared/later';
 import type { OfferRecord } from '../records';
-import { FiatWalletInfoView } from './FiatWalletInfo';
 import { inGenerations, useGeneration } from './generation';
 import { PaymentMethod } from './PaymentMethod';
 import { getPaymentMethodName } from './paymentMethodName';
@@ -23,6 +23,12 @@ interface DrawingProps extends PaymentInfoProps {
   isFiatWallet: boolean;
   isLgScreen: boolean;
 }
+
+/** Its dialogs come after the offers. */
+const FiatWalletInfoView = later(
+  async () => (await import('./FiatWalletInfo')).FiatWalletInfoView,
+  <Icon name="info" size={16} color="secondary-light" />,
+);
 
 const WalletInfo = ({ offer }: PaymentInfoProps) => (
   <View testID="fiat-wallet-info" style={styles.row}>
@@ -39,11 +45,7 @@ const Classic = ({ offer, paymentName, isFiatWallet }: DrawingProps) => (
 
 const V2 = ({ offer, paymentName, isFiatWallet, isLgScreen }: DrawingProps) => (
   <View style={[styles.row, styles.centred, isLgScreen && styles.atEnd]}>
-    {offer.payment_method !== 'fiat_wallet' && (
-      <View style={styles.bar}>
-        <DashedLine isHorizontal={false} thickness={3} gap={0} dash={12} color="purple" />
-      </View>
-    )}
+    {offer.payment_method !== 'fiat_wallet' && <View style={styles.bar} />}
     {isFiatWallet && <Icon name="lightning" size={16} color="purple" />}
     <View style={styles.name}>
       <PaymentMethod isFiatWallet={isFiatWallet} paymentName={paymentName} />
@@ -82,6 +84,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   centred: { alignItems: 'center', gap: 6 },
   atEnd: { justifyContent: 'flex-end' },
-  bar: { height: 12 },
+  bar: { width: 3, height: 12, backgroundColor: COLORS.purple },
   name: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDurationInSymbols } from '@/core/dates';
+import { formatDurationInSymbols } from '@/core/dates/durations';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
@@ -21,7 +21,7 @@ const Classic = ({ time = 0 }: TradeCompletionTimeProps) => (
 );
 
 const V2 = ({ time = 0 }: TradeCompletionTimeProps) => (
-  <View style={styles.row} testID="completion-time">
+  <View style={[styles.row, styles.wrapped]} testID="completion-time">
     <VText type="l5">{`${translate('trade_completion_time')}:`}</VText>
     <VText type="l5" bold>{`~${formatDurationInSymbols(time)}`}</VText>
   </View>
@@ -46,4 +46,7 @@ export const TradeCompletionTime = inGenerations('TradeCompletionTime', {
   'v2.1': V2Point1,
 });
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 4 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  wrapped: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+});

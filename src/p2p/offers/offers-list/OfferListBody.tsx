@@ -1,18 +1,16 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
-import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import { useExchangeRate } from '@/core/market';
-import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { isBuilt, type LoadedList, withLoading } from '@/navigation';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { later } from '@/ui/shared/later';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { OfferListItem } from './OfferListItem';
 import { Rows } from './Rows';
-import { SimplexOfferItem } from './SimplexOfferItem';
 import type { OffersListViewProps } from './viewProps';
-import { WantBetterPrice } from './WantBetterPrice';
+
+const OtherWays = later(async () => (await import('./OtherWays')).OtherWays, null);
 
 interface OfferListBodyProps extends OffersListViewProps {
   /** Of one row, about, in pixels: the place that is held while offers are on their way. */
@@ -55,29 +53,6 @@ function NoOffers({ offerScope }: OffersListViewProps) {
     onPress: () => stateGo({ type: 'root.offerCreate' }),
   };
   return <EmptyBox title={translate('offer_not_found')} {...publish} />;
-}
-
-/** For those to whom no offer appeals. */
-function OtherWays({ coin = '', offerType, offersIds }: OffersListViewProps) {
-  const stateGo = useStateGo();
-  const blacklisted = useCurrentUser()?.is_in_blacklist;
-  const dollars = useExchangeRate(coin);
-  const isSoldForCards = offerType === 'sell' && COIN_CURRENCY_CONFIG.simplex_coins?.includes(coin);
-  return (
-    <>
-      {isSoldForCards && isBuilt('root.simplexCreate') && (
-        <SimplexOfferItem coinCurrency={coin} offerExchangeRate={dollars} stateGo={stateGo} />
-      )}
-      {isBuilt('root.offerCreate') && (
-        <WantBetterPrice
-          offerType={offerType}
-          noOffer={offersIds.length === 0}
-          blacklisted={blacklisted}
-          stateGo={stateGo}
-        />
-      )}
-    </>
-  );
 }
 
 const Loaded = withLoading({ displayWhileLoading: true })((props: OfferListBodyProps & LoadedList) => (

@@ -5,10 +5,12 @@ import { useBidAskAdsRate } from '@/core/market';
 import { useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { selectCurrentCountry, useLocationStateParams, useLocationType } from '@/navigation';
-import { GCOfferItem } from '../offer-row/GCOfferItem';
+import { later } from '@/ui/shared/later';
 import type { OfferScope, OfferType } from '../records';
 import { OfferItem } from './OfferItem';
 import { selectListedOffer } from './slice';
+
+const GCOfferItem = later(async () => (await import('../offer-row/GCOfferItem')).GCOfferItem, null);
 
 export interface OfferListItemProps {
   offerId: string | number;

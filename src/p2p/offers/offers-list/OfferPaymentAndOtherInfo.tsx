@@ -1,4 +1,4 @@
-import { formatDurationInSymbols } from '@/core/dates';
+import { formatDurationInSymbols } from '@/core/dates/durations';
 import { translate } from '@/i18n';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
