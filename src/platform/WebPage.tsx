@@ -21,7 +21,18 @@ export function WebPage({
   testID,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ inject: text => view.current?.injectJavaScript(`${text}\n;true;`) }), []);
+  const canGoBack = useRef(false);
+  useImperativeHandle(
+    ref,
+    () => ({
+      inject: text => view.current?.injectJavaScript(`${text}\n;true;`),
+      goBack() {
+        if (canGoBack.current) view.current?.goBack();
+        return canGoBack.current;
+      },
+    }),
+    [],
+  );
   const allowed = address && allowedAddress(address);
   if (!html && !allowed) return null;
   return (
@@ -32,8 +43,11 @@ export function WebPage({
       style={[styles.page, style]}
       source={html ? { html } : { uri: allowed as string }}
       injectedJavaScriptBeforeContentLoaded={script && `${script}\n;true;`}
-      onMessage={event => onMessage?.(event.nativeEvent.data)}
-      onNavigationStateChange={event => onNavigate?.(event.url)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onNavigationStateChange={event => {
+        canGoBack.current = event.canGoBack;
+        onNavigate?.(event.url);
+      }}
       onLoad={onLoad}
       onShouldStartLoadWithRequest={({ url }) => {
         if (isOfTheWeb(url)) return true;

@@ -35,14 +35,14 @@ export function WebPage({
   testID,
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  useImperativeHandle(ref, () => ({ inject: text => inject(frame.current, text) }), []);
+  useImperativeHandle(ref, () => ({ inject: text => inject(frame.current, text), goBack: () => false }), []);
 
   const hear = useRef(onMessage);
   hear.current = onMessage;
   useEffect(() => {
-    const listen = ({ source, data }: MessageEvent) => {
+    const listen = ({ source, data, origin }: MessageEvent) => {
       // Any window can send us messages; only those of this frame count.
-      if (source === frame.current?.contentWindow && typeof data === 'string') hear.current?.(data);
+      if (source === frame.current?.contentWindow && typeof data === 'string') hear.current?.(data, origin);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
@@ -52,7 +52,7 @@ export function WebPage({
   if (!html && !/^(https?:|\/)/i.test(allowed ?? '')) return null;
   const loaded = () => {
     const page = ownWindow(frame.current);
-    if (page) page.ReactNativeWebView = { postMessage: (text: string) => hear.current?.(text) };
+    if (page) page.ReactNativeWebView = { postMessage: (text: string) => hear.current?.(text, page.location.href) };
     if (script) inject(frame.current, script);
     if (page) onNavigate?.(page.location.href);
     onLoad?.();

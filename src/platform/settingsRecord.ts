@@ -29,6 +29,11 @@ export interface BuildSettings {
   REALTIME_DATABASE_URL: string;
   /** Links of this host are resolved before they are opened. */
   DYNAMIC_LINK_HOST: string;
+  /** Where over-the-air updates of this build come from. Empty: it has none, and no way back to the older app. */
+  CODE_PUSH_DEPLOYMENT_KEY_IOS: string;
+  CODE_PUSH_DEPLOYMENT_KEY_ANDROID: string;
+  /** The site of the loyalty programme. */
+  VANTORIX_LOYALTY_URL: string;
   /** How the app names itself to Google and Facebook when somebody signs in with them. */
   GOOGLE_CLIENT_ID: string;
   FACEBOOK_APP_ID: string;
@@ -64,6 +69,9 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     REMOTE_FILES_BUCKET: '',
     REALTIME_DATABASE_URL: '',
     DYNAMIC_LINK_HOST: '',
+    CODE_PUSH_DEPLOYMENT_KEY_IOS: '',
+    CODE_PUSH_DEPLOYMENT_KEY_ANDROID: '',
+    VANTORIX_LOYALTY_URL: '',
     GOOGLE_CLIENT_ID: '',
     FACEBOOK_APP_ID: '',
     TEST_SIGN_IN_TOKEN: 'linh@example.com',

@@ -11,8 +11,11 @@ export interface WebPageProps {
   title: string;
   /** Runs in the page: on a phone before its own scripts, in a browser once it is loaded. */
   script?: string;
-  /** What the page says with `window.ReactNativeWebView.postMessage(text)`; in a browser also to its parent window. */
-  onMessage?: (text: string) => void;
+  /**
+   * What the page says with `window.ReactNativeWebView.postMessage(text)`; in a browser also to its parent window. `from`
+   * is the address of the page that is open by then, or as much of it as the browser tells.
+   */
+  onMessage?: (text: string, from: string) => void;
   /** Each address that the page goes to, as far as the browser tells. */
   onNavigate?: (address: string) => void;
   onLoad?: () => void;
@@ -23,4 +26,6 @@ export interface WebPageProps {
 export interface WebPageHandle {
   /** Runs a script in the page. A browser allows it only for pages of the site itself. */
   inject(script: string): void;
+  /** Shows the page that was open before; false when there is none, or the browser does not tell. */
+  goBack(): boolean;
 }

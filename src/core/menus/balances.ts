@@ -8,6 +8,9 @@ export function addMenuBalances(items: MenuItem[], coinAccount?: AnyAccount, fia
   const dashboard = items.find(({ name }) => name === 'dashboard');
   if (!account || !dashboard) return;
   const { currency, available_balance, frozen_balance } = account;
-  const amount = (value: typeof available_balance) => formatUniAmount(value, currency, { unitFormat: 'symbol' });
-  dashboard.balances = { available: amount(available_balance), frozen: amount(frozen_balance) };
+  const amount = (value: typeof available_balance) => formatUniAmount(value, currency, { unitFormat: 'unit' });
+  dashboard.balances = {
+    available: amount(available_balance),
+    ...(Number(frozen_balance) > 0 && { frozen: amount(frozen_balance) }),
+  };
 }

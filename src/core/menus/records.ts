@@ -33,7 +33,7 @@ export interface MenuItem {
   otherLanguage?: string;
   otherLocale?: string;
   /** What the user has, beside a heading. */
-  balances?: { available: string; frozen: string };
+  balances?: { available: string; frozen?: string };
   /** The shell draws no heading for it. */
   hide?: boolean;
   /** The last entry of the shell's list holds the whole menu. */

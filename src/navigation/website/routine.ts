@@ -27,7 +27,9 @@ import { showAddress } from './addressBar';
  */
 export function* watchRouter() {
   yield* takeEvery(stateGo, watchStateGo);
-  yield* takeEvery(requestUpdateLocation, ({ payload: place }) => showAddress(place));
+  yield* takeEvery(requestUpdateLocation, ({ payload: place }) =>
+    showAddress(place, { replace: place.payload.redirect === true }),
+  );
   yield* takeLatest(isMove, move);
 }
 

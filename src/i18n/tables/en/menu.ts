@@ -1,3 +1,5 @@
+import type { Values } from '../table';
+
 /** The phone's menu, the panel above its tabs, and the pages that only they lead to. */
 export const menu = {
   menu_express: 'Buy and sell at once',
@@ -8,6 +10,9 @@ export const menu = {
   menu_mining: 'Mine KOVRA',
   menu_pools: 'Liquidity pools',
   menu_public_profile: 'Your public profile',
+  menu_welcome: 'Log in to trade and to see your wallets.',
+  menu_new: 'New',
+  menu_locked: ({ amount }: Values<'amount'>) => `${amount} locked`,
   menu_more: 'More',
   menu_get_the_app: 'Get the app',
   menu_loyalty: 'Loyalty programme',
@@ -19,14 +24,10 @@ export const menu = {
   panel_invite: 'Invite',
   panel_verify: 'Verify',
 
-  device_info_empty: 'This device does not say anything about itself right now.',
-
   qr_your_code: 'Others scan this code to send you USDT.',
   qr_show: 'My code',
   qr_scan: 'Scan',
   qr_point_at_code: 'Point the camera at a Vantorix QR code.',
   qr_no_camera: 'The camera cannot be used. Allow it in the settings of your phone and try again.',
   qr_share: 'Share the link',
-
-  page_from_web: 'Page',
 };

@@ -1,5 +1,5 @@
 import type { menu as english } from '../en/menu';
-import type { Translated } from '../table';
+import type { Translated, Values } from '../table';
 
 export const menu: Translated<typeof english> = {
   menu_express: 'Mua bán nhanh',
@@ -10,6 +10,9 @@ export const menu: Translated<typeof english> = {
   menu_mining: 'Đào KOVRA',
   menu_pools: 'Bể thanh khoản',
   menu_public_profile: 'Hồ sơ công khai',
+  menu_welcome: 'Đăng nhập để giao dịch và xem ví của bạn.',
+  menu_new: 'Mới',
+  menu_locked: ({ amount }: Values<'amount'>) => `${amount} đang khóa`,
   menu_more: 'Thêm',
   menu_get_the_app: 'Tải ứng dụng',
   menu_loyalty: 'Khách hàng thân thiết',
@@ -21,14 +24,10 @@ export const menu: Translated<typeof english> = {
   panel_invite: 'Mời bạn',
   panel_verify: 'Xác minh',
 
-  device_info_empty: 'Thiết bị này hiện không cho biết thông tin nào.',
-
   qr_your_code: 'Người khác quét mã này để gửi USDT cho bạn.',
   qr_show: 'Mã của tôi',
   qr_scan: 'Quét mã',
   qr_point_at_code: 'Hướng máy ảnh vào mã QR của Vantorix.',
   qr_no_camera: 'Không dùng được máy ảnh. Hãy cho phép trong cài đặt điện thoại rồi thử lại.',
   qr_share: 'Chia sẻ liên kết',
-
-  page_from_web: 'Trang web',
 };

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
+import { ColorPalette } from '@/core/app-state';
 import { getServerEnvFromStore } from '@/core/env';
 import { dispatchAction } from '@/core/store';
-import { translate } from '@/i18n';
+import { loadWords, translate } from '@/i18n';
 import { colorValue } from '@/ui/base/palette';
 import { later } from '@/ui/shared/later';
 import { stateGo } from '../../actions';
@@ -30,6 +31,10 @@ const onGray = (given: Given) => ({
 const withoutHeader = (given: Given) => ({ ...getDefaultStackScreenOptions(given), headerShown: false });
 
 const goHome = () => void dispatchAction(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
+
+/** The menu's screens read texts that no page brings. */
+const laterWithWords = (load: () => Promise<ComponentType>): ComponentType<RouteProps> =>
+  later(async () => (await Promise.all([load(), loadWords('menu')]))[0]);
 
 /** What lies above the tabs, in the order of the root navigator. */
 export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> = {
@@ -65,6 +70,37 @@ export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> =
     screens: [
       { name: S.SWAP_DETAILS_SCREEN, title: titled('swap_details'), pullToRefresh: true },
       { name: S.SWAP_HISTORY_SCREEN, title: titled('swap_history_title'), pullToRefresh: true },
+    ],
+  }),
+  [N.MENU_NAVIGATOR]: featureStack({
+    options: () => ({}),
+    screens: [
+      {
+        name: S.MENU_SCREEN,
+        title: () => 'Menu',
+        component: laterWithWords(async () => (await import('../menu/MenuScreen')).MenuScreen),
+        options: { headerShown: false },
+      },
+      {
+        name: S.DEVICE_INFO_SCREEN,
+        component: laterWithWords(async () => (await import('../menu/DeviceInfoScreen')).DeviceInfoScreen),
+        options: () => ({
+          title: translate('device'),
+          headerBackButtonDisplayMode: 'minimal',
+          headerTintColor: ColorPalette.GRAY,
+          headerStyle: { backgroundColor: ColorPalette.WHITE },
+          headerShadowVisible: false,
+        }),
+      },
+    ],
+  }),
+  [N.BROWSER_NAVIGATOR]: featureStack({
+    options: () => ({ headerShown: false }),
+    screens: [
+      {
+        name: S.IN_APP_BROWSER,
+        component: later(async () => (await import('../browser/BrowserScreen')).BrowserScreen),
+      },
     ],
   }),
   [N.KOVRA_NAVIGATOR]: featureStack({

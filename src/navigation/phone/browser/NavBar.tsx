@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ColorPalette } from '@/core/app-state';
+import { translate } from '@/i18n';
+import { statusBarHeight } from '@/platform/bars';
+import { isIos } from '@/platform/target';
+import { Icon } from '@/ui/components/Icon';
+import { VText } from '@/ui/components/VText';
+
+/** Keeps what lies at the top of the screen clear of the phone's status bar. */
+export const ROOM_ABOVE = isIos ? statusBarHeight : 10;
+
+interface Props {
+  title: string;
+  onPressBack: () => void;
+  onPressClose: () => void;
+}
+
+/** The bar above a page of the web. */
+export const NavBar = ({ title, onPressBack, onPressClose }: Props) => (
+  <View style={styles.bar}>
+    <Pressable role="button" accessibilityLabel={translate('back')} onPress={onPressBack} style={styles.button}>
+      <Icon icon="left-open" size={18} color="white" />
+    </Pressable>
+    <View style={styles.title}>
+      {title !== '' && (
+        <VText size={16} color="white" align="center" clampLines={1} style={styles.text}>
+          {title}
+        </VText>
+      )}
+    </View>
+    <Pressable
+      role="button"
+      accessibilityLabel={translate('close')}
+      onPress={onPressClose}
+      style={[styles.button, styles.close]}
+    >
+      <Icon icon="close" size={18} color="white" />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: ROOM_ABOVE,
+    backgroundColor: ColorPalette.primaryDarkColor,
+  },
+  button: { minHeight: 44, justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 16 },
+  close: { marginRight: 2 },
+  title: { flex: 1, paddingHorizontal: 10 },
+  text: { fontWeight: '600' },
+});

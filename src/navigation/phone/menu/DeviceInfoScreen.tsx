@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { ColorPalette } from '@/core/app-state';
+import { CopiableArea } from '@/ui/components/CopiableArea';
+import { VText } from '@/ui/components/VText';
+import { Spin } from '@/ui/kit/Spin';
+import { type DeviceInfo, getAllDeviceInfos } from './getAllDeviceInfos';
+
+/** What the app knows about itself and the device, to be read out or copied. */
+export function DeviceInfoScreen() {
+  const [infos, setInfos] = useState<DeviceInfo[]>();
+  useEffect(() => {
+    getAllDeviceInfos().then(setInfos, () => setInfos([]));
+  }, []);
+  return (
+    <ScrollView aria-busy={!infos} style={styles.list} contentContainerStyle={styles.content}>
+      <StatusBar animated barStyle="dark-content" backgroundColor={ColorPalette.WHITE} />
+      {!infos && <Spin size="large" />}
+      {infos?.map(({ title, value }) => (
+        <CopiableArea key={title} value={value} noBorder textTruncate={false}>
+          <VText size={14}>{title}</VText>
+          <VText size={18} bold clampLines={3}>
+            {value}
+          </VText>
+        </CopiableArea>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { backgroundColor: ColorPalette.WHITE }, content: { padding: 16, gap: 16 } });

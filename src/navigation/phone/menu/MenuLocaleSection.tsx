@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { getCountryOptions } from '@/core/env';
+import { getCurrentLanguageName, getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
+import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { CountryFlag } from '@/ui/components/CountryFlag';
+import { CountryLabel } from '@/ui/components/CountryLabel';
+import { VText } from '@/ui/components/VText';
+import { selectCountry, setLocale } from '../../actions';
+import { useCountryAndLocale } from '../hooks';
+import { MenuChoice } from './MenuChoice';
+import { MenuSection } from './MenuSection';
+
+/** In whose market one trades, and in which language the app speaks. */
+export const MenuLocaleSection = withComponentMemo(() => {
+  const [country] = useCountryAndLocale();
+  return (
+    <MenuSection>
+      <MenuChoice
+        icon="map-pin"
+        title={translate('market')}
+        current={<CountryLabel country={country} />}
+        value={country}
+        items={getCountryOptions().map(({ value, label }) => ({ value, label: <Market code={value} name={label} /> }))}
+        choose={selectCountry}
+      />
+      <SelectLocale />
+    </MenuSection>
+  );
+}, 'MenuLocaleSection');
+
+const SelectLocale = () => (
+  <MenuChoice
+    icon="globe"
+    title={translate('language')}
+    current={<VText>{getCurrentLanguageName()}</VText>}
+    value={getCurrentLocale()}
+    items={getLanguageOptions()}
+    choose={setLocale}
+  />
+);
+
+/** The search of the list looks through the name. */
+const Market = ({ code, name }: { code: string; name: string }) => (
+  <View style={styles.market}>
+    <CountryFlag country={code} />
+    <VText size={16}>{name}</VText>
+  </View>
+);
+
+const styles = StyleSheet.create({ market: { flexDirection: 'row', alignItems: 'center', gap: 12 } });

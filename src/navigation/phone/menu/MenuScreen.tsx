@@ -1,0 +1,107 @@
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+import { ColorPalette, useStateGo } from '@/core/app-state';
+import { selectLastSelectedCoin } from '@/core/last-coin';
+import { getMenuItems, getMobileMenuInfo, type MenuItem } from '@/core/menus';
+import { translate } from '@/i18n';
+import { openStorePage } from '@/platform/review';
+import { useSafeAreaInsets } from '@/platform/safeArea';
+import { Lozenge } from '@/ui/components/Lozenge';
+import { Button } from '@/ui/kit/Button';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { NavBarButton } from '../header/NavBarButton';
+import { onPressBack } from '../onPressBack';
+import { AppVersionInfoView } from './AppVersionInfoView';
+import { LoyaltyRow } from './LoyaltyRow';
+import { MenuItemView } from './MenuItemView';
+import { MenuLocaleSection } from './MenuLocaleSection';
+import { MenuSection } from './MenuSection';
+import { ProfileBlock } from './ProfileBlock';
+import { RollbackLegacyVersionButton } from './RollbackLegacyVersionButton';
+import { sectionsOf } from './sections';
+
+/** Everything that the exchange offers this user, and how the app speaks to them. */
+export function MenuScreen() {
+  const { top, bottom } = useSafeAreaInsets();
+  const info = useSelector(getMobileMenuInfo, shallowEqual);
+  const lastSelectedCoin = useSelector(selectLastSelectedCoin);
+  return (
+    <View testID="MENU_SCREEN" style={[styles.screen, { paddingTop: top }]}>
+      <StatusBar animated barStyle="dark-content" backgroundColor={ColorPalette.tabbarColor} />
+      <View style={styles.bar}>
+        <NavBarButton
+          icon="nav-icon-back"
+          color={COLORS.text800}
+          label={translate('back')}
+          testID="nav-bar-back"
+          onPress={onPressBack}
+        />
+        <VText type="h5">{translate('Menu')}</VText>
+      </View>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+        <ProfileBlock />
+        {sectionsOf(getMenuItems({ ...info, lastSelectedCoin })).map(({ title, balances, items }) => (
+          <MenuSection key={items[0]?.id} title={title} note={balances && <Balances {...balances} />}>
+            {items.map(item => (
+              <Row key={item.id} {...item} />
+            ))}
+          </MenuSection>
+        ))}
+        <MenuLocaleSection />
+        <LoyaltyRow />
+        <RollbackLegacyVersionButton />
+        {info.isLoggedIn && <Logout />}
+        <AppVersionInfoView />
+      </ScrollView>
+    </View>
+  );
+}
+
+/** An entry of the menu: it leads to a page, or to the app's page in the store. */
+const Row = ({
+  name,
+  desktopIcon,
+  mobileWebIcon,
+  appIcon,
+  text,
+  text_explanation,
+  isNew,
+  sref,
+  srefPayload,
+}: MenuItem) => (
+  <MenuItemView
+    icon={name === 'coin' ? 'p2p' : (desktopIcon ?? mobileWebIcon ?? appIcon)}
+    text={text}
+    rightContent={isNew ? <Lozenge size="xs">{translate('menu_new')}</Lozenge> : text_explanation}
+    onClick={(_, stateGo) => {
+      if (typeof sref === 'string') stateGo({ type: sref, payload: srefPayload });
+      else void openStorePage();
+    }}
+  />
+);
+
+const Balances = ({ available, frozen }: NonNullable<MenuItem['balances']>) => (
+  <VText type="l4" bold>
+    {available}
+    {frozen && ` · ${translate('menu_locked', { amount: frozen })}`}
+  </VText>
+);
+
+function Logout() {
+  const stateGo = useStateGo();
+  return (
+    <Button
+      type="light"
+      fullWidth
+      title={translate('header_logout')}
+      onPress={() => stateGo({ type: 'root.logout' })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ColorPalette.tabbarColor },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 56, gap: 4, paddingHorizontal: 4 },
+  content: { gap: 16, paddingHorizontal: 16 },
+});
