@@ -42,7 +42,8 @@ export function useOpenTradeForm(offer: OfferRecord, wanted?: TypedAmount) {
     setShowWarning(false);
     // Whoever comes back, from the login or because the trade could not be opened, finds what they typed.
     const query = { amount: typed.text, ...(typed.name === 'fiatAmount' && { currency: offer.currency }) };
-    dispatch(requestUpdateLocation({ ...location, query, search: new URLSearchParams(query).toString() }));
+    const search = new URLSearchParams(query).toString();
+    dispatch(requestUpdateLocation({ ...location, payload: { ...location.payload, redirect: true }, query, search }));
     dispatch(prepareTrade({ trade: { coin_amount: amount, fiat_amount: fiatAmount }, offer }));
   };
 

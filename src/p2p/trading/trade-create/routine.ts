@@ -39,8 +39,8 @@ export function* onCreatingTrade({ payload: { paymentDetails } = {} }: ActionOf<
       return;
     }
     cacheFlashMessage({ type: 'danger', text: reasonOf(error) });
-    const { type = 'root.landing', payload } = prepared.locationErrorRedirect ?? {};
-    yield* put(stateGo({ type, payload: { ...payload, redirect: true } }));
+    const { type = 'root.landing', payload, query } = prepared.locationErrorRedirect ?? {};
+    yield* put(stateGo({ type, payload: { ...payload, redirect: true }, query }));
     prepared.errorCallback?.(prepared.errorCallbackPayload);
     yield* forgetPreparedTrade();
     if (!(error instanceof ApiError)) throw error;

@@ -1,9 +1,10 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
-import { selectCurrentCountry, selectLocationType, selectStateParams } from '@/core/location';
+import { selectCurrentCountry, selectLocationQuery, selectLocationType, selectStateParams } from '@/core/location';
 import { promptForLogin, selectIsLoggedIn } from '@/core/session';
 import { setAfterLoginState } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
+import { isBuilt } from '@/navigation';
 import { stateGo } from '@/navigation/actions';
 import { prepareTrade, prepareTradeWithErrorRedirect } from './actions';
 
@@ -17,7 +18,11 @@ export function* watchTradePreparator() {
 export function* handlePrepareTrade({ payload }: ActionOf<typeof prepareTrade>) {
   const { trade, offer, errorCallback, errorCallbackPayload } = payload;
   const type = yield* select(selectLocationType);
-  const locationErrorRedirect = { type, payload: yield* select(selectStateParams) };
+  const locationErrorRedirect = {
+    type,
+    payload: yield* select(selectStateParams),
+    query: yield* select(selectLocationQuery),
+  };
   yield* put(
     prepareTradeWithErrorRedirect({
       pendingTrade: trade,
@@ -38,6 +43,7 @@ export function* handlePrepareTrade({ payload }: ActionOf<typeof prepareTrade>) 
     yield* put(stateGo(tradeCreate));
     return;
   }
-  yield* put(setAfterLoginState(tradeCreate));
+  // As long as no page opens trades, the login leads back to where this one was described.
+  yield* put(setAfterLoginState(isBuilt(tradeCreate.type) ? tradeCreate : locationErrorRedirect));
   yield* call(promptForLogin);
 }
