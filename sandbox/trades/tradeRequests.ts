@@ -33,6 +33,13 @@ export function tradeRequests(
     return shownTo(trade, user, clock);
   });
 
+  api.post<{ Body: { warning?: string } }>('/api/v1/users/mark_warning_as_seen', async request => {
+    const { record } = signedIn(request);
+    const seen = (record.settings?.seen_warnings ?? []) as string[];
+    record.settings = { ...record.settings, seen_warnings: [...seen, request.body.warning] };
+    return true;
+  });
+
   api.post<OfTrade<{ channel?: RemindChannel }>>('/api/v1/trades/:ref/remind', async request => {
     const { trade, user } = asked(request);
     const left = trade.reminds[roleOf(trade, user)];

@@ -9,6 +9,7 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'landing.market': () => import('@/p2p/offers/landing/MarketPage'),
   'root.offerDetails': () => import('@/p2p/offers/offer-details/page'),
+  'root.tradeCreate': () => import('@/p2p/trading/trade-create'),
   'root.profile': () => import('@/p2p/offers/profile'),
   'root.login': () => import('@/account/login/landing'),
   'root.login_proceed': () => import('@/account/login/proceed'),
@@ -21,7 +22,9 @@ export const pages: PageList = {
   'root.policy_default': () => import('@/account/policy'),
   'root.policy': () => import('@/account/policy'),
   'root.logout': () => import('@/account/logout'),
+  'root.dashboard.wallets': () => import('@/wallet/dashboard/wallets/page'),
   'root.notifications': () => import('@/navigation/pages/notifications/NotificationsPage'),
+  'root.qrcode': () => import('@/navigation/pages/qr-code/QrCodePage'),
   'root.chart': () => import('@/core/chart/ChartPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),
   'root.tesUI.atoms': () => import('@/ui/test-pages/TestAtomsUI'),

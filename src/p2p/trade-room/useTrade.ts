@@ -26,7 +26,6 @@ export function useTrade(ref: string, from_list?: unknown) {
     return () => void dispatch(unsubscribeTradeChannel(ref));
   }, [dispatch, ref]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whether it is known decides how it is loaded, not when
   useEffect(() => {
     if (isFocused) dispatch(loadTrade({ ref, from_list, silent: isKnown }));
   }, [dispatch, ref, isFocused]);

@@ -21,6 +21,30 @@ export const trading = {
     </VText>
   ),
 
+  trade_buying_from: ({ username }: Values<'username'>) => `You buy from ${username}`,
+  trade_selling_to: ({ username }: Values<'username'>) => `You sell to ${username}`,
+  trade_how_it_goes: 'How it goes on',
+  trade_ready_to_open: 'Ready to open the trade',
+  trade_open: 'Open the trade',
+  trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
+    `The seller's ${coin} is locked for you as soon as the trade opens. Pay only then.`,
+  trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} is locked when the trade opens. The buyer gets it only when you release it.`,
+  trade_pay_from_own_account: 'Pay from an account in your own name, and do not mention coins in the message.',
+  trade_do_not_explain_again: 'I know this. Do not explain it again.',
+  trade_terms_of: ({ username }: Values<'username'>) => `What ${username} asks of you`,
+  trade_your_bank: 'Your bank',
+  trade_where_you_are_paid: 'Where do you want to be paid?',
+  trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
+    `Only ${username} and our support team will see this.`,
+  trade_verify_phone: 'Your phone number',
+  trade_verify_identity: 'Your identity',
+  trade_verify_now: 'Verify now',
+  trade_opening: 'Opening the trade',
+  trade_opening_description: 'This takes a few seconds. Please do not pay anything yet.',
+  trade_none_prepared: 'There is no trade to open. Choose an offer first.',
+  trade_choose_offer: 'See the offers',
+
   // Trading across countries
   document_type: 'Document',
   note: 'Note',
@@ -31,7 +55,6 @@ export const trading = {
   ads: 'My offers',
   landing_advertisement: 'My offers',
   new_ad: 'New offer',
-  history: 'Trades',
   history_transactions: 'My trades',
   menu_profile: 'Profile',
   vantorix_express_instruction: 'How it works',

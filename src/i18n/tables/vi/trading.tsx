@@ -23,6 +23,31 @@ export const trading: Translated<typeof english> = {
     </VText>
   ),
 
+  trade_buying_from: ({ username }: Values<'username'>) => `Bạn mua từ ${username}`,
+  trade_selling_to: ({ username }: Values<'username'>) => `Bạn bán cho ${username}`,
+  trade_how_it_goes: 'Giao dịch diễn ra thế nào',
+  trade_ready_to_open: 'Sẵn sàng mở giao dịch',
+  trade_open: 'Mở giao dịch',
+  trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
+    `${coin} của người bán được khóa cho bạn ngay khi giao dịch mở. Chỉ chuyển tiền sau lúc đó.`,
+  trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
+    `${coin} của bạn được khóa khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa.`,
+  trade_pay_from_own_account:
+    'Hãy chuyển từ tài khoản đứng tên bạn và không nhắc đến coin trong nội dung chuyển khoản.',
+  trade_do_not_explain_again: 'Tôi đã hiểu. Không cần giải thích lại.',
+  trade_terms_of: ({ username }: Values<'username'>) => `Yêu cầu của ${username}`,
+  trade_your_bank: 'Ngân hàng của bạn',
+  trade_where_you_are_paid: 'Bạn muốn nhận tiền ở đâu?',
+  trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
+    `Chỉ ${username} và đội hỗ trợ của chúng tôi thấy thông tin này.`,
+  trade_verify_phone: 'Số điện thoại của bạn',
+  trade_verify_identity: 'Danh tính của bạn',
+  trade_verify_now: 'Xác minh ngay',
+  trade_opening: 'Đang mở giao dịch',
+  trade_opening_description: 'Việc này mất vài giây. Vui lòng chưa chuyển tiền.',
+  trade_none_prepared: 'Chưa có giao dịch nào để mở. Hãy chọn một quảng cáo trước.',
+  trade_choose_offer: 'Xem quảng cáo',
+
   // Trading across countries
   document_type: 'Loại giấy tờ',
   note: 'Ghi chú',
@@ -33,7 +58,6 @@ export const trading: Translated<typeof english> = {
   ads: 'Quảng cáo',
   landing_advertisement: 'Quảng cáo',
   new_ad: 'Đăng quảng cáo',
-  history: 'Giao dịch',
   history_transactions: 'Giao dịch của tôi',
   menu_profile: 'Hồ sơ',
   vantorix_express_instruction: 'Hướng dẫn',

@@ -1,0 +1,1 @@
+export { TradePaymentDetailsForm } from './TradePaymentDetailsForm';

@@ -1,0 +1,4 @@
+/** What somebody is told or asked right before a trade opens. */
+export { AcceptSlowTradeForm } from './AcceptSlowTradeForm';
+export { AskTransferBank } from './AskTransferBank';
+export { PreTradeWarnings } from './PreTradeWarnings';

@@ -1,0 +1,45 @@
+import { useSelector } from 'react-redux';
+import { selectIsUserLoading } from '@/core/session';
+import { translate } from '@/i18n';
+import { Spin } from '@/ui/kit/Spin';
+import type { OfferRecord } from '../../offers/records';
+import { TradePaymentDetailsForm } from '../../trade-room/payment-details';
+import { AcceptSlowTradeForm, AskTransferBank, PreTradeWarnings } from '../pre-trade';
+import type { PreparedTrade } from '../records';
+import { StepFrame } from './StepFrame';
+import { useOpeningSteps } from './useOpeningSteps';
+import { VerificationStep } from './VerificationStep';
+
+interface TradeCreateStepsProps {
+  offer: OfferRecord;
+  trade: PreparedTrade;
+}
+
+/** Whatever has to be said or asked before this trade opens, one thing at a time. */
+export function TradeCreateSteps({ offer, trade }: TradeCreateStepsProps) {
+  const steps = useOpeningSteps(offer, trade);
+  if (useSelector(selectIsUserLoading)) return <Spin size="large" style={{ padding: 48 }} />;
+  switch (steps.step) {
+    case 'input_payment_details':
+      return <TradePaymentDetailsForm offer={offer} onSubmitted={steps.onPaymentDetailsSubmitted} />;
+    case 'verify_phone':
+      return <VerificationStep of="phone" />;
+    case 'need_verify':
+      return <VerificationStep of="documents" />;
+    case 'need_to_accept_slow_trade_on_different_bank':
+      return <AcceptSlowTradeForm offer={offer} onSubmit={steps.acceptSlowTrade} />;
+    case 'confirm_transfer_bank':
+      return <AskTransferBank onConfirmTransferBank={steps.confirmTransferBank} />;
+    case 'warning':
+      return <PreTradeWarnings offer={offer} onDismiss={steps.proceedCreateTrade} />;
+    case 'submitting':
+      return (
+        <StepFrame
+          testID="opening-trade"
+          title={translate('trade_opening')}
+          description={translate('trade_opening_description')}
+          nextStep={<Spin size="large" />}
+        />
+      );
+  }
+}

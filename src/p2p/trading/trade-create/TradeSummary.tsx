@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { displayCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { selectPreparedTrade, selectPreparedTradeOffer } from '../trade-preparator';
+
+/** What is about to be traded, with whom. */
+export function TradeSummary() {
+  const trade = useSelector(selectPreparedTrade);
+  const offer = useSelector(selectPreparedTradeOffer);
+  if (!trade || !offer) return null;
+  const { offer_type, coin_currency: coin, currency, username } = offer;
+  const buys = offer_type === 'sell';
+  const money = formatFiatAmount(trade.fiat_amount, currency, { unitFormat: 'symbol' });
+  const coins = `${formatCoinAmount(trade.coin_amount, coin)} ${displayCurrency(coin)}`;
+  return (
+    <Card style={styles.card} testID="trade-summary">
+      <View style={styles.amounts}>
+        <Amount label={translate(buys ? 'trade_fiat_amount_as_buyer' : 'quantity_sent')} text={buys ? money : coins} />
+        <Amount label={translate('quantity_received')} text={buys ? coins : money} />
+      </View>
+      <VText type="l4" color="text500">
+        {translate(buys ? 'trade_buying_from' : 'trade_selling_to', { username })}
+      </VText>
+    </Card>
+  );
+}
+
+const Amount = ({ label, text }: { label: string; text: string }) => (
+  <View style={styles.amount}>
+    <VText type="l4" color="text500">
+      {label}
+    </VText>
+    <VText type="h5" style={styles.figures}>
+      {text}
+    </VText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, marginTop: 12 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  amount: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  figures: { fontVariant: ['tabular-nums'] },
+});

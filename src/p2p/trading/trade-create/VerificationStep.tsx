@@ -1,0 +1,49 @@
+import { useContext, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { useCurrentUser } from '@/core/session';
+import { reloadUser } from '@/core/session/actions';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { displayIntercomMessenger } from '@/platform/supportMessenger';
+import { Button } from '@/ui/kit/Button';
+import { StepFrame } from './StepFrame';
+
+/** The page of the check that this user's documents go through. */
+function documentsPage(user?: CurrentUserRecord) {
+  if (user?.using_passbase_ekyc || user?.using_sumsub_ekyc || user?.using_vantorix_ekyc) return 'root.verify_ekyc';
+  if (user?.use_liveness_detection) return 'root.verify_ldkyc';
+  return user?.basic_doc_status === 'verified' ? 'root.verifyAdvancedDocuments' : 'root.verifyBasicDocuments';
+}
+
+/** Leads to a check that has a page of its own. Whoever comes back verified finds the next step. */
+export function VerificationStep({ of }: { of: 'phone' | 'documents' }) {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const user = useCurrentUser();
+  const isFocused = useContext(FocusedContext);
+  useEffect(() => {
+    if (isFocused) dispatch(reloadUser({ hideLoading: true }));
+  }, [isFocused, dispatch]);
+
+  const page = of === 'phone' ? 'root.phoneVerification' : documentsPage(user);
+  const isHere = isBuilt(page);
+  return (
+    <StepFrame
+      testID={`verify-${of}`}
+      title={translate(of === 'phone' ? 'trade_verify_phone' : 'trade_verify_identity')}
+      description={translate(of === 'phone' ? 'account_phone_is_required' : 'trade_require_kyc_message')}
+      nextStep={
+        <Button
+          fullWidth
+          title={translate(isHere ? 'trade_verify_now' : 'contact_support')}
+          onPress={() =>
+            isHere ? stateGo({ type: page, query: { purpose: 'create_trade' } }) : void displayIntercomMessenger()
+          }
+        />
+      }
+    />
+  );
+}
