@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import type { PublicProfile } from '../records';
+import { profileFeature } from './feature';
+import { ProfileFeedbackContents } from './ProfileFeedbackContents';
+import { ProfileSummary } from './ProfileSummary';
+import { bankClass, documentClass, feedbackClass, peerClass } from './statusClass';
+
+const path = '/api/v1/profile/minhanh';
+const trader = (facts: Partial<PublicProfile> = {}): PublicProfile => ({
+  username: 'minhanh',
+  country_code: 'vn',
+  doc_status: 'verified',
+  feedback_summary: { positive: 7, neutral: 0, negative: 1, avg: 87.5 },
+  ...facts,
+});
+const confirm = async (button: string) => {
+  fireEvent.press(await screen.findByRole('button', { name: button }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Yes' }));
+};
+
+const showTrader = (facts?: Partial<PublicProfile>) => {
+  server.answers(path, trader(facts));
+  const { store } = renderApp(<ProfileSummary username="minhanh" />, profileFeature, sessionFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+};
+
+test('a trader is blocked', async () => {
+  showTrader();
+  server.answers(`${path}/update_block`, { is_blocked: true }, { method: 'POST' });
+  await confirm('Block');
+  expect(await screen.findByRole('button', { name: 'Unblock' })).toBeOnTheScreen();
+  expect(server.requests.at(-1)?.body).toEqual({ is_blocked: true });
+});
+
+test('a trader who cannot be let back stays blocked', async () => {
+  showTrader({ blocked_by_current_user: true });
+  server.refuses(`${path}/update_block`, 'No.', { method: 'POST' });
+  await confirm('Unblock');
+  await waitFor(() => expect(server.requests.at(-1)?.body).toEqual({ is_blocked: false }));
+  expect(await screen.findByRole('button', { name: 'Unblock' })).toBeEnabled();
+});
+
+test('reviews come page by page, and a page that fails can be asked again', async () => {
+  const page = (author: string) => ({
+    feedbacks: [{ id: 1, feedback_content: 'Fast.', author }],
+    meta: { current_page: 1, total_pages: 2 },
+  });
+  server.answers(`${path}/feedbacks?page=1`, page('tuan_p2p'));
+  server.refuses(`${path}/feedbacks?page=2`, 'Come back later.', { status: 500 });
+  renderApp(<ProfileFeedbackContents username="minhanh" />, profileFeature);
+  expect(await screen.findByText('"Fast." - tuan_p2p')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('button', { name: /2/ }));
+  expect(await screen.findByText('Come back later.')).toBeOnTheScreen();
+  server.answers(`${path}/feedbacks?page=2`, page('mai_crypto'));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('"Fast." - mai_crypto')).toBeOnTheScreen();
+});
+
+test('what a trader has proved is coloured by how good it is', () => {
+  expect(['temporarily_verified', 'rejected', 'awaiting_review', 'new'].map(documentClass)).toEqual([
+    'success',
+    'danger',
+    'warning',
+    'base',
+  ]);
+  expect([99, 98.9, 94, undefined].map(feedbackClass)).toEqual(['success', undefined, 'warning', undefined]);
+  expect(['verified', 'rejected', 'empty'].map(bankClass)).toEqual(['success', 'danger', 'warning']);
+  expect(['peer_certified', 'peer_uncertified', undefined].map(peerClass)).toEqual(['success', 'danger', 'base']);
+});
