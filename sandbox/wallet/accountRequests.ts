@@ -3,8 +3,8 @@ import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { isCoin, makeAccounts, tokenOf } from './accounts';
 
-export function accountRequests({ api, ledger }: Sandbox) {
-  const accounts = makeAccounts({ ledger });
+export function accountRequests({ api, ...exchange }: Sandbox) {
+  const accounts = makeAccounts(exchange);
 
   api.get('/api/v1/users/coin_accounts', async request => accounts.coins(signedIn(request)));
   api.get<{ Querystring: { coin_currency?: string } }>('/api/v1/coin_accounts/me', async request => {

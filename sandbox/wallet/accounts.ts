@@ -1,9 +1,12 @@
+import Big from 'big.js';
 import type { CoinAccount, FiatAccount } from '@/wallet/dashboard/accounts/records';
 import type { Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { coinCurrencyConfig } from '../environment/coins';
 import { countries } from '../environment/countries';
 import { moneySettings } from '../environment/money';
+
+const DAY = 24 * 60 * 60 * 1000;
 
 /** Money of a country is kept as its token: the wallet's "vnd" is the ledger's "vndk". */
 export const tokenOf = (currency: string) => moneySettings.currency_to_fiat_token?.[currency.toUpperCase()];
@@ -15,7 +18,20 @@ export const moneyOf = (token: string) =>
 export const isCoin = (code: string) => coinCurrencyConfig.coin_currencies.includes(code);
 
 /** What the ledger has of a user, as the wallet tells it. */
-export function makeAccounts({ ledger }: Pick<Sandbox, 'ledger'>) {
+export function makeAccounts({ ledger, market, clock }: Pick<Sandbox, 'ledger' | 'market' | 'clock'>) {
+  /** What a day of moving prices did to what somebody had, and to what came and went meanwhile. */
+  const oneDayPnl = (user: SandboxUser, currency: string) => {
+    const since = clock.now() - DAY;
+    const now = market.usd(currency);
+    const gained = (amount: Big, at: number) => now.minus(market.usdAt(currency, at)).times(amount);
+    let held = new Big(0);
+    let pnl = new Big(0);
+    for (const { balance, at } of ledger.changes(user.id, currency).reverse()) {
+      pnl = pnl.plus(gained(new Big(balance).minus(held), Math.max(at * 1000, since)));
+      held = new Big(balance);
+    }
+    return pnl.toFixed(2);
+  };
   const amounts = (user: SandboxUser, currency: string) => {
     const { balance, frozen } = ledger.account(user.id, currency);
     return {
@@ -24,6 +40,7 @@ export function makeAccounts({ ledger }: Pick<Sandbox, 'ledger'>) {
       available_balance: ledger.available(user.id, currency).toFixed(),
       frozen_balance: frozen,
       liability_amount: '0',
+      one_day_pnl_in_usd: oneDayPnl(user, currency),
     };
   };
   const coin = (user: SandboxUser, code: string): CoinAccount => ({

@@ -10,9 +10,11 @@ let shown = '';
  */
 export function showAddress(place: Location, { replace = false } = {}) {
   const address = addressOf(place);
-  const current = browserPage.current().address;
+  const current = browserPage.current();
   // Parameters that the address does not name are noted beside it, for the way back.
-  const notes = JSON.parse(JSON.stringify(place.payload));
-  browserPage.show({ address, notes }, { replace: replace || current !== shown || current === address });
+  const notes = JSON.stringify(place.payload);
+  const isSamePlace = current.address === address && JSON.stringify(current.notes) === notes;
+  const leavesNoStep = replace || current.address !== shown || isSamePlace;
+  browserPage.show({ address, notes: JSON.parse(notes) }, { replace: leavesNoStep });
   shown = address;
 }

@@ -76,6 +76,8 @@ export function TableHeadText({ sortable, align, children }: TableHeadTextProps)
 export interface VTableHeadProps {
   /** Share of the row. */
   flex?: number;
+  /** For words that are wider than their share in a narrow table. */
+  minWidth?: number;
   first?: boolean;
   last?: boolean;
   onClick?: PressHandler;
@@ -113,7 +115,7 @@ export const TableHeadButton = ({
 );
 
 export function TableHead(props: VTableHeadProps) {
-  const { flex = 1, align, onClick, sortable, alignItems, testID, children } = props;
+  const { flex = 1, minWidth, align, onClick, sortable, alignItems, testID, children } = props;
   const isPlain = props.isNotClickBinding;
   if (props.isButton && !props.isComplextLayout)
     return (
@@ -130,7 +132,7 @@ export function TableHead(props: VTableHeadProps) {
   );
   const look = [
     isPlain ? styles.buttonCell : styles.headCell,
-    { flex },
+    { flex, minWidth },
     props.isComplextLayout ? { alignItems } : [align && { alignItems: SIDES[align] }, !isPlain && corners(props)],
   ];
   if (isPlain || !onClick)
@@ -153,6 +155,7 @@ export function TableHead(props: VTableHeadProps) {
 
 export interface VTableDataProps {
   flex?: number;
+  minWidth?: number;
   first?: boolean;
   last?: boolean;
   top?: boolean;
@@ -166,6 +169,7 @@ export interface VTableDataProps {
 
 export function TableData({
   flex = 1,
+  minWidth,
   first,
   last,
   top,
@@ -179,7 +183,7 @@ export function TableData({
   const look: StyleProp<ViewStyle> = [
     styles.dataCell,
     bgVariant && { backgroundColor: colorValue(bgVariant) },
-    { flex },
+    { flex, minWidth },
     alignItems && { alignItems },
     first && { borderLeftWidth: 1 },
     (last || bordered) && { borderRightWidth: 1 },

@@ -55,6 +55,7 @@ export const ui = {
   button_cancel: 'Cancel',
   deposit: 'Deposit',
   withdraw: 'Withdraw',
+  history: 'History',
   buy: 'Buy',
   sell: 'Sell',
   price: 'Price',

@@ -15,8 +15,19 @@ export const wallet = {
   mine_kovra: 'Mine KOVRA',
   rewards: 'rewards',
   view_balance: 'See your balance',
-  hide_zero_balances: 'Hide empty wallets',
+  hide_zero_balances: 'Hide empty',
   swap_to: 'Swap to',
+  wallet_total: 'Everything you own',
+  wallet_other_coin: 'Show it in another coin',
+  wallet_show_balances: 'Show balances',
+  wallet_hide_balances: 'Hide balances',
+  wallet_last_day: 'in 24 hours',
+  wallet_liability: 'You owe',
+  wallet_choose: 'Choose a currency to see what moved.',
+  wallet_none_found: 'No such currency here',
+  wallet_not_loaded: 'Your balances could not be loaded. Your money is safe.',
+  wallet_partly_loaded: 'Some balances could not be loaded, so there is no total.',
+  wallet_not_current: ({ time }: Values<'time'>) => `These balances are from ${time}. Newer ones could not be loaded.`,
   coin_detail_learn_and_earn: 'Learn and earn',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Verify your identity to use your ${currency} wallet.`,
@@ -41,6 +52,10 @@ export const wallet = {
   created_at: 'Date',
 
   // Withdraw coins
+  withdraw_to_address: 'To an address',
+  withdraw_to_address_description: 'Your own wallet elsewhere, or somebody else’s',
+  withdraw_to_user: 'To a Vantorix user',
+  withdraw_to_user_description: 'By username, at once and free of charge',
   withdraw_coin_title: ({ coin }: Values<'coin'>) => `Withdraw ${coin}`,
   address: 'Address',
   destination_tag: 'Destination tag',
@@ -86,6 +101,7 @@ export const wallet = {
   coin_wallet_withdrawal: 'Withdrawals',
   coin_withdrawal: 'Withdrawals',
   coin_gift: 'Gifts',
+  changes: 'Changes',
   no_changes: 'Nothing has moved here yet',
   download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>All withdrawals as {downloadType}</VText>
@@ -112,6 +128,7 @@ export const wallet = {
   transaction_open_investment_operation: 'Investment opened',
   transaction_close_investment_operation: 'Investment closed',
   received_charge: 'Payment received',
+  paid_charge: 'Payment sent',
 
   // Where a deposit or withdrawal stands
   status_pending: 'In progress',

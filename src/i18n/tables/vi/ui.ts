@@ -56,6 +56,7 @@ export const ui: Translated<typeof english> = {
   button_cancel: 'Hủy',
   deposit: 'Nạp',
   withdraw: 'Rút',
+  history: 'Lịch sử',
   buy: 'Mua',
   sell: 'Bán',
   price: 'Giá',

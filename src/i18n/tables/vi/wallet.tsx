@@ -18,6 +18,17 @@ export const wallet: Translated<typeof english> = {
   view_balance: 'Xem số dư',
   hide_zero_balances: 'Ẩn ví trống',
   swap_to: 'Swap sang',
+  wallet_total: 'Tổng tài sản của bạn',
+  wallet_other_coin: 'Xem bằng coin khác',
+  wallet_show_balances: 'Hiện số dư',
+  wallet_hide_balances: 'Ẩn số dư',
+  wallet_last_day: 'trong 24 giờ',
+  wallet_liability: 'Bạn đang nợ',
+  wallet_choose: 'Chọn một loại tiền để xem biến động.',
+  wallet_none_found: 'Không có loại tiền này',
+  wallet_not_loaded: 'Chưa tải được số dư. Tiền của bạn vẫn an toàn.',
+  wallet_partly_loaded: 'Chưa tải được một số số dư nên chưa tính được tổng.',
+  wallet_not_current: ({ time }: Values<'time'>) => `Đây là số dư lúc ${time}. Chưa tải được số dư mới hơn.`,
   coin_detail_learn_and_earn: 'Học và nhận',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Hãy xác minh danh tính để dùng ví ${currency}.`,
@@ -42,6 +53,10 @@ export const wallet: Translated<typeof english> = {
   created_at: 'Ngày tạo',
 
   // Withdraw coins
+  withdraw_to_address: 'Đến một địa chỉ',
+  withdraw_to_address_description: 'Ví của bạn ở nơi khác hoặc ví của người khác',
+  withdraw_to_user: 'Đến người dùng Vantorix',
+  withdraw_to_user_description: 'Theo tên người dùng, nhận ngay và miễn phí',
   withdraw_coin_title: ({ coin }: Values<'coin'>) => `Rút ${coin}`,
   address: 'Địa chỉ',
   destination_tag: 'Thẻ đích',
@@ -88,6 +103,7 @@ export const wallet: Translated<typeof english> = {
   coin_wallet_withdrawal: 'Lệnh rút',
   coin_withdrawal: 'Lệnh rút',
   coin_gift: 'Quà tặng',
+  changes: 'Biến động',
   no_changes: 'Chưa có biến động nào',
   download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>Tất cả lệnh rút, dạng {downloadType}</VText>
@@ -114,6 +130,7 @@ export const wallet: Translated<typeof english> = {
   transaction_open_investment_operation: 'Mở khoản đầu tư',
   transaction_close_investment_operation: 'Đóng khoản đầu tư',
   received_charge: 'Đã nhận thanh toán',
+  paid_charge: 'Đã thanh toán',
 
   // Where a deposit or withdrawal stands
   status_pending: 'Đang xử lý',

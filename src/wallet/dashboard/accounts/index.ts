@@ -13,6 +13,7 @@ export {
   handleFetchFiatAccountIfApplicable,
 } from './routine';
 export * from './selectors';
+export { useRatesMoment } from './useRatesMoment';
 export * from './valuation';
 export * from './withdrawalFees';
 

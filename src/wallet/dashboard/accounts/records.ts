@@ -12,6 +12,10 @@ interface Account {
   frozen_balance: Amount;
   /** What is owed, in USDT whatever the currency. */
   liability_amount?: Amount;
+  /** What price moves of the last 24 hours brought or took. */
+  one_day_pnl_in_usd?: Amount;
+  /** The part of `frozen_balance` that the wallet page leaves out, where the exchange hides it. */
+  hidden_frozen_balance?: Amount;
 }
 
 export interface CoinAccount extends Account {

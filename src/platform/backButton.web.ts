@@ -1,0 +1,4 @@
+/** A browser goes back through its own history. */
+export const listenBackButton =
+  (_goBack: () => void): (() => void) =>
+  () => {};

@@ -1,0 +1,26 @@
+import { translate } from '@/i18n';
+import { SelectDropdownIcon, VText } from '@/ui/components';
+
+export interface DownloadMenuProps {
+  /** "coin_gift", or any other kind of withdrawal. */
+  selectedWithdrawalType?: string;
+  onRequestDownloadWithdrawals?(wanted: { status: string; selectedWithdrawalType?: string }): void;
+}
+
+/** Withdrawals as a file. */
+export function DownloadMenu({ selectedWithdrawalType, onRequestDownloadWithdrawals }: DownloadMenuProps) {
+  const downloadType = <VText bold>CSV</VText>;
+  const item = (key: string, status: string) => ({
+    label: translate(key, { downloadType }),
+    onClick: () => onRequestDownloadWithdrawals?.({ status, selectedWithdrawalType }),
+  });
+  const completed = selectedWithdrawalType === 'coin_gift' ? 'received' : 'approved';
+  return (
+    <SelectDropdownIcon
+      size="md"
+      alignRight
+      toggleProps={{ icon: 'download' }}
+      items={[item('download_all_withdrawals', 'all'), item('download_completed_withdrawals', completed)]}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useIntervalEffect } from '@/core/app-state';
+import { formatDurationInSymbols, formatDurationInWords } from '@/core/dates';
+import { translate } from '@/i18n';
+import { AutoStackedInlineList, InfoPopup, VText } from '@/ui/components';
+
+interface Props {
+  /** Whole seconds. */
+  duration: number;
+  isCompleted: boolean;
+}
+
+/** How long a withdrawal has been under way, counting on until it is there. */
+export function ElapsedTime({ duration, isCompleted }: Props) {
+  const [seconds, setSeconds] = useState(duration);
+  useIntervalEffect(() => setSeconds(now => now + 1), { interval: 1000, shouldRunEffect: !isCompleted });
+  const said = translate(isCompleted ? 'withdrawal_completion_time' : 'withdrawal_processing_time');
+  return (
+    <AutoStackedInlineList itemSpacing="sm">
+      <VText>-</VText>
+      <VText>{formatDurationInSymbols(seconds)}</VText>
+      <InfoPopup message={`${said} ${formatDurationInWords(seconds)}`} />
+    </AutoStackedInlineList>
+  );
+}

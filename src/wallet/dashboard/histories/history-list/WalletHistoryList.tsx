@@ -1,0 +1,65 @@
+import { Fragment, type Key, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStateGo } from '@/core/app-state';
+import { translate } from '@/i18n';
+import { useLocationStateParams } from '@/navigation';
+import { Card, VerticalLayout } from '@/ui/components';
+import { EmptyBox } from '@/ui/kit';
+import { Skeleton } from '@/ui/shared';
+import type { DownloadMenuProps } from './DownloadMenu';
+import { HistoryTypeTabs } from './HistoryTypeTabs';
+import { builtHistoryTypes, HISTORY_TYPES, openedHistory } from './historyTypes';
+
+interface Props<Item> extends DownloadMenuProps {
+  items: Item[];
+  renderItem(item: Item): ReactNode;
+  keyOf?(item: Item): Key;
+  loading?: boolean;
+  /** What stands in place of the list when it could not be loaded. */
+  failure?: ReactNode;
+  emptyMessageKey?: string;
+  /** That of the address when absent. */
+  currency?: string;
+}
+
+/** One history of a wallet, with the way to its others. */
+export function WalletHistoryList<Item>({
+  items,
+  renderItem,
+  keyOf = item => String(item),
+  loading,
+  failure,
+  emptyMessageKey = 'generic_empty',
+  currency,
+  ...download
+}: Props<Item>) {
+  const stateGo = useStateGo();
+  const params = useLocationStateParams() as { currency?: string; historyType?: string };
+  const navigateToWalletHistoryType = (choice: { currency: string; historyType: string }) =>
+    stateGo({ type: 'root.dashboard.wallets', payload: { ...choice, action: 'history' } });
+  return (
+    <VerticalLayout itemSpacing="md">
+      <HistoryTypeTabs
+        {...download}
+        types={builtHistoryTypes}
+        selectedType={HISTORY_TYPES[openedHistory(params.historyType)]}
+        currency={currency ?? params.currency ?? ''}
+        onMenuItemClick={navigateToWalletHistoryType}
+      />
+      {items.length > 0 ? (
+        <Card noBodyPadding>
+          {items.map((item, index) => (
+            <Fragment key={keyOf(item)}>
+              {index > 0 && <View style={styles.line} />}
+              {renderItem(item)}
+            </Fragment>
+          ))}
+        </Card>
+      ) : (
+        (loading && <Skeleton />) || failure || <EmptyBox title={translate(emptyMessageKey)} />
+      )}
+    </VerticalLayout>
+  );
+}
+
+const styles = StyleSheet.create({ line: { height: 1, marginHorizontal: 16, backgroundColor: '#EEEBF2' } });

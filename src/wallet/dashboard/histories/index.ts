@@ -1,0 +1,2 @@
+/** The histories of a wallet: what moved in and out, and why. */
+export { WalletHistory } from './WalletHistory';

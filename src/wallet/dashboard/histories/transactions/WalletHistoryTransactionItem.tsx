@@ -1,0 +1,85 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { toUpperCase } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
+import { formatDateTime } from '@/core/dates';
+import type { RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { Arrival } from '@/ui/base/Arrival';
+import { movement } from '@/ui/base/timing';
+import { Icon, VText } from '@/ui/kit';
+import { COLORS } from '@/ui/kit/config/colors';
+import { renderHideBalance, useIsBalanceHidden } from '@/wallet/dashboard/wallets/display/hiding';
+import { getStateGoTransactionParams } from './getStateGoTransactionParams';
+import type { CoinTransaction } from './records';
+import { selectTransaction } from './slice';
+
+interface Props {
+  transactionId: number;
+  coinCurrency: string;
+}
+
+/** One change of a balance; a press opens what was behind it. */
+export function WalletHistoryTransactionItem({ transactionId, coinCurrency }: Props) {
+  const transaction = useSelector((state: RootState) => selectTransaction(state, transactionId));
+  return transaction ? <TransactionRow transaction={transaction} currency={coinCurrency} /> : null;
+}
+
+function nameOf({ details_key, merchant_charge_info }: CoinTransaction) {
+  if (!merchant_charge_info) return translate(details_key);
+  return translate(merchant_charge_info.is_payer ? 'paid_charge' : 'received_charge');
+}
+
+function TransactionRow({ transaction, currency }: { transaction: CoinTransaction; currency: string }) {
+  const stateGo = useStateGo();
+  const { amount, created_at_timestamp, animateClass } = transaction;
+  const isGain = Number(amount) > 0;
+  const amountText = renderHideBalance(amount, currency, { showPlusSign: true });
+  const isHidden = useIsBalanceHidden();
+  const target = getStateGoTransactionParams(transaction);
+  const leadsTo = target && isBuilt(target.type, target.payload) ? target : undefined;
+  const content = (
+    <>
+      <View style={styles.words}>
+        <VText bold>{nameOf(transaction)}</VText>
+        <VText type="l5" color="text500">
+          {formatDateTime(created_at_timestamp)}
+        </VText>
+      </View>
+      <VText bold color={isGain && !isHidden ? 'green500' : 'text800'}>
+        {isHidden ? amountText : `${amountText} ${toUpperCase(currency)}`}
+      </VText>
+      {leadsTo && <Icon name="chevron-right" size={16} color="text500" />}
+    </>
+  );
+  return (
+    <Arrival
+      from="here"
+      time={animateClass ? movement(250) : 0}
+      testID={animateClass}
+      style={animateClass && styles.new}
+    >
+      {leadsTo ? (
+        <Pressable role="link" onPress={() => stateGo(leadsTo)} style={styles.row}>
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.row}>{content}</View>
+      )}
+    </Arrival>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  words: { flex: 1, gap: 2 },
+  new: { backgroundColor: COLORS.green50 },
+});

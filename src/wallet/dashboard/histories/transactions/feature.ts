@@ -1,0 +1,8 @@
+import type { Feature } from '@/core/store';
+import { watchTransactionHistory } from './routine';
+import { transactionHistorySlice } from './slice';
+
+export const transactionHistoryFeature: Feature = {
+  slices: [transactionHistorySlice],
+  routines: { watchTransactionHistory },
+};

@@ -1,0 +1,24 @@
+import type { RouteAction } from '@/navigation';
+import { SWAP_BACK_PAGES } from '@/swap/quote';
+import type { CoinTransaction } from './records';
+
+type Ref = string | number;
+
+/** The page of what was behind a change, by its kind. */
+const targets: Record<string, (ref: Ref) => RouteAction> = {
+  transaction_amm_order_operation: ref => ({ type: 'root.swapAmmDetails', payload: { ref, mode: 'swap' } }),
+  transaction_limit_order_operation: ref => ({ type: 'root.swapAmmLimitDetails', payload: { ref, mode: 'swap' } }),
+  transaction_add_liquidity_operation: ref => ({ type: 'root.ammPositionDetails', payload: { ref, mode: 'pool' } }),
+  transaction_remove_liquidity_operation: ref => ({ type: 'root.ammPositionDetails', payload: { ref, mode: 'pool' } }),
+  transaction_open_investment_operation: ref => ({ type: 'root.investmentDetails', payload: { ref, mode: 'invest' } }),
+  transaction_close_investment_operation: ref => ({ type: 'root.investmentDetails', payload: { ref, mode: 'invest' } }),
+  transaction_coin_withdrawal_operation: id => ({ type: 'root.withdrawalCoinDetails', payload: { id, mode: 'home' } }),
+};
+
+/** Where a row leads; nowhere when nothing more is known of it. */
+export function getStateGoTransactionParams({ trade_ref, ref, details_key }: CoinTransaction): RouteAction | null {
+  const query = { backPage: SWAP_BACK_PAGES.wallet };
+  if (trade_ref) return { type: 'root.trade', payload: { ref: trade_ref, mode: 'home' }, query };
+  const target = Object.hasOwn(targets, details_key) ? targets[details_key] : undefined;
+  return target && ref !== null && ref !== undefined ? { ...target(ref), query } : null;
+}

@@ -1,0 +1,46 @@
+import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { isFiatCurrency, toLowerCase } from '@/core/amounts';
+import { selectServerEnv } from '@/core/env';
+import { ApiError, get } from '@/core/http';
+import { logUserOut } from '@/core/session/actions';
+import { type SocketMessage, subscribe } from '@/core/socket';
+import type { ActionOf, RootState } from '@/core/store';
+import {
+  loadTransactionError,
+  loadTransactionList,
+  loadTransactionSuccess,
+  onUpdateTransaction,
+  subscribeTransactionChanges,
+  unsubscribeTransactionChanges,
+} from './actions';
+import type { CoinTransaction, TransactionPage } from './records';
+
+export function* watchTransactionHistory() {
+  // The latest alone: a late answer must not show one wallet's changes in another.
+  yield* takeLatest(loadTransactionList, load);
+  yield* takeEvery(subscribeTransactionChanges, follow);
+}
+
+function* load({ payload: { coinCurrency, page = 1 } }: ActionOf<typeof loadTransactionList>) {
+  const ownMoney = yield* select((state: RootState) => selectServerEnv(state, 'current_currency'));
+  const isFiat = toLowerCase(coinCurrency) === toLowerCase(ownMoney) || isFiatCurrency(coinCurrency);
+  try {
+    const answer = isFiat
+      ? yield* call(get<TransactionPage>, '/api/v1/fiat_transactions', { currency: coinCurrency, page })
+      : yield* call(get<TransactionPage>, '/api/v1/coin_transactions', { coin_currency: coinCurrency, page });
+    yield* put(loadTransactionSuccess(answer));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadTransactionError({ error }));
+  }
+}
+
+function* follow({ payload: channel }: ActionOf<typeof subscribeTransactionChanges>) {
+  const release = yield* subscribe({ channel, event: 'update_coin_transaction', callback: changed });
+  yield* take([unsubscribeTransactionChanges, logUserOut]);
+  release();
+}
+
+function* changed(message: SocketMessage<CoinTransaction>) {
+  yield* put(onUpdateTransaction(message));
+}

@@ -1,0 +1,121 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { type Amount, formatCoinAmount, formatFiatAmount, formatFixedNumber, toUpperCase } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Pulse } from '@/ui/base/Pulse';
+import { Icon } from '@/ui/components';
+import { VText } from '@/ui/kit';
+import { setHideBalance } from '../actions';
+import { DisplayBalanceView, useIsBalanceHidden } from './hiding';
+
+interface Props {
+  /** No figure is shown that is not known whole. */
+  state: 'loading' | 'known' | 'unknown';
+  coinCurrency: string;
+  coinBalance: Amount;
+  fiatBalance: Amount;
+  fiatCurrency: string;
+  switchCoinCurrency(): void;
+  /** In USDT. */
+  totalLiabilityAmount: Amount;
+  oneDayPnlInUsd: Amount;
+  /** No number when there was nothing a day before. */
+  oneDayPercentage: number;
+}
+
+/** The one number that everybody looks for first, in the country's money and in a coin. */
+export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCurrency, ...props }: Props) {
+  const fiatText = formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'symbol' });
+  const coinText = `≈ ${formatCoinAmount(coinBalance, coinCurrency)} ${toUpperCase(coinCurrency)}`;
+  return (
+    <View style={styles.balance}>
+      <View style={styles.line}>
+        <VText color="violet150">{translate('wallet_total')}</VText>
+        <HideSwitch />
+      </View>
+      {state === 'known' && (
+        <>
+          <VText type="d4" color="white" testID="estimated-fiat-balance">
+            <DisplayBalanceView>{fiatText}</DisplayBalanceView>
+          </VText>
+          <Pressable
+            role="button"
+            aria-label={`${coinText}. ${translate('wallet_other_coin')}`}
+            testID="switch-coin"
+            onPress={props.switchCoinCurrency}
+            style={styles.coin}
+          >
+            <VText color="violet150" testID="estimated-coin-balance">
+              <DisplayBalanceView>{coinText}</DisplayBalanceView>
+            </VText>
+            <Icon icon="chevron-down" size={16} color="violet150" />
+          </Pressable>
+          <Changes {...props} />
+        </>
+      )}
+      {state === 'loading' && (
+        <Pulse role="progressbar" aria-label={translate('ui_loading')} style={styles.loading}>
+          <View style={[styles.bar, styles.large]} />
+          <View style={styles.bar} />
+        </Pulse>
+      )}
+      {state === 'unknown' && (
+        <VText type="d4" color="white">
+          --
+        </VText>
+      )}
+    </View>
+  );
+}
+
+function HideSwitch() {
+  const dispatch = useDispatch();
+  const isHidden = useIsBalanceHidden();
+  return (
+    <Icon
+      testID="hide-balance"
+      icon={isHidden ? 'eye-slash' : 'eye'}
+      size={18}
+      color="violet150"
+      accessibilityLabel={translate(isHidden ? 'wallet_show_balances' : 'wallet_hide_balances')}
+      onClick={() => dispatch(setHideBalance({ hideBalance: !isHidden }))}
+    />
+  );
+}
+
+/** What the last day brought, and what is owed; neither when there is nothing to say. */
+function Changes({
+  totalLiabilityAmount,
+  oneDayPnlInUsd,
+  oneDayPercentage,
+}: Pick<Props, 'totalLiabilityAmount' | 'oneDayPnlInUsd' | 'oneDayPercentage'>) {
+  const gain = Number(oneDayPnlInUsd);
+  const gainText = formatFiatAmount(oneDayPnlInUsd, 'USD', { unitFormat: 'symbol', showPlusSign: true });
+  const percentage = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)} %)`;
+  return (
+    <>
+      {gain !== 0 && (
+        <VText color={gain > 0 ? 'green100' : 'orange200'} testID="one-day-pnl">
+          <DisplayBalanceView>{`${gainText}${percentage}`}</DisplayBalanceView> {translate('wallet_last_day')}
+        </VText>
+      )}
+      {Number(totalLiabilityAmount) > 0 && (
+        <VText color="white" testID="total-liability">
+          {translate('wallet_liability')}{' '}
+          <DisplayBalanceView>
+            {formatCoinAmount(totalLiabilityAmount, 'usdt', { unitFormat: 'unit' })}
+          </DisplayBalanceView>
+        </VText>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  coin: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginVertical: -8 },
+  loading: { gap: 12, paddingVertical: 8 },
+  bar: { width: 140, height: 12, borderRadius: 6, backgroundColor: '#5B2C83' },
+  large: { width: 220, height: 24, borderRadius: 12 },
+});

@@ -1,0 +1,92 @@
+import { memo } from 'react';
+import { type Amount, formatUniAmount, subtract } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { IconWithText, Lozenge, useLgScreen, VerticalLayout, VText } from '@/ui/components';
+import { convertCoinAmountToUsdtAmount, useRatesMoment } from '@/wallet/dashboard/accounts';
+import { renderHideBalance, useIsBalanceHidden } from './hiding';
+
+const ICON = { size: 12, color: 'white' } as const;
+
+interface Block {
+  currency: string;
+  amount: Amount;
+}
+
+interface Props {
+  currency: string;
+  balance: Amount;
+  availableBalance: Amount;
+  frozenBalance: Amount;
+  /** What is owed, in USDT. */
+  liabilityBalance?: Amount;
+  /** The part of the frozen balance that is no business of this page. */
+  hiddenFromWalletPageBalance?: Amount;
+}
+
+/** All that is to say of one balance. */
+export const WalletItemInfo = memo(
+  ({ currency, balance, availableBalance, frozenBalance, liabilityBalance, hiddenFromWalletPageBalance }: Props) => (
+    <VerticalLayout testID="balance-item" itemSpacing="sm" alignItems={useLgScreen() ? 'flex-start' : 'flex-end'}>
+      <WalletAvailableBalance currency={currency} amount={availableBalance} />
+      <WalletFrozenBalance {...{ currency, hiddenFromWalletPageBalance }} amount={frozenBalance} />
+      <WalletLiability currency={currency} amount={liabilityBalance} />
+      <WalletUsdtEstimate currency={currency} amount={balance} />
+    </VerticalLayout>
+  ),
+);
+
+const WalletAvailableBalance = memo(({ currency, amount }: Block) => (
+  <VerticalLayout.Item testID={`${currency}-available-balance`}>
+    <VText testID="available-balance" size={16} bold color="base">
+      {renderHideBalance(amount, currency, { recalculatePrecicionIfZero: currency === 'usdt' })}
+    </VText>
+  </VerticalLayout.Item>
+));
+
+const WalletFrozenBalance = memo(
+  ({ currency, amount, hiddenFromWalletPageBalance }: Block & Pick<Props, 'hiddenFromWalletPageBalance'>) => {
+    const isPartHidden = useServerEnv('hide_specific_frozen_balance_from_wallet_page');
+    const shown = isPartHidden ? subtract(amount, hiddenFromWalletPageBalance ?? Number.NaN) : amount;
+    const text = renderHideBalance(shown, currency);
+    // Too little to be seen is nothing to be told of.
+    if (!(Number(shown) > 0) || formatUniAmount(shown, currency) === formatUniAmount(0, currency)) return null;
+    return (
+      <Lozenge testID="frozen-balance" variant="third" special>
+        <IconWithText icon="lock" iconProps={ICON} spacing="xs">
+          {text}
+        </IconWithText>
+      </Lozenge>
+    );
+  },
+);
+
+const WalletLiability = memo(({ currency, amount }: { currency: string; amount?: Amount }) => {
+  const text = renderHideBalance(amount ?? 0, 'usdt', { unitFormat: 'full' });
+  if (!(Number(amount) > 0)) return null;
+  return (
+    <Lozenge testID={`liability-amount ${currency}`} variant="third" special>
+      <IconWithText icon="liability-icon" iconProps={ICON} spacing="xs">
+        {text}
+      </IconWithText>
+    </Lozenge>
+  );
+});
+
+/** In dollars, at the rates of this moment; nothing while they are unknown. */
+function WalletUsdtEstimate({ currency, amount }: Block) {
+  useRatesMoment();
+  const estimate = convertCoinAmountToUsdtAmount(amount, currency);
+  if (currency === 'usdt' || Number.isNaN(estimate)) return null;
+  return <UsdtEstimateView currency={currency} amount={estimate} />;
+}
+
+const UsdtEstimateView = memo(({ currency, amount }: Block) => {
+  const text = renderHideBalance(amount, 'usdt');
+  return (
+    <VerticalLayout.Item testID={`${currency}-usdt-estimation-balance`}>
+      <VText size={14} color="base">
+        {useIsBalanceHidden() ? text : `$${text}`}
+      </VText>
+    </VerticalLayout.Item>
+  );
+});

@@ -1,0 +1,7 @@
+/** The wallets page: every currency that the user holds or can hold, and what can be done with it. */
+export { BalanceBanner } from './display/BalanceBanner';
+export { DisplayBalanceView, renderHideBalance } from './display/hiding';
+export { WarningComponent } from './display/WarningComponent';
+export { walletsFeature } from './feature';
+export { watchDashboardWallet } from './page/authReload';
+export * from './rules';

@@ -1,0 +1,84 @@
+import { useMemo } from 'react';
+import { isBuilt } from '@/navigation';
+import { usePoolStates } from '@/swap/quote';
+import { ToggleIcon } from '@/ui/base/menu/ToggleIcon';
+import { AutoWrappedInlineList, ToggleDropdown, useDropdown } from '@/ui/components';
+import { hasCurrencyScreen } from '../page/currencyScreens';
+import type { CurrencyType, SideViewPayload, WalletAction } from '../records';
+import {
+  checkExchangeAllowed,
+  checkKovraMiningEnabled,
+  checkSupplyAllowed,
+  checkSwapAllowed,
+  showNewFeatureOnWallet,
+} from '../rules';
+import { CoinDepositButton, CoinWithdrawButton, MineKovraButton } from './coinButtons';
+import { DetailButton, HistoryButton, SupplyButton, SwapButton } from './commonButtons';
+import { FiatDepositButton, FiatWithdrawButton } from './fiatButtons';
+
+interface Props {
+  currency: string;
+  currencyType: CurrencyType;
+  onClick(choice: SideViewPayload): void;
+  /** The screen that is open already: nothing needs to lead there. */
+  opened?: WalletAction;
+}
+
+/** What one can do with a currency. */
+export function WalletItemActionsContainer({ currency, currencyType, ...props }: Props) {
+  const toggleProps = useMemo(
+    () => ({ icon: 'more', hasIndicator: showNewFeatureOnWallet(currency, currencyType) }),
+    [currency, currencyType],
+  );
+  return <WalletItemActionsView {...{ currency, currencyType, toggleProps }} {...props} />;
+}
+
+/** So many buttons fit beside each other; the others wait behind "more". */
+const IN_A_ROW = 3;
+
+function WalletItemActionsView({
+  toggleProps,
+  ...props
+}: Props & { toggleProps: { icon: string; hasIndicator: boolean } }) {
+  const { refDropdown, openDropdown, closeDropdown } = useDropdown();
+  const buttons = useButtons(props);
+  if (buttons.length === 0) return null;
+  const shown = buttons.length > IN_A_ROW + 1 ? IN_A_ROW : buttons.length;
+  return (
+    <AutoWrappedInlineList itemHorizontalSpacing="sm">
+      {buttons.slice(0, shown)}
+      {buttons.length > shown && (
+        <ToggleDropdown
+          ref={refDropdown}
+          align="right"
+          toggle={<ToggleIcon {...toggleProps} size="xs" isOpen={false} openDropdown={openDropdown} />}
+          menu={buttons.slice(shown)}
+          onClose={closeDropdown}
+        />
+      )}
+    </AutoWrappedInlineList>
+  );
+}
+
+/** The most used first. */
+function useButtons({ currency, currencyType, onClick, opened }: Props) {
+  const canSwap = checkSwapAllowed(currency, usePoolStates());
+  const canSupply = checkSupplyAllowed(currency);
+  const isCoin = currencyType === 'coin';
+  const canExchange = checkExchangeAllowed(currency, currencyType);
+
+  const mines = currency === 'kovra' && checkKovraMiningEnabled() && isBuilt('root.landing', { mode: 'kovra' });
+  const depositsCoin = isCoin && canExchange && opened !== 'deposit' && hasCurrencyScreen('coin', 'deposit');
+  const withdrawsCoin = isCoin && canExchange && isBuilt('root.withdrawalCoin');
+  return [
+    mines && <MineKovraButton key="mine" />,
+    depositsCoin && <CoinDepositButton key="deposit" {...{ currency, onClick }} />,
+    withdrawsCoin && <CoinWithdrawButton key="withdraw" currency={currency} />,
+    !isCoin && isBuilt('root.fiatDepositCreation') && <FiatDepositButton key="deposit" currency={currency} />,
+    !isCoin && isBuilt('root.fiatWithdrawalCreation') && <FiatWithdrawButton key="withdraw" currency={currency} />,
+    opened !== 'history' && <HistoryButton key="history" {...{ currency, currencyType }} />,
+    isCoin && canSwap && isBuilt('root.swapForm') && <SwapButton key="swap" currency={currency} />,
+    canSupply && isBuilt('root.lending.forms') && <SupplyButton key="supply" currency={currency} />,
+    isBuilt('root.currencies.details') && <DetailButton key="detail" {...{ currency, currencyType }} />,
+  ].filter(Boolean);
+}

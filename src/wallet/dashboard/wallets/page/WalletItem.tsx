@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { displayCurrency, getCurrencyIcon } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { useLgScreen, VText } from '@/ui/components';
+import { useCoinAccount } from '@/wallet/dashboard/accounts';
+import { WalletItemInfo } from '../display/WalletItemInfo';
+import { WalletItemView } from '../display/WalletItemView';
+import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';
+import type { SideViewPayload, WalletListItem } from '../records';
+
+interface Props {
+  item: WalletListItem;
+  onClick(choice: SideViewPayload): void;
+  /** Its screen is open: beside it, or below it on a narrow screen. */
+  isOpen: boolean;
+}
+
+/** One wallet. A press opens what moved in it; narrow lists keep the buttons for the one that is open. */
+export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
+  const { currency, currencyType, currencyName } = item;
+  const isWide = useLgScreen();
+  const countries = useServerEnv('country_names');
+  const home = useServerEnv('fiat_wallet_required_doc_countries')?.[currency] ?? '';
+  const hidden = useCoinAccount(currency)?.hidden_frozen_balance ?? 0;
+  const subtitle = currencyType === 'fiat' ? countries?.[home] : displayCurrency(currency);
+  return (
+    <WalletItemView
+      {...{ currency, currencyType, isOpen: isOpen && isWide }}
+      title={currencyName}
+      subtitle={
+        <VText size={13} color="text500">
+          {subtitle}
+        </VText>
+      }
+      iconProps={{ icon: getCurrencyIcon(currency), size: isWide ? 32 : 36 }}
+      balanceInfo={
+        <WalletItemInfo
+          currency={currency}
+          balance={item.balance}
+          availableBalance={item.availableBalance}
+          frozenBalance={item.frozenBalance}
+          liabilityBalance={item.liabilityAmount}
+          hiddenFromWalletPageBalance={hidden}
+        />
+      }
+      extraInfo={
+        (isWide || isOpen) && (
+          <WalletItemActionsContainer
+            {...{ currency, currencyType, onClick }}
+            opened={isWide ? undefined : 'history'}
+          />
+        )
+      }
+      onDetailsClick={isOpen ? undefined : () => onClick({ currency, actionType: 'history', currencyType })}
+    />
+  );
+});

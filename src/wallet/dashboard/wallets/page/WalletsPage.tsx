@@ -1,0 +1,126 @@
+import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { isFiatCurrency } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
+import { useMissedMessages } from '@/core/socket';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { listenBackButton } from '@/platform/backButton';
+import { Container } from '@/ui/base/Container';
+import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/components';
+import { useCurrentUserId } from '@/wallet/dashboard/accounts';
+import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/wallet/dashboard/accounts/actions';
+import { followBalances, reloadBalances, unfollowBalances } from '../actions';
+import { WalletSearchHeader } from '../display/WalletSearchHeader';
+import type { SideViewPayload, WalletAction } from '../records';
+import { BalancesNotice } from './BalancesNotice';
+import { DefaultSideViewContent } from './DefaultSideViewContent';
+import { WalletList } from './WalletList';
+import { WalletSideView } from './WalletSideView';
+
+/** What the address may say. */
+interface Params {
+  currency?: string;
+  action?: WalletAction;
+  historyType?: string;
+}
+
+/** Everything the user owns, and beside it the screen of one currency. */
+export function WalletsPage({ match }: Pick<PageProps, 'match'>) {
+  const userId = useCurrentUserId();
+  // Whoever comes next begins with a page of their own.
+  return userId === undefined ? null : <Wallets key={userId} {...(match.params as Params)} />;
+}
+
+/** What the menu needs to know; it is one component for good, so that its rows stay. */
+const MenuContext = createContext<{ searchCoin: string; opened?: string; onItemClick(choice: SideViewPayload): void }>({
+  searchCoin: '',
+  onItemClick: () => {},
+});
+
+function Menu({ setMainContentPayload }: { setMainContentPayload(choice: SideViewPayload): void }) {
+  const { onItemClick, ...list } = useContext(MenuContext);
+  const choose = useCallback(
+    (choice: SideViewPayload) => {
+      onItemClick(choice);
+      setMainContentPayload(choice);
+    },
+    [onItemClick, setMainContentPayload],
+  );
+  return <WalletList {...list} onItemClick={choose} />;
+}
+
+function Wallets({ currency, action, historyType }: Params) {
+  const stateGo = useStateGo();
+  const isWide = useLgScreen();
+  const [searchCoin, setSearchCoin] = useState('');
+  const payload = useMemo(
+    (): SideViewPayload | undefined =>
+      currency && action
+        ? { currency, actionType: action, currencyType: isFiatCurrency(currency) ? 'fiat' : 'coin' }
+        : undefined,
+    [currency, action],
+  );
+  const isHeaderVisible = !payload || isWide;
+  useLiveBalances(isHeaderVisible);
+
+  const navigateToWalletCurrency = useCallback(
+    (choice: SideViewPayload) =>
+      stateGo({
+        type: 'root.dashboard.wallets',
+        payload: { currency: choice.currency, action: choice.actionType },
+      }),
+    [stateGo],
+  );
+  const navigateToWallets = useCallback(() => stateGo({ type: 'root.dashboard.wallets' }), [stateGo]);
+  const isFocused = useContext(FocusedContext);
+  useEffect(() => {
+    if (payload && isFocused) return listenBackButton(navigateToWallets);
+  }, [payload, isFocused, navigateToWallets]);
+  const menu = useMemo(
+    () => ({ searchCoin, opened: currency, onItemClick: navigateToWalletCurrency }),
+    [searchCoin, currency, navigateToWalletCurrency],
+  );
+  const renderMainContent = useCallback(
+    (choice?: SideViewPayload) =>
+      choice ? (
+        <WalletSideView choice={choice} historyType={historyType} onItemClick={navigateToWalletCurrency} />
+      ) : (
+        <DefaultSideViewContent />
+      ),
+    [historyType, navigateToWalletCurrency],
+  );
+
+  return (
+    <Container>
+      <VerticalLayout testID="wallet" itemSpacing="lg">
+        <WalletSearchHeader visible={isHeaderVisible} setSearchCoin={setSearchCoin} />
+        <BalancesNotice>
+          <MenuContext value={menu}>
+            <VerticalNavigation
+              menuCol={5}
+              Menu={Menu}
+              initialPayload={payload}
+              renderMainContent={renderMainContent}
+              backText={translate('wallets')}
+              onBack={navigateToWallets}
+            />
+          </MenuContext>
+        </BalancesNotice>
+      </VerticalLayout>
+    </Container>
+  );
+}
+
+/** Loads the balances and keeps them as they are, until the page is closed. */
+function useLiveBalances(hasBanner: boolean) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(followBalances());
+    dispatch(fetchAllFiatAccounts());
+    if (!hasBanner) dispatch(fetchAllCoinAccounts()); // else the banner asks for them
+    return () => void dispatch(unfollowBalances());
+  }, []);
+  useMissedMessages(() => void dispatch(reloadBalances()));
+}

@@ -1,0 +1,45 @@
+import { debounce, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { fetchRecentExchangeRates } from '@/core/market/actions';
+import { selectUserId } from '@/core/session';
+import { logUserOut } from '@/core/session/actions';
+import { subscribe } from '@/core/socket';
+import type { ActionOf } from '@/core/store';
+import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/wallet/dashboard/accounts/actions';
+import { loadTransactionList } from '@/wallet/dashboard/histories/transactions/actions';
+import { balancesMoved, followBalances, reloadBalances, unfollowBalances } from '../actions';
+
+/** One step of a trade moves several balances: they are asked for once. In ms. */
+const TOGETHER = 200;
+
+export function* watchBalances() {
+  yield* takeLatest(followBalances, follow);
+  yield* debounce(TOGETHER, balancesMoved, loadAccounts);
+  yield* takeEvery(reloadBalances, reload);
+}
+
+function* follow() {
+  const userId = yield* select(selectUserId);
+  const channel = `${userId}:user_balance_channel_${userId}`;
+  const releases = [
+    yield* subscribe({ channel, event: 'update', callback: moved }),
+    yield* subscribe({ channel, event: 'update_coin_transaction', callback: moved }),
+  ];
+  yield* take([unfollowBalances, logUserOut]);
+  for (const release of releases) release();
+}
+
+function* moved() {
+  yield* put(balancesMoved());
+}
+
+function* loadAccounts() {
+  yield* put(fetchAllCoinAccounts());
+  yield* put(fetchAllFiatAccounts());
+}
+
+function* reload({ payload: { currency, refreshingScreen } = {} }: ActionOf<typeof reloadBalances>) {
+  yield* put(fetchRecentExchangeRates());
+  yield* put(fetchAllCoinAccounts());
+  if (currency) yield* put(loadTransactionList({ coinCurrency: currency }));
+  yield* put(fetchAllFiatAccounts({ refreshingScreen }));
+}

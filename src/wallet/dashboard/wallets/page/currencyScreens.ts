@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import { later } from '@/ui/shared/later';
+import type { CurrencyType, WalletAction } from '../records';
+
+/** What the screen of a currency is given. */
+export interface CurrencyScreenProps {
+  currency: string;
+  currencyType: CurrencyType;
+  /** Which of its histories is open, by its key. */
+  historyType?: string;
+}
+
+const history = later<CurrencyScreenProps>(async () => (await import('@/wallet/dashboard/histories')).WalletHistory);
+
+/**
+ * The screens that exist beside the list. A feature adds its line when it is done: from then on buttons lead to it.
+ */
+export const currencyScreens: Record<
+  CurrencyType,
+  Partial<Record<WalletAction, ComponentType<CurrencyScreenProps>>>
+> = {
+  coin: { history },
+  fiat: { history },
+};
+
+export const hasCurrencyScreen = (type: CurrencyType, action: WalletAction) => action in currencyScreens[type];

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { createSelector } from 'reselect';
+import { toLowerCase } from '@/core/amounts';
+import { selectIsEmptyExchangeRates } from '@/core/market';
+import { selectUserId } from '@/core/session';
+import type { RootState } from '@/core/store';
+import { selectAccountInfo } from '@/wallet/dashboard/accounts';
+import type { AnyAccount } from '@/wallet/dashboard/accounts/records';
+import type { WalletListItem } from '../records';
+import { isAltcoin, isDepositableAndWithdrawableCoin } from './capabilities';
+import { getCurrencyName, hasBalance, higherBtcEquivalentFirst, higherUsdEquivalentFirst, isFiat } from './itemRules';
+import {
+  selectAltcoinCurrenciesFromServerEnv,
+  selectDepositableAndWithdrawableCoinsFromServerEnv,
+  selectEnvSettingsMlmEnabled,
+  selectIsArtuvotokenid2EnabledFromServerEnv,
+} from './settings';
+
+interface BaseList {
+  /** What the user has accounts of. */
+  items: WalletListItem[];
+  /** Coins that are shown also without an account. */
+  listedCodes: string[];
+  isArtuvoShown: boolean;
+  hidesEmpty: boolean;
+}
+
+const emptyItem = (currency: string): WalletListItem => ({
+  currency,
+  currencyName: getCurrencyName(currency),
+  currencyType: 'coin',
+  balance: 0,
+  availableBalance: 0,
+  frozenBalance: 0,
+  liabilityAmount: 0,
+});
+
+/** Money first, then coins that come and go, then those that are only held here; each group by its worth. */
+export function baseWalletList({ items, listedCodes, isArtuvoShown, hidesEmpty }: BaseList) {
+  const held = new Set(items.map(item => item.currency));
+  const missing = [...new Set(listedCodes)].filter(code => !held.has(code));
+  const shown = [...items, ...missing.map(emptyItem)].filter(
+    item => item.currency !== 'okt' && (!hidesEmpty || isFiat(item) || hasBalance(item)),
+  );
+
+  const coins = shown.filter(item => !isFiat(item));
+  const isMovable = ({ currency }: WalletListItem) => isDepositableAndWithdrawableCoin(currency);
+  const movable = coins.filter(item => isMovable(item) && (isArtuvoShown || item.currency !== 'artuvotokenid2'));
+  const others = coins.filter(item => !isMovable(item) && isAltcoin(item.currency));
+  return [
+    ...shown.filter(isFiat).sort(higherUsdEquivalentFirst),
+    ...movable.sort(higherBtcEquivalentFirst),
+    ...others.sort(higherBtcEquivalentFirst),
+  ];
+}
+
+/** Makes the row of one currency, and the same object until something in it changes. */
+export const createCurrencyAccountSelector = (currency: string) =>
+  createSelector(
+    [
+      (account: AnyAccount) => account.balance,
+      (account: AnyAccount) => account.available_balance,
+      (account: AnyAccount) => account.type,
+      (account: AnyAccount) => account.frozen_balance,
+      (account: AnyAccount) => account.liability_amount,
+    ],
+    (balance, availableBalance, type, frozenBalance, liabilityAmount): WalletListItem => ({
+      currency,
+      currencyName: getCurrencyName(currency),
+      currencyType: type === 'fiat' ? 'fiat' : 'coin',
+      balance,
+      availableBalance,
+      frozenBalance,
+      liabilityAmount,
+    }),
+  );
+
+function createItemsSelector() {
+  const makers = new Map<string, ReturnType<typeof createCurrencyAccountSelector>>();
+  const itemOf = (account: AnyAccount) => {
+    const make = makers.get(account.currency) ?? createCurrencyAccountSelector(account.currency);
+    makers.set(account.currency, make);
+    return make(account);
+  };
+  return createSelector([(state: RootState) => selectAccountInfo(state, selectUserId(state))], (accounts = {}) =>
+    Object.values(accounts).flatMap(entry => (entry ? [itemOf(entry.account)] : [])),
+  );
+}
+
+/** "US Dollar" is also found as "usdollar". */
+const matches = ({ currency, currencyName }: WalletListItem, text: string) => {
+  const name = toLowerCase(currencyName);
+  return [toLowerCase(currency), name, name.replace(' ', '')].some(one => one.includes(text));
+};
+
+/** The list for one screen: worked out anew only when something in it changes. */
+export function createFilteredDataSelector() {
+  const selectBaseList = createSelector(
+    [
+      createItemsSelector(),
+      selectDepositableAndWithdrawableCoinsFromServerEnv,
+      selectAltcoinCurrenciesFromServerEnv,
+      (state: RootState) => selectIsArtuvotokenid2EnabledFromServerEnv(state) || !!selectEnvSettingsMlmEnabled(state),
+      (_: RootState, hidesEmpty: boolean) => hidesEmpty,
+      // The order needs prices. Later moves of theirs leave it: no row jumps away from a finger.
+      () => selectIsEmptyExchangeRates(),
+    ],
+    (items, movable = [], altcoins = [], isArtuvoShown, hidesEmpty) =>
+      baseWalletList({ items, listedCodes: [...movable, ...altcoins], isArtuvoShown, hidesEmpty }),
+  );
+  return createSelector(
+    [
+      selectBaseList,
+      (_state: RootState, _hidesEmpty: boolean, selected: string) => selected,
+      (_state: RootState, _hidesEmpty: boolean, _selected: string, searchCoin: string) => toLowerCase(searchCoin),
+    ],
+    (list, selected, text) =>
+      list
+        .filter(item => (!selected || item.currency === selected) && (!text || matches(item, text)))
+        .map(item => ({ ...item })),
+  );
+}
+
+/** The user's wallets: without empty coins, only the selected currency, or what fits the search text. */
+export function useFilteredData(hideZeroBalance: boolean, selected: string, searchCoin: string) {
+  const [select] = useState(createFilteredDataSelector);
+  return useSelector((state: RootState) => select(state, hideZeroBalance, selected, searchCoin));
+}

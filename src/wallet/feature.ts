@@ -1,0 +1,6 @@
+import type { Feature } from '@/core/store';
+import { transactionHistoryFeature } from './dashboard/histories/transactions/feature';
+import { walletsFeature } from './dashboard/wallets/feature';
+
+/** What the wallet's pages bring; the accounts themselves are there from the start. */
+export const walletFeatures: Feature[] = [walletsFeature, transactionHistoryFeature];
