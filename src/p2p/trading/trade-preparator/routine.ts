@@ -4,7 +4,6 @@ import { selectCurrentCountry, selectLocationQuery, selectLocationType, selectSt
 import { promptForLogin, selectIsLoggedIn } from '@/core/session';
 import { setAfterLoginState } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
-import { isBuilt } from '@/navigation';
 import { stateGo } from '@/navigation/actions';
 import { prepareTrade, prepareTradeWithErrorRedirect } from './actions';
 
@@ -43,7 +42,6 @@ export function* handlePrepareTrade({ payload }: ActionOf<typeof prepareTrade>) 
     yield* put(stateGo(tradeCreate));
     return;
   }
-  // As long as no page opens trades, the login leads back to where this one was described.
-  yield* put(setAfterLoginState(isBuilt(tradeCreate.type) ? tradeCreate : locationErrorRedirect));
+  yield* put(setAfterLoginState(tradeCreate));
   yield* call(promptForLogin);
 }

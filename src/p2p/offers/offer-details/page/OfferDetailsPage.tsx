@@ -1,5 +1,4 @@
-import { useCurrentUser, useIsLoggedIn } from '@/core/session';
-import { isBuilt } from '@/navigation';
+import { useCurrentUser } from '@/core/session';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { useGeneration } from '../../offer-row/generation';
@@ -22,15 +21,13 @@ const typedAmount = ({ amount, currency }: OfferDetailsPageProps['wanted']): Typ
 /** An offer with all that somebody needs to decide, and the way to trade. */
 export function OfferDetailsPage({ offer, wanted }: OfferDetailsPageProps) {
   const form = useOpenTradeForm(offer, typedAmount(wanted));
-  const isLoggedIn = useIsLoggedIn();
   const isMyOffer = useCurrentUser()?.id === offer.user_id;
   const obstacle = useObstacle(offer, isMyOffer);
   const hasBar = useHasNextStepBar();
   useHandleTitle(offer);
 
   const View = useGeneration() === 'classic' ? ClassicOffer : OfferDetailsView;
-  const canGoOn = isBuilt('root.tradeCreate') || !isLoggedIn;
-  const nextStep = !obstacle && canGoOn && <SubmitTrade form={form} />;
+  const nextStep = !obstacle && <SubmitTrade form={form} />;
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
       <ContainerCompact testID="offer-details-container">
