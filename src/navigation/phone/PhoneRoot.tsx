@@ -1,15 +1,23 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Fragment, useCallback } from 'react';
+import { Fragment, type ReactNode, useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { ColorPalette } from '@/core/app-state';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { useLanguage } from '@/i18n';
-import { SafeAreaProvider } from '@/platform/safeArea';
-import { FlashDialog } from './FlashDialog';
+import { SafeAreaProvider, SafeAreaView } from '@/platform/safeArea';
+import { isAndroid, isTestEnv } from '@/platform/target';
+import { later } from '@/ui/shared/later';
 import { useAppTheme } from './hooks';
 import { getCurrentRoute, type NavigationState } from './navigationState';
+import { AppUpdateBannerContainer } from './overlays/AppUpdateBanner';
+import { FlashDialog } from './overlays/FlashDialog';
+import { NoInternetView } from './overlays/NoInternetView';
 import { RootNavigator } from './RootNavigator';
 import { AppNavigatorRef } from './refs';
 import { useDeviceEvents } from './useDeviceEvents';
+
+const TestOverlay = later(async () => (await import('./overlays/TestOverlay')).TestOverlay, null);
 
 /** The phone app: its navigators, driven by the navigation routine. */
 export function PhoneRoot() {
@@ -28,7 +36,7 @@ export function PhoneRoot() {
   );
 
   return (
-    <SafeAreaProvider>
+    <Frame>
       <NavigationContainer
         ref={AppNavigatorRef}
         theme={{ ...DefaultTheme, ...theme }}
@@ -41,6 +49,22 @@ export function PhoneRoot() {
           <FlashDialog />
         </Fragment>
       </NavigationContainer>
+      <NoInternetView />
+      <AppUpdateBannerContainer />
+      {isTestEnv && <TestOverlay />}
+    </Frame>
+  );
+}
+
+/** Keeps the app clear of Android's own buttons. Screens and headers look after the other edges. */
+function Frame({ children }: { children: ReactNode }) {
+  return (
+    <SafeAreaProvider>
+      <SafeAreaView edges={isAndroid ? ['bottom'] : []} style={styles.frame}>
+        {children}
+      </SafeAreaView>
     </SafeAreaProvider>
   );
 }
+
+const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: ColorPalette.WHITE } });

@@ -15,6 +15,9 @@ const places: Record<string, Place> = {
   'root.login_registration_complete': [N.LOGIN_NAVIGATOR, S.ROUTER_SCREEN],
   'root.login_referral': [N.LOGIN_NAVIGATOR, S.ROUTER_SCREEN],
   'root.login_referral_join': [N.LOGIN_NAVIGATOR, S.ROUTER_SCREEN],
+  // Read in the middle of a registration, which is still there afterwards.
+  'root.policy': [N.LOGIN_NAVIGATOR, S.ROUTER_SCREEN],
+  'root.policy_default': [N.LOGIN_NAVIGATOR, S.ROUTER_SCREEN],
 
   'root.swapForm': [N.MAIN_TAB_NAVIGATOR, S.SWAP_SCREEN],
   'root.dashboard.wallets': [N.MAIN_TAB_NAVIGATOR, S.WALLETS_SCREEN],

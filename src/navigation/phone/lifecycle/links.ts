@@ -15,9 +15,9 @@ import {
   resolveDynamicLink,
 } from '@/platform/deepLinks';
 import { openURL } from '@/platform/openURL';
+import { getOwnHosts, hostOf } from '../../ownHosts';
 import { isAvailablePath } from '../../router/isAvailablePath';
 import { becomes } from './appState';
-import { getOwnHosts, hostOf } from './ownHosts';
 
 const { openDeepLink, openLinkInApp, renderCountryAndLocale } = NativeAppActions;
 

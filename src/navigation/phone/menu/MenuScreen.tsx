@@ -1,16 +1,19 @@
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { ColorPalette, useStateGo } from '@/core/app-state';
+import { NavigationActions } from '@/core/app-state/actions';
 import { selectLastSelectedCoin } from '@/core/last-coin';
 import { getMenuItems, getMobileMenuInfo, type MenuItem } from '@/core/menus';
 import { translate } from '@/i18n';
 import { openStorePage } from '@/platform/review';
 import { useSafeAreaInsets } from '@/platform/safeArea';
+import { isTestEnv } from '@/platform/target';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { NavBarButton } from '../header/NavBarButton';
+import { NavigatorName, ScreenName } from '../names';
 import { onPressBack } from '../onPressBack';
 import { AppVersionInfoView } from './AppVersionInfoView';
 import { LoyaltyRow } from './LoyaltyRow';
@@ -51,6 +54,7 @@ export function MenuScreen() {
         <MenuLocaleSection />
         <LoyaltyRow />
         <RollbackLegacyVersionButton />
+        {isTestEnv && <DevTestRow />}
         {info.isLoggedIn && <Logout />}
         <AppVersionInfoView />
       </ScrollView>
@@ -86,6 +90,18 @@ const Balances = ({ available, frozen }: NonNullable<MenuItem['balances']>) => (
     {available}
     {frozen && ` · ${translate('menu_locked', { amount: frozen })}`}
   </VText>
+);
+
+const DevTestRow = () => (
+  <MenuSection>
+    <MenuItemView
+      icon="test-tube"
+      text="Test"
+      onClick={dispatch =>
+        dispatch(NavigationActions.navigate(NavigatorName.MENU_NAVIGATOR, { screen: ScreenName.DEV_TEST_SCREEN }))
+      }
+    />
+  </MenuSection>
 );
 
 function Logout() {

@@ -34,6 +34,7 @@ export function PageScreen({ route: { name, params = {} }, style, onPull }: Prop
       testID={testID}
       location={location}
       needScrollView={!page.module?.scrolls}
+      hasFloatIntercomButton={routerID === 'root.maintenance'}
       refreshControl={pullToRefresh ? refreshControl : undefined}
     >
       <PagePlace location={location}>

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { type RefreshControlProps, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { Location } from '../../records';
+import { FloatIntercomButton } from '../overlays/FloatIntercomButton';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -10,6 +11,7 @@ interface Props {
   refreshControl?: ReactElement<RefreshControlProps>;
   /** False where the page scrolls by itself or not at all. */
   needScrollView?: boolean;
+  /** For screens that nobody opens in good mood, and whose header has no way to the support team. */
   hasFloatIntercomButton?: boolean;
   testID?: string;
   location?: Location;
@@ -23,6 +25,7 @@ export function ScreenContainer({
   contentContainerStyle,
   refreshControl,
   needScrollView = true,
+  hasFloatIntercomButton = false,
   testID,
   children,
 }: Props) {
@@ -39,6 +42,7 @@ export function ScreenContainer({
       ) : (
         <View style={[styles.fixed, contentContainerStyle]}>{children}</View>
       )}
+      {hasFloatIntercomButton && <FloatIntercomButton />}
     </View>
   );
 }

@@ -3,10 +3,11 @@ import { ColorPalette } from '@/core/app-state';
 import { getServerEnvFromStore } from '@/core/env';
 import { dispatchAction } from '@/core/store';
 import { loadWords, translate } from '@/i18n';
+import { isTestEnv } from '@/platform/target';
 import { colorValue } from '@/ui/base/palette';
 import { later } from '@/ui/shared/later';
 import { stateGo } from '../../actions';
-import { getDefaultStackScreenOptions } from '../defaultStackOptions';
+import { getDefaultStackScreenOptions, HEADER_TITLE } from '../defaultStackOptions';
 import { AppAuthorizeHeader } from '../header/AppAuthorizeHeader';
 import { getBuySellTabHeader } from '../header/getBuySellTabHeader';
 import { NavigatorName as N, type NavigatorName, ScreenName as S } from '../names';
@@ -33,7 +34,7 @@ const withoutHeader = (given: Given) => ({ ...getDefaultStackScreenOptions(given
 const goHome = () => void dispatchAction(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
 
 /** The menu's screens read texts that no page brings. */
-const laterWithWords = (load: () => Promise<ComponentType>): ComponentType<RouteProps> =>
+const laterWithWords = (load: () => Promise<ComponentType<RouteProps>>) =>
   later(async () => (await Promise.all([load(), loadWords('menu')]))[0]);
 
 /** What lies above the tabs, in the order of the root navigator. */
@@ -89,9 +90,18 @@ export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> =
           headerBackButtonDisplayMode: 'minimal',
           headerTintColor: ColorPalette.GRAY,
           headerStyle: { backgroundColor: ColorPalette.WHITE },
+          headerTitleStyle: HEADER_TITLE,
           headerShadowVisible: false,
         }),
       },
+      ...(isTestEnv
+        ? [
+            {
+              name: S.DEV_TEST_SCREEN,
+              component: later(async () => (await import('../screens/DevTestScreen')).DevTestScreen),
+            },
+          ]
+        : []),
     ],
   }),
   [N.BROWSER_NAVIGATOR]: featureStack({
@@ -314,7 +324,13 @@ export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> =
   }),
   [N.GIFT_CARD_NAVIGATOR]: GiftCardNavigator,
   [N.QR_CODE_NAVIGATOR]: featureStack({
-    screens: [{ name: S.QR_CODE_SCREEN, options: () => ({ title: translate('show_qr_code') }) }],
+    screens: [
+      {
+        name: S.QR_CODE_SCREEN,
+        component: laterWithWords(async () => (await import('../screens/QrCodeScreen')).QrCodeScreen),
+        options: () => ({ title: translate('show_qr_code') }),
+      },
+    ],
   }),
   [N.GLOBAL_SEARCH_NAVIGATOR]: featureStack({
     screens: [{ name: S.GLOBAL_SEARCH_SCREEN }, { name: S.GLOBAL_SEARCH_POSTS_RESULT_SCREEN }],

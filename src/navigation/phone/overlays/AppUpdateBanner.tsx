@@ -5,7 +5,7 @@ import { translate } from '@/i18n';
 import { settings } from '@/platform/settings';
 import { restartApp } from '@/platform/updates';
 
-/** Offers an update that is downloaded and waits for a restart. */
+/** Offers an update that is downloaded and waits for a restart, below the app. */
 export function AppUpdateBannerContainer() {
   const update = useSelector(selectCodePushPendingVersion);
   const version = [update?.appVersion ?? settings.APP_VERSION, update?.label].filter(Boolean).join(' ');

@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar, StyleSheet } from 'react-native';
+import { ColorPalette } from '@/core/app-state';
+import { QrCode } from '../../pages/qr-code/QrCode';
+import { useRouteLocationFocused } from '../hooks';
+import { PagePlace } from '../screens/PagePlace';
+import type { RouteProps } from '../screens/records';
+import { ScreenContainer } from '../screens/ScreenContainer';
+
+/** The user's own code, and a reader for the codes of others. */
+export function QrCodeScreen({ route }: RouteProps) {
+  const { location, locationType } = route.params ?? {};
+  const isFocused = useIsFocused();
+  useRouteLocationFocused(locationType);
+  return (
+    <ScreenContainer location={location} style={styles.dark}>
+      <StatusBar animated barStyle="light-content" backgroundColor={ColorPalette.primaryDarkColor} />
+      <PagePlace location={location}>
+        <QrCode location={location} isFocused={isFocused} />
+      </PagePlace>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({ dark: { backgroundColor: ColorPalette.primaryDarkColor } });

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { reportError } from '@/core/analytics';
+import { translate } from '@/i18n';
+import { displayIntercomMessenger, handleCountUnreadMessage } from '@/platform/supportMessenger';
+import { noticeError } from '@/ui/toast';
+import { setUnreadMessageCount, unreadMessageCount } from './header/intercom';
+
+/** The conversation with the support team: the way there, and how many answers wait in it. */
+export function useSupport() {
+  const dispatch = useDispatch();
+  const count = useSelector(unreadMessageCount);
+  useEffect(() => handleCountUnreadMessage(next => dispatch(setUnreadMessageCount(next))), [dispatch]);
+  const open = () => {
+    displayIntercomMessenger().catch(error => {
+      reportError(error);
+      noticeError(translate('support_not_reached'));
+    });
+  };
+  const label = [translate('support'), count || undefined].filter(Boolean).join(': ');
+  return { count: count > 0 ? count : undefined, label, open };
+}
