@@ -83,9 +83,13 @@ function* onReloadUser({ payload: { hideLoading = false, sso = false } = {} }: A
   }
 }
 
-/** The server knows and says no. Trouble on its side or on the line signs nobody out. */
+/** The server knows and says no. Trouble on its side or on the line, or asking too often, signs nobody out. */
 const isRefusal = (error: unknown) =>
-  error instanceof ApiError && error.status !== undefined && error.status >= 400 && error.status < 500;
+  error instanceof ApiError &&
+  error.status !== undefined &&
+  error.status >= 400 &&
+  error.status < 500 &&
+  error.status !== 429;
 
 function* loadLoyaltyProfile() {
   try {

@@ -53,6 +53,7 @@ test.each([
   ['a session that ended signs out', 401, 200, false],
   ['a user who is gone is signed out', 404, 200, false],
   ['trouble on the server keeps the user', 500, 200, true],
+  ['asking too often keeps the user', 429, 200, true],
   ['a missing loyalty profile keeps the user', 200, 404, true],
 ])('%s', async (_, me, loyalty, staysSignedIn) => {
   server.answers('/api/v1/users/me', linh, { status: me });

@@ -1,0 +1,142 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { flashMessagesSlice } from '@/core/flash';
+import { locationSlice } from '@/core/location';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { socketFeature } from '@/core/socket/feature';
+import { stateGo } from '@/navigation/actions';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { offer } from '../../offers/example';
+import type { OfferRecord } from '../../offers/records';
+import { trade } from '../../trade-room/example';
+import { tradePreparatorFeature } from '../trade-preparator';
+import { prepareTradeWithErrorRedirect } from '../trade-preparator/actions';
+import TradeCreatePage, { features } from '.';
+import { type OpeningStep, openingStep } from './openingStep';
+
+const offerPage = { type: 'root.offerDetails', payload: { id: 1 } };
+
+/** Linh has chosen an offer and comes to the page that opens the trade. */
+function start(chosen: Partial<OfferRecord> = {}, user = {}) {
+  setEnvConfig({ serverEnv: { current_country: 'vn' } });
+  const went = jest.fn();
+  const follow = {
+    key: 'follow',
+    select: () => null,
+    reducer: (_: unknown, action: { type: string; payload?: unknown }) => {
+      if (action.type === stateGo.type) went(action.payload);
+      return null;
+    },
+  };
+  const { store } = renderApp(<TradeCreatePage />, ...features, tradePreparatorFeature, sessionFeature, socketFeature, {
+    slices: [locationSlice, flashMessagesSlice, follow],
+  });
+  const linh = { id: 3, username: 'linh', phone_number_status: 'verified', doc_status: 'unverified', ...user };
+  server.answers('/api/v1/users/me', linh);
+  server.answers('/api/v1/loyalties/profile', {});
+  act(() => {
+    store.dispatch(setCurrentUser(linh));
+    store.dispatch(
+      prepareTradeWithErrorRedirect({
+        pendingTrade: { coin_amount: '0.001', fiat_amount: '1642176' },
+        pendingTradeOffer: offer(chosen),
+        locationErrorRedirect: offerPage,
+      }),
+    );
+  });
+  const opened = () => server.requests.filter(one => one.method === 'POST' && one.path === '/api/v1/trades');
+  return { went, opened };
+}
+
+const openIt = async () => fireEvent.press(await screen.findByRole('button', { name: 'Open the trade' }));
+
+test('whoever sells says where to be paid, and the trade opens with it', async () => {
+  const { went, opened } = start({ offer_type: 'buy' });
+  server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
+  expect(await screen.findAllByText('Please fill this in.')).toHaveLength(2); // the offer names one bank only
+
+  fireEvent.changeText(screen.getByLabelText('Account number'), '0071001234567');
+  fireEvent.changeText(screen.getByLabelText('Name on the account'), 'TRAN THI LINH');
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await openIt();
+
+  await waitFor(() => expect(went).toHaveBeenCalledWith(expect.objectContaining({ type: 'root.trade' })));
+  const payment_details = {
+    bank_name: 'Vietcombank',
+    bank_account_number: '0071001234567',
+    bank_account_name: 'TRAN THI LINH',
+  };
+  expect(opened()).toMatchObject([{ body: { offer_id: 1, coin_amount: '0.001', payment_details } }]);
+});
+
+test('a trade whose answer got lost is looked for, not opened twice', async () => {
+  const { went, opened } = start();
+  server.isAway();
+  await openIt();
+  await screen.findByText('Opening the trade');
+  server.answers('/api/v2/trades', { trades: [trade({ ref: 'OLD', offer_data: offer({ id: 9 }) }), trade()] });
+  await waitFor(
+    () =>
+      expect(went).toHaveBeenCalledWith(expect.objectContaining({ payload: expect.objectContaining({ ref: 'T1' }) })),
+    { timeout: 3000 },
+  );
+  expect(opened()).toHaveLength(1);
+});
+
+test('a refused trade leads back to the offer, with the reason', async () => {
+  const { went } = start();
+  server.refuses('/api/v1/trades', 'The price has moved.', { method: 'POST' });
+  await openIt();
+  await waitFor(() =>
+    expect(went).toHaveBeenCalledWith({ type: offerPage.type, payload: { ...offerPage.payload, redirect: true } }),
+  );
+});
+
+test('documents are asked for when the trade needs them, and not of somebody who has them', async () => {
+  const refuse = () =>
+    server.refuses('/api/v1/trades', 'Documents', { method: 'POST', error_code: 'verified_documents_required' });
+  refuse();
+  const { went } = start();
+  await openIt();
+  expect(await screen.findByText('Your identity')).toBeOnTheScreen();
+  expect(went).not.toHaveBeenCalled();
+  screen.unmount();
+
+  const verified = start({}, { doc_status: 'verified' });
+  await openIt();
+  await waitFor(() => expect(verified.went).toHaveBeenCalledWith(expect.objectContaining({ type: offerPage.type })));
+});
+
+const facts = {
+  offer: offer(),
+  hasPaymentDetails: false,
+  isPhoneVerified: true,
+  needsDocuments: false,
+  slowTradeAccepted: false,
+  transferBankConfirmed: false,
+  isSubmitting: false,
+  slowCountries: ['vn'],
+  bankCountries: { vn: true },
+};
+const buyOffer = offer({ offer_type: 'buy' });
+
+test.each<[string, Partial<typeof facts>, OpeningStep]>([
+  ['a slow transfer comes first', {}, 'need_to_accept_slow_trade_on_different_bank'],
+  ['then the bank', { slowTradeAccepted: true }, 'confirm_transfer_bank'],
+  ['then the warnings', { slowTradeAccepted: true, transferBankConfirmed: true }, 'warning'],
+  [
+    'countries are written either way',
+    { offer: offer({ country_code: 'VN' }), slowCountries: [] },
+    'confirm_transfer_bank',
+  ],
+  ['a card needs no bank', { offer: offer({ payment_method: 'Gift Cards' }) }, 'warning'],
+  ['a seller is paid somewhere', { offer: buyOffer, isPhoneVerified: false }, 'input_payment_details'],
+  ['but for the wallet', { offer: offer({ offer_type: 'buy', payment_method: 'fiat_wallet' }) }, 'warning'],
+  ['a phone number is needed', { offer: buyOffer, hasPaymentDetails: true, isPhoneVerified: false }, 'verify_phone'],
+  ['documents before all', { offer: buyOffer, needsDocuments: true, isSubmitting: true }, 'need_verify'],
+])('%s', (_, some, step) => {
+  expect(openingStep({ ...facts, ...some })).toBe(step);
+});
