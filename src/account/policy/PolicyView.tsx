@@ -7,6 +7,7 @@ import { Row } from '@/ui/components/Row';
 import { Section } from '@/ui/components/Section';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
+import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -44,7 +45,9 @@ export function PolicyView({ page, version = '', updatedAt, isLoggedIn, loginTok
                 {' - '}
                 {translate('effective_date', { effectiveDate: formatDate(parseMoment(updatedAt)?.unix() ?? 0) })}
               </VText>
-              <PolicyContent page={page} />
+              <View style={styles.paper}>
+                <PolicyContent page={page} />
+              </View>
               {loginToken && (
                 <Button
                   align="center"
@@ -73,6 +76,7 @@ export function PolicyView({ page, version = '', updatedAt, isLoggedIn, loginTok
 }
 
 const styles = StyleSheet.create({
+  paper: { padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
   agreed: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   end: { height: 60 },
 });
