@@ -44,6 +44,16 @@ export function createAppStore({ features, report, middlewares = [] }: Options) 
     undefined,
     applyMiddleware(saga, forgetsUser, ...middlewares),
   ) as unknown as AppStore;
+  const { subscribe } = store;
+  // The market's messages pass through here several times a second and change nothing that is drawn from the store.
+  store.subscribe = listener => {
+    let seen = store.getState();
+    return subscribe(() => {
+      if (store.getState() === seen) return;
+      seen = store.getState();
+      listener();
+    });
+  };
   const persistence = makePersistence(store.getState, report);
   store.subscribe(() => persistence.changed(slices.values()));
   store.flush = persistence.flush;
