@@ -36,9 +36,12 @@ function offerOf(side: 'buy' | 'sell', username?: string) {
   return found;
 }
 
-const open = async (username: string, side: 'buy' | 'sell') => {
-  const offer = offerOf(side);
-  const amounts = { coin_amount: offer.record.min_amount, payment_details: { bank_name: 'Vietcombank' } };
+const open = async (username: string, side: 'buy' | 'sell', owner?: string, coin_amount?: string) => {
+  const offer = offerOf(side, owner);
+  const amounts = {
+    coin_amount: coin_amount ?? offer.record.min_amount,
+    payment_details: { bank_name: 'Vietcombank' },
+  };
   const { body } = await as(username)('POST', '/api/v1/trades', { offer_id: offer.record.id, ...amounts });
   return { ref: body.ref as string, owner: offer.owner.record.username, offer };
 };
@@ -75,6 +78,59 @@ test('one person can buy alone: the seller greets, answers and releases once the
   expect(trade.status).toBe('released');
   const gained = new Big(ledger.account(users.named('linh').id, 'btc').balance).minus(before);
   expect(gained.toFixed()).toBe(trade.buyer_receiving_coin_amount);
+});
+
+test('a slow seller releases after a reminder; a strict one disputes, and the receipt decides', async () => {
+  const linh = as('linh');
+  const { clock } = exchange.sandbox;
+  const status = async (ref: string) =>
+    ((await linh('GET', `/api/v1/trades/${ref}`)).body as TradeWithRole).trade.status;
+  const pay = async (owner: string) => {
+    const { ref } = await open('linh', 'sell', owner);
+    await linh('POST', `/api/v1/trades/${ref}/mark_as_paid`);
+    clock.advance(20_000);
+    return ref;
+  };
+  const slow = await pay('slow_hai');
+  expect(await status(slow)).toBe('paid');
+  await linh('POST', `/api/v1/trades/${slow}/remind`, { channel: 'app' });
+  clock.advance(20_000);
+  expect(await status(slow)).toBe('released');
+
+  const strict = await pay('strict_nga');
+  expect(await status(strict)).toBe('disputed');
+  const form = new FormData();
+  form.append('file', new Blob(['picture'], { type: 'image/png' }), 'receipt.png');
+  form.append('trade_ref', strict);
+  form.append('is_receipt_proof', 'true');
+  const { users, api } = exchange.sandbox;
+  const body = new Response(form);
+  await api.inject({
+    method: 'POST',
+    url: '/api/v1/messages',
+    payload: Buffer.from(await body.arrayBuffer()),
+    headers: {
+      cookie: `session=${users.signIn(users.named('linh'))}`,
+      'content-type': body.headers.get('content-type') ?? '',
+    },
+  });
+  clock.advance(20_000);
+  expect(await status(strict)).toBe('released');
+});
+
+test('a seller who has not got the coin yet is waited for', async () => {
+  const linh = as('linh');
+  const { ref } = await open('linh', 'buy', 'slow_hai', '0.05');
+  const read = async () => (await linh('GET', `/api/v1/trades/${ref}`)).body as TradeWithRole;
+  expect(await read()).toMatchObject({
+    trade: { status: 'awaiting' },
+    coin_deposit_address: expect.stringMatching(/^bc1q/),
+  });
+  expect((await linh('POST', `/api/v1/trades/${ref}/try_start`)).status).toBe(422);
+
+  const { ledger, users } = exchange.sandbox;
+  ledger.deposit(users.named('linh').id, 'btc', '0.05', { type: 'deposit' });
+  expect((await read()).trade.status).toBe('unpaid');
 });
 
 test('nobody outside a trade can read or move it', async () => {

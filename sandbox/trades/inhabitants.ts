@@ -1,6 +1,7 @@
 import { Refusal, type Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { type Chats, greet } from './chats';
+import { inviteNeighbours } from './neighbours';
 import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
 
 /**
@@ -8,7 +9,7 @@ import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
  * dispute, or not at all.
  */
 const characters = ['quick', 'slow', 'disputes', 'absent'] as const;
-type Character = (typeof characters)[number];
+export type Character = (typeof characters)[number];
 
 const SECOND = 1000;
 
@@ -16,8 +17,9 @@ const SECOND = 1000;
 const takes = { greeting: 2 * SECOND, answer: 3 * SECOND, paying: 8 * SECOND, checking: 6 * SECOND };
 
 /** The traders without a person behind them, and the support team that decides disputes. */
-export function inhabitants({ clock, users, operator }: Sandbox, trades: TradeBook, chats: Chats) {
-  const chosen = new Map<SandboxUser, Character>();
+export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
+  const { clock, users, operator } = sandbox;
+  const chosen = new Map<SandboxUser, Character>(inviteNeighbours(sandbox));
   const characterOf = (user: SandboxUser) => chosen.get(user) ?? 'quick';
   const playedIn = ({ buyer, seller }: Trade) => [buyer, seller].filter(user => user.played);
 

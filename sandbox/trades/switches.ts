@@ -14,7 +14,7 @@ const next: Partial<Record<TradeStatus, TradeStatus>> = {
 };
 
 /** What the operator can do to trades. An empty ref is the trade that was opened last. */
-export function tradeSwitches({ operator, clock, ledger }: Sandbox, trades: TradeBook) {
+export function tradeSwitches({ operator, clock, ledger, users, offers }: Sandbox, trades: TradeBook) {
   const chosen = (ref?: string) => (ref ? trades.named(ref) : (trades.all()[0] ?? trades.named()));
   const add = (name: string, label: string, run: (trade: Trade) => TradeStatus | undefined) =>
     operator.add({
@@ -39,6 +39,34 @@ export function tradeSwitches({ operator, clock, ledger }: Sandbox, trades: Trad
   add('expire-trade', 'Let the time of a trade run out', ({ status }) => whenLate[status]);
 
   operator.add(
+    {
+      name: 'take-offer',
+      group: 'Trades',
+      label: "Let one of the sandbox's traders take an offer, for its smallest amount",
+      fields: { id: '1001', username: 'minhanh' },
+      run({ id, username }) {
+        const { record } = offers.byId(id ?? '');
+        const payment_details = { bank_name: record.bank_name, bank_account_number: '00710012345' };
+        const request = { offer_id: record.id, coin_amount: record.min_amount, fiat_amount: 0, payment_details };
+        return { ref: trades.open(users.named(username), request).ref };
+      },
+    },
+    {
+      name: 'deposit-for-trade',
+      group: 'Trades',
+      label: 'Let the coin or money arrive that a trade waits for',
+      fields: { ref: '' },
+      run({ ref }) {
+        const trade = chosen(ref);
+        const { seller, buyer, offer_data, status } = trade;
+        const cause = { type: 'deposit', ref: trade.ref };
+        if (status === 'awaiting')
+          ledger.deposit(seller.id, offer_data.coin_currency, trade.seller_sending_coin_amount, cause);
+        else if (status === 'awaiting_fiat')
+          ledger.deposit(buyer.id, `${offer_data.currency.toLowerCase()}k`, trade.fiat_amount, cause);
+        else throw new Refusal(422, `The trade is ${status}`);
+      },
+    },
     {
       name: 'picking',
       group: 'Trades',

@@ -6,6 +6,7 @@ import { Refusal, type Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import type { PublishedOffer } from '../offers/offerBook';
 import { amountsOf } from './amounts';
+import { depositAddress } from './depositAddress';
 import { holdsCoin, rules, whenLate } from './rules';
 
 type Amounts = ReturnType<typeof amountsOf>;
@@ -40,6 +41,8 @@ export interface Trade extends Amounts {
   feedback: Partial<Record<TradeRole, TradeFeedback>>;
   reportedBy: Set<TradeRole>;
   followedBy: Set<number>;
+  /** Where the seller can send the coin. */
+  deposit_address: string;
   delivery?: { address: string; at: number; isSent: boolean };
 }
 
@@ -198,6 +201,7 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
         taker: takerSells ? 'seller' : 'buyer',
         payment_details: takerSells ? { ...request.payment_details } : accountFor(offer, from_bank_name),
         from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
+        deposit_address: depositAddress(record.coin_currency, random),
         isLocked: false,
         picking: false,
         created_at: clock.now(),

@@ -27,7 +27,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
     use_fiat_deposit: fromWallet,
     fiat_applicable: fromWallet,
     coin_currency: coin,
-    coin_deposit_address: status === 'awaiting' && role === 'seller' ? `${coin}-deposit-${trade.ref}` : null,
+    coin_deposit_address: status === 'awaiting' && role === 'seller' ? trade.deposit_address : null,
     coin_withdrawal: delivery && {
       external: true,
       has_operation: true,
