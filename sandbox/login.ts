@@ -2,7 +2,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import { usernameRegex } from '@/account/login/records';
 import { emailRegex } from '@/core/session/access';
 import type { CurrentUserRecord } from '@/core/session/records';
-import { Refusal, type Sandbox, type SandboxFeature } from './core/sandbox';
+import { Refusal, type Sandbox, type SandboxFeature, signedIn } from './core/sandbox';
 import type { SandboxUser } from './core/users';
 import { countries } from './environment/countries';
 
@@ -146,6 +146,12 @@ export const login: SandboxFeature = sandbox => {
     referral = undefined; // it brought this newcomer; the next one comes on their own
     return users.add({ ...newcomer, email: visitor.email, username });
   }
+
+  api.post<{ Body: { country_code?: string } | null }>('/api/v1/users/agree_site_country_policy', async request => {
+    const { record } = signedIn(request);
+    record.agreed_site_countries = [...(record.agreed_site_countries ?? []), String(request.body?.country_code)];
+    return { user: record };
+  });
 
   operator.add({
     name: 'new-policy',

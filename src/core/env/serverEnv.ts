@@ -188,6 +188,8 @@ interface Switches {
   async_kyc_enabled: boolean;
   current_policy_version: string;
   policy_updated_at: string;
+  /** Users accept the terms once more for the market of this country. */
+  site_country_policy_required: boolean;
   daily_aml_buying_limits: unknown;
   /** A fraction: 0.5 is shown as "+50% Bonus". */
   referral_bonus_ratio: number;

@@ -39,6 +39,8 @@ export interface CurrentUserRecord {
   action_verifications?: { action: string }[];
   notification_settings?: Record<string, boolean>;
   policy_agreed?: boolean;
+  /** Countries whose market asked for an agreement of its own, and got it. */
+  agreed_site_countries?: string[];
 
   is_in_blacklist?: boolean;
   can_buy?: boolean;

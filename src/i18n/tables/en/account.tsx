@@ -246,6 +246,8 @@ export const account = {
   version: ({ version }: Values<'version'>) => `Version ${version}`,
   effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `in effect since ${effectiveDate}`,
   i_have_read_and_agree: 'I have read this and agree',
+  site_country_policy_title: ({ country }: Values<'country'>) => `Trading in ${country}`,
+  site_country_policy_agree: 'Accept',
 
   // Rating, and selling from an email
   rate_our_app_click_here: ({ linkProps }: { linkProps: object }) => (

@@ -246,6 +246,8 @@ export const account: Translated<typeof english> = {
   version: ({ version }: Values<'version'>) => `Phiên bản ${version}`,
   effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `có hiệu lực từ ${effectiveDate}`,
   i_have_read_and_agree: 'Tôi đã đọc và đồng ý',
+  site_country_policy_title: ({ country }: Values<'country'>) => `Giao dịch tại ${country}`,
+  site_country_policy_agree: 'Đồng ý',
 
   // Rating, and selling from an email
   rate_our_app_click_here: ({ linkProps }: { linkProps: object }) => (

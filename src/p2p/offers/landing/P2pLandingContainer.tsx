@@ -1,3 +1,4 @@
+import SiteCountryPolicyPopup from '@/account/policy/site-country';
 import { QuickTradeContextProvider } from '../quick-trade';
 import { LandingContainer } from './LandingContainer';
 
@@ -5,5 +6,6 @@ import { LandingContainer } from './LandingContainer';
 export const P2pLandingContainer = () => (
   <QuickTradeContextProvider>
     <LandingContainer />
+    <SiteCountryPolicyPopup />
   </QuickTradeContextProvider>
 );
