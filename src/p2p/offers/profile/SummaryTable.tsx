@@ -26,9 +26,11 @@ export function SummaryTable({ publicProfile: profile }: { publicProfile: Public
           <Fact label={translate('trader_reviews')}>
             <View style={styles.feedbacks}>
               <ProfileFeedbacks {...feedbacks} />
-              <VText bold color={classColors[feedbackClass(feedbacks.avg) ?? 'base']}>
-                {translate('trader_good_reviews', { percent: feedbacks.avg })}
-              </VText>
+              {feedbacks.avg > 0 && (
+                <VText bold color={classColors[feedbackClass(feedbacks.avg) ?? 'base']}>
+                  {translate('trader_good_reviews', { percent: feedbacks.avg })}
+                </VText>
+              )}
             </View>
           </Fact>
         )}

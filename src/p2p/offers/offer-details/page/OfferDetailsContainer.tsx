@@ -1,10 +1,12 @@
 import { useContext, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { type PageProps, useLocationQuery } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { Container } from '@/ui/base/Container';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -19,7 +21,7 @@ export function OfferDetailsContainer({ match }: PageProps) {
   const stateGo = useStateGo();
   const query = useLocationQuery();
   const isInFront = useContext(FocusedContext);
-  const { offer: held, gettingOffer, offerNotFound, errorGettingOffer } = useSelector(selectOfferDetails);
+  const { offer: held, offerNotFound, errorGettingOffer } = useSelector(selectOfferDetails);
   // On the phone another offer may have been opened above this one.
   const offer = held && String(held.id) === String(id) ? held : undefined;
 
@@ -40,18 +42,27 @@ export function OfferDetailsContainer({ match }: PageProps) {
   }, [coin, mode, isInFront]);
 
   if (offer) return <OfferDetailsPage key={offer.id} offer={offer} wanted={query} />;
-  if (gettingOffer || !errorGettingOffer) return <Skeleton rows={4} rowHeight={120} />;
   return (
-    <Container>
-      {offerNotFound ? (
-        <EmptyBox
-          title={translate('offer_gone')}
-          btnTitle={translate('offer_see_others')}
-          onPress={() => stateGo({ type: 'root.landing', payload: { mode } })}
-        />
-      ) : (
-        <LoadFailed message={translate('offer_not_loaded')} onReload={onFetchOffer} />
-      )}
-    </Container>
+    <ContainerCompact>
+      <View style={styles.place}>
+        {errorGettingOffer ? (
+          <Card>
+            {offerNotFound ? (
+              <EmptyBox
+                title={translate('offer_gone')}
+                btnTitle={translate('offer_see_others')}
+                onPress={() => stateGo({ type: 'root.landing', payload: { mode } })}
+              />
+            ) : (
+              <LoadFailed message={translate('offer_not_loaded')} onReload={onFetchOffer} />
+            )}
+          </Card>
+        ) : (
+          <Skeleton rows={3} rowHeight={160} />
+        )}
+      </View>
+    </ContainerCompact>
   );
 }
+
+const styles = StyleSheet.create({ place: { paddingTop: 12 } });
