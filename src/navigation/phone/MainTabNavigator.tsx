@@ -7,7 +7,7 @@ import { getDefaultTabHeader } from './header/getDefaultTabHeader';
 import { getP2pTabHeader } from './header/getP2pTabHeader';
 import { useIsLoggedIn, useTestingPublishedFeature } from './hooks';
 import { ScreenName } from './names';
-import { type ScreenParams, screenParams } from './screenParams';
+import { screenParams } from './screenParams';
 import { TabScreen } from './screens/TabScreen';
 import { CustomTabBar } from './tab-bar';
 import { type Tab, tabs } from './tab-bar/tabs';
@@ -16,21 +16,23 @@ const Tabs = createBottomTabNavigator<ParamListBase>();
 
 /** The main places of the app, with the bar that leads to them. */
 export function MainTabNavigator() {
-  const isLoggedIn = useIsLoggedIn();
-  const enabledNewHomePageMobile = useTestingPublishedFeature('new_home_page_mobile');
+  const user = {
+    isLoggedIn: useIsLoggedIn(),
+    enabledNewHomePageMobile: useTestingPublishedFeature('new_home_page_mobile'),
+  };
   return (
     <Tabs.Navigator
       tabBar={(props: BottomTabBarProps) => <CustomTabBar current={props.state.routeNames[props.state.index]} />}
       screenOptions={({ route: { name, params } }) => ({
         headerTitleAlign: 'center',
         headerShadowVisible: false,
-        ...getDefaultTabHeader({
-          isHomeScreen: name === ScreenName.HOME_SCREEN,
-          enabledNewHomePageMobile,
-          isLoggedIn,
-          searchResultScreen: ResultScreenName[name as ResultScreenName],
-        }),
-        ...(name === ScreenName.P2P_LANDING_SCREEN && getP2pTabHeader(params as Partial<ScreenParams>, isLoggedIn)),
+        ...(name === ScreenName.P2P_LANDING_SCREEN
+          ? getP2pTabHeader({ ...user, params })
+          : getDefaultTabHeader({
+              ...user,
+              isHomeScreen: name === ScreenName.HOME_SCREEN,
+              searchResultScreen: ResultScreenName[name as ResultScreenName],
+            })),
       })}
     >
       {tabs().map(({ screen, to }) => (

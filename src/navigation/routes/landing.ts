@@ -11,7 +11,7 @@ type Thunk = NonNullable<RouteDefinition['thunk']>;
 const toOpenArea: Thunk = (dispatch, getState) => {
   const state = getState();
   const { mode, type } = getLocationParams(state) as { mode?: string; type?: string };
-  const expressEnabled = selectVantorixExpressEnabled(state);
+  const expressEnabled = selectVantorixExpressEnabled(state) && hasPage('root.vantorixExpress.home');
   const giftCard = type?.includes('gift-card') ?? false;
   const usd = type === 'buy-via-usd' || type === 'sell-via-usd';
   const goTo = (to: string) => dispatch(stateGo({ type: 'root.landing', payload: { mode: to } }));

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
+import { Pressable } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { toggleSpeakerAlertIcon, toggleSystemMessagesPopup } from '@/core/notifications/actions';
 import { selectSpeakerAlertIconDisplayed } from '@/core/notifications/slice';
 import { translate } from '@/i18n';
+import { touchTarget } from '@/ui/base/touchTarget';
 import { Badge } from '@/ui/components/Badge';
 import { Icon } from '@/ui/components/Icon';
 
@@ -17,12 +19,14 @@ export function SystemMessages() {
   }, [count, dispatch]);
   if (!isShown || count === 0) return null;
   return (
-    <Badge
-      variant="danger"
-      size="sm"
+    <Pressable
+      role="button"
+      accessibilityLabel={translate('system_messages')}
       testID="zorv-system-messages"
-      onClick={() => dispatch(toggleSystemMessagesPopup(true))}
-      value={<Icon icon="ads" size={16} color="white" accessibilityLabel={translate('system_messages')} />}
-    />
+      onPress={() => dispatch(toggleSystemMessagesPopup(true))}
+      style={touchTarget(16)}
+    >
+      <Badge variant="danger" size="sm" value={<Icon icon="ads" size={16} color="white" />} />
+    </Pressable>
   );
 }

@@ -5,8 +5,8 @@ import { ColorPalette } from '@/core/app-state';
 import type { ResultScreenName } from '@/forum/global-search/records';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { COLORS } from '@/ui/kit/config/colors';
-import SystemMessages, { SystemMessagesDialog } from '../../system-messages';
 import { BackToSearchResultButton } from './BackToSearchResultButton';
+import { HeaderMessages } from './HeaderMessages';
 import { TopIntercomButton } from './TopIntercomButton';
 import { TopMenuButton } from './TopMenuButton';
 import { TopNotificationButton } from './TopNotificationButton';
@@ -42,8 +42,7 @@ export function getDefaultTabHeader({
           </AutoStackedInlineList.Item>
           {!enabledNewHomePageMobile && (
             <AutoStackedInlineList.Item>
-              <SystemMessages />
-              <SystemMessagesDialog />
+              <HeaderMessages />
             </AutoStackedInlineList.Item>
           )}
         </AutoStackedInlineList>

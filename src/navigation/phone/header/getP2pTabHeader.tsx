@@ -3,17 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { ColorPalette } from '@/core/app-state';
 import { ResultScreenName } from '@/forum/global-search/records';
 import { COLORS } from '@/ui/kit/config/colors';
+import { Space } from '@/ui/kit/Space';
 import type { ScreenParams } from '../screenParams';
 import { BackToSearchResultButton } from './BackToSearchResultButton';
 import { HeaderLeftAction } from './HeaderLeftAction';
+import { HeaderMessages } from './HeaderMessages';
 import { TopIntercomButton } from './TopIntercomButton';
 import { TopNotificationButton } from './TopNotificationButton';
 
+interface Given {
+  /** Of the tab's screen. */
+  params?: Partial<ScreenParams>;
+  enabledNewHomePageMobile: boolean;
+  isLoggedIn: boolean;
+}
+
 /** The market's header: white on its front door, dark with a way back there on pages about one way to pay. */
-export function getP2pTabHeader(
-  params: Partial<ScreenParams> | undefined,
-  isLoggedIn: boolean,
-): BottomTabNavigationOptions {
+export function getP2pTabHeader({ params, enabledNewHomePageMobile, isLoggedIn }: Given): BottomTabNavigationOptions {
   const adsRatesVisible = !String(params?.match?.params.type).includes('-via-');
   const color = adsRatesVisible ? COLORS.text800 : ColorPalette.WHITE;
   return {
@@ -25,6 +31,12 @@ export function getP2pTabHeader(
           color={adsRatesVisible ? 'text800' : 'white'}
         />
         <HeaderLeftAction adsRatesVisible={adsRatesVisible} />
+        {!enabledNewHomePageMobile && (
+          <>
+            <Space horizontal size="2x" />
+            <HeaderMessages />
+          </>
+        )}
       </View>
     ),
     headerRight: () => (

@@ -45,7 +45,7 @@ export function MenuItemView({
           label
         )}
       </View>
-      {rightContent}
+      <View>{rightContent}</View>
     </Pressable>
   );
 }
