@@ -171,6 +171,7 @@ export const offers = {
   schedule_whole_day: 'Your offer stays on all day.',
   schedule_save: 'Save',
   offer_is_on: 'Show this offer to others',
+  offer_delete_explanation: 'Nobody will find this offer any more.',
   offer_deleted: 'Your offer is deleted.',
   offer_cant_delete: 'Your offer could not be deleted. Please try again.',
   offer_not_found: 'You have no offers here yet',

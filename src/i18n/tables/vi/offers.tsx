@@ -170,6 +170,7 @@ export const offers: Translated<typeof english> = {
   schedule_whole_day: 'Quảng cáo bật cả ngày.',
   schedule_save: 'Lưu',
   offer_is_on: 'Cho người khác thấy quảng cáo này',
+  offer_delete_explanation: 'Sẽ không ai thấy quảng cáo này nữa.',
   offer_deleted: 'Đã xóa quảng cáo.',
   offer_cant_delete: 'Chưa xóa được quảng cáo. Bạn vui lòng thử lại.',
   offer_not_found: 'Bạn chưa có quảng cáo nào ở đây',

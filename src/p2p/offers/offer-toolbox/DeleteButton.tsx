@@ -29,7 +29,12 @@ export function DeleteButton({ offer, cacheFlash, fullWidth }: DeleteButtonProps
         text: hasRoom && translate('delete'),
         accessibilityLabel: translate('delete'),
       }}
-      modalProps={{ modalSize: 'sm', onConfirm: () => dispatch(deleteOffer({ id, offerType, cacheFlash })) }}
+      modalProps={{
+        title: translate('delete'),
+        body: translate('offer_delete_explanation'),
+        modalSize: 'sm',
+        onConfirm: () => dispatch(deleteOffer({ id, offerType, cacheFlash })),
+      }}
     />
   );
 }
