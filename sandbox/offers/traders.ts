@@ -86,13 +86,24 @@ export function makeTraders(): Traders {
   };
 }
 
+/** The first trader of each country, whose offers come first: newcomers find somebody to trust at once. */
+const wellKnown: Partial<History> = {
+  online: true,
+  judgements: { positive: 1124, neutral: 9, negative: 4 },
+  releasedTrades: 1893,
+  partners: 1046,
+  volume: { btc: '2.418', usdt: '98400', eth: '9.07' },
+  completionTime: 214,
+};
+
 /** Opens the accounts of those whom the sandbox plays, each with a past. */
 export function inviteTraders(users: Users, traders: Traders, market: Market, random: Random) {
   const names = Object.values(people).flatMap(({ usernames }) => usernames.split(' '));
   return Object.entries(people).flatMap(([country_code, { usernames, given, family }]) =>
-    usernames.split(' ').map(username => {
+    usernames.split(' ').map((username, at) => {
       const isNew = random.next() < 0.08;
-      const level = isNew ? 1 : random.pick([1, 2, 2, 2, 3, 3]);
+      const drawn = isNew ? 1 : random.pick([1, 2, 2, 2, 3, 3]);
+      const level = at === 0 ? 3 : drawn;
       const user = users.add(
         {
           username,
@@ -108,6 +119,7 @@ export function inviteTraders(users: Users, traders: Traders, market: Market, ra
         true,
       );
       if (!isNew) Object.assign(traders.historyOf(user.id), past(user, names, market, random));
+      if (at === 0) Object.assign(traders.historyOf(user.id), wellKnown);
       return user;
     }),
   );
