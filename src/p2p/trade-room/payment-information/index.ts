@@ -1,0 +1,2 @@
+/** Where the money goes: the partner's account, the amount and the message of the transfer. */
+export { PaymentInformation } from './PaymentInformation';

@@ -1,0 +1,62 @@
+import { displayCurrency } from '@/core/amounts';
+import { isFiatToken } from '@/core/amounts/currencies';
+import { translate } from '@/i18n/translate';
+import type { TradeRecord, TradeStatus } from '../records';
+
+/** One step on the way of a trade. */
+export interface TradeStep {
+  /** Its place in the list, counted from 0. */
+  activeValue: number;
+  /** Translation key of its title. */
+  stepName: string;
+  /** The title itself, where the key needs more than itself. */
+  translatedStepName?: string;
+  testID: string;
+  /** Where the trade stands while this is the step it is at. */
+  statuses: readonly TradeStatus[];
+}
+
+export interface StepList {
+  stepList: TradeStep[];
+  currentStep: number;
+}
+
+type Step = Omit<TradeStep, 'activeValue'>;
+
+/** Numbers the steps and finds the one that a trade is at: the first that knows its status, else the first of all. */
+export function withCurrentStep(steps: (Step | false | undefined)[], status: TradeStatus): StepList {
+  const stepList = steps
+    .filter((step): step is Step => Boolean(step))
+    .map((step, activeValue) => ({ ...step, activeValue }));
+  return { stepList, currentStep: stepList.find(({ statuses }) => statuses.includes(status))?.activeValue ?? 0 };
+}
+
+/** The way of a trade as its seller sees it. */
+export function buildStepList(trade: TradeRecord): StepList {
+  const { coin_currency, taker_side, status } = trade;
+  const isFiatDeposit = trade.use_fiat_deposit && taker_side === 'buy';
+  const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
+  return withCurrentStep(
+    [
+      { stepName: 'trade_initialize', testID: 'step-wait-for-seller', statuses: ['awaiting', 'aborted'] },
+      { stepName: 'trade_seller_deposit', testID: 'step-deposit', statuses: ['awaiting_fiat', 'aborted_fiat'] },
+      (isFiatDeposit || trade.enable_picking_checkpoint) && {
+        stepName: 'trade_wait_for_buyer',
+        testID: 'step-wait-for-buyer-fiat',
+        statuses: ['unpaid', 'unpicked', 'cancelled', 'cancelled_automatically'],
+      },
+      {
+        stepName: isWithdrawal ? 'trade_seller_fiat_token_wait_for_payment' : 'trade_seller_wait_for_payment',
+        testID: 'step-wait-for-payment',
+        statuses: ['picked', 'paid', 'unpaid', 'cancelled', 'cancelled_automatically'],
+      },
+      {
+        stepName: 'trade_seller_release',
+        translatedStepName: translate('trade_seller_release', { COIN: displayCurrency(coin_currency) }),
+        testID: 'step-release',
+        statuses: ['disputed', 'released'],
+      },
+    ],
+    status,
+  );
+}
