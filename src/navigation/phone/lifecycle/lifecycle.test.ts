@@ -1,0 +1,139 @@
+import { NativeAppActions, ScreenRefreshActions } from '@/core/app-state/actions';
+import { appStateFeature } from '@/core/app-state/feature';
+import { setAddressReader } from '@/core/deep-link';
+import { userLogout } from '@/core/deep-link/actions';
+import { setEnvConfig } from '@/core/env/globals';
+import { locationSlice } from '@/core/location';
+import { setUserLoading } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { type Action, assignStore, createAppStore } from '@/core/store';
+import { openURL } from '@/platform/openURL';
+import { stateGo } from '../../actions';
+import { watchNativeApp } from './routine';
+
+jest.mock('@/platform/openURL', () => ({ openURL: jest.fn(async () => true) }));
+
+const { changeNativeAppState, openAppFromNotification, openDeepLink, openLinkInApp, renderCountryAndLocale } =
+  NativeAppActions;
+const flush = () => new Promise(setImmediate);
+
+/** The actions that an open app puts, and the way to put more. */
+async function openApp(state = 'active') {
+  const seen: Action[] = [];
+  const { appStore } = createAppStore({
+    features: [
+      { slices: [...(appStateFeature.slices ?? []), ...(sessionFeature.slices ?? []), locationSlice] },
+      { routines: { watchNativeApp } },
+    ],
+    report: bug => {
+      throw bug;
+    },
+    middlewares: [
+      () => next => action => {
+        seen.push(action as Action);
+        return next(action);
+      },
+    ],
+  });
+  assignStore(appStore);
+  appStore.dispatch(changeNativeAppState.request(state));
+  await flush();
+  return {
+    async put(...actions: Action[]) {
+      for (const action of actions) {
+        appStore.dispatch(action);
+        await flush();
+      }
+    },
+    moves: () => seen.filter(({ type }) => type === stateGo.type).map(({ payload }) => payload),
+    has: (type: string) => seen.some(action => action.type === type),
+  };
+}
+
+beforeEach(() => {
+  jest.mocked(openURL).mockClear();
+  setEnvConfig({
+    serverEnv: { current_country: 'vn', country_names: { vn: 'Vietnam' } },
+    coinCurrencyConfig: {
+      coin_currencies: ['btc'],
+      coin_names: {},
+      not_coin_modes: ['home'],
+      domain: 'https://own.test',
+    },
+  });
+  setAddressReader(address => ({ type: 'page', payload: { address } }));
+});
+const page = (address: string) => ({ type: 'page', payload: { address } });
+
+test('a link waits until somebody looks at the app and the user is known; then the newest one opens', async () => {
+  const app = await openApp('background');
+  await app.put(openDeepLink('/home/vn/fees'));
+  expect(app.moves()).toEqual([]);
+
+  await app.put(setUserLoading(true), changeNativeAppState.request('active'), openDeepLink('/home/vn/notifications'));
+  expect(app.moves()).toEqual([]);
+  await app.put(setUserLoading(false));
+  expect(app.moves()).toEqual([page('/home/vn/notifications')]);
+
+  await app.put(changeNativeAppState.request('background'), openDeepLink('/home/vn/kyc'));
+  expect(app.moves()).toHaveLength(1);
+  await app.put(changeNativeAppState.request('active'));
+  expect(app.moves()).toHaveLength(2);
+});
+
+test('a link waits for the end of a change of country, also of one that failed', async () => {
+  const app = await openApp();
+  await app.put(renderCountryAndLocale({ country: 'vn', locale: 'en' }));
+  await app.put({ type: 'vantorix/footer/SELECT_COUNTRY', payload: 'ng' }, openDeepLink('/home/ng/fees'));
+  expect(app.moves()).toEqual([]);
+  await app.put(renderCountryAndLocale({}));
+  expect(app.moves()).toEqual([page('/home/ng/fees')]);
+});
+
+test.each([
+  ['https://own.test/home/vn/logout', true],
+  ['vantorix://own.test/home/vn/logout', true],
+  ['https://stranger.test/home/vn/logout', false],
+])('%s signs out: %s', async (link, signsOut) => {
+  const app = await openApp();
+  await app.put(openDeepLink(link));
+  expect(app.has(userLogout.type)).toBe(signsOut);
+});
+
+test.each([
+  ['HTTPS://own.test/home/vn/fees', '/home/vn/fees', undefined],
+  ['/home/vn/fees', '/home/vn/fees', undefined],
+  ['https://stranger.test/home/vn/fees', undefined, 'https://stranger.test/home/vn/fees'],
+])('a pressed link to %s opens in the app or in the browser', async (link, inApp, outside) => {
+  const app = await openApp();
+  await app.put(openLinkInApp(link));
+  expect(app.moves()).toEqual(inApp ? [page(inApp)] : []);
+  expect(jest.mocked(openURL).mock.calls[0]?.[0]).toBe(outside);
+});
+
+test.each([
+  ['its full link', { uri: 'https://own.test/home/vn/kyc', sref: 'root.fees' }, page('/home/vn/kyc')],
+  ['its path', { path: '/home/vn/kyc' }, page('/home/vn/kyc')],
+  ['its page', { sref: 'root.landing({"mode":"kovra"})' }, { type: 'root.landing', payload: { mode: 'kovra' } }],
+  ['its post', { sref: 'root.postDetails({"id":12,"canonical":"abc"})' }, page('/forum/vn/12-abc')],
+])('a tapped notification opens %s', async (_, data, expected) => {
+  const app = await openApp();
+  await app.put(openAppFromNotification({ data }));
+  expect(app.moves()).toEqual([expected]);
+});
+
+test('who comes back after a long time finds the screen loaded anew', async () => {
+  const app = await openApp();
+  await app.put(NativeAppActions.changeNavigationState.request({ name: 'WALLETS_SCREEN', params: {} }));
+  const leave = async (minutes: number) => {
+    await app.put(changeNativeAppState.request('background'));
+    const now = Date.now() + minutes * 60_000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+    await app.put(changeNativeAppState.request('active'));
+    clock.mockRestore();
+  };
+  await leave(1);
+  expect(app.has(ScreenRefreshActions.reloadAfterInactive.type)).toBe(false);
+  await leave(10);
+  expect(app.has(ScreenRefreshActions.reloadAfterInactive.type)).toBe(true);
+});
