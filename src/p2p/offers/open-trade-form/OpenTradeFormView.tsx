@@ -35,11 +35,13 @@ export function OpenTradeFormView({ form }: { form: OpenTradeForm }) {
           <AmountField {...coin} {...got} label={translate('offer_you_receive')} onChange={form.onAmountChange} />
         </>
       )}
-      <CoinCurrencyToUSD
-        coinCurrencyAmount={Number(form.amount)}
-        fromCoinCurrency={offer.coin_currency}
-        textColor="base-light"
-      />
+      <View style={styles.dollars}>
+        <CoinCurrencyToUSD
+          coinCurrencyAmount={Number(form.amount)}
+          fromCoinCurrency={offer.coin_currency}
+          textColor="base-light"
+        />
+      </View>
       <TdsDeduction form={form} />
       {form.mustAgree && <Terms form={form} />}
     </View>
@@ -80,6 +82,8 @@ const Terms = ({ form }: { form: OpenTradeForm }) => (
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
+  // The rates come after the form: nothing moves then.
+  dollars: { minHeight: 20 },
   terms: { flexDirection: 'row', gap: 12 },
   words: { flexShrink: 1, gap: 4 },
 });

@@ -1,3 +1,6 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { fetchAmmPoolStates } from '@/core/market/actions';
 import { useCurrentUser } from '@/core/session';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
@@ -26,12 +29,16 @@ export function OfferDetailsPage({ offer, wanted }: OfferDetailsPageProps) {
   const hasBar = useHasNextStepBar();
   useHandleTitle(offer);
 
-  const View = useGeneration() === 'classic' ? ClassicOffer : OfferDetailsView;
+  // Amounts are also told in dollars, at the rates of the liquidity pools.
+  const dispatch = useDispatch();
+  useEffect(() => void dispatch(fetchAmmPoolStates()), [dispatch]);
+
+  const Offer = useGeneration() === 'classic' ? ClassicOffer : OfferDetailsView;
   const nextStep = !obstacle && <SubmitTrade form={form} />;
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
       <ContainerCompact testID="offer-details-container">
-        <View form={form} isMyOffer={isMyOffer} obstacle={obstacle} nextStep={!hasBar && nextStep} />
+        <Offer form={form} isMyOffer={isMyOffer} obstacle={obstacle} nextStep={!hasBar && nextStep} />
       </ContainerCompact>
     </PageWithNextStep>
   );
