@@ -52,6 +52,8 @@ export const offerPage = {
   trader_documents: 'Identity',
   trader_bank: 'Bank account',
   trader_peers: 'Vouched for by traders',
+  trader_bank_known: 'Known to Vantorix',
+  trader_bank_not_known: 'None yet',
   trader_verified: 'Verified',
   trader_not_verified: 'Not verified',
   trader_in_review: 'Being checked',

@@ -53,6 +53,8 @@ export const offerPage: Translated<typeof english> = {
   trader_documents: 'Danh tính',
   trader_bank: 'Tài khoản ngân hàng',
   trader_peers: 'Được người khác bảo chứng',
+  trader_bank_known: 'Vantorix đã có',
+  trader_bank_not_known: 'Chưa có',
   trader_verified: 'Đã xác minh',
   trader_not_verified: 'Chưa xác minh',
   trader_in_review: 'Đang kiểm tra',
