@@ -26,7 +26,7 @@ export const LoginCard = ({ icon, done, title, intro, children }: Props) => (
           <Icon name={icon} size={32} color={done ? 'white' : 'primaryA'} />
         </View>
       )}
-      <BaseHeading level={1} look={2}>
+      <BaseHeading level={1} look={2} align={icon ? 'center' : undefined}>
         {title}
       </BaseHeading>
       {intro && (

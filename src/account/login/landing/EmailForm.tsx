@@ -5,7 +5,7 @@ import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Email } from '../fields/Email';
 import { validateEmail } from '../fields/validateEmail';
 
-interface Props {
+export interface EmailFormProps {
   /** An address that was typed before. */
   email?: string;
   submitting: boolean;
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Asks for a login link. */
-export const EmailForm = ({ email = '', submitting, onSubmit }: Props) => (
+export const EmailForm = ({ email = '', submitting, onSubmit }: EmailFormProps) => (
   <Formik initialValues={{ email }} validate={validateEmail} onSubmit={onSubmit}>
     {({ submitForm }) => (
       <VerticalLayout itemSpacing="md">

@@ -1,36 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import type { Location } from '@/navigation';
 import { Container } from '@/ui/base/Container';
-import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
-import type { requestLogin, requestLoginApple, requestLoginFacebook, requestLoginGoogle } from '../actions';
 import { LoginCard } from '../LoginStep';
-import type { LoginState } from '../slice';
-import { getFpVisitorId } from '../visitor';
-import { EmailForm } from './EmailForm';
-import { GoogleLoginButton } from './GoogleLoginButton';
+import { EmailForm, type EmailFormProps } from './EmailForm';
+import { OtherAccounts } from './OtherAccounts';
 import { Reassurance } from './Reassurance';
-import { SimpleSocialLoginButton } from './SimpleSocialLoginButton';
-import { isEmbbedBrowser, isSocialLoginSupported, loginWithAppleSupported } from './support';
-
-type Ask<Creator extends (payload: never) => unknown> = (payload: Parameters<Creator>[0]) => void;
-
-interface Props {
-  /** An address that was typed before. */
-  email?: string;
-  prevLocation?: Partial<Location>;
-  isAppleLoginEnabled?: boolean;
-  requests: LoginState;
-  requestLogin: Ask<typeof requestLogin>;
-  requestLoginGoogle: Ask<typeof requestLoginGoogle>;
-  requestLoginFacebook: Ask<typeof requestLoginFacebook>;
-  requestLoginApple: Ask<typeof requestLoginApple>;
-}
+import { isSocialLoginSupported } from './support';
 
 /** The front door: one way in for those who have an account and those who want one. */
-export function LoginLandingView(props: Props) {
+export function LoginLandingView(form: EmailFormProps) {
   const wide = useLgScreen();
   return (
     <Container>
@@ -41,14 +21,10 @@ export function LoginLandingView(props: Props) {
             <Reassurance />
           </View>
         )}
-        <View style={wide ? styles.card : undefined}>
+        <View style={wide && styles.card}>
           <LoginCard title={translate('login_title')} intro={translate('login_intro')}>
-            <EmailForm
-              email={props.email}
-              submitting={Boolean(props.requests.loginSubmitting)}
-              onSubmit={props.requestLogin}
-            />
-            {isSocialLoginSupported() && <OtherAccounts {...props} />}
+            <EmailForm {...form} />
+            {isSocialLoginSupported() && <OtherAccounts />}
           </LoginCard>
         </View>
         {!wide && <Reassurance />}
@@ -57,65 +33,9 @@ export function LoginLandingView(props: Props) {
   );
 }
 
-function OtherAccounts({
-  prevLocation,
-  isAppleLoginEnabled,
-  requests,
-  requestLoginGoogle,
-  requestLoginFacebook,
-  requestLoginApple,
-}: Props) {
-  /** Set when somebody comes from a merchant's product, who is to be thanked for it. */
-  const getMerchantProductRef = () => prevLocation?.payload?.merchant_product_ref as string | undefined;
-  const getDetails = async () => ({ merchantProdRef: getMerchantProductRef(), fpVisitorId: await getFpVisitorId() });
-
-  const googleLogin = async (payload?: unknown) => requestLoginGoogle({ payload, actionPayload: await getDetails() });
-  const facebookLogin = async () => requestLoginFacebook(await getDetails());
-  const appleLogin = async () => requestLoginApple(await getDetails());
-
-  return (
-    <View style={styles.accounts}>
-      <View style={styles.or}>
-        <View style={styles.line} />
-        <VText color="text500">{translate('or')}</VText>
-        <View style={styles.line} />
-      </View>
-      {isEmbbedBrowser() ? (
-        <VText color="text600">{translate('login_google_needs_browser')}</VText>
-      ) : (
-        <GoogleLoginButton
-          iconName="google"
-          value={translate('login_with_company', { company: 'Google' })}
-          loading={requests.loginGoogleSubmitting}
-          onClick={googleLogin}
-        />
-      )}
-      <SimpleSocialLoginButton
-        iconName="facebook-circle"
-        iconColor="facebook"
-        value={translate('login_with_company', { company: 'Facebook' })}
-        loading={requests.loginFacebookSubmitting}
-        onClick={facebookLogin}
-      />
-      {loginWithAppleSupported(isAppleLoginEnabled) && (
-        <SimpleSocialLoginButton
-          iconName="apple"
-          iconColor="black"
-          value={translate('login_with_company', { company: 'Apple' })}
-          loading={requests.loginAppleSubmitting}
-          onClick={appleLogin}
-        />
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { gap: 24, paddingVertical: 16 },
   wide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 64, paddingVertical: 56 },
   promise: { flex: 1, maxWidth: 520, gap: 32 },
   card: { width: 440 },
-  accounts: { gap: 12 },
-  or: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { flex: 1, height: 1, backgroundColor: COLORS.gray200 },
 });

@@ -31,7 +31,7 @@ export const account: Translated<typeof english> = {
   account_invalid_username: 'Tên người dùng gồm 3 đến 20 chữ cái, chữ số hoặc dấu gạch dưới.',
   account_policy_is_required: 'Hãy đồng ý với điều khoản để tạo tài khoản.',
   account_referral_is_required: 'Hãy nhập mã giới thiệu hoặc tên người dùng.',
-  account_ready: 'Tài khoản của bạn đã sẵn sàng',
+  account_ready: 'Tài khoản đã sẵn sàng',
   account_ready_text: 'Hãy tiếp tục từ chỗ bạn đã dừng.',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (
@@ -42,7 +42,7 @@ export const account: Translated<typeof english> = {
   ),
   account_username_required: 'Hãy chọn tên người dùng để hoàn tất đăng ký.',
   account_username_required_placeholder: 'Ví dụ: linh_92',
-  account_referrer_required_placeholder: 'Tên người dùng của người mời',
+  account_referrer_required_placeholder: 'Tên của người mời',
   referrer: 'Người giới thiệu',
   referral_code: 'Mã giới thiệu',
   referral_code_or_username: 'Mã giới thiệu hoặc tên người dùng',
