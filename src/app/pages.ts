@@ -8,6 +8,7 @@ import type { PageList } from '@/navigation/router/pageList';
  */
 export const pages: PageList = {
   'landing.market': () => import('@/p2p/offers/landing/MarketPage'),
+  'root.dashboard.escrow.offers': () => import('@/p2p/offers/own-offers'),
   'root.offerDetails': () => import('@/p2p/offers/offer-details/page'),
   'root.tradeCreate': () => import('@/p2p/trading/trade-create'),
   'root.trade': () => import('@/p2p/trade-room/page'),

@@ -28,6 +28,7 @@ export const ownPages = () =>
   offered([
     entry(translate('dashboard_wallet'), 'root.dashboard.wallets'),
     entry(translate('dashboard_trade_history_and_ads'), 'root.dashboard.escrow.trades', { tradeStatus: 'active' }),
+    entry(translate('dashboard_escrow_offers'), 'root.dashboard.escrow.offers'),
     entry(translate('main_title_kyc'), 'root.kyc'),
     entry(translate('invite_friend'), 'root.referral_program'),
     entry(translate('settings_title'), 'root.settings'),
