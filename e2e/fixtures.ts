@@ -11,6 +11,8 @@ export interface SandboxControl {
 }
 
 interface Fixtures {
+  /** What the pages believe they are built for: `test.use({ env: 'production' })`. */
+  env: string;
   sandbox: SandboxControl;
   /** A browser window of its own on one of the faces; for the second person of a trade, for example. */
   open(face: keyof typeof faces): Promise<Page>;
@@ -31,13 +33,13 @@ export { expect };
 
 /** What every road has at hand. */
 export const test = base.extend<Fixtures>({
-  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from this pattern what a fixture needs
-  sandbox: async ({}, use) => {
+  env: ['development', { option: true }],
+  sandbox: async ({ env }, use) => {
     const { port, close } = await openExchange({
       port: 0,
       seed: 1,
       start,
-      env: 'development',
+      env,
       pages: process.env.PAGES ?? '.build/web',
     });
     const url = `http://localhost:${port}`;
@@ -59,7 +61,7 @@ export const test = base.extend<Fixtures>({
     await close();
   },
 
-  // biome-ignore lint/correctness/noEmptyPattern: as above
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from this pattern what a fixture needs
   problems: async ({}, use) => {
     const problems = { seen: [] as string[], expected: [] as RegExp[] };
     await use(problems);

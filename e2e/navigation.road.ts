@@ -24,10 +24,3 @@ test('another language holds for the next visit too', async ({ website }) => {
   await website.reload();
   await expect(website.getByText('Không tìm thấy trang này')).toBeVisible();
 });
-
-test('the phone app opens a link, and the arrow leads back to the tabs', async ({ sandbox, phone }) => {
-  await sandbox.signIn(phone, 'linh', '/phone?link=/home/vn/notifications');
-  await expect(phone.getByRole('heading', { name: 'Notifications' })).toBeVisible();
-  await phone.getByRole('button', { name: 'Back' }).click();
-  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
-});

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const openApp = async (phone: Page) => {
+  await phone.goto('/phone');
+  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+};
+const openMenu = (phone: Page) => phone.getByRole('button', { name: 'Menu' }).click();
+
+test('the app starts with a link, hears of later ones, and goes back step by step', async ({ sandbox, phone }) => {
+  await sandbox.signIn(phone, 'linh', '/phone?link=/home/vn/notifications');
+  await expect(phone.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+
+  const link = `${sandbox.url}/btc/vn/chart`;
+  await phone.evaluate(detail => window.dispatchEvent(new CustomEvent('vantorix:link', { detail })), link);
+  await expect(phone.getByRole('heading', { name: 'Chart' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Back' }).last().click();
+  await expect(phone.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Back' }).click();
+  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+});
+
+test('a tapped notification opens its page', async ({ sandbox, phone }) => {
+  await sandbox.signIn(phone, 'linh', '/phone');
+  const push = { username: 'linh', title: 'News for you', path: '/home/vn/notifications' };
+  const notification = phone.getByRole('button', { name: /^News for you/ }).first();
+  await expect(async () => {
+    await sandbox.do('push', push);
+    await expect(notification).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await notification.click();
+  await expect(phone.getByText('Welcome to Vantorix.')).toBeVisible();
+});
+
+test('another language changes every text at once, and the menu stays open', async ({ phone }) => {
+  await openApp(phone);
+  await openMenu(phone);
+  await phone.getByRole('button', { name: 'Language' }).click();
+  await phone.getByRole('option', { name: 'Tiếng Việt' }).click();
+  await expect(phone.getByRole('button', { name: 'Ngôn ngữ' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Quay lại' }).click();
+  await expect(phone.getByRole('tab', { name: 'Ví' })).toBeVisible();
+});
+
+test('the tab bar leads through the login to the wallets, and the panel above it to more', async ({
+  sandbox,
+  phone,
+}) => {
+  await sandbox.signIn(phone, 'linh', '/phone');
+  await phone.getByRole('tab', { name: 'Wallets' }).click();
+  await expect(phone.getByRole('tab', { name: 'Wallets' })).toHaveAttribute('aria-selected', 'true');
+  await phone.getByRole('button', { name: 'More' }).click();
+  await phone.getByRole('link', { name: 'Price chart' }).click();
+  await expect(phone.getByRole('heading', { name: 'Chart' })).toBeVisible();
+});
+
+test('a page inside the app names itself and speaks the language of the app', async ({ phone }) => {
+  await openApp(phone);
+  await openMenu(phone);
+  await phone.getByRole('button', { name: 'Loyalty programme' }).click();
+  await expect(phone.frameLocator('iframe').getByRole('button', { name: 'Share my level' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Close' }).click();
+  await expect(phone.getByRole('button', { name: 'Language' })).toBeVisible();
+});
+
+test.describe('in a build for everybody', () => {
+  test.use({ env: 'production' });
+
+  test('a lost network is told over every screen, until it is back', async ({ phone, expectProblem }) => {
+    expectProblem(/ERR_INTERNET_DISCONNECTED|Loading module/);
+    await openApp(phone);
+    await phone.context().setOffline(true);
+    const bar = phone.getByText('No internet connection');
+    await expect(bar).toBeVisible();
+    await phone.context().setOffline(false);
+    await expect(bar).toHaveCount(0);
+  });
+
+  test('an app that is too old has to be updated', async ({ sandbox, phone }) => {
+    await sandbox.do('setting', { key: 'latest_mobile_app_version', value: '"9.0.0"' });
+    await phone.goto('/phone');
+    await expect(phone.getByRole('alertdialog')).toContainText('Version 9.0.0');
+    await expect(phone.getByRole('button', { name: 'Update' })).toBeVisible();
+  });
+});
