@@ -76,8 +76,12 @@ export const loadMessageError = action<{ trade_ref: string; error: { message?: s
 );
 export const submitMessage = action<OwnMessage>(message('SUBMIT_MESSAGE'));
 export const insertNewMessage = action<TradeMessage & { trade_ref: string }>(message('INSERT_NEW_MESSAGE'));
+/** The servers have this message. */
+export const messageSent = action<OwnMessage>(message('SUBMIT_MESSAGE_SUCCESS'));
 /** What was not sent comes back, so that nobody has to write it again. */
-export const sendMessageError = action<{ trade_ref: string; content?: string }>(message('SUBMIT_MESSAGE_ERROR'));
+export const sendMessageError = action<OwnMessage>(message('SUBMIT_MESSAGE_ERROR'));
+/** The reader has the messages of this trade before their eyes. */
+export const messagesRead = action<string>(message('MESSAGES_READ'));
 export const subscribeMessageChange = action<string>(message('SUBSCRIBE_MESSAGE_CHANGE'));
 export const unsubscribeMessageChange = action<string>(message('UNSUBSCRIBE_MESSAGE_CHANGE'));
 

@@ -144,5 +144,6 @@ test('a message shows once, also when two screens listen, and an unsent text com
 
   server.refuses('/api/v1/messages', 'Too long', { method: 'POST' });
   store.dispatch(submitMessage({ trade_ref: 'T1', content: 'Hello again' }));
-  await waitFor(() => expect(thread()).toMatchObject({ sending: false, unsent: 'Hello again' }));
+  const unsent = { message: { content: 'Hello again' }, hasFailed: true };
+  await waitFor(() => expect(thread()).toMatchObject({ sending: false, outgoing: [unsent] }));
 });

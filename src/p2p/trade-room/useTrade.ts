@@ -41,10 +41,14 @@ export function useTrade(ref: string, from_list?: unknown) {
 /** What is written in a trade, followed live as long as a screen shows it. */
 export function useTradeMessages(ref: string) {
   const dispatch = useDispatch();
+  const thread = useSelector(selectTradeThread(ref));
+  const isKnown = Boolean(thread.messages && !thread.fetchError);
+  const onLoad = () => void dispatch(loadMessage(ref));
   useEffect(() => {
     dispatch(subscribeMessageChange(ref));
-    dispatch(loadMessage(ref));
+    // What another screen shows already stays: its news come by themselves.
+    if (!isKnown) onLoad();
     return () => void dispatch(unsubscribeMessageChange(ref));
   }, [dispatch, ref]);
-  return useSelector(selectTradeThread(ref));
+  return { ...thread, onLoad };
 }

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { ApiError, askUntilAnswered, get, mayHaveBeenDone, post } from '@/core/http';
 import { selectUserId } from '@/core/session';
@@ -10,6 +10,7 @@ import {
   type loadMessage,
   loadMessageError,
   loadMessageSuccess,
+  messageSent,
   sendMessageError,
   type submitMessage,
 } from '../actions';
@@ -22,9 +23,17 @@ function* askForMessages(trade_ref: string): Generator<unknown, TradeMessage[]> 
   return messages;
 }
 
+/** Keeps what the servers hold, and after it what came by itself while they answered. */
+function* keepMessages(trade_ref: string, answer: TradeMessage[]) {
+  const { messages = [] } = yield* select(selectTradeThread(trade_ref));
+  const newest = answer.at(-1)?.id ?? 0;
+  const newer = messages.filter(({ id = 0 }) => id > newest);
+  yield* put(loadMessageSuccess({ trade_ref, messages: [...answer, ...newer] }));
+}
+
 export function* getMessages({ payload: trade_ref }: ActionOf<typeof loadMessage>) {
   try {
-    yield* put(loadMessageSuccess({ trade_ref, messages: yield* askForMessages(trade_ref) }));
+    yield* keepMessages(trade_ref, yield* askForMessages(trade_ref));
   } catch (error) {
     yield* put(loadMessageError({ trade_ref, error: error as Error }));
     if (!(error instanceof ApiError)) throw error;
@@ -34,7 +43,9 @@ export function* getMessages({ payload: trade_ref }: ActionOf<typeof loadMessage
 /** Loads what was written while nobody listened; the messages that are shown stay until then. */
 export function* refreshMessages(trade_ref: string) {
   try {
-    yield* put(loadMessageSuccess({ trade_ref, messages: yield* askForMessages(trade_ref) }));
+    const messages = yield* askForMessages(trade_ref);
+    yield* noteArrival(trade_ref, messages);
+    yield* keepMessages(trade_ref, messages);
   } catch (error) {
     reportError(error, { ref: trade_ref });
   }
@@ -42,39 +53,54 @@ export function* refreshMessages(trade_ref: string) {
 
 export function* sendMessage({ payload }: ActionOf<typeof submitMessage>) {
   const { trade_ref } = payload;
-  const before = (yield* select(selectTradeThread(trade_ref))).messages ?? [];
   try {
     const message = yield* call(post<TradeMessage>, '/api/v1/messages', payload);
+    yield* put(messageSent(payload));
     yield* put(insertNewMessage({ ...message, trade_ref }));
   } catch (error) {
-    if (mayHaveBeenDone(error) && (yield* hasArrived(payload, before))) return;
+    if (mayHaveBeenDone(error) && (yield* hasArrived(payload))) return;
     noticeError(messageOf(error));
-    yield* put(sendMessageError({ trade_ref, ...('content' in payload && { content: payload.content }) }));
+    yield* put(sendMessageError(payload));
     if (!(error instanceof ApiError)) throw error;
   }
 }
 
 /** The answer got lost: whether the message did too is seen by what the trade's chat holds now. */
-function* hasArrived(sent: OwnMessage, before: TradeMessage[]) {
+function* hasArrived(sent: OwnMessage) {
   const { trade_ref } = sent;
-  const userId = yield* select(selectUserId);
   const messages = yield* askUntilAnswered(() => askForMessages(trade_ref));
-  const arrived = messages.find(
-    ({ id, user_id, content, attachment_full_url }) =>
-      user_id === userId &&
-      ('content' in sent ? content === sent.content : attachment_full_url === sent.file_url) &&
-      !before.some(known => known.id === id),
-  );
-  if (arrived) yield* put(insertNewMessage({ ...arrived, trade_ref }));
-  return arrived !== undefined;
+  yield* noteArrival(trade_ref, messages);
+  yield* keepMessages(trade_ref, messages);
+  const { outgoing = [] } = yield* select(selectTradeThread(trade_ref));
+  return !outgoing.some(({ message }) => message === sent);
 }
+
+/** An own message comes as the answer and as news, in any order: with the first of them it is no longer on its way. */
+function* noteArrival(trade_ref: string, arrived: TradeMessage[]) {
+  const userId = yield* select(selectUserId);
+  const { messages = [] } = yield* select(selectTradeThread(trade_ref));
+  const news = arrived.filter(({ id, user_id }) => user_id === userId && !messages.some(known => known.id === id));
+  for (const message of news) {
+    const { outgoing = [] } = yield* select(selectTradeThread(trade_ref));
+    const sent = outgoing.find(one => !one.hasFailed && saysTheSame(one.message, message));
+    if (sent) yield* put(messageSent(sent.message));
+  }
+}
+
+const saysTheSame = (sent: OwnMessage, { content, attachment_full_url }: TradeMessage) =>
+  'content' in sent ? sent.content === content : sent.file_url === attachment_full_url;
 
 /** Hears of every new message of a trade until the returned function is called. */
 export function* joinMessages(ref: string) {
   const channel = `${yield* select(selectUserId)}:trade_messages_${ref}`;
-  return yield* subscribe({ channel, event: 'created', callback: handleNewMessage });
+  const leave = yield* subscribe({ channel, event: 'created', callback: handleNewMessage });
+  // What is known from an earlier visit may be old.
+  const { messages } = yield* select(selectTradeThread(ref));
+  if (messages) yield* spawn(refreshMessages, ref);
+  return leave;
 }
 
 function* handleNewMessage({ channel, event, ...message }: SocketMessage<TradeMessage & { trade_ref: string }>) {
+  yield* noteArrival(message.trade_ref, [message]);
   yield* put(insertNewMessage(message));
 }
