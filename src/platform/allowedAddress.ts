@@ -19,3 +19,7 @@ export function allowedAddress(address: string): string | undefined {
 /** The path of a link in the app's own scheme, such as "vantorix://wallets". */
 export const pathOfOwnLink = (address: string) =>
   address.toLowerCase().startsWith(`${OWN_SCHEME}:`) ? address.replace(/^[^:]+:\/*/, '/') : undefined;
+
+/** Whether an address that came from somebody else leads to the web, and to nothing in the app or on the device. */
+export const isWebAddress = (address: string | null | undefined): address is string =>
+  /^https?:\/\//i.test(address ?? '');

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { SERVER_ENV } from '@/core/env/globals';
 import { HtmlView } from '../../atoms/HtmlView';
+import { cleanNodes } from './cleanNodes';
 import { isFrameOfKnownSite } from './frames';
 import { parseHtml } from './parseHtml';
 
@@ -28,4 +29,23 @@ test('frames of known sites are known by the expressions of the server, of which
   expect(isFrameOfKnownSite('https://videos.example/1')).toBe(true);
   expect(isFrameOfKnownSite('https://other.example/1')).toBe(false);
   expect(isFrameOfKnownSite(undefined)).toBe(false);
+});
+
+test('what other users write holds words, and links and pictures of the web, and nothing else', () => {
+  const written = `Pay <b onclick="steal()">here</b>: <a href="java\nscript:steal()">my bank</a>
+    <a href="vantorix://withdraw">wallet</a> <a href="https://bank.example" target="_top">bank</a>
+    <img src="data:image/svg+xml,evil"><img src="https://bank.example/a.png" onerror="steal()">
+    <iframe src="https://evil.example"></iframe><form action="/logout"><div>Hello</div></form>`;
+  const element = (name: string, attributes: object, ...children: unknown[]) => ({ name, attributes, children });
+  const left = cleanNodes(parseHtml(written)).filter(node => typeof node !== 'string' || node.trim());
+  expect(left).toEqual([
+    'Pay ',
+    element('b', {}, 'here'),
+    ': ',
+    'my bank',
+    'wallet',
+    element('a', { href: 'https://bank.example' }, 'bank'),
+    element('img', { src: 'https://bank.example/a.png' }),
+    element('div', {}, 'Hello'),
+  ]);
 });
