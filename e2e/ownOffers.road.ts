@@ -1,0 +1,36 @@
+import { expect, test } from './fixtures';
+
+for (const face of ['website', 'phone'] as const) {
+  test(`${face}: an owner switches an offer off, gives it hours and deletes it`, async ({
+    sandbox,
+    open,
+    expectProblem,
+  }) => {
+    const page = await open(face);
+    const own = '/usdt/vn/dashboard/escrow/offers';
+    await sandbox.signIn(page, 'linh', face === 'phone' ? `/phone?link=${encodeURIComponent(own)}` : own);
+    const tools = page.getByTestId('offer-toolbox');
+
+    await tools.getByRole('switch').click();
+    await expect(tools.getByText('Off')).toBeVisible();
+
+    await tools.getByTestId('btn-schedule').click();
+    await page.getByRole('switch', { name: 'Only at certain hours' }).click();
+    await page.getByRole('button', { name: 'Save' }).click();
+    await expect(tools.getByText('08:00 – 22:00')).toBeVisible();
+
+    expectProblem(/422/);
+    await sandbox.do('fail', { path: '/api/v1/my_offers', status: '422' });
+    const remove = async () => {
+      await tools.getByRole('button', { name: 'Delete' }).click();
+      await page.getByRole('button', { name: 'Yes' }).click();
+    };
+    await remove();
+    await expect(page.getByText('Your offer could not be deleted. Please try again.')).toBeVisible();
+    if (face === 'phone') await page.getByRole('button', { name: 'Close' }).click();
+    await page.waitForTimeout(700); // two presses that are closer count as one
+    await remove();
+    await expect(page.getByText('Your offer is deleted.')).toBeVisible();
+    await expect(tools).toHaveCount(0);
+  });
+}
