@@ -1,5 +1,5 @@
 /** Links and messages can carry what signs somebody in. Nobody who counts or mends anything needs that. */
 export const withoutSecrets = (text: string) =>
   text
-    .replace(/\/(login|policy[\w-]*)\/[^\s/?"']+/g, '/$1/…')
+    .replace(/\/(login|logout|policy[\w-]*)\/[^\s/?"']+/g, '/$1/…')
     .replace(/\b(token|secret|password|code)=[^\s&"';]+/gi, '$1=…');

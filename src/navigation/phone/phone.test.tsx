@@ -135,6 +135,16 @@ test('a page that is pulled down asks for its data once, until it has come', asy
   act(() => void store.dispatch(reloadScreenSuccess('P2P_LANDING_SCREEN')));
 });
 
+test('a page of the P2P area has the bar of that area', async () => {
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
+  act(() => void store.dispatch(stateGo({ type: 'root.notifications', payload: { group: 'p2p' } })));
+  await screen.findByText(/^News/);
+  fireEvent.press(screen.getByText('Market'));
+  await waitFor(() => expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('P2P_LANDING_SCREEN'));
+});
+
 test('every state has a screen that exists', async () => {
   const store = start();
   store.dispatch(setCurrentUser({ id: 1, username: 'linh' }));

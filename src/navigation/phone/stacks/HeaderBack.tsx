@@ -1,13 +1,15 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { ColorPalette } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { Icon } from '@/ui/kit/Icon';
+import { NavBarButton } from '../header/NavBarButton';
 import { onPressBack } from '../onPressBack';
 
-/** Leaves a feature from its first screen, where the stack itself offers no way back. */
-export const HeaderBack = ({ tintColor = 'white' }: { tintColor?: string }) => (
-  <Pressable role="button" accessibilityLabel={translate('back')} onPress={onPressBack} style={styles.target}>
-    <Icon name="chevron-left" size={24} color={tintColor as 'white'} />
-  </Pressable>
+/** One screen back; from the first screen of a feature to where it was opened. */
+export const HeaderBack = ({ tintColor = ColorPalette.WHITE }: { tintColor?: string }) => (
+  <NavBarButton
+    icon="nav-icon-back"
+    color={tintColor}
+    label={translate('back')}
+    testID="nav-bar-back"
+    onPress={onPressBack}
+  />
 );
-
-const styles = StyleSheet.create({ target: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } });

@@ -49,11 +49,7 @@ export function featureStack({ screens, initial, options = getDefaultStackScreen
     return (
       <Stack.Navigator
         initialRouteName={initial ?? screens[0].name}
-        screenOptions={({ route, navigation }) => ({
-          ...(navigation.getState().routes[0]?.key === route.key && { headerLeft: HeaderBack }),
-          ...options({ route }),
-          ...common,
-        })}
+        screenOptions={({ route }) => ({ headerLeft: HeaderBack, ...options({ route }), ...common })}
       >
         {screens.map(({ name, component = RouterScreen, title, options: own, ...params }) => (
           <Stack.Screen
