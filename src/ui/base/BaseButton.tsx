@@ -64,7 +64,8 @@ export function BaseButton({
       onPress={onPress}
       onHoverIn={onHoverIn}
       onHoverOut={onHoverOut}
-      onLayout={({ nativeEvent }) => !loading && setWidth(nativeEvent.layout.width)}
+      // Only of buttons that can be at work: to measure each one would slow down long lists.
+      onLayout={loading === false ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
       // Its neighbours stay where they are while the spinner turns.
       style={[style, loading && { minWidth: width }]}
     >

@@ -17,14 +17,16 @@ export function VFlashList<Item>({
 }: VFlashListProps<Item>) {
   const [batches, setBatches] = useState(0);
   const end = useRef<HTMLDivElement>(null);
+  const scroller = useRef<HTMLElement | null>(undefined);
   const hasMore = initialNumToRender + batches * maxToRenderPerBatch < data.length;
   useEffect(() => {
     if (!hasMore || !end.current) return;
+    if (scroller.current === undefined) scroller.current = scrollerOf(end.current);
     const watcher = new IntersectionObserver(
       ([entry]) => {
         if (entry?.isIntersecting) startTransition(() => setBatches(batches + 1));
       },
-      { root: scrollerOf(end.current), rootMargin: `${AHEAD}px` },
+      { root: scroller.current, rootMargin: `${AHEAD}px` },
     );
     watcher.observe(end.current);
     return () => watcher.disconnect();

@@ -47,6 +47,7 @@ export function OfferPrice({
   const shown = formatFiatAmount(inDollars ? divide(price, dollarWorth) : price, currency, {
     coinCurrency: offer.coin_currency,
     showDash: true,
+    recalculatePrecicionIfZero: true,
   });
   const toggle = () => dispatch(setConvertToUsd(!inDollars));
   return (

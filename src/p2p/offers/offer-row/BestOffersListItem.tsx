@@ -34,20 +34,17 @@ export interface BestOffersListItemProps {
 
 const V2Point1 = (props: BestOfferDrawingProps) => {
   const { blacklisted, isLgScreen, ...item } = props;
-  const id = `offer-${item.offerId}`;
   if (isWeb && isLgScreen)
     return (
       <View testID={ID} style={styles.line}>
-        <Surface {...pressArea(props)} testID={id} hoverColor={colorValue('violet40')} style={styles.inLine}>
+        <Surface {...pressArea(props)} hoverColor={colorValue('violet40')} style={styles.inLine}>
           <OfferItem {...item} />
         </Surface>
       </View>
     );
   return (
     <Surface {...pressArea(props)} testID={ID} style={styles.card}>
-      <View testID={id}>
-        <OfferItem {...item} />
-      </View>
+      <OfferItem {...item} />
     </Surface>
   );
 };
@@ -83,18 +80,17 @@ export function BestOffersListItem(props: BestOffersListItemProps) {
     const priceNow = currentPricePerCoin(offer);
     onItemClick?.(offer, inMoney(priceNow), inCoins(priceNow));
   };
-  return (
-    <View ref={ref}>
-      <Drawn
-        offer={offer}
-        offerId={offerId}
-        displayTotalAmount={price > 0 ? total : undefined}
-        tradeType={tradeType}
-        btnTradeTitle={translate(tradeType)}
-        onClick={onItemClick && take}
-        blacklisted={blacklisted}
-        isLgScreen={isLgScreen}
-      />
-    </View>
+  const row = (
+    <Drawn
+      offer={offer}
+      offerId={offerId}
+      displayTotalAmount={price > 0 ? total : undefined}
+      tradeType={tradeType}
+      btnTradeTitle={translate(tradeType)}
+      onClick={onItemClick && take}
+      blacklisted={blacklisted}
+      isLgScreen={isLgScreen}
+    />
   );
+  return ref ? <View ref={ref}>{row}</View> : row;
 }

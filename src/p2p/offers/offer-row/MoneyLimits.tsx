@@ -6,6 +6,7 @@ import type { OfferRecord } from '../records';
 
 /** Three digits are enough to choose by, and stay the same while the price moves a little. */
 function rounded(amount: number, roundUp: boolean) {
+  if (!(amount > 0)) return amount;
   const decimals = 2 - Math.floor(Math.log10(amount));
   return withPrecision(amount, decimals, { roundUp });
 }
@@ -21,10 +22,11 @@ export function moneyLimits({ min_amount, max_amount, total_amount }: OfferRecor
 /** The limits of an offer in the money that somebody pays or gets. */
 export function MoneyLimits({ offer }: { offer: OfferRecord }) {
   const [min, max] = moneyLimits(offer, usePricePerCoin(offer));
-  const { currency } = offer;
+  const money = (amount: number, unitFormat?: 'unit') =>
+    formatFiatAmount(amount, offer.currency, { unitFormat, showDash: true, recalculatePrecicionIfZero: true });
   return (
     <VText type="l5" color="text500">
-      {`${translate('offer_trade_limit')}: ${formatFiatAmount(min, currency)} – ${formatFiatAmount(max, currency, { unitFormat: 'unit' })}`}
+      {`${translate('offer_trade_limit')}: ${money(min)} – ${money(max, 'unit')}`}
     </VText>
   );
 }

@@ -40,7 +40,7 @@ const Action = ({ btnTradeTitle, tradeType, onClick, blacklisted }: Props) =>
 
 /** One line of a table, under the heads that `OfferListHeader` names. */
 const Columns = (props: Props) => (
-  <View style={styles.columns} testID={`offer-item-${props.offerId}`}>
+  <View style={styles.columns} testID={`offer-${props.offerId}`}>
     <View style={[spanStyle(3), styles.stack]}>
       <UsernameBadgeV2Point1 offer={props.offer} needShowKycIcon />
       <Reviews offer={props.offer} />
@@ -53,7 +53,7 @@ const Columns = (props: Props) => (
       <Price offer={props.offer} />
       <MoneyLimits offer={props.offer} />
     </View>
-    <View style={[spanStyle(3), styles.stack, styles.last]}>
+    <View style={[styles.stack, styles.last]}>
       <Action {...props} />
       <Total {...props} />
     </View>
@@ -61,11 +61,9 @@ const Columns = (props: Props) => (
 );
 
 const Card = (props: Props) => (
-  <View style={styles.card} testID={`offer-item-${props.offerId}`}>
+  <View style={styles.card} testID={`offer-${props.offerId}`}>
     <View style={styles.head}>
-      <View style={styles.trader}>
-        <UsernameBadgeV2Point1 offer={props.offer} needShowKycIcon />
-      </View>
+      <UsernameBadgeV2Point1 offer={props.offer} needShowKycIcon />
       <Reviews offer={props.offer} />
     </View>
     <View style={styles.body}>
@@ -89,7 +87,6 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'center' },
   card: { gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  trader: { flexShrink: 1 },
   body: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
   stack: { gap: 4 },
   facts: { flexShrink: 1 },

@@ -54,15 +54,16 @@ const V2 = ({ offer, paymentName, isFiatWallet, isLgScreen }: DrawingProps) => (
   </View>
 );
 
-const V2Point1 = ({ offer, paymentName, isFiatWallet }: DrawingProps) => (
-  <View style={[styles.row, styles.centred]}>
-    {isFiatWallet && <Icon name="lightning" size={14} color="purple" />}
-    <View style={styles.name}>
-      <PaymentMethod isFiatWallet={isFiatWallet} paymentName={paymentName} />
+const V2Point1 = ({ offer, paymentName, isFiatWallet }: DrawingProps) =>
+  isFiatWallet ? (
+    <View style={[styles.row, styles.centred]}>
+      <Icon name="lightning" size={14} color="purple" />
+      <PaymentMethod isFiatWallet paymentName={paymentName} />
+      <WalletInfo offer={offer} />
     </View>
-    {isFiatWallet && <WalletInfo offer={offer} />}
-  </View>
-);
+  ) : (
+    <PaymentMethod paymentName={paymentName} />
+  );
 
 const Drawn = inGenerations('PaymentInfo', { classic: Classic, v2: V2, 'v2.1': V2Point1 });
 

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
@@ -9,10 +10,13 @@ export function Reviews({ offer }: { offer: OfferRecord }) {
   if (!summary) return null;
   const count = summary.positive + summary.neutral + summary.negative;
   return (
-    <VText type="l5" color="text500">
+    <VText type="l5" color="text500" style={styles.text}>
       {count === 0
         ? translate('noFeedbacks')
         : translate('offer_reviews', { percent: summary.avg, count: formatNumber(count) })}
     </VText>
   );
 }
+
+/** A long name gives way. */
+const styles = StyleSheet.create({ text: { flexShrink: 0 } });

@@ -22,11 +22,11 @@ export const ToProfile = ({ offer, preview, children }: UsernameBadgeProps & { c
   preview ? (
     children
   ) : (
-    <View style={styles.row}>
+    <View style={styles.link}>
       <RootLink variant="base" to={{ type: 'root.profile', payload: { username: offer.username } }}>
         {children}
       </RootLink>
     </View>
   );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
+const styles = StyleSheet.create({ link: { flexShrink: 1 } });

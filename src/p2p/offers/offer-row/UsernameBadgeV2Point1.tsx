@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
+import { colorValue } from '@/ui/base/palette';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { Icon } from '@/ui/components/Icon';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -11,22 +12,16 @@ import { isVerified, statusOf, ToProfile, type UsernameBadgeProps } from './ToPr
 export const UsernameBadgeV2Point1 = withComponentMemo((props: UsernameBadgeProps) => {
   const { offer, needShowKycIcon } = props;
   const isWide = useLgScreen() && isWeb;
+  const isHere = offer.online_or_auto;
   return (
     <ToProfile {...props}>
       <View style={styles.badge}>
         {needShowKycIcon && (
-          <Icon
-            icon={statusOf(offer)}
-            size={7}
-            color={offer.online_or_auto ? 'success-dark' : 'text200'}
-            accessibilityLabel={translate(statusOf(offer))}
-          />
+          <View role="img" aria-label={translate(statusOf(offer))} style={[styles.dot, isHere && styles.here]} />
         )}
-        <View style={styles.name}>
-          <VText bold color="darkPurple500" type={isWide ? 'l2' : 'l3'} numberOfLines={1}>
-            {offer.username}
-          </VText>
-        </View>
+        <VText bold color="darkPurple500" type={isWide ? 'l2' : 'l3'} numberOfLines={1} style={styles.name}>
+          {offer.username}
+        </VText>
         {isVerified(offer) && <Icon icon="verified_level2" size={13} color="primaryA" testID="verified_level2_icon" />}
       </View>
     </ToProfile>
@@ -36,4 +31,7 @@ export const UsernameBadgeV2Point1 = withComponentMemo((props: UsernameBadgeProp
 const styles = StyleSheet.create({
   badge: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
+  // The icons "online" and "offline", without the weight of a drawing in each row.
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: colorValue('text200') },
+  here: { backgroundColor: colorValue('success-dark') },
 });

@@ -24,7 +24,7 @@ function Offers(props: OfferListBodyProps) {
     props;
   const renderRow = useCallback(
     ({ item }: { item: string }) => (
-      <View style={{ paddingBottom: rowGap }}>
+      <View testID={`offer-item-${item}`} style={{ paddingBottom: rowGap }}>
         <OfferListItem
           offerId={item}
           offerType={offerType}

@@ -12,7 +12,7 @@ export function OlderOfferItem(props: OfferItemProps) {
   const Layout = useMdScreen() ? HorizontalOfferItem : VerticalOfferItem;
   const hasTools = offerScope === 'my' && !readonly;
   return (
-    <View testID={`offer-item-${offer.id}`} style={styles.row}>
+    <View style={styles.row}>
       <Layout {...rowItemOf(props)} />
       {isOfferCreator &&
         !preview &&
