@@ -1,0 +1,23 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { OperatorNotice } from '@/core/env/records';
+import { HtmlView } from '@/ui/atoms/HtmlView';
+import { ALERT_VARIANTS, Alert } from '@/ui/components/Alert';
+import { Message } from '@/ui/components/Message';
+
+/** One notice in a box of its kind. Its markup is drawn with the app's own elements, so nothing in it can run. */
+export const NoticeMessageItem = memo(function NoticeMessageItem({ item }: { item: OperatorNotice }) {
+  const kind = ALERT_VARIANTS.find(variant => variant === item.bootstrap_class) ?? 'info';
+  return (
+    <Alert testID="notice-message" variant={kind}>
+      <Message type={kind} message={<Words html={item.message} />} />
+    </Alert>
+  );
+});
+
+/** Articles leave room below their last line; a box has its own. */
+const Words = ({ html }: { html: string }) => (
+  <View style={{ marginBottom: -12 }}>
+    <HtmlView htmlString={html} size={14} />
+  </View>
+);
