@@ -1,8 +1,8 @@
 /** The page of the user's own offers. */
 import type { PageModule } from '@/navigation';
-import { marketFeatures } from '../marketFeatures';
+import { offersFeatures } from '../feature';
 
 export { OwnOffers as default } from './OwnOffers';
 
-export const features = marketFeatures;
+export const features = offersFeatures;
 export const words: PageModule['words'] = [];
