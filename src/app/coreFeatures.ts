@@ -12,7 +12,7 @@ import { socketFeature } from '@/core/socket/feature';
 import type { Feature } from '@/core/store';
 import { offerPreparatorFeature } from '@/p2p/trading/offer-preparator';
 import { tradePreparatorFeature } from '@/p2p/trading/trade-preparator';
-import { accountsFeature } from '@/wallet/dashboard/accounts';
+import { accountsFeature } from '@/wallet/dashboard/accounts/feature';
 
 /** What every page of both faces leans on. */
 export const coreFeatures: Feature[] = [

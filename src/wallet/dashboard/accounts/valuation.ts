@@ -9,7 +9,7 @@ import {
 } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import { getCoinAmmExchangeRates, selectExchangeRate, selectIsEmptyExchangeRates } from '@/core/market';
-import { useCalculatedDestinationSwapAmmRate } from '@/swap/quote';
+import { useCalculatedDestinationSwapAmmRate } from '@/swap/quote/poolRates';
 
 /** US dollars for one unit of a currency, as the pools have it or else the market; absent while neither is known. */
 export function loadCoinRate(currency?: string): Amount | undefined {

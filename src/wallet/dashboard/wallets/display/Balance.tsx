@@ -2,10 +2,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { type Amount, formatCoinAmount, formatFiatAmount, formatFixedNumber, toUpperCase } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
 import { Pulse } from '@/ui/base/Pulse';
 import { Icon } from '@/ui/components';
 import { VText } from '@/ui/kit';
 import { setHideBalance } from '../actions';
+import { BalanceItem } from './BalanceItem';
 import { DisplayBalanceView, useIsBalanceHidden } from './hiding';
 
 interface Props {
@@ -83,6 +85,8 @@ function HideSwitch() {
   );
 }
 
+const LENDING = { type: 'root.lending.my-assets' };
+
 /** What the last day brought, and what is owed; neither when there is nothing to say. */
 function Changes({
   totalLiabilityAmount,
@@ -100,12 +104,15 @@ function Changes({
         </VText>
       )}
       {Number(totalLiabilityAmount) > 0 && (
-        <VText color="white" testID="total-liability">
-          {translate('wallet_liability')}{' '}
-          <DisplayBalanceView>
-            {formatCoinAmount(totalLiabilityAmount, 'usdt', { unitFormat: 'unit' })}
-          </DisplayBalanceView>
-        </VText>
+        <BalanceItem
+          testID="total-liability"
+          label={translate('wallet_liability')}
+          amount={totalLiabilityAmount}
+          currency="usdt"
+          color="white"
+          to={LENDING}
+          clickable={isBuilt(LENDING.type)}
+        />
       )}
     </>
   );

@@ -22,7 +22,7 @@ import { Balance } from './Balance';
 const COINS = ['btc', 'eth', 'usdt'];
 
 /** What the user owns all together. */
-export function BalanceBanner({ roundCorners = true }: { roundCorners?: boolean }) {
+export function BalanceBanner() {
   const dispatch = useDispatch();
   const [coinCurrency, setCoinCurrency] = useState('btc');
   useEffect(() => {
@@ -40,7 +40,7 @@ export function BalanceBanner({ roundCorners = true }: { roundCorners?: boolean 
 
   const isUnknown = state === 'failed' || state === 'partial';
   return (
-    <Box testID="balance-banner" variant="violet-lighter" size="lg" noBorder roundCorners={roundCorners}>
+    <Box testID="balance-banner" variant="violet-lighter" size="lg" noBorder>
       <Balance
         state={isUnknown ? 'unknown' : state === 'loading' || selectIsEmptyExchangeRates() ? 'loading' : 'known'}
         coinCurrency={coinCurrency}

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { hideZeroBalance } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Checkbox, Col, Row, SearchInput, useLgScreen, VerticalLayout, VText } from '@/ui/components';
+import { Checkbox, COLORS_PALETTE, Col, Row, SearchInput, useLgScreen, VerticalLayout, VText } from '@/ui/components';
 import { setHideZeroBalance } from '../actions';
 import { BalanceBanner } from './BalanceBanner';
+import { WalletShortcuts } from './WalletShortcuts';
 
 interface Props {
   setSearchCoin(text: string): void;
@@ -22,8 +23,11 @@ export const WalletSearchHeader = memo(({ setSearchCoin, visible = false }: Prop
   const change = () => dispatch(setHideZeroBalance({ hideZeroBalance: !isOn }));
   return (
     <VerticalLayout testID="wallet-balance-search-header" itemSpacing="lg">
-      <View style={isWide ? styles.apart : styles.flush}>
-        <BalanceBanner roundCorners={isWide} />
+      <View style={[styles.top, isWide ? styles.wide : styles.narrow]}>
+        <View style={styles.banner}>
+          <BalanceBanner />
+        </View>
+        <WalletShortcuts />
       </View>
       <Row verticalSpacing="sm" alignItems="center">
         <Col xs={5} md={8}>
@@ -41,8 +45,10 @@ export const WalletSearchHeader = memo(({ setSearchCoin, visible = false }: Prop
 });
 
 const styles = StyleSheet.create({
-  apart: { marginTop: 24 },
+  top: { backgroundColor: COLORS_PALETTE['violet-lighter'] },
+  wide: { flexDirection: 'row', alignItems: 'center', marginTop: 24, borderRadius: 4 },
   // From edge to edge of a phone, as if it were part of the header.
-  flush: { marginHorizontal: -16 },
+  narrow: { marginHorizontal: -16 },
+  banner: { flexGrow: 1 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
 });

@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { isBuilt } from '@/navigation';
 import { usePoolStates } from '@/swap/quote';
 import { ToggleIcon } from '@/ui/base/menu/ToggleIcon';
-import { AutoWrappedInlineList, ToggleDropdown, useDropdown } from '@/ui/components';
+import { AutoWrappedInlineList, ToggleDropdown, useDropdown, useLgScreen } from '@/ui/components';
 import { hasCurrencyScreen } from '../page/currencyScreens';
 import type { CurrencyType, SideViewPayload, WalletAction } from '../records';
 import {
@@ -33,8 +34,8 @@ export function WalletItemActionsContainer({ currency, currencyType, ...props }:
   return <WalletItemActionsView {...{ currency, currencyType, toggleProps }} {...props} />;
 }
 
-/** So many buttons fit beside each other; the others wait behind "more". */
-const IN_A_ROW = 3;
+/** So many buttons fit beside each other, in the narrow last column of the list too; the others wait behind "more". */
+const FITTING = { wide: 1, narrow: 4 };
 
 function WalletItemActionsView({
   toggleProps,
@@ -42,8 +43,9 @@ function WalletItemActionsView({
 }: Props & { toggleProps: { icon: string; hasIndicator: boolean } }) {
   const { refDropdown, openDropdown, closeDropdown } = useDropdown();
   const buttons = useButtons(props);
+  const fitting = useLgScreen() ? FITTING.wide : FITTING.narrow;
   if (buttons.length === 0) return null;
-  const shown = buttons.length > IN_A_ROW + 1 ? IN_A_ROW : buttons.length;
+  const shown = buttons.length > fitting ? Math.max(fitting - 1, 1) : buttons.length;
   return (
     <AutoWrappedInlineList itemHorizontalSpacing="sm">
       {buttons.slice(0, shown)}
@@ -52,7 +54,7 @@ function WalletItemActionsView({
           ref={refDropdown}
           align="right"
           toggle={<ToggleIcon {...toggleProps} size="xs" isOpen={false} openDropdown={openDropdown} />}
-          menu={buttons.slice(shown)}
+          menu={<View style={styles.menu}>{buttons.slice(shown)}</View>}
           onClose={closeDropdown}
         />
       )}
@@ -82,3 +84,5 @@ function useButtons({ currency, currencyType, onClick, opened }: Props) {
     isBuilt('root.currencies.details') && <DetailButton key="detail" {...{ currency, currencyType }} />,
   ].filter(Boolean);
 }
+
+const styles = StyleSheet.create({ menu: { padding: 8, gap: 4 } });

@@ -1,5 +1,7 @@
 import { useLgScreen, VerticalLayout } from '@/ui/components';
+import { VText } from '@/ui/kit';
 import type { SideViewPayload } from '../records';
+import { getCurrencyName } from '../rules';
 import { currencyScreens } from './currencyScreens';
 import { WalletList } from './WalletList';
 
@@ -16,7 +18,11 @@ export function WalletSideView({ choice, historyType, onItemClick }: Props) {
   const Screen = currencyScreens[currencyType][actionType];
   return (
     <VerticalLayout itemSpacing="lg">
-      {!isWide && <WalletList selected={currency} onItemClick={onItemClick} />}
+      {isWide ? (
+        <VText type="h4">{getCurrencyName(currency)}</VText>
+      ) : (
+        <WalletList selected={currency} onItemClick={onItemClick} />
+      )}
       {Screen && <Screen key={currency} {...{ currency, currencyType, historyType }} />}
     </VerticalLayout>
   );

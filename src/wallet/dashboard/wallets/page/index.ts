@@ -1,9 +1,10 @@
 import type { PageModule } from '@/navigation';
-import { walletFeatures } from '@/wallet/feature';
+import { transactionHistoryFeature } from '@/wallet/dashboard/histories/transactions/feature';
 import { reloadBalances } from '../actions';
+import { walletsFeature } from '../feature';
 
 export { WalletsPage as default } from './WalletsPage';
-export const features: PageModule['features'] = walletFeatures;
+export const features: PageModule['features'] = [walletsFeature, transactionHistoryFeature];
 export const words: PageModule['words'] = ['wallet'];
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>
   reloadBalances({ currency: params.currency, refreshingScreen });

@@ -1,0 +1,33 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { type Amount, displayCurrency, divide, formatUniAmount, getSymbolForPair } from '@/core/amounts';
+import type { RootState } from '@/core/store';
+import { IconWithText, VText } from '@/ui/components';
+import { changeSwapRateFormat } from './actions';
+import { swapRateSlice } from './swapRateSlice';
+
+interface Props {
+  sourceCoin: string;
+  destinationCoin: string;
+  /** How much of the destination one of the source gives. */
+  swapRate: Amount;
+}
+
+/** "1 BTC = 64,000.00 USDT"; a press reads it from the other coin's side. */
+export function ReversibleSwapRate({ sourceCoin, destinationCoin, swapRate }: Props) {
+  const dispatch = useDispatch();
+  const symbol = getSymbolForPair(sourceCoin, destinationCoin);
+  const isReversedFormat = useSelector((state: RootState) => Boolean(swapRateSlice.select(state).formats[symbol]));
+  const [one, other] = isReversedFormat ? [destinationCoin, sourceCoin] : [sourceCoin, destinationCoin];
+  const rate = isReversedFormat ? divide(1, swapRate) : swapRate;
+  const text = formatUniAmount(rate, other, { unitFormat: 'unit', recalculatePrecicionIfZero: true });
+  return (
+    <IconWithText
+      icon="swap"
+      iconProps={{ size: 14, color: 'primaryA' }}
+      reverse
+      onClick={() => dispatch(changeSwapRateFormat(symbol))}
+    >
+      <VText>{`1 ${displayCurrency(one)} = ${text}`}</VText>
+    </IconWithText>
+  );
+}

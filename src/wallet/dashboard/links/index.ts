@@ -1,0 +1,3 @@
+/** Addresses outside the app: what a block explorer shows, and how friends are invited. */
+export { addressLink, transactionLink } from '../explorer';
+export { formatLaeReferralLink, referralLink } from './referralLinks';

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { translate } from '@/i18n';
+import { InlineSelect, VerticalLayout, VText } from '@/ui/components';
+import { useGetNetworkOptions } from './names';
+import { isCoinRestricted } from './restrictions';
+
+interface Props {
+  coinCurrency: string;
+  operation: 'deposit' | 'withdrawal';
+  /** What has been typed so far. */
+  coinAddress?: string;
+  selectedCoinLayer?: string | null;
+  switchLayer(layer: string | null): void;
+}
+
+/** Lets the user choose the network of a coin that has several. */
+export function SwitchCoinLayerView({ coinCurrency, operation, coinAddress, selectedCoinLayer, switchLayer }: Props) {
+  const isClosed = !!selectedCoinLayer && isCoinRestricted(coinCurrency, operation, selectedCoinLayer);
+  useEffect(() => {
+    if (isClosed) switchLayer(null);
+  }, [isClosed, selectedCoinLayer]);
+  const options = useGetNetworkOptions(coinCurrency, operation, coinAddress);
+  if (options.length === 0) return null;
+  return (
+    <VerticalLayout testID="address-types" itemSpacing="sm">
+      <VText bold size={14}>{`${translate('network')}:`}</VText>
+      <InlineSelect
+        testID="coin-layer"
+        items={options.map(({ value, abbreviation, disabled }) => ({ value, label: abbreviation, disabled }))}
+        value={selectedCoinLayer ?? undefined}
+        onSelect={switchLayer}
+      />
+    </VerticalLayout>
+  );
+}

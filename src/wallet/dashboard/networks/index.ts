@@ -1,0 +1,12 @@
+/** Networks by which a coin can travel: what they are called, which are open, and which one an address belongs to. */
+export { allLayers, detectCoinLayer, detectPossibleCoinLayers } from './detect';
+export {
+  chainAndLayerName,
+  detectCoinChainAndLayer,
+  type NetworkOption,
+  useGetChainAndLayerName,
+  useGetChainNameAbbr,
+  useGetNetworkOptions,
+} from './names';
+export { isCoinRestricted } from './restrictions';
+export { SwitchCoinLayerView } from './SwitchCoinLayerView';

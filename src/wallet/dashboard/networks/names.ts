@@ -1,0 +1,48 @@
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { getServerEnvFromStore, useServerEnv } from '@/core/env/read';
+import { detectCoinLayer, detectPossibleCoinLayers } from './detect';
+import { isCoinRestricted } from './restrictions';
+
+type Names = { chain_name: string; layer_name?: string };
+
+const longName = ({ chain_name = '', layer_name }: Partial<Names> = {}) =>
+  layer_name && chain_name ? `${chain_name} (${layer_name})` : chain_name;
+
+/** "Tron (TRC20)": what people compare with the name that their other wallet shows. */
+export const chainAndLayerName = (layer = '') => longName(getServerEnvFromStore('layer_to_names')?.[layer]);
+export const detectCoinChainAndLayer = (address?: string, coin?: string) =>
+  chainAndLayerName(detectCoinLayer(address, coin));
+
+/** "TRON" */
+export const useGetChainNameAbbr = (layer?: string | null) => (layer ?? '').toUpperCase();
+export const useGetChainAndLayerName = (layer?: string | null) =>
+  longName(useServerEnv('layer_to_names')?.[layer ?? '']);
+
+export interface NetworkOption {
+  /** The network's code. */
+  value: string;
+  abbreviation: string;
+  name: string;
+  disabled: boolean;
+}
+
+/** Whether a network can be chosen: it is open for the coin, and the address, if there is one, can be on it. */
+export function isLayerOff(layer: string, coin: string, operation: 'deposit' | 'withdrawal', address?: string) {
+  const possible = detectPossibleCoinLayers(address, coin);
+  return (possible.length > 0 && !possible.includes(layer)) || isCoinRestricted(coin, operation, layer);
+}
+
+/** The networks of a coin, in their order. */
+export function useGetNetworkOptions(
+  coin: string,
+  operation: 'deposit' | 'withdrawal',
+  address?: string,
+): NetworkOption[] {
+  const names = useServerEnv('layer_to_names');
+  return (COIN_CURRENCY_CONFIG.coin_to_layers?.[coin] ?? []).map(layer => ({
+    value: layer,
+    abbreviation: layer.toUpperCase(),
+    name: longName(names?.[layer]),
+    disabled: isLayerOff(layer, coin, operation, address),
+  }));
+}
