@@ -63,6 +63,14 @@ test('a page inside the app names itself and speaks the language of the app', as
   await expect(phone.getByRole('button', { name: 'Language' })).toBeVisible();
 });
 
+test('a game fills the screen, knows its player, and can be left', async ({ sandbox, phone }) => {
+  await sandbox.signIn(phone, 'chidi', '/phone?link=/home/ng/game-in-app/quobaria');
+  const game = phone.frameLocator('iframe');
+  await expect(game.getByText('Coins caught: 0')).toBeVisible();
+  await game.getByRole('button', { name: 'Leave the game' }).click();
+  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+});
+
 test.describe('in a build for everybody', () => {
   test.use({ env: 'production' });
 

@@ -4,6 +4,7 @@ import { demoAccounts } from './demo-accounts';
 import { devices } from './devices';
 import { environment } from './environment';
 import { faults } from './faults';
+import { games } from './games';
 import { login } from './login';
 import { marketData } from './market';
 import { notifications } from './notifications';
@@ -32,6 +33,7 @@ export const features: SandboxFeature[] = [
   wallet,
   support,
   outsideSites,
+  games,
   pictures,
   uploads,
 ];

@@ -1,5 +1,6 @@
 import { loginFeature } from '@/account/login/feature';
 import { policyFeature } from '@/account/policy/feature';
+import { marketingGameFeature } from '@/campaigns/marketing-game/feature';
 import { biometricsFeature } from '@/core/biometrics/feature';
 import { pushFeature } from '@/core/push/feature';
 import type { Feature } from '@/core/store';
@@ -22,4 +23,5 @@ export const features: Feature[] = [
   tradeFeature,
   localBankFeature,
   ...walletFeatures,
+  marketingGameFeature,
 ];

@@ -27,6 +27,7 @@ export const pages: PageList = {
   'root.coin-info': () => import('@/wallet/dashboard/wallets/coin-info'),
   'root.dashboard.wallets': () => import('@/wallet/dashboard/wallets/page'),
   'root.notifications': () => import('@/navigation/pages/notifications/NotificationsPage'),
+  'root.gameInApp.home': () => import('@/campaigns/marketing-game'),
   'root.qrcode': () => import('@/navigation/pages/qr-code/QrCodePage'),
   'root.chart': () => import('@/core/chart/ChartPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),

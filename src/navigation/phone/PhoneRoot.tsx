@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ColorPalette } from '@/core/app-state';
 import { NativeAppActions } from '@/core/app-state/actions';
+import { FlashMessageView } from '@/core/flash';
 import { useLanguage } from '@/i18n';
 import { SafeAreaProvider, SafeAreaView } from '@/platform/safeArea';
 import { isAndroid, isTestEnv } from '@/platform/target';
@@ -11,7 +12,6 @@ import { later } from '@/ui/shared/later';
 import { useAppTheme } from './hooks';
 import { getCurrentRoute, type NavigationState } from './navigationState';
 import { AppUpdateBannerContainer } from './overlays/AppUpdateBanner';
-import { FlashDialog } from './overlays/FlashDialog';
 import { NoInternetView } from './overlays/NoInternetView';
 import { RootNavigator } from './RootNavigator';
 import { AppNavigatorRef } from './refs';
@@ -46,7 +46,7 @@ export function PhoneRoot() {
       >
         <Fragment key={language}>
           <RootNavigator />
-          <FlashDialog />
+          <FlashMessageView />
         </Fragment>
       </NavigationContainer>
       <NoInternetView />

@@ -3,6 +3,9 @@ import { getServerEnvFromStore } from '@/core/env';
 /** The operator's own domain, where the server names none. */
 const MAIN_DOMAIN = 'vantorix.com';
 
+/** A site of the operator beside the exchange, such as a game. */
+export const siteOf = (subdomain: string) =>
+  `https://${subdomain}.${getServerEnvFromStore('root_domain', MAIN_DOMAIN)}`;
+
 /** The lucky draw on the web. */
-export const getWebGameUrl = () =>
-  `https://${getServerEnvFromStore('lucky_draw_subdomain', 'lucky-draw')}.${getServerEnvFromStore('root_domain', MAIN_DOMAIN)}`;
+export const getWebGameUrl = () => siteOf(getServerEnvFromStore('lucky_draw_subdomain', 'lucky-draw'));

@@ -1,5 +1,6 @@
 import { getCurrentLocale } from '@/i18n';
 import { copyToClipboard } from '@/platform/clipboard';
+import { onPressBack } from '../onPressBack';
 
 type Handler = (data: Record<string, unknown>) => Promise<unknown>;
 
@@ -7,6 +8,8 @@ type Handler = (data: Record<string, unknown>) => Promise<unknown>;
 export const browserEventHandlers: Partial<Record<string, Handler>> = {
   /** In which language the app speaks. */
   language: async () => getCurrentLocale(),
+  /** Leaves the page: some hide the bar that could do it. */
+  close: async () => onPressBack(),
   copy: async ({ text }) => {
     await copyToClipboard(String(text ?? ''));
     return true;

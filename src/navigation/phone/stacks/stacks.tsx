@@ -12,6 +12,7 @@ import { AppAuthorizeHeader } from '../header/AppAuthorizeHeader';
 import { getBuySellTabHeader } from '../header/getBuySellTabHeader';
 import { NavigatorName as N, type NavigatorName, ScreenName as S } from '../names';
 import { ChartScreen } from '../screens/ChartScreen';
+import { GameInAppScreen } from '../screens/GameInAppScreen';
 import { P2pScreen } from '../screens/RouterScreen';
 import type { RouteProps } from '../screens/records';
 import { featureStack, titled } from './featureStack';
@@ -286,7 +287,7 @@ export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> =
   }),
   [N.GAME_IN_APP_NAVIGATOR]: featureStack({
     options: withoutHeader,
-    screens: [{ name: S.GAME_IN_APP_SCREEN, locationType: 'root.gameInApp.home' }],
+    screens: [{ name: S.GAME_IN_APP_SCREEN, locationType: 'root.gameInApp.home', component: GameInAppScreen }],
   }),
   [N.CHART_NAVIGATOR]: featureStack({
     screens: [{ name: S.CHART_SCREEN, title: () => 'Chart', component: ChartScreen }],

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useCurrentUser, useIsLoggedIn } from '@/core/session';
+import { GAMES_STATE_IN_APP, mappingGameRouter } from '@/rewards/gamehub';
+import { checkUserValidForGame, getGameUrl, getUserCode } from './actions';
+import { selectMarketingGameCode, selectMarketingGameUrl, selectMarketingGameValid } from './slice';
+
+interface Given {
+  game: string;
+  currentCountryCode?: string;
+}
+
+/** Where a game is played. Those inside the app first ask whether the user may, and under which code they know the user. */
+export function useMarketingGame({ game, currentCountryCode }: Given) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const isValid = useSelector(selectMarketingGameValid);
+  const gameUrl = useSelector(selectMarketingGameUrl);
+  const userCode = useSelector(selectMarketingGameCode);
+  const gameLanguage = useCurrentUser()?.country_code === 'vn' ? 'vi' : 'en';
+  const isQuobaria = GAMES_STATE_IN_APP.includes(game);
+  const [outsideSite] = useState(() => mappingGameRouter(game, currentCountryCode));
+
+  // Asked when the game opens, and when it has turned out that the user may play.
+  useEffect(() => {
+    if (!isQuobaria || !isLoggedIn) return;
+    if (!isValid) dispatch(checkUserValidForGame.request({ game }));
+    else if (!gameUrl || !userCode) {
+      dispatch(getGameUrl.request({ game }));
+      dispatch(getUserCode.request({ game }));
+    }
+  }, [isValid]);
+
+  const isReady = isQuobaria && gameUrl && userCode;
+  const url = isReady ? `${gameUrl}/${gameLanguage}?code=${encodeURIComponent(userCode)}` : outsideSite;
+  return { gameLanguage, userCode, gameUrl, isQuobaria, url };
+}
