@@ -1,6 +1,7 @@
 import { Fragment, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import FlashContainer from '@/core/flash';
 import { useCurrentUser } from '@/core/session';
 import { translate, useLanguage } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
@@ -12,7 +13,6 @@ import { useLocationData, useRouteLocation } from '../location/hooks';
 import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';
 import { usePage } from '../router/usePage';
-import { FlashMessages } from './frame/FlashMessages';
 import { Footer } from './frame/Footer';
 import { Header } from './frame/Header';
 import { selectPageLoading } from './slice';
@@ -39,7 +39,7 @@ function Frame() {
       <Header />
       {loading && <View role="progressbar" accessibilityLabel={translate('ui_loading')} style={styles.loading} />}
       <View role="main" id="page" tabIndex={-1} style={[styles.page, !noFooterMargin && styles.apart]}>
-        <FlashMessages />
+        <FlashContainer />
         <CurrentPage key={type + pathname} />
       </View>
       {!noFooter && <Footer />}
