@@ -26,8 +26,11 @@ export const p2pRoutes = {
   },
   'root.tradeCreate': { url: '/trades/create', data: { ...trade, title: 'create_trade_title', noSEO: true } },
   'root.trade': { url: '/trades/:ref', data: { ...trade, title: 'main_title_trade' } },
-  /** What the two people of a trade write to each other, on the phone. */
-  'root.tradeChat': { url: '/trades/:tradeRef/chat', data: { ...trade, title: 'chat', noSEO: true } },
+  /** What the two people of a trade write to each other, where there is no room for it beside the trade. */
+  'root.tradeChat': {
+    url: '/trades/:tradeRef/chat',
+    data: { ...trade, title: 'chat', noSEO: true, noFooter: true, noFooterMargin: true },
+  },
   'root.crossCountryTradeRequestStatus': { url: '/cross-country-trade-request-status', data: crossCountry },
   'root.createCrossCountryTradeRequest': { url: '/create-cross-country-trade-request', data: crossCountry },
   'root.liveChat': {

@@ -1,10 +1,20 @@
 import type { Feature } from '@/core/store';
 import { tradeCreateSlice } from '../trading/trade-create/slice';
+import { watchSubmitDocument } from './document-upload/routine';
+import { uploadDocumentWithPreview } from './document-upload/slice';
 import { watchTrade } from './routines/watchTrade';
 import { tradeFeedbackSlice, tradeFunctionsSlice, tradeMessagesSlice, tradeReportSlice, tradeSlice } from './state';
 
 /** Whatever shows a trade, lists trades or opens one brings this to the store. */
 export const tradeFeature: Feature = {
-  slices: [tradeSlice, tradeFunctionsSlice, tradeMessagesSlice, tradeFeedbackSlice, tradeReportSlice, tradeCreateSlice],
-  routines: { watchTrade },
+  slices: [
+    tradeSlice,
+    tradeFunctionsSlice,
+    tradeMessagesSlice,
+    tradeFeedbackSlice,
+    tradeReportSlice,
+    tradeCreateSlice,
+    uploadDocumentWithPreview,
+  ],
+  routines: { watchTrade, watchSubmitDocument },
 };

@@ -52,6 +52,30 @@ export const trading: Translated<typeof english> = {
   document_type: 'Loại giấy tờ',
   note: 'Ghi chú',
   submit_cross_country_trade_request_success: 'Đã gửi yêu cầu. Chúng tôi sẽ báo kết quả tại đây.',
+  document_photo: 'Ảnh giấy tờ',
+  document_photo_required: 'Bạn hãy thêm ảnh giấy tờ.',
+  passport: 'Hộ chiếu',
+  driving_license: 'Giấy phép lái xe',
+  national_id: 'Căn cước công dân',
+  cross_country_request_title: ({ country }: Values<'country'>) => `Giao dịch tại ${country}`,
+  cross_country_request_description: ({ country }: Values<'country'>) =>
+    `Bạn có thể đăng quảng cáo tại quốc gia cấp giấy tờ của bạn. Để đăng cả tại ${country}, hãy gửi cho chúng tôi một giấy tờ. Chúng tôi sẽ kiểm tra và báo kết quả tại đây.`,
+  cross_country_already_allowed: ({ country }: Values<'country'>) =>
+    `Bạn đã có thể giao dịch tại ${country}. Để xin giao dịch tại quốc gia khác, hãy mở chợ của quốc gia đó trước.`,
+  cross_country_request_send: 'Gửi yêu cầu',
+  cross_country_request_pending: 'Đang xét duyệt',
+  cross_country_request_pending_text:
+    'Chúng tôi đang kiểm tra giấy tờ của bạn. Bạn có thể rời trang này, chúng tôi sẽ báo cho bạn.',
+  cross_country_request_approved: 'Đã duyệt',
+  cross_country_request_approved_text: ({ country }: Values<'country'>) =>
+    `Bây giờ bạn có thể giao dịch tại ${country}.`,
+  cross_country_request_rejected: 'Không được duyệt',
+  cross_country_request_rejected_text: 'Chúng tôi không thể chấp nhận giấy tờ này. Bạn có thể gửi giấy tờ khác.',
+  cross_country_request_again: 'Gửi giấy tờ khác',
+  cross_country_request_sent_at: 'Đã gửi lúc',
+  cross_country_request_none: ({ country }: Values<'country'>) => `Bạn chưa xin giao dịch tại ${country}.`,
+  cross_country_request_ask: 'Gửi yêu cầu ngay',
+  cross_country_request_not_loaded: 'Không tải được yêu cầu của bạn.',
 
   // Navigation bar of the market
   home_p2p: 'Chợ P2P',
@@ -179,4 +203,17 @@ export const trading: Translated<typeof english> = {
   view_file: 'Mở tệp',
   live_chat_enable_placeholder: 'Viết tin nhắn',
   live_chat_disable_placeholder: 'Cuộc trò chuyện đã đóng',
+  chat_empty: 'Chưa có tin nhắn nào',
+  chat_new_messages: 'Tin nhắn mới',
+  chat_sending: 'Đang gửi…',
+  chat_not_sent: 'Chưa gửi được',
+  chat_send_again: 'Gửi lại',
+  chat_picture: 'Ảnh trong cuộc trò chuyện',
+  chat_open_picture: 'Xem toàn bộ ảnh',
+  chat_add_picture: 'Thêm ảnh',
+  chat_another_picture: 'Chọn ảnh khác',
+  picture_too_large: ({ megabytes }: Values<'megabytes'>) => `Ảnh này quá lớn. Tối đa là ${megabytes} MB.`,
+  chat_contact_warning:
+    'Đây có phải số điện thoại, email hay một ứng dụng chat khác? Bộ phận hỗ trợ chỉ giúp được với những gì hai bên thỏa thuận tại đây.',
+  chat_no_contact: 'Đây là nội dung khác',
 };

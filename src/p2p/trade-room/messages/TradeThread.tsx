@@ -1,35 +1,40 @@
-import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { selectUserId } from '@/core/session';
 import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
+import { isWeb } from '@/platform/target';
 import { Card } from '@/ui/kit/Card';
-import { Input } from '@/ui/kit/Input';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
-import { submitMessage } from '../actions';
 import type { TradeWithRole } from '../records';
+import { selectUnreadMessagesCount } from '../state';
 import { useTradeMessages } from '../useTrade';
+import { LiveChatV2Btn } from './LiveChatV2Btn';
+import { TradeMessagesPanel } from './TradeMessagesPanel';
 
-/** The chat of a trade with the place to write in it, beside or below what the trade is about. */
+/** The chat of a trade: beside it where there is room, else the way to its own screen. */
 export function TradeThread({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const { trade, partner } = tradeWithRole;
-  const { messages = [], sending } = useTradeMessages(trade.ref);
-  const dispatch = useDispatch();
-  const [text, setText] = useState('');
-  const send = () => {
-    dispatch(submitMessage({ trade_ref: trade.ref, content: text }));
-    setText('');
-  };
+  const hasRoom = useLgScreen() && isWeb;
+  const Thread = hasRoom ? TradeMessagesPanel : ChatEntry;
+  return <Thread tradeWithRole={tradeWithRole} />;
+}
+
+/** Whoever looks at the trade sees what the partner said last, without leaving it. */
+function ChatEntry({ tradeWithRole: { trade, partner } }: { tradeWithRole: TradeWithRole }) {
+  const stateGo = useStateGo();
+  const { messages = [] } = useTradeMessages(trade.ref);
+  const unreadMessagesCount = useSelector(selectUnreadMessagesCount(trade.ref, useSelector(selectUserId)));
+  const latest = messages.findLast(({ content }) => content);
   return (
     <Card testID="trade-thread" style={{ gap: 12 }}>
-      {messages.map(({ id, sender_name, content }) => (
-        <VText key={id}>{`${sender_name}: ${content ?? ''}`}</VText>
-      ))}
-      <Input
-        value={text}
-        onChangeText={setText}
-        label={translate('message_send_message_to_s', { user: partner.username })}
+      {latest && (
+        <VText numberOfLines={2} bold={unreadMessagesCount > 0}>{`${latest.sender_name}: ${latest.content}`}</VText>
+      )}
+      <LiveChatV2Btn
+        title={`${translate('chat_with')} ${partner.username}`}
+        unreadMessagesCount={unreadMessagesCount}
+        onPress={() => stateGo({ type: 'root.tradeChat', payload: { tradeRef: trade.ref } })}
       />
-      <Button title={translate('send')} loading={sending} disabled={!text.trim()} onPress={send} />
     </Card>
   );
 }

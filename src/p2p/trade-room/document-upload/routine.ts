@@ -1,0 +1,25 @@
+import { call, put, takeEvery } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { ApiError, upload } from '@/core/http';
+import type { ActionOf } from '@/core/store';
+import { submitDocument, submitDocumentError, submitDocumentSuccess } from './actions';
+
+export function* watchSubmitDocument() {
+  yield* takeEvery(submitDocument, handleSubmitDocument);
+}
+
+function* handleSubmitDocument({ payload }: ActionOf<typeof submitDocument>) {
+  const { submitPath, documentSubmitData, onDialogSubmitted, onDocumentUploaded } = payload;
+  let answer: unknown;
+  try {
+    answer = yield* call(upload<unknown>, submitPath, documentSubmitData);
+  } catch (error) {
+    yield* put(submitDocumentError({ error: error as Error }));
+    onDialogSubmitted?.(false);
+    if (!(error instanceof ApiError)) reportError(error);
+    return;
+  }
+  yield* put(submitDocumentSuccess());
+  onDialogSubmitted?.(true);
+  onDocumentUploaded?.(answer);
+}

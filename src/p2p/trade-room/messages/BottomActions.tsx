@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n';
+import { FieldBox } from '@/ui/base/field/FieldBox';
+import { TextEntry } from '@/ui/base/field/TextEntry';
+import { Icon } from '@/ui/components/Icon';
+import { Box } from '@/ui/kit/Box';
+import { Space } from '@/ui/kit/Space';
+import { UploadDocumentWithPreview } from '../document-upload';
+
+interface BottomActionsProps {
+  tradeRef: string;
+  otherUser: string;
+  messageContent: string;
+  onContentChange(text: string): void;
+  onSendMessage(): void;
+  handleDocumentUploaded(answer: unknown): void;
+  sending: boolean;
+  /** The text seems to lead out of this chat, … */
+  foundContactExchanging: boolean;
+  /** … and its writer says that it does not. */
+  isNotContactExchanging: boolean;
+}
+
+const proof = {
+  buttonCaption: 'upload_proof',
+  description: 'upload_proof_desc',
+  helpText: 'images_only',
+  confirmation: { text: 'check_receipt_proof', otherText: 'other_proof', field: 'is_receipt_proof' },
+  submitPath: '/api/v1/messages',
+  fileNameField: 'file',
+};
+
+/** Under the messages: a proof, the next message, and the way to send it. */
+export const BottomActions = ({
+  tradeRef,
+  otherUser,
+  messageContent,
+  onContentChange,
+  onSendMessage,
+  handleDocumentUploaded,
+  sending,
+  foundContactExchanging,
+  isNotContactExchanging,
+}: BottomActionsProps) => (
+  <Box backgroundColor="white" borderColor="gray200" borderWidth={1} padding="3x" squareCorner style={styles.row}>
+    <UploadDocumentWithPreview
+      {...proof}
+      icon="paperclip"
+      formData={{ trade_ref: tradeRef }}
+      onDocumentUploaded={handleDocumentUploaded}
+    />
+    <Space size="3x" horizontal />
+    <FieldBox height={LINES * 24} isDisabled={sending} style={styles.input}>
+      <TextEntry
+        name="trade_message"
+        testID="trade-message"
+        multiline
+        numberOfLines={LINES}
+        value={messageContent}
+        placeholder={translate('message_send_message_to_s', { user: otherUser })}
+        accessibilityLabel={translate('message_send_message_to_s', { user: otherUser })}
+        onChangeText={onContentChange}
+        disabled={sending}
+      />
+    </FieldBox>
+    <Space size="2x" horizontal />
+    <Icon
+      icon="send"
+      size={25}
+      color="black"
+      accessibilityLabel={translate('send')}
+      disabled={sending || (foundContactExchanging && !isNotContactExchanging)}
+      onClick={onSendMessage}
+    />
+  </Box>
+);
+
+const LINES = 4;
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, input: { flex: 1 } });

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { CheckBox } from '@/ui/kit/CheckBox';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { insertNewMessage, submitMessage } from '../actions';
+import type { TradeMessage, TradeWithRole } from '../records';
+import { selectTradeThread } from '../state';
+import { BottomActions } from './BottomActions';
+import { hasContact } from './findContact';
+import { TradeMessages } from './TradeMessages';
+
+const ENDED = ['cancelled', 'cancelled_automatically', 'released'];
+
+/** The chat beside a trade: as high as the window, so that the newest message and the next one are in sight. */
+export function TradeMessagesPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { trade, partner } = tradeWithRole;
+  return (
+    <View testID="trade-messages" style={styles.panel}>
+      <VText type="h6" style={styles.title}>{`${translate('chat_with')} ${partner.username}`}</VText>
+      <View style={styles.messages}>
+        <TradeMessages tradeRef={trade.ref} />
+      </View>
+      {ENDED.includes(trade.status) ? (
+        <VText color="text500" align="center" style={styles.closed}>
+          {translate('live_chat_disable_placeholder')}
+        </VText>
+      ) : (
+        <Draft tradeRef={trade.ref} otherUser={partner.username} />
+      )}
+    </View>
+  );
+}
+
+/** What the reader is about to send. */
+function Draft({ tradeRef, otherUser }: { tradeRef: string; otherUser: string }) {
+  const dispatch = useDispatch();
+  const { sending = false } = useSelector(selectTradeThread(tradeRef));
+  const [content, setContent] = useState('');
+  const [isNotContactExchanging, setNotContactExchanging] = useState(false);
+  const foundContactExchanging = hasContact(content);
+
+  const send = () => {
+    if (!content.trim()) return;
+    dispatch(submitMessage({ trade_ref: tradeRef, content: content.trim() }));
+    setContent('');
+    setNotContactExchanging(false);
+  };
+  const showProof = (message: unknown) =>
+    dispatch(insertNewMessage({ ...(message as TradeMessage), trade_ref: tradeRef }));
+
+  return (
+    <>
+      {foundContactExchanging && (
+        <AlertSection type="warning" hideCloseBtn>
+          <VText>{translate('chat_contact_warning')}</VText>
+          <CheckBox
+            title={translate('chat_no_contact')}
+            checked={isNotContactExchanging}
+            onPress={() => setNotContactExchanging(!isNotContactExchanging)}
+          />
+        </AlertSection>
+      )}
+      <BottomActions
+        tradeRef={tradeRef}
+        otherUser={otherUser}
+        messageContent={content}
+        onContentChange={setContent}
+        onSendMessage={send}
+        handleDocumentUploaded={showProof}
+        sending={sending}
+        foundContactExchanging={foundContactExchanging}
+        isNotContactExchanging={isNotContactExchanging}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'sticky',
+    top: 12,
+    height: 'calc(100vh - 24px)',
+    maxHeight: 720,
+    marginBottom: 12,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: COLORS.white,
+  } as unknown as ViewStyle,
+  title: { padding: 16, borderBottomWidth: 1, borderBottomColor: COLORS.gray200 },
+  messages: { flex: 1 },
+  closed: { padding: 16, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
+import { formatDate, parseMoment } from '@/core/dates';
+import { selectUserId } from '@/core/session';
+import { translate } from '@/i18n';
+import { announce } from '@/platform/announce';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { VText } from '@/ui/kit/VText';
+import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
+import type { OwnMessage, TradeMessage } from '../../trade-room/records';
+import type { OutgoingMessage } from '../../trade-room/state';
+import { MessageWindow } from './MessageWindow';
+import { Message } from './messages/Message';
+import { OutgoingItem } from './messages/OutgoingItem';
+
+interface ChatMessageListProps {
+  messages?: TradeMessage[];
+  /** What the reader wrote and nobody has yet. */
+  outgoing?: OutgoingMessage[];
+  onSendAgain(message: OwnMessage): void;
+  /** Shows a picture at its full size. */
+  onOpenPicture(message: TradeMessage): void;
+}
+
+/** What was written, the newest last. */
+export const ChatMessageList = withSimpleLoading(
+  ({ messages = [], outgoing = [], onSendAgain, onOpenPicture }: ChatMessageListProps) => {
+    const newest = messages.at(-1);
+    const userId = useSelector(selectUserId);
+    useUpdate(() => {
+      if (newest?.content && newest.user_id !== userId) announce(`${newest.sender_name}: ${newest.content}`);
+    }, [newest?.id]);
+    return (
+      <MessageWindow newest={newest?.id} ownNewest={outgoing.at(-1)}>
+        <View role="log" aria-live="polite" style={styles.list}>
+          {messages.map((message, index) => (
+            <View key={message.id ?? index}>
+              <Day at={message.created_at} after={messages[index - 1]?.created_at} />
+              <Message message={message} onClick={message.attachment ? onOpenPicture : undefined} />
+            </View>
+          ))}
+        </View>
+        {outgoing.map((one, index) => (
+          <OutgoingItem key={index} outgoing={one} onSendAgain={onSendAgain} />
+        ))}
+      </MessageWindow>
+    );
+  },
+  {
+    whenEmpty: ({ messages = [], outgoing = [] }) =>
+      messages.length + outgoing.length === 0 && <EmptyBox title={translate('chat_empty')} />,
+  },
+);
+
+/** Names the day above its first message. */
+function Day({ at, after }: { at: string; after?: string }) {
+  const dayOf = (time?: string) => formatDate(parseMoment(time)?.unix() ?? 0);
+  if (dayOf(at) === dayOf(after)) return null;
+  return (
+    <VText type="l5" color="text500" align="center" style={styles.day}>
+      {dayOf(at)}
+    </VText>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16 }, day: { marginBottom: 16 } });

@@ -1,0 +1,66 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+
+interface MessageWindowProps {
+  /** Changes with each message of anybody. */
+  newest?: unknown;
+  /** Changes when the reader writes something. */
+  ownNewest?: unknown;
+  children: ReactNode;
+}
+
+/** So near to the end, somebody reads the newest message. In pixels. */
+const NEAR = 48;
+
+/**
+ * A window on a chat. It stays with the newest message; whoever has scrolled up to read keeps their place and is told
+ * that there is something new.
+ */
+export function MessageWindow({ newest, ownNewest, children }: MessageWindowProps) {
+  const scroll = useRef<ScrollView>(null);
+  const isAtEnd = useRef(true);
+  const [hasNews, setHasNews] = useState(false);
+
+  const showEnd = () => {
+    isAtEnd.current = true;
+    setHasNews(false);
+    scroll.current?.scrollToEnd({ animated: false });
+  };
+  const keepEnd = () => isAtEnd.current && showEnd();
+  const noteMove = ({ contentSize, contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
+    if (isAtEnd.current) setHasNews(false);
+  };
+  useEffect(() => setHasNews(!isAtEnd.current), [newest]);
+  useEffect(showEnd, [ownNewest]);
+
+  return (
+    <View style={styles.window}>
+      <ScrollView
+        ref={scroll}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => noteMove(nativeEvent)}
+        onContentSizeChange={keepEnd}
+        onLayout={keepEnd} // the keyboard takes half of the window
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      {hasNews && (
+        <View style={styles.news}>
+          <Button size="small" shape="round" title={translate('chat_new_messages')} onPress={showEnd} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  // A short chat stands at the bottom, beside the place to write.
+  content: { flexGrow: 1, justifyContent: 'flex-end', gap: 16, padding: 16 },
+  news: { position: 'absolute', bottom: 8, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+});

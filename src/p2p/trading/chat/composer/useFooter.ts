@@ -1,0 +1,51 @@
+import { createContext, useContext, useState } from 'react';
+import type { UploadAnswer } from '@/core/file-upload';
+
+/** What somebody writes: a text, or a picture that is uploaded already. */
+export type Written = { content: string } | { file_url: string };
+
+interface FooterOptions {
+  /** Takes what was written to the chat that it belongs to. */
+  submit(written: Written): void;
+  disableSendingMessage: boolean;
+  disableUploadingImg: boolean;
+}
+
+/** The place to write in a chat: what is closed, and the picture that waits to be sent. */
+export function useFooter({ submit, disableSendingMessage, disableUploadingImg }: FooterOptions) {
+  const [isDropZoneOpen, setDropZoneOpen] = useState(false);
+  const [uploadedImage, setUploadedImage] = useState<UploadAnswer | null>(null);
+  return {
+    disableSendingMessage,
+    disableUploadingImg,
+    uploadedImage,
+    showDropZone: isDropZoneOpen && !disableUploadingImg,
+    toggleShowHideDropZone() {
+      if (!disableUploadingImg) setDropZoneOpen(isOpen => !isOpen);
+    },
+    onUploadImageSuccess(image: UploadAnswer) {
+      setDropZoneOpen(false);
+      setUploadedImage(image);
+    },
+    selectAnotherImageToUpload() {
+      setUploadedImage(null);
+      setDropZoneOpen(true);
+    },
+    sendUploadImageAsAMessage() {
+      const file_url = uploadedImage?.attachment_full_url;
+      if (file_url && !disableUploadingImg) submit({ file_url });
+    },
+    sendMessage(text: string) {
+      if (text && !disableSendingMessage) submit({ content: text.trim() });
+    },
+  };
+}
+
+/** Given by the footer of each chat to its parts. */
+export const LiveChatFooterContext = createContext<ReturnType<typeof useFooter> | undefined>(undefined);
+
+export function useFooterContext() {
+  const footer = useContext(LiveChatFooterContext);
+  if (!footer) throw new Error('This belongs into the footer of a chat');
+  return footer;
+}

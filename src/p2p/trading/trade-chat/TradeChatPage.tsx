@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationActions } from '@/core/app-state/actions';
+import { translate } from '@/i18n';
+import { type PageProps, stateGo } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { Spin } from '@/ui/kit/Spin';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { loadTrade, subscribeTradeChannel, unsubscribeTradeChannel } from '../../trade-room/actions';
+import { selectTradeByRef } from '../../trade-room/state';
+import { GCLiveChat } from './GCLiveChat';
+
+/** The chat of a trade on a screen of its own. A push or a link can open it before its trade was ever shown. */
+export function TradeChatPage({ match }: PageProps) {
+  const ref: string = match.params.tradeRef;
+  const dispatch = useDispatch();
+  const entry = useSelector(selectTradeByRef(ref));
+  const load = () => void dispatch(loadTrade({ ref, silent: true }));
+  useEffect(() => {
+    dispatch(subscribeTradeChannel(ref));
+    load();
+    return () => void dispatch(unsubscribeTradeChannel(ref));
+  }, [dispatch, ref]);
+
+  const leave = () =>
+    void dispatch(isNativeApp ? NavigationActions.goBack() : stateGo({ type: 'root.trade', payload: { ref } }));
+  return (
+    <View style={isNativeApp ? styles.screen : styles.page}>
+      {entry?.trade ? (
+        <GCLiveChat tradeRef={ref} onClose={leave} />
+      ) : entry?.fetchingError ? (
+        <LoadFailed message={translate('fetching_data_error')} onReload={load} />
+      ) : (
+        <Spin size="large" style={styles.waiting} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // What the window has left below the website's header.
+  page: { height: 'calc(100dvh - 65px)' } as unknown as ViewStyle,
+  waiting: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,8 @@
+import type { PageModule } from '@/navigation';
+import { tradeFeature } from '../../trade-room/feature';
+
+/** What the two people of a trade write to each other, on a screen of its own. */
+export { TradeChatPage as default } from './TradeChatPage';
+export const features: PageModule['features'] = [tradeFeature];
+export const words: PageModule['words'] = ['tradeRoom', 'trading'];
+export const scrolls = true;
