@@ -4,9 +4,9 @@ import { NativeAppActions } from '@/core/app-state/actions';
 import { DeepLinkFactory } from '@/core/deep-link';
 import { getApiDomains } from '@/core/env';
 import { selectCurrentCountry } from '@/core/location';
+import { buildUrlFromSref, getSrefPayload } from '@/core/location/stateReference';
 import type { ActionOf, RootState } from '@/core/store';
 import { stateGo } from '../../actions';
-import { buildUrlFromSref, getSrefPayload } from '../../stateReference';
 
 const { openAppFromNotification, openDeepLink } = NativeAppActions;
 
