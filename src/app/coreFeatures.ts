@@ -6,6 +6,7 @@ import { fileUploadFeature } from '@/core/file-upload/feature';
 import { flashMessagesSlice } from '@/core/flash';
 import { lastSelectedCoinSlice } from '@/core/last-coin';
 import { marketFeature } from '@/core/market/feature';
+import { burgerMenuSlice } from '@/core/menus/burgerMenu';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
@@ -16,7 +17,7 @@ import { accountsFeature } from '@/wallet/dashboard/accounts/feature';
 
 /** What every page of both faces leans on. */
 export const coreFeatures: Feature[] = [
-  { slices: [flashMessagesSlice, rootSlice, pageTitleSlice, lastSelectedCoinSlice] },
+  { slices: [flashMessagesSlice, rootSlice, pageTitleSlice, lastSelectedCoinSlice, burgerMenuSlice] },
   appStateFeature,
   sessionFeature,
   logoutFeature,
