@@ -1,0 +1,112 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { HIDE_BALANCE_STRING } from '@/core/amounts';
+import { locationSlice } from '@/core/location';
+import { EventPool, handleExchangeRateUpdate } from '@/core/market';
+import { marketFeature } from '@/core/market/feature';
+import { logOut, setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { coinAccount, fiatAccount, openWalletMarket, rates } from '@/testing/wallet';
+import { accountsFeature } from '@/wallet/dashboard/accounts';
+import { walletFeatures } from '@/wallet/feature';
+import { WalletsPage } from './WalletsPage';
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+
+const answers = (coins: object[], fiats: object[] = [fiatAccount('25000000')]) => {
+  server.answers('/api/v1/users/coin_accounts', coins);
+  server.answers('/api/v1/fiat_accounts', { fiat_accounts: fiats });
+};
+
+function open(known: object = rates) {
+  openWalletMarket();
+  EventPool.exchangeRates = {};
+  server.answers('/api/v1/rates/exchange', { exchange_rates: known });
+  server.answers('/api/v1/rates/ads', {});
+  const features = [sessionFeature, socketFeature, marketFeature, accountsFeature, ...walletFeatures];
+  const app = renderApp(<WalletsPage match={{ params: {} }} />, { slices: [locationSlice] }, ...features);
+  act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  return app;
+}
+const rows = () =>
+  screen.getAllByTestId(/ .*-balance-item$/).map(one => /(\w+)-balance-item$/.exec(one.props.testID)?.[1]);
+const row = (currency: string) => within(screen.getByTestId(new RegExp(` ${currency}-balance-item$`)));
+
+test('the total is the sum of the wallets, money first, then coins by what they are worth', async () => {
+  answers([coinAccount('btc', '0.02', { frozen_balance: '0.005' }), coinAccount('eth', '2.5')]);
+  open();
+  // 1,000 + 5,000 + 1,000 dollars
+  expect(await screen.findByText('175,000,000₫')).toBeOnTheScreen();
+  expect(screen.getByText('≈ 0.14000000 BTC')).toBeOnTheScreen();
+  expect(rows()).toEqual(['vnd', 'eth', 'btc', 'usdt', 'kovra']);
+  expect(row('btc').getByText('$1,000.00')).toBeOnTheScreen();
+  expect(row('btc').getByText('0.00500000')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByTestId('switch-coin'));
+  expect(screen.getByText('≈ 3.500000 ETH')).toBeOnTheScreen();
+  expect(screen.getByText('175,000,000₫')).toBeOnTheScreen();
+});
+
+test('a hidden balance is hidden everywhere, and empty coins can be left out', async () => {
+  answers([coinAccount('btc', '0.02')], [fiatAccount('0')]);
+  open();
+  await screen.findByText('25,000,000₫');
+  fireEvent.press(screen.getByRole('button', { name: 'Hide balances' }));
+  expect(screen.queryByText(/\d/)).toBeNull();
+  expect(row('btc').getAllByText(HIDE_BALANCE_STRING)).toHaveLength(2);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Show balances' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Hide empty' }));
+  expect(rows()).toEqual(['vnd', 'btc']);
+  fireEvent.changeText(screen.getByRole('searchbox'), 'BIT');
+  expect(rows()).toEqual(['btc']);
+});
+
+test('what arrives is there without a reload', async () => {
+  answers([coinAccount('btc', '0.02')], []);
+  const { store } = open();
+  await screen.findByText('0.02000000');
+  answers([coinAccount('btc', '0.02'), coinAccount('eth', '1')], []);
+  const channel = '3:user_balance_channel_3';
+  const data = { channel, event: 'update' };
+  act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:update`, data })));
+  await waitFor(() => expect(row('eth').getByText('1.000000')).toBeOnTheScreen());
+});
+
+test('balances that cannot be loaded show no figure, and can be asked for again', async () => {
+  server.isAway();
+  open();
+  server.isAway();
+  expect(await screen.findByText(/balances could not be loaded/)).toBeOnTheScreen();
+  expect(screen.queryByText(/\d/)).toBeNull();
+
+  answers([coinAccount('btc', '0.02')], []);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('0.02000000')).toBeOnTheScreen();
+});
+
+test('nobody sees the wallets of the user before', async () => {
+  answers([coinAccount('btc', '0.02')], []);
+  const { store } = open();
+  await screen.findByText('0.02000000');
+  answers([coinAccount('btc', '7', { user_id: 4 })], []);
+  act(() => void store.dispatch(logOut()));
+  await waitFor(() => expect(screen.queryByText('0.02000000')).toBeNull());
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  act(() => void store.dispatch(setCurrentUser({ id: 4, username: 'chidi' })));
+  expect(await screen.findByText('7.00000000')).toBeOnTheScreen();
+});
+
+test('no worth is invented while prices are unknown', async () => {
+  answers([coinAccount('btc', '0.02')], []);
+  open({});
+  expect(await screen.findByText('0.02000000')).toBeOnTheScreen();
+  expect(screen.queryByText(/[$₫]/)).toBeNull();
+
+  handleExchangeRateUpdate({ exchange_rates: rates });
+  expect(await screen.findByText('25,000,000₫')).toBeOnTheScreen();
+  expect(row('btc').getByText('$1,000.00')).toBeOnTheScreen();
+});
