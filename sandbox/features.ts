@@ -1,5 +1,6 @@
 import { banks } from './banks';
 import type { SandboxFeature } from './core/sandbox';
+import { crossCountry } from './cross-country';
 import { demoAccounts } from './demo-accounts';
 import { devices } from './devices';
 import { environment } from './environment';
@@ -30,6 +31,7 @@ export const features: SandboxFeature[] = [
   p2pOffers,
   trades,
   banks,
+  crossCountry,
   wallet,
   support,
   outsideSites,

@@ -8,6 +8,7 @@ import { localBankFeature } from '@/p2p/offer-editor/local-bank';
 import { offersFeatures } from '@/p2p/offers/feature';
 import { profileFeature } from '@/p2p/offers/profile/feature';
 import { tradeFeature } from '@/p2p/trade-room/feature';
+import { crossCountryFeatures } from '@/p2p/trading/cross-country/feature';
 import { walletFeatures } from '@/wallet/feature';
 import { coreFeatures } from './coreFeatures';
 
@@ -22,6 +23,7 @@ export const features: Feature[] = [
   profileFeature,
   tradeFeature,
   localBankFeature,
+  ...crossCountryFeatures,
   ...walletFeatures,
   marketingGameFeature,
 ];

@@ -19,6 +19,8 @@ export interface CurrentUserRecord {
   doc_status?: string;
   basic_doc_status?: string;
   doc_country?: string;
+  /** Countries that the user may trade in beside their own. */
+  trading_countries?: string[];
   phone_number_status?: string;
   phone_number_verified?: boolean;
   phone_warning?: boolean;

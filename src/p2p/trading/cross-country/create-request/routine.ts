@@ -1,0 +1,33 @@
+import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { selectServerEnv } from '@/core/env';
+import { ApiError, post } from '@/core/http';
+import type { ActionOf, RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { stateGo } from '@/navigation/actions';
+import { noticeError, noticeSuccess } from '@/ui/toast';
+import {
+  submitCrossCountryTradeRequest,
+  submitCrossCountryTradeRequestError,
+  submitCrossCountryTradeRequestSuccess,
+} from '../actions';
+
+export function* watchCreateCrossCountryTradeRequest() {
+  yield* takeEvery(submitCrossCountryTradeRequest, handleSubmitCrossCountryTradeRequest);
+}
+
+function* handleSubmitCrossCountryTradeRequest({ payload }: ActionOf<typeof submitCrossCountryTradeRequest>) {
+  const here = yield* select((state: RootState) => selectServerEnv(state, 'current_country'));
+  try {
+    yield* call(post, '/api/v1/cross_country_trade_requests', {
+      ...payload,
+      country_code: payload.country_code ?? here,
+    });
+    yield* put(submitCrossCountryTradeRequestSuccess());
+    yield* put(stateGo({ type: 'root.crossCountryTradeRequestStatus' }));
+    yield* call(noticeSuccess, translate('submit_cross_country_trade_request_success'));
+  } catch (error) {
+    yield* put(submitCrossCountryTradeRequestError());
+    if (!(error instanceof ApiError)) throw error;
+    yield* call(noticeError, error.message);
+  }
+}
