@@ -245,7 +245,6 @@ export const account = {
   cano_title_root_aml: 'Anti-money-laundering',
   version: ({ version }: Values<'version'>) => `Version ${version}`,
   effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `in effect since ${effectiveDate}`,
-  i_have_read_and_agree: 'I have read this and agree',
   site_country_policy_title: ({ country }: Values<'country'>) => `Trading in ${country}`,
   site_country_policy_agree: 'Accept',
 

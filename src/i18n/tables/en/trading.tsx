@@ -189,6 +189,14 @@ export const trading = {
   unfollow_trade_success: 'You no longer follow this trade.',
   unfollow_trade_not_success: 'This did not work; you still follow the trade. Please try again.',
 
+  // Where the money of a trade goes
+  trade_where_to_pay: 'Pay here',
+  trade_where_you_get_paid: 'You are paid here',
+  trade_banks_rest_at_night:
+    'Late in the evening a transfer to another bank can arrive the next morning. Your coin stays locked for you.',
+  trade_deposit_needs_details: 'Tell us more about your transfer, so that we can find it',
+  trade_faster_next_time: 'How to be faster next time',
+
   // Chat
   chat_with: 'Chat with',
   trade_status: 'Trade',

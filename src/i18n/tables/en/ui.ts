@@ -45,6 +45,7 @@ export const ui = {
   reload: 'Reload',
   download: 'Download',
   optional: 'optional',
+  i_have_read_and_agree: 'I have read this and agree',
   or: 'or',
   via: 'via',
   link: 'link',

@@ -245,7 +245,6 @@ export const account: Translated<typeof english> = {
   cano_title_root_aml: 'Phòng chống rửa tiền',
   version: ({ version }: Values<'version'>) => `Phiên bản ${version}`,
   effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `có hiệu lực từ ${effectiveDate}`,
-  i_have_read_and_agree: 'Tôi đã đọc và đồng ý',
   site_country_policy_title: ({ country }: Values<'country'>) => `Giao dịch tại ${country}`,
   site_country_policy_agree: 'Đồng ý',
 

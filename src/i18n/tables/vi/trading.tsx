@@ -194,6 +194,14 @@ export const trading: Translated<typeof english> = {
   unfollow_trade_success: 'Bạn đã bỏ theo dõi giao dịch này.',
   unfollow_trade_not_success: 'Chưa bỏ theo dõi được giao dịch này. Bạn vui lòng thử lại.',
 
+  // Where the money of a trade goes
+  trade_where_to_pay: 'Chuyển tiền vào đây',
+  trade_where_you_get_paid: 'Bạn nhận tiền tại đây',
+  trade_banks_rest_at_night:
+    'Chuyển khoản khác ngân hàng vào buổi tối muộn có thể đến vào sáng hôm sau. Coin vẫn được khóa cho bạn.',
+  trade_deposit_needs_details: 'Cho chúng tôi biết thêm về lần chuyển tiền này để tìm thấy tiền của bạn',
+  trade_faster_next_time: 'Cách giao dịch nhanh hơn lần sau',
+
   // Chat
   chat_with: 'Trò chuyện với',
   trade_status: 'Giao dịch',

@@ -46,6 +46,7 @@ export const ui: Translated<typeof english> = {
   reload: 'Tải lại',
   download: 'Tải xuống',
   optional: 'không bắt buộc',
+  i_have_read_and_agree: 'Tôi đã đọc và đồng ý',
   or: 'hoặc',
   via: 'qua',
   link: 'liên kết',

@@ -5,28 +5,18 @@ import { Radio } from '@/ui/components/Radio';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
-import type { Confirmation, useDocument } from './useDocument';
+import type { useDocument } from './useDocument';
 
 interface DocumentFieldsProps {
   document: ReturnType<typeof useDocument>;
+  /** Keys of what it is for, and of what can be chosen. */
   description: string;
   helpText: string;
-  confirmation: Confirmation;
-  isSending: boolean;
-  /** Why it was not sent. */
-  error?: string | null;
 }
 
 /** Where somebody chooses a picture, sees it, and says what it is. */
-export function DocumentFields({
-  document,
-  description,
-  helpText,
-  confirmation,
-  isSending,
-  error,
-}: DocumentFieldsProps) {
-  const { file, choose, isConfirmed, setConfirmed, problem = error } = document;
+export function DocumentFields({ document, description, helpText }: DocumentFieldsProps) {
+  const { file, choose, confirmation, isConfirmed, setConfirmed, isSending, problem } = document;
   return (
     <View style={styles.fields}>
       <VText>{translate(description)}</VText>

@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { Icon } from '@/ui/components/Icon';
 import { VButton } from '@/ui/components/VButton';
-import { submitDocument } from './actions';
 import { DocumentFields } from './DocumentFields';
 import { selectDocumentUpload } from './slice';
 import { type DocumentOptions, useDocument } from './useDocument';
@@ -15,9 +14,6 @@ export interface UploadDocumentWithPreviewProps extends DocumentOptions {
   buttonCaption: string;
   description: string;
   helpText: string;
-  submitPath: string;
-  /** Told the server's answer. */
-  onDocumentUploaded?(answer: unknown): void;
   /** The button is this icon. */
   icon?: string;
   /** The dialog is open at first. */
@@ -32,7 +28,12 @@ export function UploadDocumentWithPreview({ open, buttonCaption, icon, ...props 
   return (
     <>
       <UploadButton icon={icon} title={title} disabled={submitting} onPress={() => setDialogOpened(true)} />
-      <UploadDialog {...props} title={title} dialogOpened={dialogOpened} onClose={() => setDialogOpened(false)} />
+      <UploadDialog
+        {...props}
+        title={title}
+        dialogOpened={dialogOpened}
+        handleDialogClose={() => setDialogOpened(false)}
+      />
     </>
   );
 }
@@ -56,38 +57,27 @@ const UploadButton = ({ icon, title, disabled, onPress }: UploadButtonProps) =>
 interface UploadDialogProps extends Omit<UploadDocumentWithPreviewProps, 'buttonCaption' | 'icon' | 'open'> {
   title: string;
   dialogOpened: boolean;
-  onClose(): void;
+  handleDialogClose(): void;
 }
 
-function UploadDialog({ title, dialogOpened, onClose, submitPath, onDocumentUploaded, ...props }: UploadDialogProps) {
-  const dispatch = useDispatch();
-  const { submitting, error } = useSelector(selectDocumentUpload);
-  const document = useDocument(props);
-  const [hasFailed, setHasFailed] = useState(false);
-  const close = () => {
-    setHasFailed(false); // the error is everybody's; another time it would be an old one
-    onClose();
-  };
-  // What was not sent stays in the dialog, to be sent again.
-  const onDialogSubmitted = (isSent: boolean) => {
-    setHasFailed(!isSent);
-    if (!isSent) return;
-    document.reset();
-    close();
-  };
-  const send = () =>
-    dispatch(
-      submitDocument({ submitPath, documentSubmitData: document.toForm(), onDocumentUploaded, onDialogSubmitted }),
-    );
+function UploadDialog({
+  title,
+  dialogOpened,
+  handleDialogClose,
+  description,
+  helpText,
+  ...options
+}: UploadDialogProps) {
+  const document = useDocument({ ...options, onSent: handleDialogClose });
   return (
     <Dialog
       title={title}
       isOpened={dialogOpened}
-      isSending={submitting}
+      isSending={document.isSending}
       disableConfirmButton={!document.isComplete}
-      onConfirm={send}
-      handleDialogClose={close}
-      body={<DocumentFields {...props} document={document} isSending={submitting} error={hasFailed ? error : null} />}
+      onConfirm={document.send}
+      handleDialogClose={handleDialogClose}
+      body={<DocumentFields document={document} description={description} helpText={helpText} />}
     />
   );
 }

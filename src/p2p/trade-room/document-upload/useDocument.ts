@@ -1,8 +1,11 @@
 import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { pickFiles } from '@/platform/filePicker';
 import type { PickedFile } from '@/platform/records';
+import { submitDocument } from './actions';
+import { selectDocumentUpload } from './slice';
 
 /** The question about a document: the keys of its two answers, and the field that tells the servers which was given. */
 export interface Confirmation {
@@ -12,39 +15,59 @@ export interface Confirmation {
 }
 
 export interface DocumentOptions {
+  submitPath: string;
   confirmation: Confirmation;
   /** Sent with every document. */
   formData: Record<string, string>;
   fileNameField: string;
+  /** Told the server's answer. */
+  onDocumentUploaded?(answer: unknown): void;
 }
 
-/** A picture that somebody chooses, and what they say that it is. */
-export function useDocument({ confirmation, formData, fileNameField }: DocumentOptions) {
+/** A picture that somebody chooses and explains, until the servers have it. What they did not take can be sent again. */
+export function useDocument(options: DocumentOptions & { onSent(): void }) {
+  const { submitPath, confirmation, formData, fileNameField, onDocumentUploaded, onSent } = options;
+  const dispatch = useDispatch();
+  const { submitting, error } = useSelector(selectDocumentUpload);
   const [file, setFile] = useState<PickedFile>();
   const [isConfirmed, setConfirmed] = useState<boolean>();
+  // The error is that of the last document anywhere in the app.
+  const [hasFailed, setFailed] = useState(false);
   const megabytes = useServerEnv('image_file_upload_size_limit_in_mb', 10);
   const isTooLarge = file !== undefined && file.size > megabytes * 1024 * 1024;
+
+  /** The servers read a form in order: what the file belongs to stands before it. */
+  const toForm = () => {
+    const form = new FormData();
+    for (const [field, value] of Object.entries(formData)) form.append(field, value);
+    form.append(confirmation.field, String(isConfirmed ?? false));
+    if (file) form.append(fileNameField, file.part, file.name);
+    return form;
+  };
+  const onDialogSubmitted = (isSent: boolean) => {
+    setFailed(!isSent);
+    if (!isSent) return;
+    setFile(undefined);
+    setConfirmed(undefined);
+    onSent();
+  };
   return {
     file,
+    confirmation,
     isConfirmed,
     setConfirmed,
-    problem: isTooLarge ? translate('picture_too_large', { megabytes }) : undefined,
+    isSending: submitting,
     isComplete: file !== undefined && isConfirmed !== undefined && !isTooLarge,
+    problem: isTooLarge ? translate('picture_too_large', { megabytes }) : hasFailed && error,
     async choose() {
       const [chosen] = await pickFiles('images');
-      if (chosen) setFile(chosen);
+      if (!chosen) return;
+      setFile(chosen);
+      setFailed(false);
     },
-    reset() {
-      setFile(undefined);
-      setConfirmed(undefined);
-    },
-    /** What the servers are sent. They read a form in order: what the file belongs to stands before it. */
-    toForm() {
-      const form = new FormData();
-      for (const [field, value] of Object.entries(formData)) form.append(field, value);
-      form.append(confirmation.field, String(isConfirmed ?? false));
-      if (file) form.append(fileNameField, file.part, file.name);
-      return form;
-    },
+    send: () =>
+      void dispatch(
+        submitDocument({ submitPath, documentSubmitData: toForm(), onDocumentUploaded, onDialogSubmitted }),
+      ),
   };
 }

@@ -6,6 +6,7 @@ import { Icon } from '@/ui/components/Icon';
 import { Box } from '@/ui/kit/Box';
 import { Space } from '@/ui/kit/Space';
 import { UploadDocumentWithPreview } from '../document-upload';
+import { proofOf } from './proof';
 
 interface BottomActionsProps {
   tradeRef: string;
@@ -21,15 +22,6 @@ interface BottomActionsProps {
   isNotContactExchanging: boolean;
 }
 
-const proof = {
-  buttonCaption: 'upload_proof',
-  description: 'upload_proof_desc',
-  helpText: 'images_only',
-  confirmation: { text: 'check_receipt_proof', otherText: 'other_proof', field: 'is_receipt_proof' },
-  submitPath: '/api/v1/messages',
-  fileNameField: 'file',
-};
-
 /** Under the messages: a proof, the next message, and the way to send it. */
 export const BottomActions = ({
   tradeRef,
@@ -44,9 +36,9 @@ export const BottomActions = ({
 }: BottomActionsProps) => (
   <Box backgroundColor="white" borderColor="gray200" borderWidth={1} padding="3x" squareCorner style={styles.row}>
     <UploadDocumentWithPreview
-      {...proof}
+      {...proofOf(tradeRef)}
+      buttonCaption="upload_proof"
       icon="paperclip"
-      formData={{ trade_ref: tradeRef }}
       onDocumentUploaded={handleDocumentUploaded}
     />
     <Space size="3x" horizontal />

@@ -1,2 +1,4 @@
-/** What the two people of a trade write to each other. */
+/** What the two people of a trade write to each other, and the pictures that prove a payment. */
+export { AttachmentDialog } from './AttachmentDialog';
 export { TradeThread } from './TradeThread';
+export { TradeUploadProof } from './TradeUploadProof';

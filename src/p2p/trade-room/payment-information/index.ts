@@ -1,2 +1,6 @@
 /** Where the money goes: the partner's account, the amount and the message of the transfer. */
-export { PaymentInformation } from './PaymentInformation';
+export {
+  RemittanceReadinessConfirmation,
+  type RemittanceReadinessConfirmationProps,
+} from './RemittanceReadinessConfirmation';
+export { TradePaymentInfoSection as PaymentInformation } from './TradePaymentInfoSection';

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { displayCurrency, formatFiatAmount } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { isBuilt, RouteLink } from '@/navigation';
+import { isWebAddress } from '@/platform/allowedAddress';
+import { CopiableArea } from '@/ui/components/CopiableArea';
+import { VImage } from '@/ui/components/VImage';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { paymentNameOf } from '@/ui/shared/PaymentName';
+import { Fact, Facts } from '../../offers/Facts';
+import type { TradeWithRole } from '../records';
+import { BuyerSameBankNotice } from './BuyerSameBankNotice';
+import {
+  fiatAmountTitle,
+  formatBankAccountName,
+  getAdditionalBankFields,
+  getShowDelayMessage,
+  hasAppendix,
+} from './rules';
+import { SuggestUseFiatPopup } from './SuggestUseFiatPopup';
+
+/** Where the money goes and what stands on the transfer. Whatever has to be typed in a bank's app can be copied. */
+export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { role, trade, payment_method, payment_details, banking_memo } = tradeWithRole;
+  const { fiat_amount, fiat_currency } = trade;
+  const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
+  const method = paymentNameOf({
+    paymentMethod: payment_method,
+    currency: fiat_currency,
+    giftCardType: trade.gift_card_type ?? undefined,
+  });
+  return (
+    <View testID="payment-information" style={styles.panel}>
+      <VText type="h6">{translate(role === 'buyer' ? 'trade_where_to_pay' : 'trade_where_you_get_paid')}</VText>
+      <Facts>
+        <Fact label={fiatAmountTitle(role, trade)}>
+          <CopiableArea value={String(Number(fiat_amount))} inline testID="payment-amount">
+            {`${formatFiatAmount(fiat_amount, fiat_currency)} ${displayCurrency(fiat_currency)}`}
+          </CopiableArea>
+        </Fact>
+        <Fact label={translate('offer_payment_method')}>{method}</Fact>
+        {detailsOf(tradeWithRole).map(([name, value]) => (
+          <Fact key={name} label={translate(name)}>
+            {name.endsWith('_qr_url') ? (
+              isWebAddress(value) && <VImage src={value} alt={translate(name)} width={160} height={160} />
+            ) : (
+              <CopiableArea value={value} inline textTruncate={false} />
+            )}
+          </Fact>
+        ))}
+        {banking_memo && (
+          <Fact label={translate('bank_payment_ref')}>
+            <CopiableArea value={banking_memo} inline testID="payment-memo" />
+          </Fact>
+        )}
+      </Facts>
+      {isPaying && (
+        <>
+          {banking_memo && <VText color="text600">{translate('trade_content_transfer_exactly')}</VText>}
+          {payment_details && <BuyerSameBankNotice tradeWithRole={tradeWithRole} />}
+          {getShowDelayMessage(trade) && (
+            <AlertSection type="info" hideCloseBtn content={translate('trade_banks_rest_at_night')} />
+          )}
+        </>
+      )}
+      {hasAppendix(tradeWithRole) && <AppendixLink id={tradeWithRole.fiat_deposit?.id} />}
+      {trade.status === 'paid' && <FasterNextTime tradeWithRole={tradeWithRole} />}
+    </View>
+  );
+}
+
+/** The account in the order in which people read it; what only the app needs stays out. */
+function detailsOf({ role, trade, payment_details }: TradeWithRole): [name: string, value: string][] {
+  const first = ['bank_name', 'bank_account_number', 'bank_account_name', ...getAdditionalBankFields(trade)];
+  const details = { ...payment_details };
+  if (details.bank_account_name) details.bank_account_name = formatBankAccountName(details.bank_account_name, role);
+  const names = [...new Set([...first, ...Object.keys(details)])];
+  return names.flatMap(name => {
+    const value = details[name];
+    return value && !name.endsWith('_thumb_url') ? [[name, value]] : [];
+  });
+}
+
+/** The exchange asks for more about a deposit; its own page takes the answers. */
+const AppendixLink = ({ id }: { id?: number }) =>
+  isBuilt('root.fiatDepositDetails', { id }) && (
+    <AlertSection type="warning" hideCloseBtn>
+      <RouteLink to={{ type: 'root.fiatDepositDetails', payload: { id } }}>
+        {translate('trade_deposit_needs_details')}
+      </RouteLink>
+    </AlertSection>
+  );
+
+/** While nothing is left to do but to wait, there is time to read how the next trade needs no waiting. */
+function FasterNextTime({ tradeWithRole: { role, trade } }: { tradeWithRole: TradeWithRole }) {
+  const [asked, setAsked] = useState(0);
+  const wallets = useServerEnv('currency_to_fiat_token', {});
+  if (!wallets[trade.fiat_currency.toUpperCase()]) return null;
+  return (
+    <>
+      <Button type="text" title={translate('trade_faster_next_time')} onPress={() => setAsked(asked + 1)} />
+      <SuggestUseFiatPopup
+        key={asked}
+        isOpened={asked > 0}
+        isSeller={role === 'seller'}
+        isBuyer={role === 'buyer'}
+        currency={trade.fiat_currency}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { gap: 12 } });

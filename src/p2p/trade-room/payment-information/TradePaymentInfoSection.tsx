@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { isFiatToken } from '@/core/amounts';
+import { selectUserP2PV2Enabled, selectUserRemittanceReadinessConfirmationEnabled } from '@/core/session';
+import { Box } from '@/ui/components/Box';
+import { Card } from '@/ui/kit/Card';
+import { setIsTermsOfTradeConfirmed } from '../actions';
+import { isTradeTaker } from '../model';
+import type { TradeWithRole } from '../records';
+import { selectIsTermsOfTradeConfirmed } from '../state';
+import { PaymentInformationPanel } from './PaymentInformationPanel';
+import { RemittanceReadinessConfirmation } from './RemittanceReadinessConfirmation';
+import { TermsOfTrade } from './TermsOfTrade';
+
+/** Where the buyer of a trade pays; before that, whatever the buyer must have read or be ready for. */
+export function TradePaymentInfoSection({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  const content = <NextOfPayment key={tradeWithRole.trade.ref} tradeWithRole={tradeWithRole} />;
+  if (isNewer) return <Card>{content}</Card>;
+  return (
+    <View style={styles.boxed}>
+      <Box size="lg">{content}</Box>
+    </View>
+  );
+}
+
+function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const dispatch = useDispatch();
+  const hasReadTerms = useSelector(selectIsTermsOfTradeConfirmed);
+  const mustBeReady = useSelector(selectUserRemittanceReadinessConfirmationEnabled);
+  const [isReady, setReady] = useState(false);
+
+  const { trade, role, banking_memo } = tradeWithRole;
+  const { terms_of_trade } = trade.offer_data;
+  const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
+  // Whoever wrote the offer knows its terms.
+  if (isPaying && terms_of_trade && isTradeTaker(tradeWithRole) && !hasReadTerms)
+    return <TermsOfTrade termsOfTrade={terms_of_trade} onConfirm={() => dispatch(setIsTermsOfTradeConfirmed(true))} />;
+  if (isPaying && mustBeReady && !isReady)
+    return (
+      <RemittanceReadinessConfirmation
+        fiatAmount={trade.fiat_amount}
+        currency={trade.fiat_currency}
+        fiatDepositMemo={banking_memo}
+        needConfirmAmount={!isFiatToken(trade.coin_currency)}
+        needConfirmMemo={Boolean(banking_memo)}
+        onConfirm={() => setReady(true)}
+      />
+    );
+  return <PaymentInformationPanel tradeWithRole={tradeWithRole} />;
+}
+
+const styles = StyleSheet.create({ boxed: { marginBottom: 12 } });

@@ -1,0 +1,36 @@
+import { isFiatToken } from '@/core/amounts';
+import { getServerEnvFromStore } from '@/core/env';
+import { translate } from '@/i18n';
+import type { TradeRecord, TradeRole, TradeWithRole } from '../records';
+
+/** Somebody takes money out of their wallet, and this trade pays it out. */
+export const isTakerSellingFiatToken = (role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord> = {}) =>
+  role === 'seller' && taker_side === 'sell' && isFiatToken(coin_currency);
+
+/** What the money of a trade is for its reader. */
+export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord>) {
+  const isWithdrawal = taker_side === 'sell';
+  if (!isFiatToken(coin_currency)) return `${translate(`trade_fiat_amount_as_${role}`)}:`;
+  if (role === 'seller')
+    return `${translate(isWithdrawal ? 'trade_fiat_amount_as_taker_seller' : 'trade_fiat_amount_as_seller')}:`;
+  return `${translate(isWithdrawal ? 'trade_fiat_amount_as_maker_buyer' : 'trade_fiat_amount_as_taker_buyer')}:`;
+}
+
+/** Some people have a number in the name of their account that is nobody else's business. */
+export function formatBankAccountName(name = '', role?: string) {
+  if (role === 'seller') return name;
+  return role === 'buyer' ? name.replace(/\d/g, '*') : '';
+}
+
+/** What the banks of the offer's country want to know beside the usual. */
+export const getAdditionalBankFields = (trade?: Partial<TradeRecord>): string[] =>
+  getServerEnvFromStore('additional_bank_fields', {})[trade?.offer_data?.country_code?.toLowerCase() ?? ''] ?? [];
+
+/** The exchange wants to know more about the transfer. */
+export const hasAppendix = ({ fiat_deposit }: TradeWithRole) => Boolean(fiat_deposit?.required_appendix_fields?.length);
+
+const BANKS_REST_FROM = 22;
+
+/** Late in the evening, banks of this country may carry a transfer out on the next morning. */
+export const getShowDelayMessage = (trade: unknown, now = new Date()) =>
+  Boolean(trade) && getServerEnvFromStore('current_country') === 'vn' && now.getHours() >= BANKS_REST_FROM;
