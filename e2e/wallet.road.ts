@@ -1,0 +1,93 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const WALLETS = '/home/vn-en/dashboard/wallets';
+const row = (page: Page, currency: string) => page.getByTestId(new RegExp(` ${currency}-balance-item$`));
+const amountIn = async (place: Locator) => Number((await place.innerText()).replace(/[^\d.]/g, ''));
+
+/** The phone app opens the wallet by its tab, the website by its address. */
+const openOn = {
+  website: (page: Page) => page.goto(WALLETS),
+  phone: async (page: Page) => {
+    await page.goto('/phone');
+    await page.getByRole('tab', { name: 'Wallets' }).click();
+  },
+};
+
+for (const face of ['website', 'phone'] as const) {
+  test(`${face}: what somebody owns is there at once, adds up, follows every change and can be hidden`, async ({
+    sandbox,
+    open,
+  }) => {
+    await sandbox.do('stop-market');
+    const page = await open(face);
+    await sandbox.signIn(page, 'linh', '/');
+    await openOn[face](page);
+    await expect(row(page, 'btc')).toContainText('0.01420310');
+    await expect(row(page, 'vnd')).toContainText('12,400,000');
+
+    // In dollars: twice the next coin of the total leads from BTC over ETH to USDT.
+    await page.getByTestId('switch-coin').click();
+    await page.getByTestId('switch-coin').click();
+    const total = await amountIn(page.getByTestId('estimated-coin-balance'));
+    let sum = await amountIn(row(page, 'usdt').getByTestId('available-balance'));
+    for (const worth of await page.getByTestId(/-usdt-estimation-balance$/).all()) sum += await amountIn(worth);
+    expect(Math.abs(total - sum)).toBeLessThan(0.05); // each row is cut at a cent
+
+    await sandbox.do('deposit', { username: 'linh', currency: 'eth', amount: '1.5' });
+    await expect(row(page, 'eth')).toContainText('1.520500');
+    expect(await amountIn(page.getByTestId('estimated-coin-balance'))).toBeGreaterThan(total + 4000);
+
+    await page.getByRole('button', { name: 'Hide balances' }).click();
+    await expect(page.getByTestId('wallet')).not.toContainText(/\d/);
+    await row(page, 'btc').click();
+    await expect(page.getByText('Coin deposit')).toBeVisible();
+    await expect(page.getByTestId('wallet')).not.toContainText('0.0142');
+  });
+}
+
+test('the changes of a wallet lead to their cause, and new ones come on top', async ({ sandbox, website }) => {
+  await sandbox.signIn(website, 'linh', WALLETS);
+  await row(website, 'btc').click();
+  await expect(website.getByText('+0.01420310 BTC')).toBeVisible();
+  await sandbox.do('movement', { username: 'linh', currency: 'btc', amount: '-0.0005', kind: 'amm_order' });
+  await expect(website.getByText(/^[+-].* BTC$/)).toHaveText(['-0.00050000 BTC', '+0.01420310 BTC']);
+  await expect(row(website, 'btc')).toContainText('0.01370310');
+
+  await row(website, 'vnd').click();
+  await expect(website.getByText(/^[+-].* (BTC|VND)$/)).toHaveText(['+12,400,000 VND']);
+  await website.goBack();
+  await expect(website.getByText('-0.00050000 BTC')).toBeVisible();
+});
+
+test('the next user of a browser sees nothing of the one before', async ({ sandbox, website }) => {
+  await sandbox.signIn(website, 'linh', WALLETS);
+  await expect(row(website, 'btc')).toContainText('0.01420310');
+  await sandbox.signIn(website, 'chidi', WALLETS);
+  await expect(row(website, 'btc')).toContainText('0.25000000');
+  await expect(website.getByTestId('wallet')).not.toContainText('12,400,000');
+});
+
+test('balances that cannot be loaded show an error and no figure; older ones say from when they are', async ({
+  sandbox,
+  website,
+  expectProblem,
+}) => {
+  expectProblem(/500|cannot answer right now/);
+  const fail = (times: string) => sandbox.do('fail', { path: '/api/v1/users/coin_accounts', status: '500', times });
+  await fail('1');
+  await sandbox.do('fail', { path: '/api/v1/fiat_accounts', status: '500', times: '5' });
+  await sandbox.signIn(website, 'linh', WALLETS);
+  await expect(website.getByText('Your balances could not be loaded.')).toBeVisible();
+  await expect(website.getByTestId('wallet')).not.toContainText(/\d/);
+
+  await sandbox.do('heal');
+  await website.getByRole('button', { name: 'Try again' }).click();
+  await expect(row(website, 'btc')).toContainText('0.01420310');
+
+  await fail('1');
+  await sandbox.do('deposit', { username: 'linh', currency: 'btc', amount: '1' });
+  await expect(website.getByText(/These balances are from/)).toBeVisible();
+  await website.getByText('Reload').click();
+  await expect(row(website, 'btc')).toContainText('1.01420310');
+});
