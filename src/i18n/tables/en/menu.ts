@@ -16,7 +16,6 @@ export const menu = {
   menu_more: 'More',
   menu_get_the_app: 'Get the app',
   menu_loyalty: 'Loyalty programme',
-  menu_choose_market: 'Choose your market',
 
   panel_new_offer: 'New offer',
   panel_chart: 'Price chart',

@@ -16,7 +16,6 @@ export const menu: Translated<typeof english> = {
   menu_more: 'Thêm',
   menu_get_the_app: 'Tải ứng dụng',
   menu_loyalty: 'Khách hàng thân thiết',
-  menu_choose_market: 'Chọn thị trường',
 
   panel_new_offer: 'Tạo quảng cáo',
   panel_chart: 'Biểu đồ giá',
