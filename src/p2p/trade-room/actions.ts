@@ -2,6 +2,7 @@ import { action } from '@/core/store/action';
 import type {
   OwnMessage,
   RemindChannel,
+  SourceOfMoney,
   TradeCommand,
   TradeFeedback,
   TradeFiatWithdrawal,
@@ -45,13 +46,24 @@ const functions = (name: string) => trade(`TradeFunctions/${name}`);
 
 type OnTrade = { ref: string };
 export const markTradeAsPaid = action<OnTrade>(functions('MARK_TRADE_AS_PAID'));
-export const cancelTrade = action<OnTrade>(functions('CANCEL_TRADE'));
+export const cancelTrade = action<OnTrade & { source_of_money?: SourceOfMoney }>(functions('CANCEL_TRADE'));
 export const pickTrade = action<OnTrade>(functions('PICK_TRADE'));
 export const unpickTrade = action<OnTrade>(functions('UNPICK_TRADE'));
 export const reopenTrade = action<OnTrade>(functions('REOPEN_TRADE'));
 export const releaseTrade = action<OnTrade>(functions('RELEASE_TRADE'));
 export const disputeTrade = action<OnTrade & { reason: string }>(functions('DISPUTE_TRADE'));
 export const startTrade = action<OnTrade>(functions('TRY_START_TRADE'));
+/** The same by the server's words. */
+export const tradeCommands = {
+  mark_as_paid: markTradeAsPaid,
+  cancel: cancelTrade,
+  pick: pickTrade,
+  unpick: unpickTrade,
+  reopen: reopenTrade,
+  release: releaseTrade,
+  dispute: disputeTrade,
+  try_start: startTrade,
+} satisfies Record<TradeCommand, unknown>;
 /** The server has carried the command out. */
 export const requestChangeStatusSuccess = action<OnTrade & { command: TradeCommand }>(
   functions('CHANGE_STATUS_SUCCESS'),

@@ -29,6 +29,9 @@ export type TradeRole = 'buyer' | 'seller';
 export type TradeCommand =
   'mark_as_paid' | 'cancel' | 'pick' | 'unpick' | 'reopen' | 'release' | 'dispute' | 'try_start';
 
+/** Where the money of a buyer is who said that it was sent, and now cancels. */
+export type SourceOfMoney = 'not_sent' | 'returned';
+
 export type RemindChannel = 'app' | 'phone';
 
 export interface TradeRecord {

@@ -31,6 +31,7 @@ export type LozengeVariant =
   | 'primary'
   | 'primary-light'
   | 'secondary-light'
+  | 'gray-light'
   | 'info-light'
   | 'cancel-light'
   | 'third';

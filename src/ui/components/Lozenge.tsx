@@ -24,6 +24,7 @@ const LOOKS: Record<LozengeVariant, { text: ColorName; background: ColorName }> 
   primary: { text: 'white', background: 'primaryA' },
   'primary-light': { text: 'violet700', background: 'violet50' },
   'secondary-light': { text: 'text600', background: 'gray100' },
+  'gray-light': { text: 'text600', background: 'gray100' },
   'info-light': { text: 'violet800', background: 'violettwo100' },
   'cancel-light': { text: 'text500', background: 'gray50' },
   third: { text: 'white', background: 'gray700' },

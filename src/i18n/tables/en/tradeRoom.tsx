@@ -1,19 +1,18 @@
 import { ExternalLink, Li, Ol, Ul, VText } from '@/i18n/markup';
 import { helpArticle, siteName } from '@/i18n/markup/addresses';
 import type { Nodes, Values } from '../table';
+import { tradeNow } from './tradeNow';
 
 export const tradeRoom = {
+  ...tradeNow,
+
   // Where a trade stands
-  trade_initialize: 'Opening the trade',
-  trade_seller_deposit: 'Seller locks the coin',
+  trade_initialize: 'Opened',
+  trade_seller_deposit: 'Coin locked',
   trade_wait_for_buyer: 'Buyer accepts',
   trade_seller_wait_for_payment: 'Buyer pays',
-  trade_seller_fiat_token_wait_for_payment: 'The money is on its way',
-  trade_seller_release: ({ COIN }: Values<'COIN'>) => `Release the ${COIN}`,
-  trade_buyer_step_locked: 'Coin locked',
-  trade_buyer_step_accept: 'You accept',
-  trade_buyer_step_pay: 'You pay',
-  trade_buyer_step_get: 'You get it',
+  trade_seller_fiat_token_wait_for_payment: 'You are paid',
+  trade_seller_release: ({ COIN }: Values<'COIN'>) => `Release ${COIN}`,
   status: 'Status',
   status_aborted: 'Not started',
   status_processing: 'In progress',
@@ -33,7 +32,7 @@ export const tradeRoom = {
   trade_disputed_title: 'In dispute',
   trade_seller_unpaid: 'Waiting for payment',
   trade_seller_unpaid_fiat_token: 'Your money is on its way',
-  fiat_deposit_step_complete_title: 'Your deposit is complete',
+  fiat_deposit_step_complete_title: 'Done',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `You have deposited ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `You have bought ${coin}`,
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `You have withdrawn ${coin}`,
@@ -62,15 +61,9 @@ export const tradeRoom = {
   trade_receiving_time_left_fiat_token: 'You get your money within',
   trade_confirm_in_time: 'Check your account and confirm the payment within',
   trade_deposit_seller_message: 'Deposit the coin to start the trade. Time left',
-  trade_waiting_seller_confirmation_payment: () => (
-    <VText>
-      You have paid. The seller is checking the payment and <VText bold>will then release your coin</VText>.
-    </VText>
-  ),
-  trade_disputed_buyer_title_message:
-    'Our support team is looking at this trade. The coin stays locked until they decide.',
-  trade_disputed_seller_title_message:
-    'Our support team is looking at this trade. The coin stays locked until they decide.',
+  trade_waiting_seller_confirmation_payment: 'Time left for the seller to confirm',
+  trade_disputed_buyer_title_message: 'Our support team is looking at this trade.',
+  trade_disputed_seller_title_message: 'Our support team is looking at this trade.',
   trade_disputed_buyer_warning: 'Keep your payment receipt. Do not agree to anything outside this chat.',
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
     `We have suspended ${seller} and are checking this trade. Your coin stays locked.`,
@@ -147,8 +140,7 @@ export const tradeRoom = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      You paid, but the trade was cancelled? Press <VText bold>Reopen the trade</VText>. If that does not help, press{' '}
-      <VText bold>Contact support</VText>.
+      You did send the money? Press <VText bold>Reopen the trade</VText>, and the coin is locked for you again.
     </VText>
   ),
   trade_content_transfer_exactly: () => (
@@ -285,7 +277,7 @@ export const tradeRoom = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `The transfer to ${bank_name} did not work. Please use ${suggested_bank_name}.`,
+    `The seller has no account at ${bank_name}. Send the money to the ${suggested_bank_name} account that you see here.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Next time, sell for your <ExternalLink href={helpArticle(4057206, 'en')}>Vantorix {currency} Wallet</ExternalLink>

@@ -2,19 +2,18 @@ import { ExternalLink, Li, Ol, Ul, VText } from '@/i18n/markup';
 import { helpArticle, siteName } from '@/i18n/markup/addresses';
 import type { tradeRoom as english } from '../en/tradeRoom';
 import type { Nodes, Translated, Values } from '../table';
+import { tradeNow } from './tradeNow';
 
 export const tradeRoom: Translated<typeof english> = {
+  ...tradeNow,
+
   // Where a trade stands
-  trade_initialize: 'Mở giao dịch',
-  trade_seller_deposit: 'Người bán khóa coin',
-  trade_wait_for_buyer: 'Người mua nhận giao dịch',
-  trade_seller_wait_for_payment: 'Người mua trả tiền',
-  trade_seller_fiat_token_wait_for_payment: 'Tiền đang được chuyển',
+  trade_initialize: 'Mở',
+  trade_seller_deposit: 'Khóa coin',
+  trade_wait_for_buyer: 'Bên mua nhận',
+  trade_seller_wait_for_payment: 'Bên mua trả',
+  trade_seller_fiat_token_wait_for_payment: 'Chuyển tiền',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Mở khóa ${COIN}`,
-  trade_buyer_step_locked: 'Khóa coin',
-  trade_buyer_step_accept: 'Bạn nhận',
-  trade_buyer_step_pay: 'Bạn trả tiền',
-  trade_buyer_step_get: 'Bạn nhận coin',
   status: 'Trạng thái',
   status_aborted: 'Chưa bắt đầu',
   status_processing: 'Đang xử lý',
@@ -34,7 +33,7 @@ export const tradeRoom: Translated<typeof english> = {
   trade_disputed_title: 'Đang khiếu nại',
   trade_seller_unpaid: 'Chờ thanh toán',
   trade_seller_unpaid_fiat_token: 'Tiền của bạn đang được chuyển',
-  fiat_deposit_step_complete_title: 'Đã nạp tiền xong',
+  fiat_deposit_step_complete_title: 'Hoàn tất',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Bạn đã nạp ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Bạn đã mua ${coin}`,
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Bạn đã rút ${coin}`,
@@ -63,15 +62,9 @@ export const tradeRoom: Translated<typeof english> = {
   trade_receiving_time_left_fiat_token: 'Bạn sẽ nhận tiền trong vòng',
   trade_confirm_in_time: 'Kiểm tra tài khoản và xác nhận thanh toán trong vòng',
   trade_deposit_seller_message: 'Hãy nạp coin để bắt đầu giao dịch. Thời gian còn lại',
-  trade_waiting_seller_confirmation_payment: () => (
-    <VText>
-      Bạn đã trả tiền. Người bán đang kiểm tra và <VText bold>sẽ mở khóa coin cho bạn</VText>.
-    </VText>
-  ),
-  trade_disputed_buyer_title_message:
-    'Bộ phận hỗ trợ đang xem xét giao dịch này. Coin vẫn được khóa cho đến khi có kết luận.',
-  trade_disputed_seller_title_message:
-    'Bộ phận hỗ trợ đang xem xét giao dịch này. Coin vẫn được khóa cho đến khi có kết luận.',
+  trade_waiting_seller_confirmation_payment: 'Thời gian còn lại để người bán xác nhận',
+  trade_disputed_buyer_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
+  trade_disputed_seller_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
   trade_disputed_buyer_warning: 'Hãy giữ biên lai thanh toán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
     `Chúng tôi đã tạm khóa ${seller} và đang kiểm tra giao dịch này. Coin của bạn vẫn được khóa an toàn.`,
@@ -148,8 +141,7 @@ export const tradeRoom: Translated<typeof english> = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      Bạn đã trả tiền nhưng giao dịch bị hủy? Hãy nhấn <VText bold>Mở lại giao dịch</VText>. Nếu vẫn chưa được, hãy nhấn{' '}
-      <VText bold>Liên hệ hỗ trợ</VText>.
+      Bạn đã chuyển tiền? Hãy nhấn <VText bold>Mở lại giao dịch</VText> để coin được khóa lại cho bạn.
     </VText>
   ),
   trade_content_transfer_exactly: () => (
@@ -286,7 +278,7 @@ export const tradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Chưa chuyển được tới ${bank_name}. Hãy dùng ${suggested_bank_name}.`,
+    `Người bán không có tài khoản ${bank_name}. Hãy chuyển tiền vào tài khoản ${suggested_bank_name} hiển thị ở đây.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Lần sau, hãy bán và nhận tiền vào{' '}

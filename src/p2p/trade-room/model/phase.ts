@@ -23,7 +23,7 @@ export const tradeIcon = (status?: string) => phaseIcons[tradePhase(status)];
 export const emoFromScore = (score?: string | null) => (score ? `emo-${score}-active` : 'emo-sleep');
 
 /** The colour of how a withdrawal stands, by the names of the component layer. */
-export function fiatWithdrawalStatusClass(status?: string) {
+export function fiatWithdrawalStatusClass(status?: string): 'success' | 'danger' | 'warning' | '' {
   if (status === 'delivered') return 'success';
   if (status === 'cancelled') return '';
   return status === 'error' ? 'danger' : 'warning';

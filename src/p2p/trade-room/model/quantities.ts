@@ -33,6 +33,10 @@ export const getTradeQuantityReceive = (isBuyer: boolean, trade: Trade) =>
     ? inCoins(trade.buyer_receiving_coin_amount, trade.coin_currency)
     : inMoney(trade.fiat_amount, trade.fiat_currency);
 
+/** What a seller sends who has not got the coin in the wallet. */
+export const getTradeDepositAmount = (trade: Trade) =>
+  inCoins(trade.seller_sending_coin_amount_with_deposit_fee ?? trade.seller_sending_coin_amount, trade.coin_currency);
+
 /** The tax that is withheld: from the taker's money, from the maker's coin. */
 export const getTradeTdsDeduction = (isTaker: boolean, trade: Trade) =>
   isTaker

@@ -36,9 +36,11 @@ export const getTradePhaseByTradeStatus = (status: Status) => meaningOf(status).
 /** Nothing moves any more. */
 export const isTradeClosed = (status: Status) => ['cancelled', 'released'].includes(getTradePhaseByTradeStatus(status));
 
-/** Whether the second-version screens keep the commands at the bottom: only where this person has to act. */
+/** Whether there is something that this person can do, so that the commands have their own place on small screens. */
 export const shouldUseFooterAbsolute = (role: TradeRole, status: Status) =>
-  role === 'buyer' ? status === 'unpaid' || status === 'picked' : status === 'paid';
+  getTradePhaseByTradeStatus(status) === 'locked' ||
+  status === 'awaiting' ||
+  (role === 'buyer' && status === 'awaiting_fiat');
 
 /** The account that the money was to go to does not exist. */
 export const hasInvalidRecipient = ({ cancel_reason }: Partial<TradeRecord>) =>
@@ -62,8 +64,10 @@ const pickingKeys = {
 } as const;
 
 /** The title of a trade that the buyer first accepts; an empty text for a status that has nothing to do with it. */
-export const titleForPickingStatus = (status: Status, isBuyer: boolean) =>
-  isPickingStatus(status) ? translate(pickingKeys[isBuyer ? 'buyer' : 'seller'][status]) : '';
+export function titleForPickingStatus(status: Status, isBuyer: boolean) {
+  const keys = isBuyer ? pickingKeys.buyer : pickingKeys.seller;
+  return isPickingStatus(status) ? translate(keys[status]) : '';
+}
 
 const texts = (buyer: string, withdrawer = buyer, seller = buyer) => ({ buyer, withdrawer, seller });
 const waitsForMoney = texts('waiting_for_the_seller', 'status_processing', 'waiting_for_the_buyer_to_pay');

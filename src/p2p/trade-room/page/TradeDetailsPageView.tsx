@@ -1,8 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
-import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+import { COLORS } from '@/ui/kit/config/colors';
+import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { FunctionalButtons } from '../commands/FunctionalButtons';
+import { useHasCommandFooter } from '../commands/useHasCommandFooter';
 import type { TradeWithRole } from '../records';
 import { BuyerTradeWizard, SellerTradeWizard } from '../steps/TradeWizard';
 import { TradeViewContainer } from './TradeViewContainer';
@@ -20,11 +23,16 @@ const wizards = { buyer: BuyerTradeWizard, seller: SellerTradeWizard };
 /** The frame of a trade: how far it is, and below that everything about it. */
 export function TradeDetailsPageView({ tradeWithRole, fetchLoading, fetchError, onLoad }: TradeDetailsPageViewProps) {
   const Wizard = tradeWithRole && wizards[tradeWithRole.role];
-  const hasBar = useHasNextStepBar();
-  const commands = tradeWithRole && <FunctionalButtons tradeWithRole={tradeWithRole} />;
+  const hasFooter = useHasCommandFooter(tradeWithRole);
   return (
-    <PageWithNextStep nextStep={hasBar && commands}>
-      {Wizard && <Wizard tradeWithRole={tradeWithRole} />}
+    <PageWithNextStep nextStep={tradeWithRole && hasFooter && <FunctionalButtons tradeWithRole={tradeWithRole} />}>
+      {Wizard && (
+        <View style={styles.steps}>
+          <Container>
+            <Wizard tradeWithRole={tradeWithRole} />
+          </Container>
+        </View>
+      )}
       <Container>
         <MainContainer
           tradeWithRole={tradeWithRole}
@@ -33,7 +41,6 @@ export function TradeDetailsPageView({ tradeWithRole, fetchLoading, fetchError, 
           error={fetchError && translate('fetching_data_error')}
           onReload={onLoad}
         />
-        {!hasBar && commands}
       </Container>
     </PageWithNextStep>
   );
@@ -43,3 +50,5 @@ const MainContainer = withSimpleLoading(
   ({ tradeWithRole }: Pick<TradeDetailsPageViewProps, 'tradeWithRole'>) =>
     tradeWithRole && <TradeViewContainer tradeWithRole={tradeWithRole} />,
 );
+
+const styles = StyleSheet.create({ steps: { backgroundColor: COLORS.white } });

@@ -1,18 +1,51 @@
-import { VText } from '@/ui/kit/VText';
+import { StyleSheet, View } from 'react-native';
+import { isWeb } from '@/platform/target';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { TradeActionsPanel } from '../actions-panel';
+import { LockedCoin } from '../buyer/LockedCoin';
+import { TradeBuyerPerspective } from '../buyer/TradeBuyerPerspective';
 import { TradeFacts } from '../facts';
+import { ReceivedTradeFeedback, TradeFeedbackFormContainer } from '../feedback';
 import { TradeThread } from '../messages';
-import { useTradeStatus } from '../model';
+import { getTradePhaseByTradeStatus } from '../model';
+import { CopiableTradeRef } from '../now/CopiableTradeRef';
+import { isWaitingToBePicked } from '../now/situation';
 import { PaymentInformation } from '../payment-information';
 import type { TradeWithRole } from '../records';
+import { TradeSellerPerspective } from '../seller/TradeSellerPerspective';
 
-/** Everything about one trade, for one of its two people. */
+const perspectives = { buyer: TradeBuyerPerspective, seller: TradeSellerPerspective };
+
+/** Everything about one trade, for one of its two people. In wide windows their chat stands beside it. */
 export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { trade, role, partner } = tradeWithRole;
+  const Perspective = perspectives[role];
+  const hasThreadBeside = useLgScreen() && isWeb;
+  const isLocked = getTradePhaseByTradeStatus(trade.status) === 'locked';
+  const thread = <TradeThread tradeWithRole={tradeWithRole} />;
   return (
-    <>
-      <VText type="h4">{useTradeStatus(tradeWithRole).text}</VText>
-      <PaymentInformation tradeWithRole={tradeWithRole} />
-      <TradeFacts tradeWithRole={tradeWithRole} />
-      <TradeThread tradeWithRole={tradeWithRole} />
-    </>
+    <View style={hasThreadBeside && styles.columns}>
+      <View style={hasThreadBeside && styles.trade}>
+        <View style={styles.heading}>
+          <CopiableTradeRef tradeWithRole={tradeWithRole} />
+        </View>
+        <Perspective tradeWithRole={tradeWithRole} />
+        {isLocked && !isWaitingToBePicked(tradeWithRole) && <PaymentInformation tradeWithRole={tradeWithRole} />}
+        <TradeActionsPanel tradeWithRole={tradeWithRole} />
+        {trade.status === 'released' && <TradeFeedbackFormContainer tradeWithRole={tradeWithRole} />}
+        {trade.feedback?.score && <ReceivedTradeFeedback trade={trade} otherUser={partner.username} />}
+        {!hasThreadBeside && thread}
+        {isLocked && role === 'buyer' && <LockedCoin tradeWithRole={tradeWithRole} />}
+        <TradeFacts tradeWithRole={tradeWithRole} />
+      </View>
+      {hasThreadBeside && <View style={styles.thread}>{thread}</View>}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
+  trade: { flex: 7 },
+  thread: { flex: 5, paddingTop: 12 },
+  heading: { minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

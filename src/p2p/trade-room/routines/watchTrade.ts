@@ -7,28 +7,22 @@ import { createTrade } from '../../trading/trade-create/actions';
 import { onCreatingTrade } from '../../trading/trade-create/routine';
 import {
   buyCoinBasedOnBest,
-  cancelTrade,
-  disputeTrade,
   loadFeedback,
   loadMessage,
   loadTrade,
-  markTradeAsPaid,
-  pickTrade,
-  releaseTrade,
   remindTrader,
-  reopenTrade,
   reviewed,
-  startTrade,
   submitFeedback,
   submitMessage,
   submitTradeReport,
   subscribeFiatWithdrawal,
   subscribeMessageChange,
   subscribeTradeChannel,
-  unpickTrade,
+  tradeCommands,
   unsubscribeMessageChange,
   unsubscribeTradeChannel,
 } from '../actions';
+import type { TradeCommand } from '../records';
 import { handleRemindTrader, makeTradeRequest } from './commands';
 import { fetchFeedback, postFeedback, postTradeReport, rememberReview } from './judgements';
 import { keepFollowing } from './keepFollowing';
@@ -62,14 +56,8 @@ export function* watchTrade() {
   });
 
   yield* on(remindTrader, handleRemindTrader);
-  yield* on(markTradeAsPaid, makeTradeRequest('mark_as_paid'));
-  yield* on(cancelTrade, makeTradeRequest('cancel'));
-  yield* on(pickTrade, makeTradeRequest('pick'));
-  yield* on(unpickTrade, makeTradeRequest('unpick'));
-  yield* on(reopenTrade, makeTradeRequest('reopen'));
-  yield* on(releaseTrade, makeTradeRequest('release'));
-  yield* on(disputeTrade, makeTradeRequest('dispute'));
-  yield* on(startTrade, makeTradeRequest('try_start'));
+  for (const command of Object.keys(tradeCommands) as TradeCommand[])
+    yield* on(tradeCommands[command], makeTradeRequest(command));
 
   yield* on(markWarningAsSeen, onMarkWarningAsSeen);
   yield* on(createTrade, onCreatingTrade);

@@ -1,23 +1,17 @@
-import { defineSlice, type RootState } from '@/core/store';
+import { type ActionCreator, defineSlice, type RootState } from '@/core/store';
 import {
-  cancelTrade,
   changeStatusError,
-  disputeTrade,
-  markTradeAsPaid,
-  pickTrade,
-  releaseTrade,
   remindTrader,
   remindTraderError,
   remindTraderSuccess,
-  reopenTrade,
   requestChangeStatusSuccess,
-  startTrade,
-  unpickTrade,
+  tradeCommands,
 } from '../actions';
+import type { TradeCommand } from '../records';
 
 interface RunningFunctions {
-  /** A command of this trade is on its way: until its end is known no other may be given. */
-  processing?: boolean;
+  /** On its way: until its end is known no other command may be given for this trade. */
+  command?: TradeCommand;
   reminding?: boolean;
   /** Why the last command or reminder was not carried out. */
   error?: string;
@@ -30,19 +24,18 @@ const change = (state: FunctionsState, ref: string, next: RunningFunctions) => (
   [ref]: { ...state[ref], ...next },
 });
 
-const commands = [markTradeAsPaid, cancelTrade, pickTrade, unpickTrade, reopenTrade, releaseTrade, startTrade];
-
-const started: RunningFunctions = { processing: true, error: undefined };
+/** Whatever else they say, all commands name their trade. */
+const creators: Record<TradeCommand, ActionCreator<never[], { ref: string }>> = tradeCommands;
 
 /** What the two people of a trade have asked for and not yet been told, by the trade's ref. */
 export const tradeFunctionsSlice = defineSlice({
   key: 'tradeFunctions',
   initial: {} as FunctionsState,
   on: on => {
-    on(commands, (state, { ref }) => change(state, ref, started));
-    on(disputeTrade, (state, { ref }) => change(state, ref, started));
-    on(requestChangeStatusSuccess, (state, { ref }) => change(state, ref, { processing: false }));
-    on(changeStatusError, (state, { ref, message }) => change(state, ref, { processing: false, error: message }));
+    for (const [command, creator] of Object.entries(creators))
+      on(creator, (state, { ref }) => change(state, ref, { command: command as TradeCommand, error: undefined }));
+    on(requestChangeStatusSuccess, (state, { ref }) => change(state, ref, { command: undefined }));
+    on(changeStatusError, (state, { ref, message }) => change(state, ref, { command: undefined, error: message }));
     on(remindTrader, (state, { ref }) => change(state, ref, { reminding: true, error: undefined }));
     on(remindTraderSuccess, (state, { ref }) => change(state, ref, { reminding: false }));
     on(remindTraderError, (state, { ref, message }) => change(state, ref, { reminding: false, error: message }));
@@ -54,6 +47,4 @@ const none: RunningFunctions = {};
 export const selectTradeFunctions = (ref?: string) => (state: RootState) =>
   tradeFunctionsSlice.select(state)[ref ?? ''] ?? none;
 export const selectTradeProcessing = (ref?: string) => (state: RootState) =>
-  selectTradeFunctions(ref)(state).processing ?? false;
-export const selectReminding = (ref?: string) => (state: RootState) =>
-  selectTradeFunctions(ref)(state).reminding ?? false;
+  selectTradeFunctions(ref)(state).command !== undefined;

@@ -37,6 +37,7 @@ import Handshake from 'lucide/dist/esm/icons/handshake.mjs';
 import Hash from 'lucide/dist/esm/icons/hash.mjs';
 import Headset from 'lucide/dist/esm/icons/headset.mjs';
 import Heart from 'lucide/dist/esm/icons/heart.mjs';
+import Hourglass from 'lucide/dist/esm/icons/hourglass.mjs';
 import Image from 'lucide/dist/esm/icons/image.mjs';
 import Italic from 'lucide/dist/esm/icons/italic.mjs';
 import KeyRound from 'lucide/dist/esm/icons/key-round.mjs';
@@ -141,14 +142,18 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   'share-kyc': UserCheck,
   'emo-positive': FaceSlightlySmiling,
   'emo-positive-active': FaceSlightlySmiling,
+  'emo-positive-inactive': FaceSlightlySmiling,
   positive: FaceSlightlySmiling,
   'emo-neutral': FaceNeutral,
   'emo-neutral-active': FaceNeutral,
+  'emo-neutral-inactive': FaceNeutral,
   neutral: FaceNeutral,
   'emo-negative': FaceSlightlyFrowning,
   'emo-negative-active': FaceSlightlyFrowning,
+  'emo-negative-inactive': FaceSlightlyFrowning,
   negative: FaceSlightlyFrowning,
   'emo-sleep': Moon,
+  hourglass: Hourglass,
   'flag-squared': Flag,
   flag: Flag,
   'forum-tab': Newspaper,

@@ -49,6 +49,7 @@ export const COLORS = {
   green500: '#14805F',
   green600: '#0F6B4F',
   red50: '#FDEEEE',
+  red100: '#FBDCDC',
   red400: '#D94848',
   red500: '#C62F2F',
   orange50: '#FFF3EF',

@@ -1,0 +1,59 @@
+import { useSelector } from 'react-redux';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { translate } from '@/i18n';
+import { getBuyerTitleByStatus, isTradeClosed } from '../model';
+import { factsOf } from '../now/situation';
+import { TradeNow } from '../now/TradeNow';
+import type { TradeWithRole } from '../records';
+import { CountdownView } from '../time/Countdown';
+import { HeadInfoContainer } from './HeadInfoContainer';
+import { ShortInfoView } from './ShortInfoView';
+import { TradeCoinWithdrawalStatus } from './TradeCoinWithdrawalStatus';
+
+interface Props {
+  tradeWithRole: TradeWithRole;
+}
+
+/** What the buyer's time is for. */
+function countdownTitle(one: TradeWithRole) {
+  if (one.trade.status === 'awaiting') return translate('trade_time_seller_deposits', factsOf(one));
+  return one.trade.status === 'awaiting_fiat' ? translate('trade_time_add_money') : getBuyerTitleByStatus(one);
+}
+
+/** What the buyer reads and does, by the phase of the trade. */
+export const BuyerPhaseContent = (props: Props) =>
+  useSelector(selectUserP2PV2Enabled) ? <NewerContent {...props} /> : <ClassicContent {...props} />;
+
+function NewerContent({ tradeWithRole }: Props) {
+  const { status } = tradeWithRole.trade;
+  const isDisputed = status === 'disputed';
+  return (
+    <TradeNow
+      tradeWithRole={tradeWithRole}
+      countdown={
+        <HeadInfoContainer
+          tradeWithRole={tradeWithRole}
+          countdownTitle={countdownTitle(tradeWithRole)}
+          showTimer={!isDisputed}
+          backgroundColor={isDisputed ? 'red100' : 'yellow100'}
+        />
+      }
+    >
+      {status === 'released' && <TradeCoinWithdrawalStatus tradeWithRole={tradeWithRole} />}
+    </TradeNow>
+  );
+}
+
+const ClassicContent = ({ tradeWithRole }: Props) => (
+  <TradeNow
+    tradeWithRole={tradeWithRole}
+    countdown={
+      !isTradeClosed(tradeWithRole.trade.status) && (
+        <CountdownView tradeWithRole={tradeWithRole} title={countdownTitle(tradeWithRole)} />
+      )
+    }
+  >
+    <ShortInfoView trade={tradeWithRole.trade} showTradeShortInfo />
+    {tradeWithRole.trade.status === 'released' && <TradeCoinWithdrawalStatus tradeWithRole={tradeWithRole} />}
+  </TradeNow>
+);

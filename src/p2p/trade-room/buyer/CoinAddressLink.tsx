@@ -1,0 +1,27 @@
+import { VText } from '@/ui/components/VText';
+import { Icon } from '@/ui/kit/Icon';
+import { ExternalLink } from '@/ui/shared/ExternalLink';
+import { addressLink } from '@/wallet/dashboard/links';
+
+interface CoinAddressLinkProps {
+  coinAddress: string;
+  coinCurrency: string;
+  coinLayer?: string | null;
+  /** The link stands behind the address. */
+  linkAsIcon?: boolean;
+}
+
+/** An address that can be looked up on its chain. */
+export function CoinAddressLink({ coinAddress, coinCurrency, coinLayer, linkAsIcon }: CoinAddressLinkProps) {
+  const href = addressLink(coinAddress, coinCurrency, coinLayer);
+  const address = <VText bold>{coinAddress}</VText>;
+  if (!linkAsIcon) return <ExternalLink href={href}>{address}</ExternalLink>;
+  return (
+    <VText>
+      {address}{' '}
+      <ExternalLink href={href} variant="none">
+        <Icon name="link-ext" size={16} color="primaryA" />
+      </ExternalLink>
+    </VText>
+  );
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { getCurrencyIcon } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
+import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
+import { factsOf } from '../now/situation';
+import type { TradeWithRole } from '../records';
+import { HeadInfoContainer } from './HeadInfoContainer';
+
+const picture = { isImage: true, imagePath: '/coins/' };
+
+/** What the buyer gets for their money, and why it cannot be lost on the way. */
+export function LockedCoin({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { status, coin_currency } = tradeWithRole.trade;
+  const hasPaid = status === 'paid' || status === 'disputed';
+  return (
+    <Card testID="locked-coin" style={styles.card}>
+      <HeadInfoContainer
+        tradeWithRole={tradeWithRole}
+        icon={getCurrencyIcon(coin_currency)}
+        iconProps={picture}
+        headTitle={translate('trade_locked_for_you')}
+      />
+      <View style={styles.reason}>
+        <Icon name="shield" size={18} color="primaryA" />
+        <VText type="l4" color="text600" style={styles.words}>
+          {translate(hasPaid ? 'trade_paid_buyer_is_safe' : 'trade_buyer_is_safe', factsOf(tradeWithRole))}
+        </VText>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  reason: { flexDirection: 'row', gap: 12 },
+  words: { flexShrink: 1 },
+});

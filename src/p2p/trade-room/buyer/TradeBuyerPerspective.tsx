@@ -1,0 +1,30 @@
+import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
+import type { TradeWithRole } from '../records';
+import { BuyerPhaseContent } from './BuyerPhaseContent';
+import { TradeBuyerAlertMessage } from './TradeBuyerAlertMessage';
+import { TradeGoToMerchantButton } from './TradeGoToMerchantButton';
+import { TradeWithdrawalAddress } from './TradeWithdrawalAddress';
+
+/** A trade as its buyer sees it. */
+export function TradeBuyerPerspective({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { trade, coin_withdrawal_address, coin_withdrawal } = tradeWithRole;
+  return (
+    <>
+      <BuyerPhaseContent tradeWithRole={tradeWithRole} />
+      {trade.tradable_ref && <TradeGoToMerchantButton tradableRef={trade.tradable_ref} />}
+      <TradeBuyerAlertMessage
+        trade={trade}
+        contentNoBanned={{
+          type: 'warning',
+          content: trade.status === 'disputed' && translate('trade_disputed_buyer_warning'),
+        }}
+      />
+      {coin_withdrawal_address && !coin_withdrawal && (
+        <Card>
+          <TradeWithdrawalAddress tradeWithRole={tradeWithRole} />
+        </Card>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { Spin } from '@/ui/kit/Spin';
+import { VText } from '@/ui/kit/VText';
+import { chainAndLayerName, detectCoinChainAndLayer } from '@/wallet/dashboard/networks';
+import type { TradeWithRole } from '../records';
+import { CoinAddress } from './CoinAddress';
+import { SelectNetworkPopup } from './SelectNetworkPopup';
+
+/** The trade's own address, on one network: coins that come by another are lost. */
+export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { coin_deposit_address: address, trade } = tradeWithRole;
+  const { coin_currency: coin } = trade;
+  const [showSelectNetwork, setShowSelectNetwork] = useState(false);
+  const layers = COIN_CURRENCY_CONFIG.coin_to_layers?.[coin];
+  const network = detectCoinChainAndLayer(address ?? '', coin);
+  if (!address) return <Spin size="large" style={styles.waiting} />;
+  return (
+    <View style={styles.panel}>
+      {layers && network && (
+        <View style={styles.network}>
+          <VText color="text500">{translate('network')}</VText>
+          <Button
+            type="text"
+            size="small"
+            title={network}
+            accessibilityLabel={`${translate('network')}: ${network}`}
+            onPress={() => setShowSelectNetwork(true)}
+          />
+        </View>
+      )}
+      <CoinAddress address={address} coinCurrency={coin} />
+      <SelectNetworkPopup
+        isOpened={showSelectNetwork}
+        onClose={() => setShowSelectNetwork(false)}
+        networkList={(layers ?? []).map(chainAndLayerName).map(name => ({ value: name, label: name }))}
+        currentAddressChainAndLayer={network}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  network: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  waiting: { padding: 32 },
+});

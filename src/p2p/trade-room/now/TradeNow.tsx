@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { getTradePhaseByTradeStatus } from '../model';
+import type { TradeWithRole } from '../records';
+import { AmountThatMatters } from './AmountThatMatters';
+import { whatHappensNext } from './situation';
+import { TradeDone } from './TradeDone';
+import { TradeHeaderContainer } from './TradeHeader';
+import { TradeTitle } from './TradeTitle';
+
+interface TradeNowProps {
+  tradeWithRole: TradeWithRole;
+  /** How long somebody has. */
+  countdown?: ReactNode;
+  /** What belongs to it, such as the coin that is locked, or the way on. */
+  children?: ReactNode;
+}
+
+/** The first thing to read about a trade: what goes on, how much it is about, what happens next and who has to act. */
+export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) {
+  const phase = getTradePhaseByTradeStatus(tradeWithRole.trade.status);
+  if (phase === 'released') return <TradeDone tradeWithRole={tradeWithRole}>{children}</TradeDone>;
+  return (
+    <View testID="trade-now" style={styles.card}>
+      {phase === 'cancelled' ? <TradeHeaderContainer tradeWithRole={tradeWithRole} /> : countdown}
+      <View style={styles.words}>
+        <TradeTitle tradeWithRole={tradeWithRole} />
+        <AmountThatMatters tradeWithRole={tradeWithRole} />
+        <VText color="text600">{whatHappensNext(tradeWithRole)}</VText>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: COLORS.white, borderRadius: 4, overflow: 'hidden', marginBottom: 12 },
+  words: { gap: 4, padding: 16 },
+});

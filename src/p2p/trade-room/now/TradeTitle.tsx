@@ -1,0 +1,17 @@
+import { useSelector } from 'react-redux';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { VText } from '@/ui/kit/VText';
+import { useTradeTitle } from '../model';
+import type { TradeWithRole } from '../records';
+import { titleOfStatus } from './situation';
+
+/** What a trade is about at this moment, in a few words. */
+export function TradeTitle({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  const { title } = useTradeTitle(tradeWithRole, isNewer);
+  return (
+    <VText testID="trade-title" bold {...(isNewer ? { type: 'h5' } : { size: 24 })}>
+      {title || titleOfStatus(tradeWithRole)}
+    </VText>
+  );
+}

@@ -1,0 +1,70 @@
+import { displayCurrency, formatFiatAmount } from '@/core/amounts';
+import { translate } from '@/i18n/translate';
+import {
+  getTradeDepositAmount,
+  getTradeQuantityReceive,
+  getTradeQuantitySend,
+  type TradeQuantity,
+} from '../model/quantities';
+import { getTradePhaseByTradeStatus } from '../model/status';
+import { isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker } from '../model/viewer';
+import type { TradeRole, TradeStatus, TradeWithRole } from '../records';
+
+/** The buyer still has to say whether they take part. */
+export const isWaitingToBePicked = ({ trade }: TradeWithRole) =>
+  trade.status === 'unpaid' && trade.enable_picking_checkpoint === true;
+
+/** What the texts about a trade speak of. */
+export const factsOf = ({ trade, partner }: TradeWithRole) => ({
+  partner: partner.username,
+  coin: displayCurrency(trade.coin_currency),
+  money: formatFiatAmount(trade.fiat_amount, trade.fiat_currency, { unitFormat: 'symbol' }),
+});
+
+/** What happens next and who has to act, in the words of the person who reads it. */
+export function whatHappensNext(one: TradeWithRole) {
+  const { status } = one.trade;
+  if (!getTradePhaseByTradeStatus(status)) return undefined; // a status that this app does not know yet
+  return translate(`trade_now_${one.role}_${isWaitingToBePicked(one) ? 'pickable' : status}`, factsOf(one));
+}
+
+type Untitled = 'awaiting' | 'aborted' | 'awaiting_fiat' | 'aborted_fiat';
+const untitled: TradeStatus[] = ['awaiting', 'aborted', 'awaiting_fiat', 'aborted_fiat'];
+
+/** The title where the trade's screen has none of its own. */
+export const titleOfStatus = (one: TradeWithRole) =>
+  untitled.includes(one.trade.status)
+    ? translate(`trade_title_${one.role}_${one.trade.status as Untitled}`, factsOf(one))
+    : '';
+
+/** Whether the money or the coin is what this person thinks of now; neither when the trade came to nothing. */
+const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin'>>> = {
+  buyer: {
+    awaiting: 'coin',
+    awaiting_fiat: 'money',
+    unpaid: 'money',
+    picked: 'money',
+    paid: 'coin',
+    disputed: 'coin',
+    released: 'coin',
+  },
+  seller: {
+    awaiting: 'coin',
+    awaiting_fiat: 'money',
+    unpaid: 'money',
+    picked: 'money',
+    paid: 'money',
+    disputed: 'money',
+    released: 'money',
+  },
+};
+
+export function amountThatMatters(one: TradeWithRole): TradeQuantity | undefined {
+  const what = whatMatters[one.role][one.trade.status];
+  if (!what) return undefined;
+  const isBuyer = isTradeBuyer(one);
+  if (one.role === 'seller' && one.trade.status === 'awaiting') return getTradeDepositAmount(one.trade);
+  return (what === 'money') === isBuyer
+    ? getTradeQuantitySend(isBuyer, isTradeMaker(one), isTradeFiatTokenCurrency(one), one.trade)
+    : getTradeQuantityReceive(isBuyer, one.trade);
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { VText } from '@/ui/kit/VText';
+import { prefixOf } from '../commands/CancelButton';
+import { factsOf } from '../now/situation';
+import type { SourceOfMoney, TradeWithRole } from '../records';
+import { CancelTradeReasons } from './CancelTradeReasons';
+import { TradePopup } from './TradePopup';
+
+interface CancelTradePopupProps {
+  isOpened: boolean;
+  tradeWithRole: TradeWithRole;
+  /** Told where the money is, by somebody who said that they paid. */
+  onCancelTrade(source_of_money?: SourceOfMoney): void;
+  onClose(): void;
+}
+
+/** The last question before a trade is given up. Whoever has paid already would lose the coin by it. */
+export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClose }: CancelTradePopupProps) {
+  const { status } = tradeWithRole.trade;
+  const hasPaid = status === 'paid' || status === 'disputed';
+  const [isValidInfo, setIsValidInfo] = useState(false);
+  const [sourceMoneyOption, setSourceMoneyOption] = useState<SourceOfMoney>('not_sent');
+  const facts = factsOf(tradeWithRole);
+  return (
+    <TradePopup
+      isOpened={isOpened}
+      onClose={onClose}
+      title={translate(`${prefixOf(tradeWithRole)}trade_cancel`)}
+      cancelTitle={translate('trade_keep')}
+      confirmTitle={translate(`${prefixOf(tradeWithRole)}trade_cancel`)}
+      isIncomplete={hasPaid && !isValidInfo}
+      onConfirm={() => {
+        onCancelTrade(hasPaid ? sourceMoneyOption : undefined);
+        onClose();
+      }}
+    >
+      <View style={styles.body}>
+        <VText>{translate('trade_cancel_explanation', facts)}</VText>
+        <AlertSection
+          type="warning"
+          hideCloseBtn
+          content={translate(hasPaid ? 'trade_cancel_after_paying' : 'trade_cancel_not_when_paid', facts)}
+        />
+        {hasPaid && (
+          <CancelTradeReasons {...{ tradeWithRole, sourceMoneyOption, setSourceMoneyOption, setIsValidInfo }} />
+        )}
+      </View>
+    </TradePopup>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: 12 } });

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { TradeSheet } from './TradePopup';
+
+interface MarkAsPaidTradePopupProps {
+  isOpened: boolean;
+  onMarkAsPaid(): void;
+  onClose(): void;
+}
+
+/** The last question before the buyer says that the money is sent. */
+export function MarkAsPaidTradePopupContainer({ isOpened, onMarkAsPaid, onClose }: MarkAsPaidTradePopupProps) {
+  // One yes for each time that the question is asked: after a failed attempt it is asked anew.
+  const [isAnswered, setIsAnswered] = useState(false);
+  useEffect(() => {
+    if (isOpened) setIsAnswered(false);
+  }, [isOpened]);
+  const submitMarkAsPaid = () => {
+    onMarkAsPaid();
+    setIsAnswered(true);
+    onClose();
+  };
+  return (
+    <TradeSheet
+      isOpened={isOpened}
+      onClose={onClose}
+      title={translate('other_confirmation')}
+      cancelTitle={translate('boolean_no')}
+      confirmTitle={translate('boolean_yes')}
+      isIncomplete={isAnswered}
+      onConfirm={submitMarkAsPaid}
+    >
+      <VText type="l2">{translate('trade_confirm_fully_paid')}</VText>
+    </TradeSheet>
+  );
+}

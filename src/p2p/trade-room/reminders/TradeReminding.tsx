@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { translate } from '@/i18n';
+import type { RemindChannel, TradeWithRole } from '../records';
+import { DelayButton } from './DelayButton';
+import { RemindChoices } from './RemindChoices';
+import { useReminderPause } from './useReminderPause';
+
+interface TradeRemindingProps {
+  tradeWithRole: TradeWithRole;
+  reminding: boolean;
+  onReminding(channel: RemindChannel): void;
+  fullWidth?: boolean;
+}
+
+/** Reminds the partner. Nobody is reminded before they had a moment, nor twice in a row. */
+export function TradeReminding({ tradeWithRole, reminding, onReminding, fullWidth }: TradeRemindingProps) {
+  const { trade, role, partner } = tradeWithRole;
+  const [isModalOpen, setIsModalOpen] = useState(false);
+  const { pause, begin, end } = useReminderPause(trade);
+  return (
+    <>
+      <DelayButton
+        caption={translate('trade_remind_partner', { username: partner.username })}
+        processing={reminding}
+        enabled={pause <= 0}
+        initialTimeRemaining={pause}
+        onComplete={end}
+        onClick={() => setIsModalOpen(true)}
+        fullWidth={fullWidth}
+        type="light"
+      />
+      <RemindChoices
+        isModalOpen={isModalOpen}
+        trade={trade}
+        role={role}
+        onSelect={channel => {
+          onReminding(channel);
+          begin();
+        }}
+        onClose={() => setIsModalOpen(false)}
+      />
+    </>
+  );
+}

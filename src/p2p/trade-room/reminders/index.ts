@@ -1,0 +1,2 @@
+/** Asks the partner to go on, in the app or by phone, as often as the exchange allows. */
+export { TradeReminding } from './TradeReminding';

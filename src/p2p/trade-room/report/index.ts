@@ -1,0 +1,2 @@
+/** Tells the exchange about a partner who did something wrong. */
+export { TradeReport } from './TradeReport';

@@ -1,0 +1,33 @@
+import { isFiatToken } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { paymentDeadline } from '../model';
+import type { TradeRecord, TradeWithRole } from '../records';
+import { startTimeFor } from '../time/CountTimer';
+import { ProcessingCounter } from '../time/ProcessingCounter';
+
+function labelOf({ status, coin_currency, taker_side }: TradeRecord) {
+  if (status === 'awaiting') return translate('trade_deposit_seller_message');
+  if (status === 'unpaid' || status === 'picked') {
+    const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
+    return translate(isWithdrawal ? 'trade_receiving_time_left_fiat_token' : 'trade_receiving_time_left');
+  }
+  if (status === 'paid') return translate('trade_confirm_in_time');
+  return status === 'disputed' ? translate('trade_disputed_seller_title_message') : undefined;
+}
+
+/** What the seller waits for, and how long. */
+export function TradeSellerCountdown({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { trade } = tradeWithRole;
+  const isDisputed = trade.status === 'disputed';
+  const deadline = paymentDeadline(tradeWithRole);
+  return (
+    <ProcessingCounter
+      key={deadline}
+      label={labelOf(trade)}
+      isCountDown
+      timer={startTimeFor(deadline ?? Date.now())}
+      showTimer={!isDisputed}
+      backgroundColor={isDisputed ? 'red100' : 'yellow100'}
+    />
+  );
+}
