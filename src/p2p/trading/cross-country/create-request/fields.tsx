@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import type { UploadAnswer } from '@/core/file-upload';
 import { translate } from '@/i18n';
-import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
 import { TextareaInput } from '@/ui/atoms/TextareaInput';
 import { FieldLabel } from '@/ui/components/FieldLabel';
 import { VImage } from '@/ui/components/VImage';
+import { Dropdown } from '@/ui/kit/Dropdown';
 import { FileUpload } from '@/ui/shared/FileUpload';
 
 /** Ties a control to the form's value of this name. What is missing is said once the field was touched. */
@@ -21,15 +21,14 @@ export function DocumentTypeSelection() {
   const { value, problem, setValue } = useFormField('document_type');
   const documents = useServerEnv('cross_country_trade_allowed_docs', []);
   return (
-    <SelectDropdownButton
+    <Dropdown
       testID="document-type"
-      block
       size="lg"
       label={translate('document_type')}
-      items={documents.map(type => ({ value: type, label: translate(type) }))}
+      options={documents.map(type => ({ value: type, label: translate(type) }))}
       value={value}
       onSelect={setValue}
-      {...problem}
+      error={problem.hasError && problem.message}
     />
   );
 }
