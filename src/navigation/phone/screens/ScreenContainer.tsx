@@ -1,5 +1,6 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useRef } from 'react';
 import { type RefreshControlProps, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useUpdate } from '@/core/app-state';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { Location } from '../../records';
 import { FloatIntercomButton } from '../overlays/FloatIntercomButton';
@@ -27,12 +28,18 @@ export function ScreenContainer({
   needScrollView = true,
   hasFloatIntercomButton = false,
   testID,
+  location,
   children,
 }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  // A tab can show another place in the same screen: that begins at its top.
+  const place = JSON.stringify(location?.payload);
+  useUpdate(() => scroll.current?.scrollTo({ y: 0, animated: false }), [place]);
   return (
     <View testID={testID} style={[styles.screen, style]}>
       {needScrollView ? (
         <ScrollView
+          ref={scroll}
           refreshControl={refreshControl}
           contentContainerStyle={[styles.content, contentContainerStyle]}
           keyboardShouldPersistTaps="handled"

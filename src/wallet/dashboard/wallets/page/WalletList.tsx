@@ -6,7 +6,7 @@ import { translate } from '@/i18n';
 import { Card, useLgScreen, VTable } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
 import { Skeleton } from '@/ui/shared';
-import { selectBalancesState } from '@/wallet/dashboard/accounts';
+import { selectBalancesState, useSelectAccountInfo } from '@/wallet/dashboard/accounts';
 import { COLUMNS } from '../display/WalletItemView';
 import type { SideViewPayload, WalletListItem } from '../records';
 import { useFilteredData } from '../rules';
@@ -24,9 +24,12 @@ interface Props {
 /** The user's wallets. */
 export function WalletList({ searchCoin = '', selected = '', ...props }: Props) {
   const hidesEmpty = useSelector(hideZeroBalance) === true && !selected;
-  const filteredData = useFilteredData(hidesEmpty, selected, searchCoin);
-  const loading = useSelector(selectBalancesState) === 'loading';
-  return <WalletListView {...{ loading, selected, filteredData }} {...props} />;
+  const wallets = useFilteredData(hidesEmpty, selected, searchCoin);
+  const state = useSelector(selectBalancesState);
+  const accounts = useSelectAccountInfo() ?? {};
+  // Elsewhere a coin without an account is empty; here it may only be unknown.
+  const filteredData = state === 'partial' ? wallets.filter(one => accounts[one.currency]) : wallets;
+  return <WalletListView {...{ selected, filteredData }} loading={state === 'loading'} {...props} />;
 }
 
 interface ViewProps extends Pick<Props, 'opened' | 'onItemClick'> {
@@ -61,7 +64,7 @@ const WalletListView = memo(({ loading, selected, opened, filteredData, onItemCl
               onClick={onItemClick}
             />
           ))}
-          {filteredData.length === 0 && <EmptyBox title={translate('wallet_none_found')} />}
+          {filteredData.length === 0 && !selected && <EmptyBox title={translate('wallet_none_found')} />}
         </VTable>
       </View>
     </Card>

@@ -88,6 +88,13 @@ test('balances that cannot be loaded show no figure, and can be asked for again'
   expect(await screen.findByText('0.02000000')).toBeOnTheScreen();
 });
 
+test('when only money could be loaded, coins are unknown and not empty', async () => {
+  server.answers('/api/v1/fiat_accounts', { fiat_accounts: [fiatAccount('25000000')] });
+  open();
+  expect(await screen.findByText(/there is no total/)).toBeOnTheScreen();
+  expect(rows()).toEqual(['vnd']);
+});
+
 test('nobody sees the wallets of the user before', async () => {
   answers([coinAccount('btc', '0.02')], []);
   const { store } = open();
