@@ -338,7 +338,7 @@ export const stacks: Partial<Record<NavigatorName, ComponentType<RouteProps>>> =
   }),
   // The chat brings its own bar, with the partner and the trade's time.
   [N.TRADE_LIVE_CHAT_NAVIGATOR]: featureStack({
-    options: () => ({ headerTitle: () => null, headerLeft: () => null, headerRight: () => null }),
-    screens: [{ name: S.TRADE_LIVE_CHART_V2_SCREEN, options: { headerShadowVisible: false } }],
+    options: withoutHeader,
+    screens: [{ name: S.TRADE_LIVE_CHART_V2_SCREEN }],
   }),
 };

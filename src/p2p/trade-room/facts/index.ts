@@ -1,2 +1,4 @@
 /** What was agreed in a trade: amounts, price, fees, its number and when it began. */
-export { TradeFacts } from './TradeFacts';
+export { IconWithCurrency, RowItem, RowItemLabel, RowItemValue, RowItemValueCurrency } from './RowItem';
+export { TradeInfoContainer as TradeFacts } from './TradeInfoContainer';
+export { TradeInfoStatusContainer } from './TradeInfoStatusContainer';

@@ -81,9 +81,11 @@ function Draft({ tradeRef, otherUser }: { tradeRef: string; otherUser: string })
 
 const styles = StyleSheet.create({
   panel: {
+    // Below the website's header, and short enough to be whole before anybody scrolls.
     position: 'sticky',
-    top: 12,
-    height: 'calc(100vh - 24px)',
+    top: 77,
+    height: 'calc(100vh - 176px)',
+    minHeight: 420,
     maxHeight: 720,
     marginBottom: 12,
     borderRadius: 4,

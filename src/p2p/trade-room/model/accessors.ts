@@ -30,7 +30,7 @@ export function useTradeType(one: TradeWithRole) {
     text: getTradeTypeText(...viewer),
     ...getTradeTypeCurrencies(...viewer, fiat_currency, coin_currency),
     color: isTradeBuyer(one) ? BUYER_COLOR : SELLER_COLOR,
-  };
+  } as const;
 }
 
 export const useTradeStatus = (one: TradeWithRole) => ({

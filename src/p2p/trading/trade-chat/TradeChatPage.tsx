@@ -1,10 +1,12 @@
-import { useEffect } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationActions } from '@/core/app-state/actions';
 import { translate } from '@/i18n';
 import { type PageProps, stateGo } from '@/navigation';
+import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
+import { COLORS } from '@/ui/kit/config/colors';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { loadTrade, subscribeTradeChannel, unsubscribeTradeChannel } from '../../trade-room/actions';
@@ -25,8 +27,9 @@ export function TradeChatPage({ match }: PageProps) {
 
   const leave = () =>
     void dispatch(isNativeApp ? NavigationActions.goBack() : stateGo({ type: 'root.trade', payload: { ref } }));
+  const Frame = isNativeApp ? PhoneFrame : WebsiteFrame;
   return (
-    <View style={isNativeApp ? styles.screen : styles.page}>
+    <Frame>
       {entry?.trade ? (
         <GCLiveChat tradeRef={ref} onClose={leave} />
       ) : entry?.fetchingError ? (
@@ -34,12 +37,24 @@ export function TradeChatPage({ match }: PageProps) {
       ) : (
         <Spin size="large" style={styles.waiting} />
       )}
-    </View>
+    </Frame>
   );
 }
 
+/** The screen without its edges, and without the keyboard: the place to write stays in sight. */
+function PhoneFrame({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>{children}</View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const WebsiteFrame = ({ children }: { children: ReactNode }) => <View style={styles.page}>{children}</View>;
+
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, backgroundColor: COLORS.white },
   // What the window has left below the website's header.
   page: { height: 'calc(100dvh - 65px)' } as unknown as ViewStyle,
   waiting: { flex: 1, justifyContent: 'center' },
