@@ -4,6 +4,8 @@ import type { PressHandler } from './props';
 
 export interface SurfaceProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   onPress?: PressHandler;
+  /** A button inside does the same: keyboards and screen readers have that one, and everything beside it. */
+  isShortcut?: boolean;
   /** Background while the pointer is over it. */
   hoverColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -11,7 +13,7 @@ export interface SurfaceProps extends Omit<PressableProps, 'style' | 'children' 
 }
 
 /** A view, or a press target when it has something to do. */
-export function Surface({ onPress, hoverColor, style, children, ...props }: SurfaceProps) {
+export function Surface({ onPress, isShortcut, hoverColor, style, children, ...props }: SurfaceProps) {
   if (!onPress && !hoverColor && !props.onHoverIn)
     return (
       <View {...(props as object)} style={style}>
@@ -22,6 +24,7 @@ export function Surface({ onPress, hoverColor, style, children, ...props }: Surf
     <Pressable
       role={onPress && 'button'}
       focusable={Boolean(onPress)}
+      {...(isShortcut && SHORTCUT)}
       {...props}
       onPress={onPress}
       style={state => [
@@ -36,4 +39,5 @@ export function Surface({ onPress, hoverColor, style, children, ...props }: Surf
   );
 }
 
+const SHORTCUT = { role: 'none', accessible: false, focusable: false } as const;
 const plainCursor = { cursor: 'auto' };

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { colorValue } from '@/ui/base/palette';
-import type { SurfaceProps } from '@/ui/base/Surface';
 import type { OfferItemProps } from './OfferItem';
 
 export interface BestOfferDrawingProps extends OfferItemProps {
@@ -11,9 +10,11 @@ export interface BestOfferDrawingProps extends OfferItemProps {
 
 export const ID = 'best-offers-list-item';
 
-/** A press anywhere does the same as the button. Keyboards and screen readers have the button. */
-export const pressArea = ({ onClick, blacklisted }: BestOfferDrawingProps): SurfaceProps =>
-  onClick && !blacklisted ? { onPress: onClick, role: 'none', accessible: false, focusable: false } : {};
+/** A press anywhere does the same as the button. */
+export const pressArea = ({ onClick, blacklisted }: BestOfferDrawingProps) => ({
+  onPress: blacklisted ? undefined : onClick,
+  isShortcut: true,
+});
 
 export const styles = StyleSheet.create({
   card: {

@@ -10,7 +10,7 @@ import { PaymentInfo } from './PaymentInfo';
 export const Classic = (props: BestOfferDrawingProps) => {
   const { offer, offerId, displayTotalAmount, tradeType, btnTradeTitle, onClick, blacklisted } = props;
   return (
-    <RowWithThickLeftBorder testID={ID} onClick={blacklisted ? undefined : onClick}>
+    <RowWithThickLeftBorder testID={ID} onClick={blacklisted ? undefined : onClick} isShortcut>
       <AutoStackedInlineList testID={`offer-${offerId}`}>
         <AutoStackedInlineList.Item grow>
           <OfferItem offer={offer} displayTotalAmount={displayTotalAmount} />

@@ -34,6 +34,7 @@ export const SimplexOfferPriceInfo = ({ offer }: { offer: PricedOffer }) => (
 export function SimplexOfferItem({ coinCurrency, offerExchangeRate = '', stateGo }: SimplexOfferItemProps) {
   const cardPrice = useServerEnv('simplex_prices')?.[coinCurrency] ?? '';
   const reference_exchange = useServerEnv('default_exchanges')?.[coinCurrency] ?? getExchangeReference(coinCurrency);
+  const hasButton = useLgScreen();
   const open = () => stateGo({ type: 'root.simplexCreate' });
   const offer: PricedOffer = {
     offer_type: 'sell',
@@ -43,7 +44,7 @@ export function SimplexOfferItem({ coinCurrency, offerExchangeRate = '', stateGo
     price: divide(cardPrice, offerExchangeRate),
   };
   return (
-    <RowWithThickLeftBorder testID="offer simplex-offer" onClick={open}>
+    <RowWithThickLeftBorder testID="offer simplex-offer" onClick={open} isShortcut={hasButton}>
       <Row alignItems="center" verticalSpacing="sm">
         <Col lg={4}>
           <SimplexOfferPriceInfo offer={offer} />
@@ -56,7 +57,7 @@ export function SimplexOfferItem({ coinCurrency, offerExchangeRate = '', stateGo
             <IconWithText icon="simplex-square">Simplex</IconWithText>
           </ExternalLink>
         </Col>
-        {useLgScreen() && (
+        {hasButton && (
           <Col lg={2}>
             <VButton variant="tertiary" onClick={open}>
               {translate('buy')}
