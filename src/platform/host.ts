@@ -1,6 +1,19 @@
+/** It may be there before one can post to it. */
+interface ShellChannel {
+  postMessage?: (text: string) => void;
+}
+
 /** What the page or the shell around the website says about itself. On a phone nobody says any of it. */
 interface Host {
-  /** The older phone app offers the sign-in with other companies' accounts. */
+  /** Take texts for the phone app around the page: the web view of now, and the one of old Android versions. */
+  ReactNativeWebView?: ShellChannel;
+  LegacyWebViewBridge?: ShellChannel;
+  /** Through this the phone app speaks to the page. */
+  handleMessageFromNative?: (text?: string) => void;
+  /** That phone app listens, and marks the open page in its menu. */
+  webBridgeReady?: boolean;
+  activeMenuItemReady?: boolean;
+  /** It offers the sign-in with other companies' accounts. */
   isOauthOnMobileSupported?: boolean;
   /** The website runs inside the desktop app, or in the browser from which the desktop app was sent for a sign-in. */
   DESKTOP_APP?: boolean;

@@ -297,3 +297,11 @@ export interface Cookies {
   /** Names and values of all that go to the address, as one text. */
   get(address: string): Promise<string>;
 }
+
+/** The older phone app, which shows the website in a web view. */
+export interface PhoneShellService {
+  /** The address says that the shell opened this page. */
+  isPageOfShell: boolean;
+  /** Tells each text that the shell says to the page. */
+  listenShell(handler: (text: string) => void): void;
+}

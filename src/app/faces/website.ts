@@ -1,3 +1,4 @@
+import { exists as isInPhoneShell } from '@/core/shell-bridge/presence';
 import { offerPages } from '@/navigation/router/pageList';
 import { openFirstPage } from '@/navigation/website/openFirstPage';
 import { WebsiteRoot } from '@/navigation/website/WebsiteRoot';
@@ -7,4 +8,11 @@ import type { Face } from './record';
 
 offerPages(pages);
 
-export const face: Face = { Root: WebsiteRoot, features: coreFeatures, open: openFirstPage };
+export const face: Face = {
+  Root: WebsiteRoot,
+  features: coreFeatures,
+  async open(store) {
+    if (isInPhoneShell()) await (await import('../phoneShell')).joinPhoneShell(store);
+    await openFirstPage(store);
+  },
+};

@@ -12,6 +12,9 @@ export interface CurrentUserRecord {
   recent_access_devices?: unknown[];
   /** Opens the user's own socket rooms. */
   socket_token?: string;
+  /** The user's name in the support messenger, and the proof that it is theirs. */
+  intercom_id?: string;
+  intercom_hash?: string;
 
   level?: number;
   level_name?: string;

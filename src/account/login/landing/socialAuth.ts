@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 import { signInApple, signInFacebook, signInGoogle } from '@/platform/socialSignIn';
-import { isTestEnv } from '@/platform/target';
+import { isTestEnv, isWebviewApp } from '@/platform/target';
 
 export type Company = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
 
@@ -13,6 +13,8 @@ const companies = {
 /** What a company says about its user, for our server to check. A test build asks no company. */
 export async function socialAuth(company: Company): Promise<Record<string, unknown>> {
   if (!Object.hasOwn(companies, company)) throw new Error('Unknown OAuth Provider');
+  // Inside the older phone app, these companies let nobody sign in: the app around the page does it.
+  if (isWebviewApp) return (await import('@/core/shell-bridge')).socialAuth(company);
   const { signIn, token } = companies[company];
   return isTestEnv ? { [token]: settings.TEST_SIGN_IN_TOKEN } : { ...(await signIn()) };
 }

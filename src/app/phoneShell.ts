@@ -1,0 +1,25 @@
+import {
+  initWebViewBridge,
+  keepUncaughtErrors,
+  send,
+  sendCoinsData,
+  sendExchangeRates,
+  setCoinList,
+  shellBridgeFeature,
+} from '@/core/shell-bridge';
+import { connectShell } from '@/core/socket';
+import type { AppStore } from '@/core/store';
+import { buildCoinsData, selectCoinListPopupData } from '@/p2p/offers';
+import { coinListFeature } from '@/p2p/offers/coin-list';
+import { fetchCoinListPopupData } from '@/p2p/offers/coin-list/actions';
+
+/** Connects the website to the older phone app that shows it, before the first page opens. */
+export async function joinPhoneShell(store: AppStore) {
+  keepUncaughtErrors();
+  setCoinList(() => buildCoinsData(selectCoinListPopupData(store.getState())));
+  connectShell({ sendExchangeRates, sendCoinsData });
+  await Promise.all([coinListFeature, shellBridgeFeature].map(store.addFeature));
+  store.dispatch(fetchCoinListPopupData());
+  initWebViewBridge();
+  send('LOADED_DOM');
+}

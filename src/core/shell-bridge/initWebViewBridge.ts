@@ -1,0 +1,25 @@
+import { sendEventLog } from '@/core/analytics';
+import { SERVER_ENV } from '@/core/env/globals';
+import { refreshMenuItems } from '@/core/notifications/actions';
+import { dispatchAction } from '@/core/store';
+import { host } from '@/platform/host';
+import { listenShell } from '@/platform/phoneShell';
+import { sendCoinCurrencies, sendCurrentCountry, sendMobileSites, sendServerEnv, sendSiteCountries } from './facts';
+import { handleMessageFromNative } from './hearShell';
+
+/** Listens to the phone app, and tells it all about this page as soon as it listens too. */
+export function initWebViewBridge() {
+  listenShell(handleMessageFromNative);
+  const timer = setInterval(() => {
+    if (!host.webBridgeReady) return;
+    clearInterval(timer);
+    sendEventLog('Web Bridge Ready');
+    sendCurrentCountry();
+    sendServerEnv(SERVER_ENV);
+    dispatchAction(refreshMenuItems());
+    sendMobileSites();
+    sendSiteCountries();
+    sendCoinCurrencies();
+  }, 1000);
+  return timer;
+}
