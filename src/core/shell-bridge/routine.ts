@@ -22,6 +22,7 @@ export function* watchShell() {
   yield* takeEvery(locationChanged, pageOpened);
   yield* takeEvery(setDynamicTitle, ({ payload: title }) => setTitle(title));
   yield* takeLatest([setCurrentUser, logUserOut], userChanged);
+  yield* takeLatest(setCurrentUser, getBackupData);
   yield* getBackupData();
 }
 
@@ -29,7 +30,6 @@ export function* watchShell() {
 function* userChanged() {
   yield* delay(100); // a logout first clears what is kept of the user
   sendJstorage();
-  yield* getBackupData();
 }
 
 function* handleRefreshMenuItems() {
