@@ -29,6 +29,7 @@ interface Props {
 export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCurrency, ...props }: Props) {
   const fiatText = formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'symbol' });
   const coinText = `≈ ${formatCoinAmount(coinBalance, coinCurrency)} ${toUpperCase(coinCurrency)}`;
+  const isHidden = useIsBalanceHidden();
   return (
     <View style={styles.balance}>
       <View style={styles.line}>
@@ -42,7 +43,7 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
           </VText>
           <Pressable
             role="button"
-            aria-label={`${coinText}. ${translate('wallet_other_coin')}`}
+            aria-label={[!isHidden && coinText, translate('wallet_other_coin')].filter(Boolean).join('. ')}
             testID="switch-coin"
             onPress={props.switchCoinCurrency}
             style={styles.coin}
@@ -94,12 +95,14 @@ function Changes({
   oneDayPercentage,
 }: Pick<Props, 'totalLiabilityAmount' | 'oneDayPnlInUsd' | 'oneDayPercentage'>) {
   const gain = Number(oneDayPnlInUsd);
+  const color = gain > 0 ? 'green100' : 'orange200';
+  const isHidden = useIsBalanceHidden();
   const gainText = formatFiatAmount(oneDayPnlInUsd, 'USD', { unitFormat: 'symbol', showPlusSign: true });
   const percentage = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)} %)`;
   return (
     <>
       {gain !== 0 && (
-        <VText color={gain > 0 ? 'green100' : 'orange200'} testID="one-day-pnl">
+        <VText color={isHidden ? 'violet150' : color} testID="one-day-pnl">
           <DisplayBalanceView>{`${gainText}${percentage}`}</DisplayBalanceView> {translate('wallet_last_day')}
         </VText>
       )}
