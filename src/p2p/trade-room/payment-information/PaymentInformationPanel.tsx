@@ -42,9 +42,9 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
             {`${formatFiatAmount(fiat_amount, fiat_currency)} ${displayCurrency(fiat_currency)}`}
           </CopiableArea>
         </Fact>
-        <Fact label={translate('offer_payment_method')}>{method}</Fact>
+        <Fact label={labelOf('offer_payment_method')}>{method}</Fact>
         {detailsOf(tradeWithRole).map(([name, value]) => (
-          <Fact key={name} label={translate(name)}>
+          <Fact key={name} label={labelOf(name)}>
             {name.endsWith('_qr_url') ? (
               isWebAddress(value) && <VImage src={value} alt={translate(name)} width={160} height={160} />
             ) : (
@@ -53,7 +53,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
           </Fact>
         ))}
         {banking_memo && (
-          <Fact label={translate('bank_payment_ref')}>
+          <Fact label={labelOf('bank_payment_ref')}>
             <CopiableArea value={banking_memo} inline testID="payment-memo" />
           </Fact>
         )}
@@ -72,6 +72,8 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
     </View>
   );
 }
+
+const labelOf = (key: string) => `${translate(key)}:`;
 
 /** The account in the order in which people read it; what only the app needs stays out. */
 function detailsOf({ role, trade, payment_details }: TradeWithRole): [name: string, value: string][] {
