@@ -24,7 +24,10 @@ export const walletRoutes = () => {
 
   return {
     'root.dashboard': { url: '/dashboard', data: forUsers },
-    'root.dashboard.wallets': { url: '/dashboard/wallets', data: forUsers },
+    'root.dashboard.wallets': {
+      url: '/dashboard/wallets',
+      data: { ...forUsers, title: 'dashboard_wallet', noTitle: true },
+    },
     'root.dashboard.frozenBalances': { url: '/dashboard/frozen-balances/:coinCurrency', data: forUsers },
     'root.dashboard.escrow.trades': { url: '/dashboard/escrow/trades/:tradeStatus(\\w+)?', data: forUsers },
     'root.dashboard.escrow.offers': { url: '/dashboard/escrow/offers', data: forUsers },
