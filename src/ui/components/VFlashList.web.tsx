@@ -11,28 +11,27 @@ export function VFlashList<Item>({
   data,
   renderItem,
   keyExtractor = atPlace,
+  estimatedItemSize = 80,
   initialNumToRender = 12,
   maxToRenderPerBatch = 6,
   testID,
 }: VFlashListProps<Item>) {
   const [batches, setBatches] = useState(0);
   const end = useRef<HTMLDivElement>(null);
-  const scroller = useRef<HTMLElement | null>(undefined);
   const hasMore = initialNumToRender + batches * maxToRenderPerBatch < data.length;
   useEffect(() => {
     if (!hasMore || !end.current) return;
-    if (scroller.current === undefined) scroller.current = scrollerOf(end.current);
     const watcher = new IntersectionObserver(
       ([entry]) => {
         if (entry?.isIntersecting) startTransition(() => setBatches(batches + 1));
       },
-      { root: scroller.current, rootMargin: `${AHEAD}px` },
+      { root: scrollerOf(end.current), rootMargin: `${AHEAD}px` },
     );
     watcher.observe(end.current);
     return () => watcher.disconnect();
   }, [hasMore, batches]);
 
-  const rows = { data, renderItem, keyExtractor };
+  const rows = { data, renderItem, keyExtractor, estimatedItemSize };
   const later = Array.from({ length: batches }, (_, index) => initialNumToRender + index * maxToRenderPerBatch).filter(
     from => from < data.length,
   );
@@ -49,16 +48,18 @@ export function VFlashList<Item>({
 
 const atPlace = (_item: unknown, index: number) => String(index);
 
-interface BatchProps extends Required<Pick<VFlashListProps, 'data' | 'renderItem' | 'keyExtractor'>> {
+interface BatchProps
+  extends Required<Pick<VFlashListProps, 'data' | 'renderItem' | 'keyExtractor' | 'estimatedItemSize'>> {
   from: number;
   size: number;
 }
 
 /** Rows that came together. Those that come later leave them alone. */
-const Batch = memo(function Batch({ data, renderItem, keyExtractor, from, size }: BatchProps) {
+const Batch = memo(function Batch({ data, renderItem, keyExtractor, estimatedItemSize, from, size }: BatchProps) {
+  const items = data.slice(from, from + size);
   return (
-    <div style={batch}>
-      {data.slice(from, from + size).map((item, index) => (
+    <div style={{ ...batch, containIntrinsicSize: `auto ${items.length * estimatedItemSize}px` }}>
+      {items.map((item, index) => (
         <Fragment key={keyExtractor(item, from + index)}>{renderItem({ item, index: from + index })}</Fragment>
       ))}
     </div>
@@ -81,6 +82,5 @@ const list: CSSProperties = { flexShrink: 1, minHeight: 0, overflowY: 'auto' };
 
 const batch: CSSProperties = {
   contentVisibility: 'auto',
-  containIntrinsicSize: 'auto 500px',
   overflowClipMargin: 4, // room for the focus ring
 };

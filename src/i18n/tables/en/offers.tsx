@@ -55,6 +55,7 @@ export const offers = {
   filter_all_methods: 'All payment methods',
   filter_any_gift_card: 'Choose none to see every kind.',
   filter_show: 'Show offers',
+  offers_none_of_trader: 'No offers right now',
   want_better_price: 'Want a better price? Publish your own offer.',
   escrow_create_offer: 'New offer',
   escrow_create_buy_offer: 'Publish an offer to buy',
@@ -79,6 +80,15 @@ export const offers = {
     `Your order to sell ${coinCurrency} is placed.`,
   fiat_deposit_created_successfully: ({ currency }: Values<'currency'>) =>
     `Your ${currency} deposit is started. Now send the money.`,
+
+  // Above the market
+  home_p2p: 'Market',
+  ads: 'My offers',
+  landing_advertisement: 'My offers',
+  new_ad: 'New offer',
+  history_transactions: 'My trades',
+  menu_profile: 'Profile',
+  vantorix_express_instruction: 'How it works',
 
   // An offer
   offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>

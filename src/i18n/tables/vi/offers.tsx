@@ -55,6 +55,7 @@ export const offers: Translated<typeof english> = {
   filter_all_methods: 'Mọi cách thanh toán',
   filter_any_gift_card: 'Không chọn loại nào để xem tất cả.',
   filter_show: 'Xem quảng cáo',
+  offers_none_of_trader: 'Hiện chưa có quảng cáo nào',
   want_better_price: 'Muốn giá tốt hơn? Hãy tự đăng quảng cáo.',
   escrow_create_offer: 'Tạo Quảng cáo',
   escrow_create_buy_offer: 'Đăng quảng cáo mua',
@@ -80,6 +81,15 @@ export const offers: Translated<typeof english> = {
     `Đã đặt lệnh bán ${coinCurrency}.`,
   fiat_deposit_created_successfully: ({ currency }: Values<'currency'>) =>
     `Đã tạo lệnh nạp ${currency}. Giờ hãy chuyển tiền.`,
+
+  // Above the market
+  home_p2p: 'Chợ P2P',
+  ads: 'Quảng cáo',
+  landing_advertisement: 'Quảng cáo',
+  new_ad: 'Đăng quảng cáo',
+  history_transactions: 'Giao dịch của tôi',
+  menu_profile: 'Hồ sơ',
+  vantorix_express_instruction: 'Hướng dẫn',
 
   // An offer
   offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>

@@ -39,7 +39,11 @@ function Offers(props: OfferListBodyProps) {
   if (!lastOffersFetched) return error ? null : <Skeleton rows={6} rowHeight={rowHeight} />;
   return (
     <View style={styles.body}>
-      {offersIds.length > 0 ? <Rows ids={offersIds} renderRow={renderRow} /> : <NoOffers {...props} />}
+      {offersIds.length > 0 ? (
+        <Rows ids={offersIds} rowHeight={rowHeight + rowGap} renderRow={renderRow} />
+      ) : (
+        <NoOffers {...props} />
+      )}
       {offerScope === 'public' && !readonly && <OtherWays {...props} />}
     </View>
   );
@@ -47,7 +51,8 @@ function Offers(props: OfferListBodyProps) {
 
 function NoOffers({ offerScope }: OffersListViewProps) {
   const stateGo = useStateGo();
-  if (offerScope !== 'my') return <EmptyBox title={translate('offers_none')} />;
+  if (offerScope !== 'my')
+    return <EmptyBox title={translate(offerScope === 'public' ? 'offers_none' : 'offers_none_of_trader')} />;
   const publish = isBuilt('root.offerCreate') && {
     btnTitle: translate('offer_post_an_ad'),
     onPress: () => stateGo({ type: 'root.offerCreate' }),

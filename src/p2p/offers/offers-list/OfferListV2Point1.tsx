@@ -12,7 +12,7 @@ export function OfferListV2Point1(props: OffersListViewProps) {
   return (
     <View style={styles.list}>
       {!props.hideOfferHeader && <OffersListTitle {...props} />}
-      {isTable && <OfferListHeader offerType={props.offerType} />}
+      {isTable && props.offersIds.length > 0 && <OfferListHeader offerType={props.offerType} />}
       <OfferListBody {...props} {...(isTable ? { rowHeight: 82, rowGap: 0 } : { rowHeight: 150, rowGap: 8 })} />
     </View>
   );

@@ -4,6 +4,13 @@ import type { RowsProps } from './rowsProps';
 const idOf = (id: string) => id;
 
 /** The browser draws more rows as somebody comes near them. Few at a time: a row is much for a slow phone. */
-export const Rows = ({ ids, renderRow }: RowsProps) => (
-  <VFlashList data={ids} renderItem={renderRow} keyExtractor={idOf} initialNumToRender={6} maxToRenderPerBatch={1} />
+export const Rows = ({ ids, rowHeight, renderRow }: RowsProps) => (
+  <VFlashList
+    data={ids}
+    renderItem={renderRow}
+    keyExtractor={idOf}
+    estimatedItemSize={rowHeight}
+    initialNumToRender={6}
+    maxToRenderPerBatch={1}
+  />
 );
