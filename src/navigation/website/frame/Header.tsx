@@ -10,6 +10,7 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { later } from '@/ui/shared/later';
 import { useLocationStateParams, useLocationType } from '../../location/hooks';
 import { usePageLink } from '../../pageLink';
 import type { RouteAction } from '../../records';
@@ -23,10 +24,13 @@ const home: RouteAction = { type: 'root.landing', payload: { mode: 'home' } };
 const login: RouteAction = { type: 'root.login' };
 const notifications: RouteAction = { type: 'root.notifications' };
 
+const SystemMessages = later(async () => (await import('./SystemMessages')).SystemMessages, null);
+
 /** The top of every page: where one can go, in which market one is, and who is signed in. */
 export function Header() {
   const user = useCurrentUser();
   const wide = useLgScreen();
+  const hasMessages = useServerEnv('notice_msgs', []).length > 0;
   return (
     <View role="banner" style={styles.header}>
       <Container>
@@ -39,6 +43,7 @@ export function Header() {
           {wide && <Areas />}
           <View style={styles.end}>
             {wide && <Market />}
+            {hasMessages && <SystemMessages />}
             {user && isBuilt('root.notifications') && <Bell />}
             {!user && isBuilt('root.login') && <LogIn />}
             {user && wide && <UserMenu name={user.username} />}

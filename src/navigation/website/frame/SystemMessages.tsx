@@ -1,0 +1,9 @@
+import Badge, { SystemMessagesDialog } from '../../system-messages';
+
+/** What the operator tells everybody, behind a badge. */
+export const SystemMessages = () => (
+  <>
+    <Badge />
+    <SystemMessagesDialog />
+  </>
+);
