@@ -72,15 +72,6 @@ export const trading = {
   cross_country_request_ask: 'Ask now',
   cross_country_request_not_loaded: 'Your request could not be loaded.',
 
-  // Navigation bar of the market
-  home_p2p: 'Market',
-  ads: 'My offers',
-  landing_advertisement: 'My offers',
-  new_ad: 'New offer',
-  history_transactions: 'My trades',
-  menu_profile: 'Profile',
-  vantorix_express_instruction: 'How it works',
-
   // Best offers for an amount
   noOffers: 'No offers right now. Publish your own, and others will come to you.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>

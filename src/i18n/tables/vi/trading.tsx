@@ -77,15 +77,6 @@ export const trading: Translated<typeof english> = {
   cross_country_request_ask: 'Gửi yêu cầu ngay',
   cross_country_request_not_loaded: 'Không tải được yêu cầu của bạn.',
 
-  // Navigation bar of the market
-  home_p2p: 'Chợ P2P',
-  ads: 'Quảng cáo',
-  landing_advertisement: 'Quảng cáo',
-  new_ad: 'Đăng quảng cáo',
-  history_transactions: 'Giao dịch của tôi',
-  menu_profile: 'Hồ sơ',
-  vantorix_express_instruction: 'Hướng dẫn',
-
   // Best offers for an amount
   noOffers: 'Hiện chưa có quảng cáo. Hãy tự đăng để người khác tìm đến bạn.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>

@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Container } from '@/ui/base/Container';
 import { VButton } from '@/ui/components/VButton';
+import { LandingNavBar } from '../../trading/nav-bar';
 import { OffersList } from '../offers-list';
 
 /** The user's own offers of a coin, with the tools to work on them. */
@@ -16,20 +17,23 @@ export function OwnOffers() {
     stateGo({ type: 'root.offerCreate', payload: { mode: coinCurrency || 'btc' }, query: { type: 'sell' } });
   const blacklisted = useCurrentUser()?.is_in_blacklist;
   return (
-    <Container>
-      <View style={styles.lists}>
-        {/* Columns for comparing traders say nothing about one's own offers. */}
-        <OffersList offerScope="my" isV2Point1={false} filters={{ coinCurrency, offerType: 'buy' }} />
-        <OffersList offerScope="my" isV2Point1={false} filters={{ coinCurrency, offerType: 'sell' }} />
-        {isBuilt('root.offerCreate') && (
-          <View style={styles.publish}>
-            <VButton variant="primary" disabled={blacklisted} onClick={publish}>
-              {translate('escrow_create_offer')}
-            </VButton>
-          </View>
-        )}
-      </View>
-    </Container>
+    <>
+      <LandingNavBar />
+      <Container>
+        <View style={styles.lists}>
+          {/* Columns for comparing traders say nothing about one's own offers. */}
+          <OffersList offerScope="my" isV2Point1={false} filters={{ coinCurrency, offerType: 'buy' }} />
+          <OffersList offerScope="my" isV2Point1={false} filters={{ coinCurrency, offerType: 'sell' }} />
+          {isBuilt('root.offerCreate') && (
+            <View style={styles.publish}>
+              <VButton variant="primary" disabled={blacklisted} onClick={publish}>
+                {translate('escrow_create_offer')}
+              </VButton>
+            </View>
+          )}
+        </View>
+      </Container>
+    </>
   );
 }
 

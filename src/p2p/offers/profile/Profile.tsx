@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { getCurrentCoin } from '@/core/amounts';
+import { selectUserP2pOfferListV2Point1Enabled } from '@/core/session';
 import type { PageProps } from '@/navigation';
 import { Hr } from '@/ui/atoms/Hr';
 import { Container } from '@/ui/base/Container';
@@ -7,6 +9,7 @@ import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { LandingNavBar } from '../../trading/nav-bar';
 import { OffersList } from '../offers-list';
 import type { OfferType } from '../records';
 import { ProfileFeedbackContents } from './ProfileFeedbackContents';
@@ -16,29 +19,33 @@ import { ProfileSummary } from './ProfileSummary';
 export function Profile({ match }: PageProps) {
   const { username, country: countryCode } = match.params;
   const filters = (offerType: OfferType) => ({ coin: getCurrentCoin(), offerType, countryCode, username });
+  const isNewest = useSelector(selectUserP2pOfferListV2Point1Enabled);
   return (
-    <Container>
-      <View style={styles.page}>
-        <View style={styles.name}>
-          <VText type="h3">{username}</VText>
+    <>
+      {isNewest && <LandingNavBar />}
+      <Container>
+        <View style={styles.page}>
+          <View style={styles.name}>
+            <VText type="h3">{username}</VText>
+          </View>
+          <Row>
+            <Col xs={12} lg={6}>
+              <Card>
+                <ProfileSummary username={username} />
+              </Card>
+            </Col>
+            <Col xs={12} lg={6}>
+              <Card>
+                <ProfileFeedbackContents username={username} />
+              </Card>
+            </Col>
+          </Row>
+          <OffersList offerScope="personal" filters={filters('sell')} />
+          <Hr />
+          <OffersList offerScope="personal" filters={filters('buy')} />
         </View>
-        <Row>
-          <Col xs={12} lg={6}>
-            <Card>
-              <ProfileSummary username={username} />
-            </Card>
-          </Col>
-          <Col xs={12} lg={6}>
-            <Card>
-              <ProfileFeedbackContents username={username} />
-            </Card>
-          </Col>
-        </Row>
-        <OffersList offerScope="personal" filters={filters('sell')} />
-        <Hr />
-        <OffersList offerScope="personal" filters={filters('buy')} />
-      </View>
-    </Container>
+      </Container>
+    </>
   );
 }
 

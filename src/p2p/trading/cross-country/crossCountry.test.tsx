@@ -50,7 +50,7 @@ test('whoever wants to trade in a country shows a document', async () => {
 
   jest
     .spyOn(filePicker, 'pickFiles')
-    .mockResolvedValue([{ name: 'p.jpg', type: 'image/jpeg', part: new Blob() as never }]);
+    .mockResolvedValue([{ name: 'p.jpg', type: 'image/jpeg', part: new Blob(), size: 1, address: '' }]);
   const picture = {
     filename: 'p.jpg',
     attachment_full_url: 'https://x/p.jpg',

@@ -10,6 +10,7 @@ import ChevronLeft from 'lucide/dist/esm/icons/chevron-left.mjs';
 import ChevronRight from 'lucide/dist/esm/icons/chevron-right.mjs';
 import ChevronUp from 'lucide/dist/esm/icons/chevron-up.mjs';
 import CircleExclamationPoint from 'lucide/dist/esm/icons/circle-exclamation-point.mjs';
+import CirclePlus from 'lucide/dist/esm/icons/circle-plus.mjs';
 import CircleQuestionMark from 'lucide/dist/esm/icons/circle-question-mark.mjs';
 import Clock from 'lucide/dist/esm/icons/clock.mjs';
 import Copy from 'lucide/dist/esm/icons/copy.mjs';
@@ -21,12 +22,14 @@ import Globe from 'lucide/dist/esm/icons/globe.mjs';
 import House from 'lucide/dist/esm/icons/house.mjs';
 import Inbox from 'lucide/dist/esm/icons/inbox.mjs';
 import Info from 'lucide/dist/esm/icons/info.mjs';
+import List from 'lucide/dist/esm/icons/list.mjs';
 import Lock from 'lucide/dist/esm/icons/lock.mjs';
 import Menu from 'lucide/dist/esm/icons/menu.mjs';
 import MessageSquare from 'lucide/dist/esm/icons/message-square.mjs';
 import Pencil from 'lucide/dist/esm/icons/pencil.mjs';
 import Plus from 'lucide/dist/esm/icons/plus.mjs';
 import RefreshCw from 'lucide/dist/esm/icons/refresh-cw.mjs';
+import RotateCcwClock from 'lucide/dist/esm/icons/rotate-ccw-clock.mjs';
 import Search from 'lucide/dist/esm/icons/search.mjs';
 import ShieldCheck from 'lucide/dist/esm/icons/shield-check.mjs';
 import SlidersHorizontal from 'lucide/dist/esm/icons/sliders-horizontal.mjs';
@@ -122,6 +125,16 @@ export const FIRST_ICONS: Record<string, Shape[]> = {
   'nav-icon-user': SHORTENED_MENU,
   p2p: ArrowDownUp,
   market: ArrowDownUp,
+  'tab-icon-p2p-gray': ArrowDownUp,
+  'tab-icon-p2p-active': ArrowDownUp,
+  'tab-icon-history': RotateCcwClock,
+  'tab-icon-history-active': RotateCcwClock,
+  'tab-icon-new-ad': CirclePlus,
+  'tab-icon-new-ad-active': CirclePlus,
+  'tab-icon-ads': List,
+  'tab-icon-ads-active': List,
+  'tab-icon-profile': User,
+  'tab-icon-profile-active': User,
   edit: Pencil,
   delete: Trash,
   refresh: RefreshCw,
@@ -139,4 +152,5 @@ export const FIRST_ICONS: Record<string, Shape[]> = {
   'intercom-white': MessageSquare,
   'live-chat': MessageSquare,
   comment: MessageSquare,
+  'add-comment': MessageSquare,
 };

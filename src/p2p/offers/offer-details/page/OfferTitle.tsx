@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { toUpperCase } from '@/core/amounts';
 import { pmTranslate, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
+import { isGiftCardOffer } from '../../../trading/offerKind';
 import { namesIn } from '../../offer-price';
 import type { OfferRecord } from '../../records';
 
@@ -10,7 +11,7 @@ export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScre
   const { offer_type, currency, payment_method, gift_card_type } = offer;
   const buys = offer_type === 'sell';
   const title = useMemo(() => {
-    const methods = payment_method === 'Gift Cards' ? [payment_method] : namesIn(payment_method);
+    const methods = isGiftCardOffer({ paymentMethod: payment_method }) ? [payment_method] : namesIn(payment_method);
     const giftCardType = methods
       .map(method =>
         pmTranslate({ method, currency, giftCardType: namesIn(gift_card_type).join(', '), withoutCurrency: true }),

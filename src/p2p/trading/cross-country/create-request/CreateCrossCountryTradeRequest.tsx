@@ -50,10 +50,11 @@ export function CreateCrossCountryTradeRequest() {
             />
           }
         >
-          {allowCreating('offer', 'buy', user, here) && (
+          {allowCreating('offer', 'buy', user, here) ? (
             <AlertSection hideCloseBtn content={translate('cross_country_already_allowed', { country })} />
+          ) : (
+            <VText color="text600">{translate('cross_country_request_description', { country })}</VText>
           )}
-          <VText color="text600">{translate('cross_country_request_description', { country })}</VText>
           <DocumentTypeSelection />
           <Image />
           <Note />
