@@ -34,6 +34,7 @@ export const tradingSettings: ServerEnv = {
   amm_swap_quick_trade_published: false,
   ask_transfer_bank_when_create_p2p_trade: { vn: true, ng: true },
   cross_bank_trading_warning_for_countries: ['ng'],
+  country_cross_bank_selling: { ng: true },
   cross_country_trade_allowed_docs: ['passport', 'driving_license', 'national_id'],
   fiat_payment_method: { manual: true },
   trade_not_yet_received_payment_prevent_duration_in_minute: 15,

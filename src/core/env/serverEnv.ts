@@ -142,6 +142,8 @@ interface Trading {
   amm_swap_quick_trade_published: boolean;
   ask_transfer_bank_when_create_p2p_trade: ByCountry<boolean>;
   cross_bank_trading_warning_for_countries: string[];
+  /** Sellers are paid at any bank there, not only at those that the offer names. */
+  country_cross_bank_selling: ByCountry<boolean>;
   cross_country_trade_allowed_docs: string[];
   fiat_payment_method: { manual: boolean };
   trade_not_yet_received_payment_prevent_duration_in_minute: number;

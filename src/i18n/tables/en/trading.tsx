@@ -182,6 +182,7 @@ export const trading = {
 
   // Where the money of a trade goes
   trade_where_to_pay: 'Pay here',
+  trade_where_you_paid: 'You paid here',
   trade_where_you_get_paid: 'You are paid here',
   trade_banks_rest_at_night:
     'Late in the evening a transfer to another bank can arrive the next morning. Your coin stays locked for you.',

@@ -187,6 +187,7 @@ export const trading: Translated<typeof english> = {
 
   // Where the money of a trade goes
   trade_where_to_pay: 'Chuyển tiền vào đây',
+  trade_where_you_paid: 'Bạn đã chuyển tiền vào đây',
   trade_where_you_get_paid: 'Bạn nhận tiền tại đây',
   trade_banks_rest_at_night:
     'Chuyển khoản khác ngân hàng vào buổi tối muộn có thể đến vào sáng hôm sau. Coin vẫn được khóa cho bạn.',

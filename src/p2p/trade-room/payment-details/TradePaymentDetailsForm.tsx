@@ -1,12 +1,18 @@
 import { Formik, type FormikErrors } from 'formik';
+import { useSelector } from 'react-redux';
+import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Card } from '@/ui/components/Card';
+import { VButton } from '@/ui/components/VButton';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
-import { Dropdown } from '@/ui/kit/Dropdown';
-import { Input } from '@/ui/kit/Input';
 import type { OfferRecord } from '../../offers/records';
 import { StepFrame } from '../../trading/trade-create/StepFrame';
+import { TermsOfTrade } from '../payment-information/TermsOfTrade';
 import type { PaymentDetails } from '../records';
 import { choicesOf, fieldsOf } from './fieldsOf';
+import { PaymentFields } from './PaymentFields';
 
 interface TradePaymentDetailsFormProps {
   offer: OfferRecord;
@@ -15,13 +21,9 @@ interface TradePaymentDetailsFormProps {
 
 /** Somebody who sells says where the buyer is to pay. */
 export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDetailsFormProps) {
+  const FormView = useSelector(selectUserP2PV2Enabled) ? TradePaymentDetailFormViewV2 : TradePaymentDetailFormView;
   const fields = fieldsOf(offer);
-  // What leaves no choice is chosen already.
-  const only = (field: string) => {
-    const choices = choicesOf(field, offer);
-    return choices.length === 1 ? choices[0] : '';
-  };
-  const initialValues: PaymentDetails = Object.fromEntries(fields.map(field => [field, only(field)]));
+  const initialValues: PaymentDetails = Object.fromEntries(fields.map(field => [field, firstValue(field, offer)]));
   const validate = (values: PaymentDetails) => {
     const missing = fields.filter(field => !values[field]?.trim());
     return Object.fromEntries(
@@ -30,40 +32,48 @@ export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDeta
   };
   return (
     <Formik initialValues={initialValues} validate={validate} validateOnBlur={false} onSubmit={onSubmitted}>
-      {({ values, errors, touched, setFieldValue, setFieldTouched, submitForm }) => (
-        <StepFrame
-          testID="trade-payment-information"
-          title={translate('trade_where_you_are_paid')}
-          description={translate('trade_where_you_are_paid_description', { username: offer.username })}
-          nextStep={<Button fullWidth title={translate('continue')} onPress={() => void submitForm()} />}
-        >
-          {fields.map(field => {
-            const common = {
-              testID: field,
-              label: translate(field),
-              value: values[field] ?? '',
-              error: touched[field] && errors[field],
-            };
-            const choices = choicesOf(field, offer);
-            return choices.length > 0 ? (
-              <Dropdown
-                key={field}
-                {...common}
-                options={choices.map(name => ({ value: name, label: name }))}
-                onSelect={name => void setFieldValue(field, name)}
-              />
-            ) : (
-              <Input
-                key={field}
-                {...common}
-                inputMode={field.endsWith('_number') ? 'numeric' : 'text'}
-                onChangeText={text => void setFieldValue(field, text)}
-                onBlur={() => void setFieldTouched(field)}
-              />
-            );
-          })}
-        </StepFrame>
-      )}
+      {({ submitForm }) => <FormView offer={offer} submit={() => void submitForm()} />}
     </Formik>
   );
 }
+
+/** What leaves no choice is chosen already, and so is the first kind of gift card. */
+function firstValue(field: string, offer: OfferRecord) {
+  const [first = '', ...others] = choicesOf(field, offer, []);
+  return others.length === 0 || field === 'gift_card_type' ? first : '';
+}
+
+interface FormViewProps {
+  offer: OfferRecord;
+  submit(): void;
+}
+
+function TradePaymentDetailFormView({ offer, submit }: FormViewProps) {
+  return (
+    <ContainerCompact>
+      <Card testID="trade-payment-information" header={translate('trade_payment_details')}>
+        {offer.payment_method === 'Gift Cards' ? (
+          <TermsOfTrade termsOfTrade={offer.terms_of_trade} onConfirm={submit} />
+        ) : (
+          <VerticalLayout itemSpacing="lg">
+            <PaymentFields offer={offer} />
+            <VButton block size="lg" variant="primary" onClick={submit}>
+              {translate('continue')}
+            </VButton>
+          </VerticalLayout>
+        )}
+      </Card>
+    </ContainerCompact>
+  );
+}
+
+const TradePaymentDetailFormViewV2 = ({ offer, submit }: FormViewProps) => (
+  <StepFrame
+    testID="trade-payment-information"
+    title={translate('trade_where_you_are_paid')}
+    description={translate('trade_where_you_are_paid_description', { username: offer.username })}
+    nextStep={<Button fullWidth title={translate('continue')} onPress={submit} />}
+  >
+    <PaymentFields offer={offer} />
+  </StepFrame>
+);

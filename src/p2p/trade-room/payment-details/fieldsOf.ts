@@ -16,9 +16,14 @@ export function fieldsOf({ payment_method, country_code }: OfferRecord): string[
   return getServerEnvFromStore('payment_method_additional_fields', {})[method] ?? [];
 }
 
-/** What a field can be filled with, where the offer leaves a choice. */
-export function choicesOf(field: string, { payment_info = [], gift_card_type }: OfferRecord): string[] {
-  if (field === 'gift_card_type') return gift_card_type?.split('|||') ?? [];
+/** Whether the buyer pays only to the banks that the offer names. Some countries let the seller be paid at any. */
+export const hasFixedBankName = ({ country_code }: OfferRecord) =>
+  !getServerEnvFromStore('country_cross_bank_selling', {})[country_code.toLowerCase()];
+
+/** What a field can be filled with, where there is a list of it. */
+export function choicesOf(field: string, offer: OfferRecord, banksOfCountry: string[]): string[] {
+  if (field === 'gift_card_type') return offer.gift_card_type?.split('|||') ?? [];
   if (field !== 'bank_name') return [];
-  return payment_info.flatMap(({ options = [] }) => options.flatMap(one => one.bank_name ?? []));
+  const ofOffer = (offer.payment_info ?? []).flatMap(({ options = [] }) => options.flatMap(one => one.bank_name ?? []));
+  return hasFixedBankName(offer) ? ofOffer : [...new Set([...ofOffer, ...banksOfCountry])];
 }

@@ -12,7 +12,7 @@ import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { Fact, Facts } from '../../offers/Facts';
-import type { TradeWithRole } from '../records';
+import type { TradeRole, TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
 import {
   fiatAmountTitle,
@@ -35,7 +35,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   });
   return (
     <View testID="payment-information" style={styles.panel}>
-      <VText type="h6">{translate(role === 'buyer' ? 'trade_where_to_pay' : 'trade_where_you_get_paid')}</VText>
+      <VText type="h6">{translate(titleKey(role, isPaying))}</VText>
       <Facts>
         <Fact label={fiatAmountTitle(role, trade)}>
           <CopiableArea value={String(Number(fiat_amount))} inline testID="payment-amount">
@@ -71,6 +71,12 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
       {trade.status === 'paid' && <FasterNextTime tradeWithRole={tradeWithRole} />}
     </View>
   );
+}
+
+/** Whoever has paid must not read this as a demand to pay once more. */
+function titleKey(role: TradeRole, isPaying: boolean) {
+  if (role === 'seller') return 'trade_where_you_get_paid';
+  return isPaying ? 'trade_where_to_pay' : 'trade_where_you_paid';
 }
 
 const labelOf = (key: string) => `${translate(key)}:`;

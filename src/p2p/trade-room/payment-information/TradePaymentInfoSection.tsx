@@ -6,12 +6,11 @@ import { selectUserP2PV2Enabled, selectUserRemittanceReadinessConfirmationEnable
 import { Box } from '@/ui/components/Box';
 import { Card } from '@/ui/kit/Card';
 import { setIsTermsOfTradeConfirmed } from '../actions';
-import { isTradeTaker } from '../model';
 import type { TradeWithRole } from '../records';
-import { selectIsTermsOfTradeConfirmed } from '../state';
 import { PaymentInformationPanel } from './PaymentInformationPanel';
 import { RemittanceReadinessConfirmation } from './RemittanceReadinessConfirmation';
 import { TermsOfTrade } from './TermsOfTrade';
+import { useMustReadTerms } from './useMustReadTerms';
 
 /** Where the buyer of a trade pays; before that, whatever the buyer must have read or be ready for. */
 export function TradePaymentInfoSection({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
@@ -27,15 +26,14 @@ export function TradePaymentInfoSection({ tradeWithRole }: { tradeWithRole: Trad
 
 function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const dispatch = useDispatch();
-  const hasReadTerms = useSelector(selectIsTermsOfTradeConfirmed);
+  const mustReadTerms = useMustReadTerms(tradeWithRole);
   const mustBeReady = useSelector(selectUserRemittanceReadinessConfirmationEnabled);
   const [isReady, setReady] = useState(false);
 
   const { trade, role, banking_memo } = tradeWithRole;
   const { terms_of_trade } = trade.offer_data;
   const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
-  // Whoever wrote the offer knows its terms.
-  if (isPaying && terms_of_trade && isTradeTaker(tradeWithRole) && !hasReadTerms)
+  if (mustReadTerms)
     return <TermsOfTrade termsOfTrade={terms_of_trade} onConfirm={() => dispatch(setIsTermsOfTradeConfirmed(true))} />;
   if (isPaying && mustBeReady && !isReady)
     return (

@@ -4,3 +4,4 @@ export {
   type RemittanceReadinessConfirmationProps,
 } from './RemittanceReadinessConfirmation';
 export { TradePaymentInfoSection as PaymentInformation } from './TradePaymentInfoSection';
+export { useMustReadTerms } from './useMustReadTerms';

@@ -8,7 +8,7 @@ import { getHexColor } from '@/ui/kit/config/getHexColor';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import type { TradeMessage } from '../../../trade-room/records';
-import type { MessagePrefs } from './prefs';
+import { type MessagePrefs, OWN } from './prefs';
 import { SimpleLoadingImage } from './SimpleLoadingImage';
 
 interface MessageContentProps {
@@ -20,7 +20,7 @@ interface MessageContentProps {
 export const MessageContent = withComponentMemo(({ prefs, message }: MessageContentProps) => {
   const { attachment, attachment_thumb_url, content, content_html } = message;
   return (
-    <View style={attachment ? styles.picture : styles.text}>
+    <View style={[attachment ? styles.picture : styles.text, prefs === OWN && styles.own]}>
       {prefs.showUserName && <UserName value={message.sender_name} isAuto={message.maker_auto_reply_message} />}
       {attachment ? (
         <SimpleLoadingImage
@@ -83,5 +83,6 @@ export const MessageBox = withComponentMemo(({ bgColor, content, contentHtml }: 
 const styles = StyleSheet.create({
   picture: { flexGrow: 1, flexShrink: 1 },
   text: { flexShrink: 1 },
+  own: { alignItems: 'flex-end' },
   bubble: { padding: 16, borderRadius: 12 },
 });

@@ -50,7 +50,7 @@ export function OutgoingItem({ outgoing: { message, hasFailed }, onSendAgain }: 
 }
 
 const styles = StyleSheet.create({
-  message: { flexShrink: 1, gap: 4 },
+  message: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
   onItsWay: { opacity: 0.6 },
   failure: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   again: { paddingVertical: 12 },
