@@ -7,7 +7,7 @@ export const tradeRoom = {
   ...tradeNow,
 
   // Where a trade stands
-  trade_initialize: 'Opened',
+  trade_initialize: 'Start',
   trade_seller_deposit: 'Coin locked',
   trade_wait_for_buyer: 'Buyer accepts',
   trade_seller_wait_for_payment: 'Buyer pays',
@@ -26,7 +26,7 @@ export const tradeRoom = {
   buyer_notices_payment: 'The buyer says the money is sent',
   the_buyer_canceled: 'The buyer cancelled',
   trade_canceled_automatically: 'Cancelled by the system',
-  trade_cancelled_title: 'The trade is cancelled',
+  trade_cancelled_title: 'This trade is over',
   trade_cancelled_automatically_title: 'The time ran out and the trade was cancelled',
   invalid_recipient: 'the receiving account does not exist',
   trade_disputed_title: 'In dispute',

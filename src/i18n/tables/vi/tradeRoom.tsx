@@ -8,7 +8,7 @@ export const tradeRoom: Translated<typeof english> = {
   ...tradeNow,
 
   // Where a trade stands
-  trade_initialize: 'Mở',
+  trade_initialize: 'Bắt đầu',
   trade_seller_deposit: 'Khóa coin',
   trade_wait_for_buyer: 'Bên mua nhận',
   trade_seller_wait_for_payment: 'Bên mua trả',
@@ -27,7 +27,7 @@ export const tradeRoom: Translated<typeof english> = {
   buyer_notices_payment: 'Người mua báo đã chuyển tiền',
   the_buyer_canceled: 'Người mua đã hủy',
   trade_canceled_automatically: 'Hệ thống đã hủy',
-  trade_cancelled_title: 'Giao dịch đã bị hủy',
+  trade_cancelled_title: 'Giao dịch đã kết thúc',
   trade_cancelled_automatically_title: 'Giao dịch đã bị hủy vì hết thời gian',
   invalid_recipient: 'tài khoản nhận không tồn tại',
   trade_disputed_title: 'Đang khiếu nại',

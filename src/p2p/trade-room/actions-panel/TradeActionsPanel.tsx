@@ -1,20 +1,23 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { FunctionalButtons } from '../commands/FunctionalButtons';
 import { statusInArray } from '../commands/statusInArray';
-import { useHasCommandFooter } from '../commands/useHasCommandFooter';
+import { TradeUploadProof } from '../messages';
 import type { TradeWithRole } from '../records';
 
 export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const { trade, fiat_deposit, role } = tradeWithRole;
+  const { trade, fiat_deposit, fiat_applicable, role, use_fiat_deposit } = tradeWithRole;
   const isStatusIn = statusInArray(trade.status);
   const showAlertCurrency =
     isStatusIn(['aborted', 'aborted_fiat', 'cancelled', 'cancelled_automatically']) && fiat_deposit?.recoverable;
-  const hasFooter = useHasCommandFooter(tradeWithRole);
-  const canReopen = role === 'buyer' && isStatusIn(['cancelled', 'cancelled_automatically', 'unpicked']);
-  const isOver = isStatusIn(['released', 'aborted', 'aborted_fiat']);
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  const showTradeUploadProof = isStatusIn(['paid']) && !fiat_applicable && !(role === 'seller' && isNewer);
+  const canReopen =
+    role === 'buyer' && !use_fiat_deposit && isStatusIn(['cancelled', 'cancelled_automatically', 'unpicked']);
   return (
     <>
       {showAlertCurrency && (
@@ -26,9 +29,10 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
           />
         </View>
       )}
-      {!isOver && !hasFooter && (
+      {showTradeUploadProof && <TradeUploadProof tradeWithRole={tradeWithRole} />}
+      {canReopen && (
         <Card style={styles.commands}>
-          {canReopen && translate('trade_reopen_alert')}
+          {translate('trade_reopen_alert')}
           <FunctionalButtons tradeWithRole={tradeWithRole} />
         </Card>
       )}

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { displayCurrencyName } from '@/core/amounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { deliveryTime } from '../model';
@@ -23,7 +24,11 @@ export function TradeCoinWithdrawalStatus({ tradeWithRole }: Props) {
   const coin = coinNameOf(tradeWithRole);
   return (
     <View style={styles.parts}>
-      {delivery?.external && <TradeCoinWithdrawalDetails tradeWithRole={tradeWithRole} />}
+      {delivery?.external && (
+        <Card>
+          <TradeCoinWithdrawalDetails tradeWithRole={tradeWithRole} />
+        </Card>
+      )}
       {delivery?.internal && !isNewer && <VText>{translate('btc_sent_internally', { coin })}</VText>}
       {!delivery?.has_operation && (
         <>

@@ -1,26 +1,13 @@
 import { Col } from '@/ui/kit/Col';
 import { Row } from '@/ui/kit/Row';
-import type { TradeWithRole } from '../records';
 import { TradeReminding } from '../reminders';
 import { TradeReport } from '../report';
 import { CancelButton, prefixOf } from './CancelButton';
+import type { CommandProps } from './commandProps';
 import { ReleaseButton } from './ReleaseButton';
-import type { Commands } from './useCommands';
-
-interface DisputedButtonsProps {
-  tradeWithRole: TradeWithRole;
-  commands: Commands;
-  handleOpenCancelTradePopup(): void;
-  handleOpenReleaseTradePopup(): void;
-}
 
 /** While the support team looks at a trade, each side can still end it in the other's favour. */
-export function DisputedButtons({
-  tradeWithRole,
-  commands,
-  handleOpenCancelTradePopup,
-  handleOpenReleaseTradePopup,
-}: DisputedButtonsProps) {
+export function DisputedButtons({ tradeWithRole, commands, ask }: CommandProps) {
   const { tradeProcessing, running, reminding, remind } = commands;
   if (tradeWithRole.use_fiat_deposit) return null;
   const reminder = (
@@ -34,7 +21,7 @@ export function DisputedButtons({
             customPrefix={prefixOf(tradeWithRole)}
             type="text"
             tradeProcessing={tradeProcessing}
-            handleOpenCancelTradePopup={handleOpenCancelTradePopup}
+            handleOpenCancelTradePopup={() => ask('cancel')}
           />
         </Col>
         <Col xs={6}>{reminder}</Col>
@@ -46,7 +33,7 @@ export function DisputedButtons({
         <ReleaseButton
           tradeProcessing={tradeProcessing}
           isReleasing={running === 'release'}
-          handleOpenReleaseTradePopup={handleOpenReleaseTradePopup}
+          handleOpenReleaseTradePopup={() => ask('release')}
         />
       </Col>
       <Col xs={6}>{reminder}</Col>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
@@ -38,7 +38,7 @@ export function BuyerDispute({ onReason }: ReasonsProps) {
     { value: 'buyer_info_not_correct', label: translate('dispute_trade_information_payment_is_incorrect') },
   ];
   return (
-    <View>
+    <View style={styles.questions}>
       <ReasonList reasons={reasons} chosen={chosen?.value} onChoose={setChosen} />
       <CheckBox
         testID="not-to-negotiate"
@@ -49,3 +49,5 @@ export function BuyerDispute({ onReason }: ReasonsProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ questions: { gap: 12 } });

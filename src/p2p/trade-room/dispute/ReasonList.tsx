@@ -24,7 +24,9 @@ export interface ReasonsProps {
 
 export const ReasonList = ({ reasons, chosen, onChoose }: ReasonListProps) => (
   <View role="radiogroup" aria-label={translate('dispute_trade_confirm_have_problem')}>
-    <VText bold>{translate('dispute_trade_confirm_have_problem')}</VText>
+    <VText bold style={heading}>
+      {translate('dispute_trade_confirm_have_problem')}
+    </VText>
     {reasons.map(reason => (
       <Fragment key={reason.value}>
         <Radio
@@ -39,3 +41,5 @@ export const ReasonList = ({ reasons, chosen, onChoose }: ReasonListProps) => (
     ))}
   </View>
 );
+
+const heading = { marginBottom: 4 };

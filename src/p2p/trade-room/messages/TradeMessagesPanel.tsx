@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
@@ -15,7 +15,7 @@ import { TradeMessages } from './TradeMessages';
 
 const ENDED = ['cancelled', 'cancelled_automatically', 'released'];
 
-/** The chat beside a trade: as high as the window, so that the newest message and the next one are in sight. */
+/** The chat beside a trade. It fills its place, so that the newest message and the next one are in sight. */
 export function TradeMessagesPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { trade, partner } = tradeWithRole;
   return (
@@ -80,18 +80,7 @@ function Draft({ tradeRef, otherUser }: { tradeRef: string; otherUser: string })
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    // Below the website's header, and short enough to be whole before anybody scrolls.
-    position: 'sticky',
-    top: 77,
-    height: 'calc(100vh - 176px)',
-    minHeight: 420,
-    maxHeight: 720,
-    marginBottom: 12,
-    borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: COLORS.white,
-  } as unknown as ViewStyle,
+  panel: { flex: 1, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.white },
   title: { padding: 16, borderBottomWidth: 1, borderBottomColor: COLORS.gray200 },
   messages: { flex: 1 },
   closed: { padding: 16, borderTopWidth: 1, borderTopColor: COLORS.gray200 },

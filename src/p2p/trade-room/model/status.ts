@@ -76,7 +76,8 @@ const statusTexts: Partial<Record<TradeStatus, ReturnType<typeof texts>>> = {
   awaiting: texts('status_aborted'),
   aborted: texts('status_aborted'),
   awaiting_fiat: waitsForMoney,
-  aborted_fiat: waitsForMoney,
+  // What has ended never reads as if it went on.
+  aborted_fiat: texts('status_aborted'),
   unpaid: waitsForMoney,
   paid: texts('waiting_for_the_seller', 'status_processing', 'buyer_notices_payment'),
   disputed: texts('trade_disputed_title'),

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { displayCurrency } from '@/core/amounts';
 import { formatDurationInWords } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/components/Icon';
 import { VText } from '@/ui/kit/VText';
-import { getTradeQuantityReceive, getTradeQuantitySend, isTradeFiatTokenCurrency, isTradeMaker } from '../model';
+import { useTradeQuantitySend } from '../model';
 import type { TradeWithRole } from '../records';
 import { AmountThatMatters } from './AmountThatMatters';
 import { whatHappensNext } from './situation';
@@ -18,11 +17,8 @@ interface TradeDoneProps {
 
 /** The good end: what one has now, and what it cost. */
 export function TradeDone({ tradeWithRole, children }: TradeDoneProps) {
-  const { role, trade } = tradeWithRole;
-  const given =
-    role === 'buyer'
-      ? getTradeQuantitySend(true, isTradeMaker(tradeWithRole), isTradeFiatTokenCurrency(tradeWithRole), trade)
-      : getTradeQuantityReceive(true, trade);
+  const { trade } = tradeWithRole;
+  const given = useTradeQuantitySend(tradeWithRole);
   const seconds = (Date.parse(trade.released_at ?? '') - Date.parse(trade.created_at)) / 1000;
   return (
     <View testID="trade-now" style={styles.page}>
@@ -32,7 +28,7 @@ export function TradeDone({ tradeWithRole, children }: TradeDoneProps) {
         <AmountThatMatters tradeWithRole={tradeWithRole} align="center" />
         <VText color="text600" align="center">
           {translate('trade_given_for_it', {
-            given: `${given.formattedAmount} ${displayCurrency(given.currency)}`,
+            given: `${given.formattedAmount} ${given.displayedCurrency}`,
             time: formatDurationInWords(seconds) ?? '',
           })}
         </VText>

@@ -5,6 +5,7 @@ import { VText } from '@/ui/kit/VText';
 import { getTradePhaseByTradeStatus } from '../model';
 import type { TradeWithRole } from '../records';
 import { AmountThatMatters } from './AmountThatMatters';
+import { SeeOtherOffers } from './SeeOtherOffers';
 import { whatHappensNext } from './situation';
 import { TradeDone } from './TradeDone';
 import { TradeHeaderContainer } from './TradeHeader';
@@ -31,6 +32,7 @@ export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) 
         <VText color="text600">{whatHappensNext(tradeWithRole)}</VText>
       </View>
       {children}
+      {phase === 'cancelled' && <SeeOtherOffers tradeWithRole={tradeWithRole} />}
     </View>
   );
 }

@@ -18,7 +18,7 @@ export const isWaitingToBePicked = ({ trade }: TradeWithRole) =>
 export const factsOf = ({ trade, partner }: TradeWithRole) => ({
   partner: partner.username,
   coin: displayCurrency(trade.coin_currency),
-  money: formatFiatAmount(trade.fiat_amount, trade.fiat_currency, { unitFormat: 'symbol' }),
+  money: `${formatFiatAmount(trade.fiat_amount, trade.fiat_currency)} ${displayCurrency(trade.fiat_currency)}`,
 });
 
 /** What happens next and who has to act, in the words of the person who reads it. */

@@ -5,7 +5,7 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { FunctionalButtons } from '../commands/FunctionalButtons';
-import { useHasCommandFooter } from '../commands/useHasCommandFooter';
+import { useCommandPlace } from '../commands/useCommandPlace';
 import type { TradeWithRole } from '../records';
 import { BuyerTradeWizard, SellerTradeWizard } from '../steps/TradeWizard';
 import { TradeViewContainer } from './TradeViewContainer';
@@ -23,7 +23,7 @@ const wizards = { buyer: BuyerTradeWizard, seller: SellerTradeWizard };
 /** The frame of a trade: how far it is, and below that everything about it. */
 export function TradeDetailsPageView({ tradeWithRole, fetchLoading, fetchError, onLoad }: TradeDetailsPageViewProps) {
   const Wizard = tradeWithRole && wizards[tradeWithRole.role];
-  const hasFooter = useHasCommandFooter(tradeWithRole);
+  const hasFooter = useCommandPlace(tradeWithRole) === 'footer';
   return (
     <PageWithNextStep nextStep={tradeWithRole && hasFooter && <FunctionalButtons tradeWithRole={tradeWithRole} />}>
       {Wizard && (

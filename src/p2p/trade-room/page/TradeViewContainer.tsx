@@ -1,9 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { isWeb } from '@/platform/target';
+import { Card } from '@/ui/kit/Card';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { TradeActionsPanel } from '../actions-panel';
 import { LockedCoin } from '../buyer/LockedCoin';
 import { TradeBuyerPerspective } from '../buyer/TradeBuyerPerspective';
+import { FunctionalButtons } from '../commands/FunctionalButtons';
+import { useCommandPlace } from '../commands/useCommandPlace';
 import { TradeFacts } from '../facts';
 import { ReceivedTradeFeedback, TradeFeedbackFormContainer } from '../feedback';
 import { TradeThread } from '../messages';
@@ -22,12 +25,15 @@ export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWith
   const Perspective = perspectives[role];
   const hasThreadBeside = useLgScreen() && isWeb;
   const isLocked = getTradePhaseByTradeStatus(trade.status) === 'locked';
+  const place = useCommandPlace(tradeWithRole);
   const thread = <TradeThread tradeWithRole={tradeWithRole} />;
   return (
     <View style={hasThreadBeside && styles.columns}>
       <View style={hasThreadBeside && styles.trade}>
         <View style={styles.heading}>
-          <CopiableTradeRef tradeWithRole={tradeWithRole} />
+          <View>
+            <CopiableTradeRef tradeWithRole={tradeWithRole} />
+          </View>
         </View>
         <Perspective tradeWithRole={tradeWithRole} />
         {isLocked && !isWaitingToBePicked(tradeWithRole) && <PaymentInformation tradeWithRole={tradeWithRole} />}
@@ -38,14 +44,34 @@ export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWith
         {isLocked && role === 'buyer' && <LockedCoin tradeWithRole={tradeWithRole} />}
         <TradeFacts tradeWithRole={tradeWithRole} />
       </View>
-      {hasThreadBeside && <View style={styles.thread}>{thread}</View>}
+      {hasThreadBeside && (
+        <View style={styles.beside}>
+          <View style={styles.inSight}>
+            {place === 'beside' && (
+              <Card>
+                <FunctionalButtons tradeWithRole={tradeWithRole} />
+              </Card>
+            )}
+            {thread}
+          </View>
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
+  columns: { flexDirection: 'row', gap: 24 },
   trade: { flex: 7 },
-  thread: { flex: 5, paddingTop: 12 },
+  beside: { flex: 5, paddingTop: 12 },
+  // Below the website's header, and short enough to be whole before anybody scrolls.
+  inSight: {
+    position: 'sticky',
+    top: 77,
+    height: 'calc(100vh - 176px)',
+    minHeight: 480,
+    maxHeight: 800,
+    marginBottom: 12,
+  } as unknown as ViewStyle,
   heading: { minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

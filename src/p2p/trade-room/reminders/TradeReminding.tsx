@@ -17,10 +17,15 @@ export function TradeReminding({ tradeWithRole, reminding, onReminding, fullWidt
   const { trade, role, partner } = tradeWithRole;
   const [isModalOpen, setIsModalOpen] = useState(false);
   const { pause, begin, end } = useReminderPause(trade);
+  // In a dispute two buttons share the line, which leaves no room for a name.
+  const caption =
+    trade.status === 'disputed'
+      ? translate('trade_remind')
+      : translate('trade_remind_partner', { username: partner.username });
   return (
     <>
       <DelayButton
-        caption={translate('trade_remind_partner', { username: partner.username })}
+        caption={caption}
         processing={reminding}
         enabled={pause <= 0}
         initialTimeRemaining={pause}

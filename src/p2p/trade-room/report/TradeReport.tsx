@@ -89,7 +89,7 @@ function ReportButton({ title, disabled, onPress }: ReportButtonProps) {
       type="light"
       size="large"
       backgroundColor="primaryB"
-      titleProps={{ color: 'white' }}
+      titleProps={{ color: 'white', type: 'l3' }}
       {...{ title, disabled, onPress, testID }}
     />
   ) : (

@@ -1,11 +1,14 @@
 import { isFiatToken } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { paymentDeadline } from '../model';
-import type { TradeRecord, TradeWithRole } from '../records';
+import { paymentDeadline, pickingDeadline } from '../model';
+import { isWaitingToBePicked } from '../now/situation';
+import type { TradeWithRole } from '../records';
 import { startTimeFor } from '../time/CountTimer';
 import { ProcessingCounter } from '../time/ProcessingCounter';
 
-function labelOf({ status, coin_currency, taker_side }: TradeRecord) {
+function labelOf(one: TradeWithRole) {
+  const { status, coin_currency, taker_side } = one.trade;
+  if (isWaitingToBePicked(one)) return translate('trade_buyer_time_to_accept');
   if (status === 'awaiting') return translate('trade_deposit_seller_message');
   if (status === 'unpaid' || status === 'picked') {
     const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
@@ -19,11 +22,11 @@ function labelOf({ status, coin_currency, taker_side }: TradeRecord) {
 export function TradeSellerCountdown({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { trade } = tradeWithRole;
   const isDisputed = trade.status === 'disputed';
-  const deadline = paymentDeadline(tradeWithRole);
+  const deadline = isWaitingToBePicked(tradeWithRole) ? pickingDeadline(tradeWithRole) : paymentDeadline(tradeWithRole);
   return (
     <ProcessingCounter
       key={deadline}
-      label={labelOf(trade)}
+      label={labelOf(tradeWithRole)}
       isCountDown
       timer={startTimeFor(deadline ?? Date.now())}
       showTimer={!isDisputed}

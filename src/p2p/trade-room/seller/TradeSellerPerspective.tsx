@@ -6,8 +6,6 @@ import { TradeSellerAlert } from './TradeSellerAlert';
 export const TradeSellerPerspective = ({ tradeWithRole }: { tradeWithRole: TradeWithRole }) => (
   <>
     <SellerTradeContent tradeWithRole={tradeWithRole} />
-    {['unpaid', 'picked', 'paid'].includes(tradeWithRole.trade.status) && (
-      <TradeSellerAlert tradeWithRole={tradeWithRole} />
-    )}
+    {tradeWithRole.trade.status === 'paid' && <TradeSellerAlert />}
   </>
 );

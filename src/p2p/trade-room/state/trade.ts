@@ -1,6 +1,6 @@
 import { selectServerEnv } from '@/core/env';
 import { selectUserId } from '@/core/session';
-import { defineSlice, type RootState } from '@/core/store';
+import { defineSlice, type RootState, throttleTimeFast } from '@/core/store';
 import {
   buyCoinBasedOnBest,
   loadTrade,
@@ -71,6 +71,11 @@ export const tradeSlice = defineSlice<TradeState>({
     );
   },
   resetAtLogout: true,
+  // Terms that somebody has read do not stand between them and the payment once more.
+  persist: {
+    throttle: throttleTimeFast,
+    write: ({ isTermsOfTradeConfirmed }) => ({ isTermsOfTradeConfirmed }),
+  },
 });
 
 export const selectTrade = (state: RootState) => tradeSlice.select(state);

@@ -20,11 +20,11 @@ export function SellerTradeWizard({ tradeWithRole }: WizardProps) {
 
 /** A buyer thinks of three things: that the coin is safe, that they have to pay, and that they get it. */
 export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
-  const { status, enable_picking_checkpoint } = tradeWithRole.trade;
+  const { status, enable_picking_checkpoint, use_fiat_deposit } = tradeWithRole.trade;
   const { stepList, currentStep } = withCurrentStep(
     [
       {
-        stepName: 'trade_buyer_step_locked',
+        stepName: use_fiat_deposit ? 'trade_buyer_step_money' : 'trade_buyer_step_locked',
         testID: 'step-coin-locked',
         statuses: ['awaiting', 'aborted', 'awaiting_fiat', 'aborted_fiat'],
       },

@@ -1,0 +1,43 @@
+import { translate } from '@/i18n';
+import { TradeReminding } from '../reminders';
+import { CommandButton } from './CommandButton';
+import type { CommandProps } from './commandProps';
+import { NotYetReceivedPaymentButton } from './NotYetReceivedPaymentButton';
+import { ReleaseButton } from './ReleaseButton';
+
+export function SellerCommands({ tradeWithRole, commands, ask }: CommandProps) {
+  const { tradeProcessing, running, reminding, remind, give } = commands;
+  const { status, paid_at } = tradeWithRole.trade;
+  switch (status) {
+    case 'awaiting':
+      return (
+        <CommandButton
+          command="try_start"
+          commands={commands}
+          type="light"
+          title={translate('trade_try_start')}
+          onPress={() => give('try_start')}
+        />
+      );
+    case 'unpaid':
+    case 'picked':
+      return <TradeReminding tradeWithRole={tradeWithRole} reminding={reminding} onReminding={remind} fullWidth />;
+    case 'paid':
+      return (
+        <>
+          <ReleaseButton
+            tradeProcessing={tradeProcessing}
+            isReleasing={running === 'release'}
+            handleOpenReleaseTradePopup={() => ask('release')}
+          />
+          <NotYetReceivedPaymentButton
+            tradeProcessing={tradeProcessing}
+            paidAt={paid_at}
+            onClick={() => ask('dispute')}
+          />
+        </>
+      );
+    default:
+      return null;
+  }
+}
