@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isHovered } from './pressState';
 import type { PressHandler } from './props';
 
 export interface SurfaceProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
@@ -23,14 +24,14 @@ export function Surface({ onPress, isShortcut, hoverColor, style, children, ...p
   return (
     <Pressable
       role={onPress && 'button'}
-      focusable={Boolean(onPress)}
+      tabIndex={onPress ? undefined : -1}
       {...(isShortcut && SHORTCUT)}
       {...props}
       onPress={onPress}
       style={state => [
         style,
         !onPress && (plainCursor as ViewStyle),
-        hoverColor !== undefined && (state as { hovered?: boolean }).hovered && { backgroundColor: hoverColor },
+        hoverColor !== undefined && isHovered(state) && { backgroundColor: hoverColor },
         onPress && state.pressed && { opacity: 0.8 },
       ]}
     >
@@ -39,5 +40,5 @@ export function Surface({ onPress, isShortcut, hoverColor, style, children, ...p
   );
 }
 
-const SHORTCUT = { role: 'none', accessible: false, focusable: false } as const;
+const SHORTCUT = { role: 'none', accessible: false, tabIndex: -1 } as const;
 const plainCursor = { cursor: 'auto' };

@@ -20,7 +20,7 @@ export const Body = ({ style, scroll, fixedHeight, testID, children }: BodyProps
       contentContainerStyle={style}
     >
       {/* A press that moves becomes a scroll, also where nothing is to be pressed. */}
-      <Pressable focusable={false} style={styles.plain}>
+      <Pressable tabIndex={-1} style={styles.plain}>
         {children}
       </Pressable>
     </ScrollView>

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { statusBarHeight } from '@/platform/bars';
 import { isNativeApp } from '@/platform/target';
 import { Arrival } from '../base/Arrival';
-import { COLORS_PALETTE } from '../base/palette';
+import { floating } from '../base/floating';
 import { Alert } from '../components/Alert';
 import { Message } from '../components/Message';
 import { toaster, useToasts } from './toasts';
@@ -12,7 +12,7 @@ export const Toasts = () => (
   <View pointerEvents="box-none" style={styles.place}>
     {useToasts().map(({ id, type, message, leaves, animationDuration }) => (
       <Arrival key={id} from="above" leaves={leaves} time={animationDuration} style={styles.toast}>
-        <Pressable role="alert" aria-live="assertive" focusable={false} onPress={() => toaster.hide(id)}>
+        <Pressable role="alert" aria-live="assertive" tabIndex={-1} onPress={() => toaster.hide(id)}>
           <Alert variant={type}>
             <Message message={message} textSize={16} type={type} />
           </Alert>
@@ -32,14 +32,5 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 12,
   },
-  toast: {
-    width: '100%',
-    maxWidth: 480,
-    borderRadius: 4,
-    shadowColor: COLORS_PALETTE.shadowColorPrimary,
-    shadowOffset: { width: 0, height: 8 },
-    shadowRadius: 24,
-    shadowOpacity: 0.2,
-    elevation: 8,
-  },
+  toast: { width: '100%', maxWidth: 480, borderRadius: 4, ...floating },
 });

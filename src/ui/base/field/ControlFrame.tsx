@@ -51,7 +51,7 @@ export function ControlFrame({
         <Pressable
           id={`${id}label`}
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={() => focusTarget.current?.focus()}
           style={plainCursor as ViewStyle}
         >

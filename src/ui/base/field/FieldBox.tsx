@@ -51,7 +51,7 @@ export function FieldBox({ height, left, right, isDisabled, style, children }: F
 
 /** A unit or an icon beside the text belongs to the field: a press on it begins to type. */
 const Side = ({ onPress, children }: { onPress(): void; children: ReactNode }) => (
-  <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.side}>
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.side}>
     <VTextWrapper bold webSelectable={false}>
       {children}
     </VTextWrapper>

@@ -3,6 +3,7 @@ import { type LayoutRectangle, Pressable, StyleSheet, useWindowDimensions, type 
 import { focusList } from '@/platform/listKeys';
 import { ScreenLayer } from '@/platform/ScreenLayer';
 import { Arrival } from '../Arrival';
+import { floating } from '../floating';
 import { FreshContexts } from '../modal/FreshContexts';
 import { COLORS_PALETTE } from '../palette';
 import { movement } from '../timing';
@@ -38,7 +39,7 @@ export function FloatingPanel({ anchor, align = 'left', onClose, testID, childre
 
   return (
     <ScreenLayer onBack={onClose}>
-      <Pressable aria-hidden focusable={false} onPress={onClose} style={[StyleSheet.absoluteFill, styles.outside]} />
+      <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={[StyleSheet.absoluteFill, styles.outside]} />
       <Arrival
         ref={panel}
         from="here"
@@ -59,11 +60,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     borderRadius: 4,
     backgroundColor: COLORS_PALETTE.white,
-    shadowColor: COLORS_PALETTE.shadowColorPrimary,
-    shadowOffset: { width: 0, height: 8 },
-    shadowRadius: 24,
-    shadowOpacity: 0.16,
-    elevation: 8,
+    ...floating,
   },
   // Drawn to be measured.
   unplaced: { left: -9999, top: 0 },

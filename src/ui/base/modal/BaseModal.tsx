@@ -80,7 +80,7 @@ function Surface({ place = 'middle', onClose, closesOutside, gripHeight, leaves,
   const outside = (
     <Pressable
       aria-hidden
-      focusable={false}
+      tabIndex={-1}
       disabled={!closesOutside}
       onPress={onClose}
       style={[StyleSheet.absoluteFill, styles.outside]}
