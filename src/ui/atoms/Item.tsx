@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS_PALETTE } from '../base/palette';
+import { isTouched } from '../base/pressState';
 import type { MenuEntry } from '../base/props';
 import { VTextContext } from '../base/VTextContext';
 import { VTextWrapper } from '../components/VTextWrapper';
@@ -38,7 +39,7 @@ export function Item({
         styles.item,
         { paddingHorizontal: side },
         isMarked && styles.selected,
-        ((state as { hovered?: boolean }).hovered || state.pressed) && styles.hovered,
+        isTouched(state) && styles.hovered,
         disabled && styles.disabled,
       ]}
     >

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { disc } from '../base/disc';
 import { colorValue, type PaletteColor } from '../base/palette';
 import { VText } from '../components/VText';
 
@@ -20,17 +21,15 @@ interface NumberedProps {
 export function Numbered({ index, isActive, size, bgNumbered }: NumberedProps) {
   const color = colorValue(bgNumbered);
   const ring = RING[size];
-  const disc = ring - 6;
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   return (
     <View
       style={[
-        centred,
-        { width: ring, height: ring, borderRadius: ring / 2, borderWidth: 1, borderColor: color },
-        { backgroundColor: isActive ? 'transparent' : color, opacity: isActive ? 1 : 0.7 },
+        disc(ring),
+        { borderWidth: 1, borderColor: color },
+        isActive ? undefined : { backgroundColor: color, opacity: 0.7 },
       ]}
     >
-      <View style={[centred, { width: disc, height: disc, borderRadius: disc / 2, backgroundColor: color }]}>
+      <View style={[disc(ring - 6), { backgroundColor: color }]}>
         <VText size={TEXT[size]} bold color="white">
           {index}
         </VText>

@@ -1,6 +1,4 @@
-import { FieldBox } from '../base/field/FieldBox';
-import { FormControl } from '../base/field/FormControl';
-import { TextEntry } from '../base/field/TextEntry';
+import { TextField } from '../base/field/TextField';
 import type { TextFieldProps } from '../base/props';
 
 export interface TextareaInputProps extends Omit<TextFieldProps, 'support' | 'children' | 'type'> {
@@ -9,40 +7,10 @@ export interface TextareaInputProps extends Omit<TextFieldProps, 'support' | 'ch
 }
 
 const LINE = 24;
+/** Above the first line and below the last, with the frame's own line. */
+const EDGES = 22;
 
 /** Several lines of text in a form. */
-export function TextareaInput({
-  label,
-  hasError,
-  message,
-  help,
-  size,
-  required,
-  testID,
-  inputTestID,
-  setFieldValue,
-  rows = 3,
-  ...entry
-}: TextareaInputProps) {
-  return (
-    <FormControl
-      testID={testID}
-      label={label}
-      size={size}
-      hasError={hasError}
-      message={message}
-      help={help}
-      required={required}
-    >
-      <FieldBox height={rows * LINE + 22} isDisabled={entry.disabled}>
-        <TextEntry
-          {...entry}
-          multiline
-          numberOfLines={rows}
-          testID={inputTestID}
-          onChangeText={text => entry.name && setFieldValue?.(entry.name, text)}
-        />
-      </FieldBox>
-    </FormControl>
-  );
-}
+export const TextareaInput = ({ rows = 3, ...field }: TextareaInputProps) => (
+  <TextField {...field} rows={rows} height={rows * LINE + EDGES} />
+);

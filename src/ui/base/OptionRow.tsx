@@ -4,6 +4,7 @@ import { Icon } from '../components/Icon';
 import { VTextWrapper } from '../components/VTextWrapper';
 import { useModalSide } from './modal/useModalSide';
 import { COLORS_PALETTE } from './palette';
+import { isTouched } from './pressState';
 import { VTextContext } from './VTextContext';
 
 interface OptionRowProps {
@@ -25,7 +26,7 @@ export function OptionRow({ label, isChosen, onPress, testID }: OptionRowProps) 
       style={state => [
         styles.row,
         { paddingHorizontal: side },
-        ((state as { hovered?: boolean }).hovered || state.pressed) && styles.touched,
+        isTouched(state) && styles.touched,
         isChosen && styles.chosen,
       ]}
     >

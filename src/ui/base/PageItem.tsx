@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 import { VText } from '../components/VText';
 import { COLORS_PALETTE } from './palette';
+import { isHovered } from './pressState';
 
 interface PageItemProps {
   value: ReactNode;
@@ -20,11 +21,7 @@ export const PageItem = ({ value, isSelected = false, onClick, label, testID }: 
     {...(isSelected && current)}
     disabled={!onClick}
     onPress={onClick}
-    style={state => [
-      styles.item,
-      onClick && (state as { hovered?: boolean }).hovered && styles.hovered,
-      isSelected && styles.selected,
-    ]}
+    style={state => [styles.item, onClick && isHovered(state) && styles.hovered, isSelected && styles.selected]}
   >
     {typeof value === 'string' || typeof value === 'number' ? (
       <VText bold={isSelected} color={isSelected ? 'primaryA' : 'text700'} webSelectable={false}>

@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate';
 import { isMotionWelcome } from '@/platform/motion';
 import { Icon } from '../components/Icon';
 import { Indicator } from '../kit/Indicator';
+import { disc } from './disc';
 import { COLORS_PALETTE } from './palette';
 import { movement } from './timing';
 
@@ -109,13 +110,5 @@ const styles = StyleSheet.create({
   side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 4 },
   right: { right: 4 },
-  turn: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS_PALETTE.white,
-    opacity: 0.9,
-  },
+  turn: { ...disc(44), backgroundColor: COLORS_PALETTE.white, opacity: 0.9 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { COLORS_PALETTE } from './palette';
+import { isHovered } from './pressState';
 import { darkenColor, mixColors } from './shade';
 
 export interface TouchableViewProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -26,10 +27,7 @@ export const TouchableView = ({ style, children, ...props }: TouchableViewProps)
   return (
     <Pressable
       {...props}
-      style={state => [
-        style,
-        !props.disabled && (state.pressed ? touched(0.3) : (state as { hovered?: boolean }).hovered && touched(0.12)),
-      ]}
+      style={state => [style, !props.disabled && (state.pressed ? touched(0.3) : isHovered(state) && touched(0.12))]}
     >
       {children}
     </Pressable>

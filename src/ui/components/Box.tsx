@@ -3,6 +3,7 @@ import type { DimensionValue, FlexStyle, ViewStyle } from 'react-native';
 import { colorValue, type PaletteColor } from '../base/palette';
 import type { BoxSize, PressHandler } from '../base/props';
 import { Surface } from '../base/Surface';
+import { BOX_SHADOW } from '../kit/config/defaults';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface BoxProps {
@@ -82,13 +83,7 @@ export function Box({
     ...layout,
   };
   if (shadowColor || shadowSize || shadowOpacity)
-    Object.assign(look, {
-      shadowColor: colorValue(shadowColor ?? 'shadowColorPrimary'),
-      shadowOffset: { width: 0, height: 8 },
-      shadowRadius: 8,
-      shadowOpacity: 0.12,
-      elevation: 8,
-    });
+    Object.assign(look, BOX_SHADOW, shadowColor && { shadowColor: colorValue(shadowColor) });
   return (
     <Surface testID={testID} onPress={onPress} hoverColor={hoverColor && colorValue(hoverColor)} style={look}>
       <VTextWrapper>{children}</VTextWrapper>

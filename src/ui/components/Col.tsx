@@ -2,9 +2,9 @@ import { type ReactNode, useContext } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { BREAKPOINTS } from '../base/breakpoints';
 import { classStyle } from '../base/classStyle';
+import { GridContext } from '../base/GridRow';
 import { offsetStyle, spanStyle } from '../base/grid';
 import type { BreakpointName, ColumnSpan } from '../base/props';
-import { RowContext } from './Row';
 
 export interface ColProps {
   xs?: ColumnSpan;
@@ -37,7 +37,7 @@ export function Col({
   children,
   ...spans
 }: ColProps) {
-  const { gutter, isStacked } = useContext(RowContext);
+  const { gutter, isStacked } = useContext(GridContext);
   const { width } = useWindowDimensions();
   const offsets = { xs: offsetXs, sm: offsetSm, md: offsetMd, lg: offsetLg, xl: offsetXl };
   const inForce = <Value,>(values: Partial<Record<BreakpointName, Value>>) =>

@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate';
 import { calculateTextColorName } from '../base/buttonColors';
 import { itemSpacingMap } from '../base/itemSpacing';
 import { type Alignment, COLORS_PALETTE, colorValue } from '../base/palette';
+import { SIDES } from '../base/sides';
 import { touchTarget } from '../base/touchTarget';
 import { useCopy } from '../base/useCopy';
 import { Icon } from './Icon';
@@ -29,8 +30,6 @@ export interface CopiableAreaProps {
   children?: ReactNode;
 }
 
-const ALIGN = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
-
 /** A value that can be copied: in a frame of its own, or without one in a line. */
 export function CopiableArea({
   value,
@@ -55,9 +54,9 @@ export function CopiableArea({
       testID={testID}
       style={[
         styles.row,
-        { gap: itemSpacingMap[buttonSpacing], justifyContent: ALIGN[align] },
+        { gap: itemSpacingMap[buttonSpacing], justifyContent: SIDES[align] },
         !noBorder && !inline && [styles.frame, { minHeight: sm ? 40 : 48 }],
-        fitContent && { alignSelf: ALIGN[align] },
+        fitContent && { alignSelf: SIDES[align] },
       ]}
     >
       <View style={{ flexShrink: 1, flexGrow: fitContent || align !== 'left' ? 0 : 1 }}>

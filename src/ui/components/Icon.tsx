@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { disc } from '../base/disc';
 import { Glyph } from '../base/Glyph';
 import { Initials } from '../base/Initials';
 import { Picture } from '../base/Picture';
@@ -56,14 +57,7 @@ export function Icon({
   const glyphSize = hasShape ? size * (cover ? ratio : 0.6) : size;
   const glyph = <Glyph name={icon} defaultName={defaultIcon} size={glyphSize} color={colorValue(color)} />;
   const look = [
-    hasShape && {
-      width: size,
-      height: size,
-      borderRadius: size / 2,
-      alignItems: 'center' as const,
-      justifyContent: 'center' as const,
-      backgroundColor: colorValue(bgColor || 'gray-lighter'),
-    },
+    hasShape && [disc(size), { backgroundColor: colorValue(bgColor || 'gray-lighter') }],
     rotate ? { transform: [{ rotate: `${rotate}deg` }] } : undefined,
     disabled && { opacity: 0.4 },
     style,

@@ -1,6 +1,7 @@
-import { createContext, type ReactNode } from 'react';
-import { type FlexStyle, View } from 'react-native';
+import type { ReactNode } from 'react';
+import type { FlexStyle } from 'react-native';
 import { useIsWiderThan } from '../base/breakpoints';
+import { GridRow } from '../base/GridRow';
 import { itemSpacingMap } from '../base/itemSpacing';
 import type { BreakpointName, SpacingName } from '../base/props';
 
@@ -20,35 +21,12 @@ export interface RowProps {
 /** Half of the space between two columns. */
 const GUTTER = 12;
 
-export const RowContext = createContext({ gutter: GUTTER, isStacked: false });
-
 /** A row of 12 columns. */
-export function Row({
-  alignItems,
-  justifyContent,
-  alignContent,
-  verticalSpacing = 'none',
-  noGutter,
-  breakpoint = 'xs',
-  testID,
-  children,
-}: RowProps) {
-  const gutter = noGutter ? 0 : GUTTER;
-  const isStacked = !useIsWiderThan(breakpoint);
-  return (
-    <View
-      testID={testID}
-      style={{
-        flexDirection: 'row',
-        flexWrap: 'wrap',
-        alignItems,
-        justifyContent,
-        alignContent,
-        marginHorizontal: -gutter,
-        rowGap: itemSpacingMap[verticalSpacing],
-      }}
-    >
-      <RowContext value={{ gutter, isStacked }}>{children}</RowContext>
-    </View>
-  );
-}
+export const Row = ({ verticalSpacing = 'none', noGutter, breakpoint = 'xs', ...row }: RowProps) => (
+  <GridRow
+    {...row}
+    gutter={noGutter ? 0 : GUTTER}
+    rowGap={itemSpacingMap[verticalSpacing]}
+    isStacked={!useIsWiderThan(breakpoint)}
+  />
+);

@@ -4,6 +4,7 @@ import { BaseButton } from '../base/BaseButton';
 import { calculateBgColorName, calculateBorderColorName, calculateTextColorName } from '../base/buttonColors';
 import { type Alignment, COLORS_PALETTE, colorValue } from '../base/palette';
 import type { PressHandler } from '../base/props';
+import { SIDES } from '../base/sides';
 import { useHover } from '../base/useHover';
 import { VTextContext } from '../base/VTextContext';
 import { VTextInputContext } from '../base/VTextInputContext';
@@ -47,7 +48,6 @@ const SIZES_IN_INPUT: Partial<typeof SIZES> = {
   md: { paddingVertical: 7, paddingHorizontal: 7, minHeight: 40 },
 };
 const TEXT_SIZE: Record<Size, number> = { xs: 13, md: 14, lg: 16, xl: 18 };
-const ALIGN = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
 interface ButtonLook
   extends Pick<
@@ -91,7 +91,7 @@ export function calculateButtonStyle({
   return {
     ...calculatePaddings({ size, wider, isTextInputSupport }),
     ...(variant === 'link' && disabled && { cursor: 'not-allowed' as ViewStyle['cursor'] }),
-    alignSelf: block || !align ? undefined : ALIGN[align],
+    alignSelf: block || !align ? undefined : SIDES[align],
     alignItems,
     justifyContent: 'center',
     backgroundColor: colorValue(calculateBgColorName(variant, outline, disabled)),

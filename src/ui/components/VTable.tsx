@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type FlexStyle, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Alignment, COLORS_PALETTE, colorValue, type PaletteColor } from '../base/palette';
+import { isTouched, type PressState } from '../base/pressState';
 import type { PressHandler } from '../base/props';
 import { SIDES } from '../base/sides';
 import { useLgScreen } from '../kit/config/screens';
@@ -24,6 +25,8 @@ const Table = ({ fullWidth, testID, children }: VTableProps) => (
   </View>
 );
 
+const isInUse = (state: PressState) => isTouched(state) || state.focused === true;
+
 export interface VTableRowProps {
   onClick?: PressHandler;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +40,7 @@ export const TableRow = ({ onClick, style, testID, children }: VTableRowProps) =
       testID={testID}
       role="row"
       onPress={onClick}
-      style={state => [styles.row, isTouched(state) && styles.clickable, style]}
+      style={state => [styles.row, isInUse(state) && styles.clickable, style]}
     >
       {children}
     </Pressable>
@@ -46,10 +49,6 @@ export const TableRow = ({ onClick, style, testID, children }: VTableRowProps) =
       {children}
     </View>
   );
-
-/** In a browser a press target also knows whether the pointer is over it and whether it has the focus. */
-const isTouched = (state: { pressed: boolean; hovered?: boolean; focused?: boolean }) =>
-  state.pressed || state.hovered || state.focused;
 
 export interface TableHeadTextProps {
   sortable?: boolean;
@@ -146,7 +145,7 @@ export function TableHead(props: VTableHeadProps) {
       testID={testID}
       role="columnheader"
       onPress={onClick}
-      style={state => [look, isTouched(state) && styles.clickable]}
+      style={state => [look, isInUse(state) && styles.clickable]}
     >
       {content}
     </Pressable>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { disc } from '../base/disc';
 import { useConfig, useConfigColors } from './config/ConfigProvider';
 import { getHexColor } from './config/getHexColor';
 import { VText } from './VText';
@@ -15,14 +16,7 @@ export function Avatar({ name, mine }: AvatarProps) {
   return (
     <View
       aria-hidden
-      style={{
-        width: 32,
-        height: 32,
-        borderRadius: 16,
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: getHexColor(colors, mine ? myAvatarBgColor : otherAvatarBgColor),
-      }}
+      style={[disc(32), { backgroundColor: getHexColor(colors, mine ? myAvatarBgColor : otherAvatarBgColor) }]}
     >
       <VText type={avatarLabelType} color={avatarLabelColor} bold transform="uppercase">
         {[...name][0]}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import type { AccessibilityRole, ViewStyle as Style, StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { type AccessibilityRole, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AnyColor } from '../base/palette';
 import type { PressHandler } from '../base/props';
 import { Surface } from '../base/Surface';
@@ -74,11 +73,11 @@ export function Box({
   ...rest
 }: BoxProps) {
   const colors = useConfigColors();
-  const config = useConfig('box');
-  const radius = borderRadius ? pixels(borderRadius) : config.defaultBorderRadius;
+  const { defaultBorderRadius, ...shadow } = useConfig('box');
+  const radius = borderRadius ? pixels(borderRadius) : defaultBorderRadius;
   const { padding, others } = takePadding(rest);
   const { corners, props } = takeCorners(others);
-  const look: Style = { borderRadius: radius, ...padding, ...corners };
+  const look: ViewStyle = { borderRadius: radius, ...padding, ...corners };
   if (size) look.padding ??= OLD_PADDING[size];
   if (backgroundColor) look.backgroundColor = getHexColor(colors, backgroundColor);
   if (borderWidth) Object.assign(look, { borderWidth, borderColor: getHexColor(colors, borderColor ?? 'gray200') });
@@ -86,13 +85,12 @@ export function Box({
   if (moveUp) look.marginTop = -pixels(moveUp);
   if (flex !== undefined) look.flex = flex;
   if (hasShadow)
-    Object.assign(look, {
-      shadowOffset: shadowProps?.shadowOffset ?? config.shadowOffset,
-      shadowRadius: config.shadowRadius,
-      shadowColor: shadowProps?.shadowColor ? getHexColor(colors, shadowProps.shadowColor) : config.shadowColor,
-      shadowOpacity: shadowProps?.shadowOpacity ?? config.shadowOpacity,
-      elevation: config.elevation,
-    });
+    Object.assign(
+      look,
+      shadow,
+      shadowProps,
+      shadowProps?.shadowColor && { shadowColor: getHexColor(colors, shadowProps.shadowColor) },
+    );
   return (
     <Surface {...props} onPress={onPress ?? onClick} style={[look, style]}>
       {children}
@@ -115,7 +113,7 @@ function takePadding({
 }: Rest) {
   const sides = { padding, paddingHorizontal, paddingVertical, paddingTop, paddingBottom, paddingLeft, paddingRight };
   const given = Object.entries(sides).filter(([, unit]) => unit !== undefined);
-  return { padding: Object.fromEntries(given.map(([side, unit]) => [side, pixels(unit)])) as Style, others };
+  return { padding: Object.fromEntries(given.map(([side, unit]) => [side, pixels(unit)])) as ViewStyle, others };
 }
 
 function takeCorners({
@@ -126,7 +124,7 @@ function takeCorners({
   squareBottomRightCorner,
   ...props
 }: Rest) {
-  const corners: Style = {};
+  const corners: ViewStyle = {};
   if (squareCorner) corners.borderRadius = 0;
   if (squareTopLeftCorner) corners.borderTopLeftRadius = 0;
   if (squareTopRightCorner) corners.borderTopRightRadius = 0;

@@ -3,6 +3,7 @@ import { type AccessibilityRole, type StyleProp, View, type ViewStyle } from 're
 import { BaseButton } from '../base/BaseButton';
 import type { AnyColor } from '../base/palette';
 import type { PressHandler } from '../base/props';
+import { SIDES } from '../base/sides';
 import { useConfig, useConfigColors } from './config/ConfigProvider';
 import { getHexColor } from './config/getHexColor';
 import { pixels, type SpacingUnit } from './config/spacing';
@@ -40,7 +41,6 @@ export interface ButtonProps {
 }
 
 const OLD_TYPES: Record<string, NonNullable<ButtonProps['type']>> = { primary: 'primary', link: 'text' };
-const ALIGN = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
 /** The kit's button. With `shape` "circle", a `left` icon and no title it is a round icon button. */
 export function Button({
@@ -96,7 +96,7 @@ export function Button({
           paddingVertical: 4,
           borderRadius: shape ? measures.minHeight / 2 : config.borderRadius,
           backgroundColor: getHexColor(colors, (!disabled && backgroundColor) || look.backgroundColor),
-          alignSelf: fullWidth ? 'stretch' : align && ALIGN[align],
+          alignSelf: fullWidth ? 'stretch' : align && SIDES[align],
         },
         fullWidth && { width: '100%' },
         isRound && { width: measures.minHeight },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useConfigColors } from './config/ConfigProvider';
 import { getHexColor } from './config/getHexColor';
 
@@ -17,9 +16,9 @@ export const Card = ({ size = 'md', style, testID, children }: CardProps) => (
   <View
     testID={testID}
     style={[
-      { padding: PADDING[size] },
       style,
       {
+        padding: PADDING[size],
         borderRadius: 4,
         marginBottom: 12,
         backgroundColor: getHexColor(useConfigColors(), 'backgroundSecondary'),
@@ -29,3 +28,4 @@ export const Card = ({ size = 'md', style, testID, children }: CardProps) => (
     {children}
   </View>
 );
+Card.displayName = 'Card';

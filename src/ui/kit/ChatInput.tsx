@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { disc } from '../base/disc';
 import { Glyph } from '../base/Glyph';
 import { useConfig, useConfigColors } from './config/ConfigProvider';
 import { getHexColor } from './config/getHexColor';
@@ -35,7 +36,7 @@ export function ChatInput({ placeholder, onSend }: ChatInputProps) {
         role="button"
         aria-label={translate('ui_send')}
         onPress={send}
-        style={[styles.send, { backgroundColor: getHexColor(colors, config.inputButtonBgColor) }]}
+        style={[disc(44), { backgroundColor: getHexColor(colors, config.inputButtonBgColor) }]}
       >
         <Glyph name="send" size={20} color={getHexColor(colors, config.sendIconColor)} />
       </Pressable>
@@ -46,5 +47,4 @@ export function ChatInput({ placeholder, onSend }: ChatInputProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, padding: 8 },
   field: { flex: 1, minHeight: 44, paddingHorizontal: 12, borderWidth: 1, borderRadius: 22, fontSize: 14 },
-  send: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react';
-import { useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
+import { GridContext } from '../base/GridRow';
 import { spanStyle } from '../base/grid';
-import { GutterContext } from './Row';
 
 export interface ColProps {
   /** Columns out of 12, or an equal share of what is left. */
@@ -12,7 +11,7 @@ export interface ColProps {
 }
 
 export const Col = ({ xs = 12, testID, children }: ColProps) => (
-  <View testID={testID} style={[spanStyle(xs), { paddingHorizontal: useContext(GutterContext) }]}>
+  <View testID={testID} style={[spanStyle(xs), { paddingHorizontal: useContext(GridContext).gutter }]}>
     {children}
   </View>
 );

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { disc } from '../base/disc';
 import { Glyph } from '../base/Glyph';
 import type { StepperItem } from '../base/props';
 import { touchTarget } from '../base/touchTarget';
@@ -51,7 +52,7 @@ export function Stepper({
         onPress={() => onChange?.(index + 1)}
         style={touchTarget(MARK)}
       >
-        <View style={[styles.mark, { backgroundColor: lineColor(isActive || isPassed) }]}>
+        <View style={[disc(MARK), { backgroundColor: lineColor(isActive || isPassed) }]}>
           {isPassed ? (
             <Glyph name="check" size={21} color={getHexColor(colors, 'white')} />
           ) : (
@@ -132,7 +133,6 @@ export function Stepper({
 }
 
 const styles = StyleSheet.create({
-  mark: { width: MARK, height: MARK, borderRadius: MARK / 2, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   line: { position: 'absolute', top: (MARK - LINE) / 2, left: MARK / 2, right: MARK / 2, height: LINE },
   texts: { marginTop: 8, gap: 4 },

@@ -84,14 +84,16 @@ export const DEFAULT_SWITCH_CONFIGS = {
   thumbColor: colour('white'),
 };
 
-export const DEFAULT_BOX_CONFIGS = {
-  defaultBorderRadius: 4,
+/** Of a panel that stands out from the page. */
+export const BOX_SHADOW = {
   shadowOffset: { width: 0, height: 8 },
   shadowRadius: 8,
   shadowColor: COLORS.shadowColorPrimary,
   shadowOpacity: 0.12,
   elevation: 8,
 };
+
+export const DEFAULT_BOX_CONFIGS = { defaultBorderRadius: 4, ...BOX_SHADOW };
 
 export const INLINE_SELECT_ITEM_SIZES = {
   medium: { paddingVertical: 8, paddingHorizontal: 12 },
