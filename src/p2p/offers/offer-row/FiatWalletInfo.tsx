@@ -13,6 +13,7 @@ import { VText as PlainText } from '@/ui/components/VText';
 import { VText } from '@/ui/kit/VText';
 import type { OfferType } from '../records';
 import { DEFAULT_BANK_ICON, getBankIcon } from './bankIcon';
+import { getPaymentMethodFiatWalletName } from './paymentMethodName';
 
 interface CurrencyProps {
   /** Of the wallet. */
@@ -53,7 +54,7 @@ export const BuyOfferInfoView = withComponentMemo(({ currency }: CurrencyProps) 
       </Ul>
     </VerticalLayout>
   );
-  return <InfoPopup message={message} />;
+  return <InfoPopup title={getPaymentMethodFiatWalletName({ fiatCurrency: currency })} message={message} />;
 }, 'BuyOfferInfoView');
 
 /** The same with the banks' icons. */
@@ -69,7 +70,7 @@ const BuyOfferInfoV2 = withComponentMemo(({ currency }: CurrencyProps) => {
       </View>
     </VerticalLayout>
   );
-  return <InfoPopup message={message} />;
+  return <InfoPopup title={getPaymentMethodFiatWalletName({ fiatCurrency: currency })} message={message} />;
 }, 'BuyOfferInfoV2');
 
 export const BuyOfferInfoContainer = withComponentMemo(
@@ -87,7 +88,7 @@ export const SellOfferInfo = withComponentMemo(({ currency }: CurrencyProps) => 
       <PlainText size={16}>{`• ${translate('fiat_wallet_receive_deposit_from_all_banks', shown)}`}</PlainText>
     </VerticalLayout>
   );
-  return <InfoPopup message={message} />;
+  return <InfoPopup title={getPaymentMethodFiatWalletName({ fiatCurrency: currency })} message={message} />;
 }, 'SellOfferInfo');
 
 /** Explains offers that are paid from the reader's wallet. */
