@@ -33,7 +33,7 @@ const Frame = ({ isError = false, testID, children }: DialogProps) => (
   </ErrorContext>
 );
 
-const useTextColor = () => (useContext(ErrorContext) ? 'red500' : 'text900');
+const useTextColor = () => (useContext(ErrorContext) ? 'danger' : 'text900');
 
 const Header = ({ children }: DialogHeaderProps) => <TitleBar title={children} color={useTextColor()} />;
 

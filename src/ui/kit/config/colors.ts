@@ -62,6 +62,19 @@ export const COLORS = {
   positive: '#14805F',
   /** The seller's side, money going out. */
   negative: '#C62F2F',
+
+  // Names that the component layer has too. Its own values are too pale to be read on white; these hold for both families.
+  primary: '#8442A6',
+  success: '#14805F',
+  danger: '#C62F2F',
+  warning: '#8F6500',
+  info: '#6A3590',
+  muted: '#6E6779',
+  'muted-darker': '#5A5366',
+  'gray-dark': '#6E6779',
+  /** On white only for icons; texts in it stand on violet. */
+  'secondary-light': '#8F8996',
+  simplex: '#2E7D32',
 };
 
 export type KitColor = keyof typeof COLORS;
