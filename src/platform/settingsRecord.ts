@@ -37,6 +37,12 @@ export interface BuildSettings {
   /** How the app names itself to Google and Facebook when somebody signs in with them. */
   GOOGLE_CLIENT_ID: string;
   FACEBOOK_APP_ID: string;
+  /** The sites on which people share a page with others. */
+  FACEBOOK_SHARE_SITE: string;
+  TWITTER_SHARE_SITE: string;
+  REDDIT_SHARE_SITE: string;
+  WEIBO_SHARE_SITE: string;
+  RENREN_SHARE_SITE: string;
   /** What test builds send in place of another company's token; no dialog of that company opens there. */
   TEST_SIGN_IN_TOKEN: string;
 }
@@ -74,6 +80,11 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     VANTORIX_LOYALTY_URL: '',
     GOOGLE_CLIENT_ID: '',
     FACEBOOK_APP_ID: '',
+    FACEBOOK_SHARE_SITE: 'https://www.facebook.com',
+    TWITTER_SHARE_SITE: 'https://twitter.com',
+    REDDIT_SHARE_SITE: 'https://www.reddit.com',
+    WEIBO_SHARE_SITE: 'https://service.weibo.com',
+    RENREN_SHARE_SITE: 'https://share.renren.com',
     TEST_SIGN_IN_TOKEN: 'linh@example.com',
     ...present,
   };

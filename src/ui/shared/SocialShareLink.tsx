@@ -10,13 +10,13 @@ export interface SocialShareLinkProps {
 
 const WITH_ICON: SocialNetwork[] = ['facebook', 'twitter', 'reddit'];
 
-export const SocialShareLink = ({ shareUrl, socialNetwork }: SocialShareLinkProps) => (
-  <ExternalLink
-    variant="none"
-    href={getSocialNetworkShareUrl(socialNetwork, { encodedUrl: encodeURIComponent(shareUrl) })}
-  >
-    {WITH_ICON.includes(socialNetwork) && (
+/** A small link to share a page with a network; none for networks without an icon. */
+export const SocialShareLink = ({ shareUrl, socialNetwork }: SocialShareLinkProps) =>
+  WITH_ICON.includes(socialNetwork) ? (
+    <ExternalLink
+      variant="none"
+      href={getSocialNetworkShareUrl(socialNetwork, { encodedUrl: encodeURIComponent(shareUrl) })}
+    >
       <Icon icon={`${socialNetwork}-squared`} size={24} accessibilityLabel={socialNetwork} />
-    )}
-  </ExternalLink>
-);
+    </ExternalLink>
+  ) : null;

@@ -12,7 +12,7 @@ type Query = [key: string, value: string][];
 
 const NETWORKS: Record<SocialNetwork, [page: string, query: (url: string, title: string) => Query]> = {
   facebook: [
-    'https://www.facebook.com/dialog/feed',
+    `${settings.FACEBOOK_SHARE_SITE}/dialog/feed`,
     (url, title) => [
       ['app_id', settings.FACEBOOK_APP_ID],
       ['display', 'popup'],
@@ -22,7 +22,7 @@ const NETWORKS: Record<SocialNetwork, [page: string, query: (url: string, title:
     ],
   ],
   twitter: [
-    'https://twitter.com/intent/tweet',
+    `${settings.TWITTER_SHARE_SITE}/intent/tweet`,
     (url, title) => [
       ['text', url],
       ['title', title],
@@ -30,14 +30,14 @@ const NETWORKS: Record<SocialNetwork, [page: string, query: (url: string, title:
     ],
   ],
   reddit: [
-    'https://www.reddit.com/submit',
+    `${settings.REDDIT_SHARE_SITE}/submit`,
     (url, title) => [
       ['url', url],
       ['title', title],
     ],
   ],
   weibo: [
-    'https://service.weibo.com/share/share.php',
+    `${settings.WEIBO_SHARE_SITE}/share/share.php`,
     (url, title) => [
       ['url', url],
       ['appkey', ''],
@@ -48,7 +48,7 @@ const NETWORKS: Record<SocialNetwork, [page: string, query: (url: string, title:
     ],
   ],
   renren: [
-    'https://share.renren.com/share/buttonshare.do',
+    `${settings.RENREN_SHARE_SITE}/share/buttonshare.do`,
     (url, title) => [
       ['link', url],
       ['title', title],
