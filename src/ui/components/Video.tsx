@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { WebPage } from '@/platform/WebPage';
+import { VideoFrame } from '../base/VideoFrame';
 import { playerAddress } from '../base/videoAddress';
 
 export interface VideoProps {
@@ -7,12 +8,13 @@ export interface VideoProps {
   url: string;
   /** Language of the player. */
   lang?: string;
+  /** Changes nothing: on phones the player is a page of the web as well. */
   useIframeOnNative?: boolean;
 }
 
 /** Plays a video in the place of a picture. */
 export const Video = ({ url, lang }: VideoProps) => (
-  <View style={{ width: '100%', aspectRatio: 16 / 9, borderRadius: 4, overflow: 'hidden' }}>
-    <WebPage address={playerAddress(url, lang)} title="Video" />
-  </View>
+  <VideoFrame>
+    <WebPage address={playerAddress(url, lang)} title={translate('embedded_video')} />
+  </VideoFrame>
 );

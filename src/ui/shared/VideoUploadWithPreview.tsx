@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { UploadAnswer } from '@/core/file-upload/records';
+import { VideoFile } from '@/platform/VideoFile';
+import { VideoFrame } from '../base/VideoFrame';
 import { Col } from '../components/Col';
 import { Row } from '../components/Row';
 import { VerticalLayout } from '../components/VerticalLayout';
-import { Video } from '../components/Video';
 import { VText } from '../components/VText';
 import { FileUpload } from './FileUpload';
 
@@ -35,7 +36,9 @@ export function VideoUploadWithPreview({
       {url !== '' && (
         <Row verticalSpacing="md">
           <Col xs={12} lg={6}>
-            <Video url={url} />
+            <VideoFrame>
+              <VideoFile address={url} title={filename} />
+            </VideoFrame>
           </Col>
           <Col xs={12} lg={6}>
             <VText>{filename}</VText>
