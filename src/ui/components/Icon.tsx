@@ -69,7 +69,7 @@ export function Icon({
   );
   if (!onClick)
     return (
-      <View testID={testID} aria-label={accessibilityLabel} style={look}>
+      <View testID={testID} {...(accessibilityLabel && { role: 'img', 'aria-label': accessibilityLabel })} style={look}>
         {drawing}
       </View>
     );

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { colorValue, type PaletteColor } from '../base/palette';
+import { wordsOf } from '../base/wordsOf';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface ProgressBarProps {
@@ -34,6 +36,7 @@ export function ProgressBar({
     <View
       testID={testID}
       role="progressbar"
+      aria-label={wordsOf(children) || translate('ui_progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={share}

@@ -1,6 +1,7 @@
-import { Pressable, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useConfigColors } from './config/ConfigProvider';
 import { getHexColor } from './config/getHexColor';
+import { Dot } from './Dot';
 
 export interface IndicatorProps {
   indicatorQuantity: number;
@@ -12,26 +13,30 @@ export interface IndicatorProps {
 export function Indicator({ indicatorQuantity, activeIndex, onChangeIndicator }: IndicatorProps) {
   const colors = useConfigColors();
   return (
-    <View style={{ flexDirection: 'row', justifyContent: 'center', marginVertical: 8 }}>
-      {Array.from({ length: indicatorQuantity }, (_, index) => {
-        const isActive = index === activeIndex;
-        return (
-          <Pressable
-            key={index}
-            testID={`indicator-${index + 1}`}
-            role="button"
-            aria-label={`${index + 1}/${indicatorQuantity}`}
-            aria-current={isActive}
-            hitSlop={16}
-            onPress={() => onChangeIndicator?.(index)}
-            style={[
-              { width: 8, height: 8, borderRadius: 4, marginHorizontal: 4 },
-              { backgroundColor: getHexColor(colors, isActive ? 'purple' : 'violet200') },
-              { transition: 'background-color 200ms ease-out' } as unknown as ViewStyle,
-            ]}
+    <View style={styles.row}>
+      {Array.from({ length: indicatorQuantity }, (_, index) => (
+        <Pressable
+          key={index}
+          testID={`indicator-${index + 1}`}
+          role="button"
+          aria-label={`${index + 1}/${indicatorQuantity}`}
+          aria-current={index === activeIndex}
+          onPress={() => onChangeIndicator?.(index)}
+          style={styles.target}
+        >
+          <Dot
+            isActive={index === activeIndex}
+            color={getHexColor(colors, 'violet200')}
+            activeColor={getHexColor(colors, 'purple')}
           />
-        );
-      })}
+        </Pressable>
+      ))}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', marginVertical: 8 },
+  // As high as a finger needs; its neighbours leave it no more width.
+  target: { paddingVertical: 18, marginVertical: -18, paddingHorizontal: 4 },
+});

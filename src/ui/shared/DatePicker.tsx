@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { DateField } from '@/platform/DateField';
 import { ControlFrame } from '../base/field/ControlFrame';
 import { FieldBox } from '../base/field/FieldBox';
@@ -31,7 +32,7 @@ export function DatePicker({ fullWidth, ...entry }: DatePickerProps) {
 }
 
 function DateEntry({ name, value, onChange, minDate, maxDate, showTimeSelect, testID }: DatePickerProps) {
-  const { label, onFocus, onBlur } = useContext(FieldContext);
+  const { label = translate('ui_date'), onFocus, onBlur } = useContext(FieldContext);
   return (
     <DateField
       testID={testID}

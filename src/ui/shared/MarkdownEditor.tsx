@@ -1,6 +1,8 @@
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { FieldContext } from '../base/field/FieldContext';
+import { useFieldProps } from '../base/field/useFieldProps';
 import { COLORS_PALETTE } from '../base/palette';
 import { VButton } from '../components/VButton';
 import { FileUpload } from './FileUpload';
@@ -25,6 +27,8 @@ export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps,
   latest.current.text = value;
 
   const field = useRef<TextInput>(null);
+  const { label } = useContext(FieldContext);
+  const fieldProps = useFieldProps(label ? undefined : translate('ui_text'));
   const setState = (next: EditorState) => {
     latest.current = next;
     setGiven(next.selection);
@@ -53,6 +57,7 @@ export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps,
           <TextInput
             {...textAreaProps}
             {...{ name: textAreaProps?.name }}
+            {...fieldProps}
             nativeID={textAreaProps?.name}
             ref={field}
             multiline

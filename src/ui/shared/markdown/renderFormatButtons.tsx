@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { type Editor, FORMATS, type Format } from './formats';
 
 /** The keyboard stays open while these are pressed. */
@@ -12,7 +13,7 @@ const defaultMarkdownButton = (editor: Editor, item: Format) => (
   <Pressable
     key={item.key}
     role="button"
-    aria-label={item.key}
+    aria-label={translate(NAMES[item.key] ?? item.key)}
     onPress={() => item.onPress({ ...editor, item })}
     style={styles.button}
   >
@@ -20,4 +21,16 @@ const defaultMarkdownButton = (editor: Editor, item: Format) => (
   </Pressable>
 );
 
-const styles = StyleSheet.create({ button: { padding: 8, minWidth: 36, alignItems: 'center' } });
+/** What screen readers call them. */
+const NAMES: Record<string, string> = {
+  B: 'ui_bold',
+  I: 'ui_italic',
+  S: 'ui_struck',
+  Link: 'link',
+  C: 'ui_code',
+  Quote: 'ui_quote',
+};
+
+const styles = StyleSheet.create({
+  button: { padding: 8, minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});
