@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { isNativeApp } from '@/platform/target';
 import { classStyle } from '../base/classStyle';
 import { VText } from '../components/VText';
 import { VTextWrapper } from '../components/VTextWrapper';
@@ -9,20 +10,28 @@ export interface OrderedListProps {
 }
 
 /** Websites only: steps with large numbers. */
-export const OrderedList = ({ list = [] }: OrderedListProps) => (
-  <View role="list" style={[{ gap: 24 }, classStyle('ordered-list')]}>
-    {list.map(({ title, content }, index) => (
-      <View key={index} role="listitem" style={[{ flexDirection: 'row', gap: 16 }, classStyle('ordered-list-item')]}>
-        <VText size={40} align="center" color="primaryA" className="ordered-list-item-number" style={{ minWidth: 48 }}>
-          {index + 1}
-        </VText>
-        <View style={{ flexShrink: 1, gap: 4 }}>
-          <VText size={18} bold className="ordered-list-item-title">
-            {title}
+export const OrderedList = ({ list = [] }: OrderedListProps) =>
+  isNativeApp ? null : (
+    <View role="list" style={[styles.list, classStyle('ordered-list')]}>
+      {list.map(({ title, content }, index) => (
+        <View key={index} role="listitem" style={[styles.item, classStyle('ordered-list-item')]}>
+          <VText size={40} align="center" color="primaryA" className="ordered-list-item-number" style={styles.number}>
+            {index + 1}
           </VText>
-          <VTextWrapper size={16}>{content}</VTextWrapper>
+          <View style={styles.words}>
+            <VText size={18} bold className="ordered-list-item-title">
+              {title}
+            </VText>
+            <VTextWrapper size={16}>{content}</VTextWrapper>
+          </View>
         </View>
-      </View>
-    ))}
-  </View>
-);
+      ))}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  list: { gap: 24 },
+  item: { flexDirection: 'row', gap: 16 },
+  number: { minWidth: 48 },
+  words: { flexShrink: 1, gap: 4 },
+});

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { isNativeApp } from '@/platform/target';
 import { classStyle } from '../base/classStyle';
 
 export interface StickyTopProps {
@@ -8,10 +9,7 @@ export interface StickyTopProps {
 }
 
 /** Websites only: keeps its child at the top of the window while the page scrolls. */
-export const StickyTop = ({ className = '', children }: StickyTopProps) => (
-  <View
-    style={[{ position: 'sticky', top: 0, zIndex: 10 } as unknown as ViewStyle, classStyle(`sticky-top ${className}`)]}
-  >
-    {children}
-  </View>
-);
+export const StickyTop = ({ className = '', children }: StickyTopProps) =>
+  isNativeApp ? null : <View style={[sticky, classStyle(`sticky-top ${className}`)]}>{children}</View>;
+
+const sticky = { position: 'sticky', top: 0, zIndex: 10 } as unknown as ViewStyle;

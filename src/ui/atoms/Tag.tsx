@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { isNativeApp } from '@/platform/target';
 import { classStyle } from '../base/classStyle';
 import { Icon } from '../components/Icon';
 import { VText } from '../components/VText';
@@ -13,15 +14,16 @@ export interface TagProps {
 }
 
 /** Websites only: a word that stands for a choice, and may be taken away. */
-export const Tag = ({ text, isLink, isRemovable, onRemove }: TagProps) => (
-  <View style={[{ flexDirection: 'row', alignItems: 'center' }, classStyle('tag')]}>
-    <VText size={16} color={isLink ? 'primaryA' : 'base'}>
-      {text}
-    </VText>
-    {isRemovable && (
-      <View style={{ marginLeft: 8 }}>
+export const Tag = ({ text, isLink, isRemovable, onRemove }: TagProps) =>
+  isNativeApp ? null : (
+    <View style={[styles.tag, classStyle('tag')]}>
+      <VText size={16} color={isLink ? 'primaryA' : 'base'}>
+        {text}
+      </VText>
+      {isRemovable && (
         <Icon icon="cancel-1" size={16} color="secondary" accessibilityLabel={translate('delete')} onClick={onRemove} />
-      </View>
-    )}
-  </View>
-);
+      )}
+    </View>
+  );
+
+const styles = StyleSheet.create({ tag: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

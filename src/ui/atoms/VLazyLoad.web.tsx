@@ -12,14 +12,15 @@ const scrollContainer = () => {
 /** Draws its children only while they are in view, or with `once` from then on. */
 export function VLazyLoad({ height, once, children }: VLazyLoadProps) {
   const place = useRef<View>(null);
-  const [isShown, setShown] = useState(isNativeApp);
+  const [{ isShown, room }, setState] = useState({ isShown: isNativeApp, room: height });
   useEffect(() => {
     const node = place.current as unknown as HTMLElement | null;
     if (isNativeApp || !node) return;
     const observer = new IntersectionObserver(
       entries => {
-        const isInView = entries.some(entry => entry.isIntersecting);
-        setShown(isInView);
+        const { isIntersecting: isInView = false, boundingClientRect: area } = entries.at(-1) ?? {};
+        // What goes leaves its room behind: the page must not jump.
+        setState({ isShown: isInView, room: area?.height });
         if (isInView && once) observer.disconnect();
       },
       { root: scrollContainer(), rootMargin: '200px' },
@@ -28,7 +29,7 @@ export function VLazyLoad({ height, once, children }: VLazyLoadProps) {
     return () => observer.disconnect();
   }, [once]);
   return (
-    <View ref={place} style={{ minHeight: height }}>
+    <View ref={place} style={!isShown && { minHeight: room }}>
       {isShown && children}
     </View>
   );

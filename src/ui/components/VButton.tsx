@@ -83,7 +83,7 @@ export function calculateButtonStyle({
   outline,
   disabled,
   align,
-  alignItems = 'center',
+  alignItems,
   isTextInputSupport,
   fullWidth,
   borderRadius = 4,
@@ -116,7 +116,7 @@ export const calculateTextProps = ({
 
 /** The component layer's button. Inside a link the press is the link's. */
 export function VButton({
-  size,
+  size: givenSize,
   variant = 'primary',
   outline,
   bold,
@@ -124,7 +124,7 @@ export function VButton({
   block,
   fullWidth,
   align,
-  alignItems,
+  alignItems = 'center',
   icon,
   iconRight,
   disabled,
@@ -137,6 +137,7 @@ export function VButton({
   children,
 }: VButtonProps) {
   const isTextInputSupport = useContext(VTextInputContext) !== undefined;
+  const size = givenSize ?? (isTextInputSupport ? 'md' : 'lg');
   const [hoverProps, isHovered] = useHover();
   const textProps = calculateTextProps({ buttonSize: size, variant, outline, disabled, bold });
   const label = children ? (

@@ -1,10 +1,13 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { Loading } from '../components/Loading';
 
-/** A component whose code is fetched when it is first drawn, and then kept. `meanwhile` stands in its place. */
+/**
+ * A component whose code is fetched when it is first drawn, and then kept. `meanwhile` stands in its place; as a function
+ * it knows the props.
+ */
 export function later<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  meanwhile: ReactNode = <Loading />,
+  meanwhile: ReactNode | ((props: Props) => ReactNode) = <Loading />,
 ) {
   let Screen: ComponentType<Props> | undefined;
   return function Later(props: Props) {
@@ -18,6 +21,7 @@ export function later<Props extends object>(
       }, setProblem);
     }, []);
     if (problem) throw problem; // to the nearest error boundary, which offers another try
-    return Screen ? <Screen {...props} /> : meanwhile;
+    if (Screen) return <Screen {...props} />;
+    return typeof meanwhile === 'function' ? meanwhile(props) : meanwhile;
   };
 }

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { VTextWrapper } from '../../components/VTextWrapper';
 import { useConfig, useConfigColors } from '../../kit/config/ConfigProvider';
 import { getHexColor } from '../../kit/config/getHexColor';
+import type { AnyColor } from '../palette';
 import { FieldContext } from './FieldContext';
 
 export interface FieldBoxProps {
@@ -10,12 +11,14 @@ export interface FieldBoxProps {
   left?: ReactNode;
   right?: ReactNode;
   isDisabled?: boolean;
+  /** While there is nothing to say about the field. */
+  borderColor?: AnyColor;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The box that one types into. It shows where the focus is, and whether something is wrong. */
-export function FieldBox({ height, left, right, isDisabled, style, children }: FieldBoxProps) {
+export function FieldBox({ height, left, right, isDisabled, borderColor, style, children }: FieldBoxProps) {
   const around = useContext(FieldContext);
   const [isFocused, setFocused] = useState(false);
   const state = useMemo(
@@ -24,7 +27,8 @@ export function FieldBox({ height, left, right, isDisabled, style, children }: F
   );
   const config = useConfig('input');
   const colors = useConfigColors();
-  const border = around.isInvalid ? config.errorColor : isFocused ? config.focusBorderColor : config.borderColor;
+  const quiet = borderColor ?? config.borderColor;
+  const border = around.isInvalid ? config.errorColor : isFocused ? config.focusBorderColor : quiet;
   const focus = () => around.focusTarget?.current?.focus();
   return (
     <View

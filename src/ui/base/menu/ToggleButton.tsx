@@ -54,6 +54,6 @@ export function ToggleButton({
 }
 
 const styles = StyleSheet.create({
-  toggle: { flexDirection: 'row', gap: 8, minHeight: 44, paddingHorizontal: 12 },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },
   label: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,25 +1,17 @@
-import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS_PALETTE } from '../../base/palette';
 import { Spin } from '../../kit/Spin';
+import { later } from '../later';
 
-type Reader = ComponentType<{ text: string }>;
+/** What reads the text is loaded when somebody first wants to see it. */
+const MarkdownText = later(async () => (await import('./MarkdownText')).MarkdownText, <Spin />);
 
-/** How the written text will look. What reads it is loaded when somebody first wants to see it. */
-function Preview({ text }: { text: string }) {
-  const [Text, setText] = useState<Reader>();
-  const [failure, setFailure] = useState<{ reason: unknown }>();
-  useEffect(() => {
-    import('./MarkdownText').then(
-      ({ MarkdownText }) => setText(() => MarkdownText),
-      reason => setFailure({ reason }),
-    );
-  }, []);
-  if (failure) throw failure.reason; // the page's own way to say so
-  return <View style={styles.box}>{Text ? <Text text={text} /> : <Spin />}</View>;
-}
-
-export const renderPreview = (text: string) => <Preview text={text} />;
+/** How the written text will look. */
+export const renderPreview = (text: string) => (
+  <View style={styles.box}>
+    <MarkdownText text={text} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   box: {
