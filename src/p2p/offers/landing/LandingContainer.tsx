@@ -7,6 +7,7 @@ import { Container } from '@/ui/base/Container';
 import { later } from '@/ui/shared/later';
 import { isGiftCardMarket } from '../filters/marketTypes';
 import { MarketBoard } from './market/MarketBoard';
+import { useDefaultFilters } from './useDefaultFilters';
 import { useMarket } from './useMarket';
 
 // It has its place from the start; nobody waits for it.
@@ -19,6 +20,7 @@ const Notices = later(async () => (await import('@/core/notices')).NoticeMessage
 export const LandingContainer = memo(function LandingContainer() {
   useServerEnv('notice_msgs');
   const { coin, type } = useMarket();
+  const isFiltered = useDefaultFilters({ mode: coin, type });
   return (
     <>
       <LandingNavBar coinCurrency={coin} isForGC={isGiftCardMarket(type)} />
@@ -29,7 +31,7 @@ export const LandingContainer = memo(function LandingContainer() {
           </View>
         </Container>
       )}
-      <MarketBoard />
+      {isFiltered && <MarketBoard />}
     </>
   );
 });
