@@ -51,7 +51,7 @@ export function getTradePrice({ fiat_amount = 0, coin_amount = 0, coin_currency,
   return {
     price,
     formattedPrice: formatFiatAmount(price, fiat_currency ?? '', { coinCurrency: coin_currency }),
-    displayedPairCurrency: getDisplayPairCurrency(coin_currency, fiat_currency),
+    displayedPairCurrency: getDisplayPairCurrency(fiat_currency, coin_currency),
   };
 }
 

@@ -9,6 +9,7 @@ import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
 import type { OfferRecord } from '../../offers/records';
 import { StepFrame } from '../../trading/trade-create/StepFrame';
+import { TradeSummary } from '../../trading/trade-create/TradeSummary';
 import { TermsOfTrade } from '../payment-information/TermsOfTrade';
 import type { PaymentDetails } from '../records';
 import { choicesOf, fieldsOf } from './fieldsOf';
@@ -51,6 +52,7 @@ interface FormViewProps {
 function TradePaymentDetailFormView({ offer, submit }: FormViewProps) {
   return (
     <ContainerCompact>
+      <TradeSummary />
       <Card testID="trade-payment-information" header={translate('trade_payment_details')}>
         {offer.payment_method === 'Gift Cards' ? (
           <TermsOfTrade termsOfTrade={offer.terms_of_trade} onConfirm={submit} />

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { offer } from '../../offers/example';
+import { loadTrade } from '../actions';
+import { trade } from '../example';
+import { tradeFeature } from '../feature';
+import type { TradeWithRole } from '../records';
+import { PaymentInformation } from '.';
+import { fiatAmountTitle, formatBankAccountName, getShowDelayMessage } from './rules';
+
+beforeAll(() =>
+  setEnvConfig({
+    coinCurrencyConfig: { coin_currencies: ['btc'], coin_names: {}, not_coin_modes: [], precision_digits: { btc: 8 } },
+    serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'], current_country: 'vn' },
+  }),
+);
+
+function show(one: TradeWithRole, facts = {}) {
+  const user = { id: 3, username: 'linh', p2p_v2_enabled: true, ...facts };
+  server.answers('/api/v1/users/me', user);
+  server.answers('/api/v1/loyalties/profile', {});
+  server.answers('/api/v1/trades/T1', one);
+  const app = renderApp(<PaymentInformation tradeWithRole={one} />, sessionFeature, tradeFeature);
+  act(() => {
+    app.store.dispatch(setCurrentUser(user));
+    app.store.dispatch(loadTrade({ ref: 'T1', silent: true }));
+  });
+}
+const account = '0071001234567';
+const withTerms = { offer_data: offer({ terms_of_trade: 'Only from your own account.' }) };
+
+test('the buyer reads the terms of the other one before the account, and once', () => {
+  show(trade(withTerms));
+  expect(screen.getByText('Only from your own account.')).toBeOnTheScreen();
+  expect(screen.queryByText(account)).toBeNull();
+
+  const goOn = screen.getByRole('button', { name: 'I am ready to pay' });
+  const tick = () => fireEvent.press(screen.getByRole('checkbox'));
+  tick();
+  tick();
+  expect(goOn).toBeDisabled();
+  tick();
+  fireEvent.press(goOn);
+  expect(screen.getByText(account)).toBeOnTheScreen();
+});
+
+test.each([
+  ['wrote them', trade({ ...withTerms, taker_side: 'sell' })],
+  ['is paid', trade(withTerms, { role: 'seller' })],
+  ['has paid already', trade({ ...withTerms, status: 'paid' })],
+])('nobody is asked for terms who %s', (_, one) => {
+  show(one);
+  expect(screen.getByText(account)).toBeOnTheScreen();
+});
+
+test('whoever must be ready types the amount and the message as they have to stand on the transfer', async () => {
+  show(trade(), { remittance_readiness_confirmation_enabled: true });
+  const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'I am ready to pay' }));
+  fireEvent.changeText(screen.getByTestId('confirm-amount'), '1642');
+  fireEvent.changeText(screen.getByTestId('confirm-memo'), 'bitcoin');
+  confirm();
+  expect(await screen.findByText(/^Please type 1,642,176/)).toBeOnTheScreen();
+  expect(screen.getByText('Please type T1')).toBeOnTheScreen();
+
+  fireEvent.changeText(screen.getByTestId('confirm-amount'), '1,642,176');
+  fireEvent.changeText(screen.getByTestId('confirm-memo'), 'T1');
+  confirm();
+  expect(await screen.findByText(account)).toBeOnTheScreen();
+});
+
+test('somebody who has paid is not told to pay', () => {
+  show(trade({ status: 'paid' }));
+  expect(screen.getByText('You paid here')).toBeOnTheScreen();
+  expect(screen.queryByTestId('buyer-notice-same-bank')).toBeNull();
+});
+
+test('what the money of a trade is, for whom', () => {
+  const money = (role: 'buyer' | 'seller', taker_side: 'buy' | 'sell', coin_currency = 'vndk') =>
+    fiatAmountTitle(role, { taker_side, coin_currency });
+  expect([money('buyer', 'sell', 'btc'), money('seller', 'sell', 'btc')]).toEqual(['You pay:', 'You receive:']);
+  expect([money('seller', 'sell'), money('seller', 'buy')]).toEqual(['You withdraw:', 'You receive:']);
+  expect([money('buyer', 'sell'), money('buyer', 'buy')]).toEqual(['You send:', 'You deposit:']);
+});
+
+test('numbers in a name are for its owner, and banks rest late in the evening', () => {
+  const names = ['seller', 'buyer', 'guest'].map(role => formatBankAccountName('Nguyen An 84-2', role));
+  expect(names).toEqual(['Nguyen An 84-2', 'Nguyen An **-*', '']);
+  const at = (time: string) => getShowDelayMessage(trade(), new Date(`2026-03-01T${time}`));
+  expect([at('21:59:59'), at('22:00:00'), at('23:59:59'), at('00:00:00')]).toEqual([false, true, true, false]);
+});
