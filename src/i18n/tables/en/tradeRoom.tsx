@@ -47,7 +47,7 @@ export const tradeRoom = {
   pickingBuyerStatusUnpaid: 'Accept the trade',
   pickingBuyerStatusUnpaid_for_semi_auto_banker: 'Ready to approve the payment',
   pickingBuyerStatusPicked: 'Send the money',
-  pickingBuyerStatusUnpicked: 'You did not accept the trade in time',
+  pickingBuyerStatusUnpicked: 'You did not accept the trade',
   pickingSellerStatusUnpaid: 'Waiting for the buyer to accept',
   pickingSellerStatusPicked: 'The buyer is paying',
   pickingSellerStatusUnpicked: 'The buyer did not accept the trade',

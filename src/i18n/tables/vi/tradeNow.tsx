@@ -82,8 +82,8 @@ export const tradeNow: Translated<typeof english> = {
     `${coin} đang được Vantorix khóa. ${partner} không thể lấy lại trong lúc bạn trả tiền.`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
     `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu không ai xác nhận kịp thời, bộ phận hỗ trợ sẽ tự vào cuộc.`,
-  trade_time_seller_deposits: ({ partner }: Facts) => `Thời gian còn lại để ${partner} nạp coin`,
-  trade_buyer_time_to_accept: 'Thời gian còn lại để người mua nhận',
+  trade_time_seller_deposits: ({ partner }: Facts) => `${partner} phải nạp coin trong`,
+  trade_buyer_time_to_accept: 'Người mua phải nhận trong',
   trade_add_money: 'Nạp tiền',
   trade_time_add_money: 'Thời gian còn lại để nạp tiền',
   trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `đổi lấy ${given}, trong ${time}`,

@@ -16,8 +16,7 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
     isStatusIn(['aborted', 'aborted_fiat', 'cancelled', 'cancelled_automatically']) && fiat_deposit?.recoverable;
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const showTradeUploadProof = isStatusIn(['paid']) && !fiat_applicable && !(role === 'seller' && isNewer);
-  const canReopen =
-    role === 'buyer' && !use_fiat_deposit && isStatusIn(['cancelled', 'cancelled_automatically', 'unpicked']);
+  const canReopen = role === 'buyer' && !use_fiat_deposit && isStatusIn(['cancelled', 'cancelled_automatically']);
   return (
     <>
       {showAlertCurrency && (

@@ -81,7 +81,7 @@ export function BuyerCommands({ tradeWithRole, commands, ask }: CommandProps) {
       </>
     );
   return (
-    isStatusIn(['cancelled', 'cancelled_automatically', 'unpicked']) && (
+    isStatusIn(['cancelled', 'cancelled_automatically']) && (
       <CommandButton
         command="reopen"
         commands={commands}

@@ -89,6 +89,7 @@ function ReportButton({ title, disabled, onPress }: ReportButtonProps) {
       type="light"
       size="large"
       backgroundColor="primaryB"
+      paddingHorizontal="1x"
       titleProps={{ color: 'white', type: 'l3' }}
       {...{ title, disabled, onPress, testID }}
     />

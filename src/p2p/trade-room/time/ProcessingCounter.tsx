@@ -33,7 +33,7 @@ export const ProcessingCounter = ({
   >
     <View style={styles.label}>{typeof label === 'string' ? <VText>{label}</VText> : label}</View>
     {showTimer && (
-      <View role="timer" style={styles.timer}>
+      <View role="timer">
         <VTextContext value={running}>
           <CountTimer startTime={timer} isCountDown={isCountDown} />
         </VTextContext>
@@ -52,6 +52,5 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 16,
   },
-  label: { flex: 5 },
-  timer: { flexGrow: 1, alignItems: 'flex-end' },
+  label: { flex: 1 },
 });
