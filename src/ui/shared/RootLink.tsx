@@ -7,6 +7,8 @@ import type { LinkVariant, PressHandler } from '../base/props';
 export interface RootLinkProps {
   to: RouteAction;
   variant?: LinkVariant;
+  /** As wide as its parent: long texts in it can be cut. */
+  block?: boolean;
   size?: number;
   target?: string;
   isPathToAction?: boolean;

@@ -41,7 +41,7 @@ const Action = ({ btnTradeTitle, tradeType, onClick, blacklisted }: Props) =>
 /** One line of a table, under the heads that `OfferListHeader` names. */
 const Columns = (props: Props) => (
   <View style={styles.columns} testID={`offer-${props.offerId}`}>
-    <View style={[spanStyle(3), styles.stack]}>
+    <View style={[spanStyle(3), styles.stack, styles.trader]}>
       <UsernameBadgeV2Point1 offer={props.offer} needShowKycIcon />
       <Reviews offer={props.offer} />
     </View>
@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
   stack: { gap: 4 },
   facts: { flexShrink: 1 },
+  trader: { alignItems: 'flex-start', paddingRight: 12 },
   last: { alignItems: 'flex-end' },
   unit: { fontWeight: '400' },
 });

@@ -23,10 +23,10 @@ export const ToProfile = ({ offer, preview, children }: UsernameBadgeProps & { c
     children
   ) : (
     <View style={styles.link}>
-      <RootLink variant="base" to={{ type: 'root.profile', payload: { username: offer.username } }}>
+      <RootLink block variant="base" to={{ type: 'root.profile', payload: { username: offer.username } }}>
         {children}
       </RootLink>
     </View>
   );
 
-const styles = StyleSheet.create({ link: { flexShrink: 1 } });
+const styles = StyleSheet.create({ link: { flexShrink: 1, maxWidth: '100%' } });
