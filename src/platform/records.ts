@@ -285,6 +285,9 @@ export interface PickedFile {
   part: Blob;
 }
 
+/** Told the share of a request that has left, from 0 to 1. */
+export type OnProgress = (share: number) => void;
+
 export interface FilePicker {
   /** Lets the user choose; an empty list when they go back. "camera" takes a new picture. */
   pickFiles(from: 'images' | 'videos' | 'camera' | 'documents', options?: { several?: boolean }): Promise<PickedFile[]>;

@@ -5,6 +5,8 @@ export interface Upload {
   path: string;
   /** The file and whatever goes with it. */
   data: FormData;
+  /** Told the share that has left, from 0 to 1, where the device knows it. */
+  onProgress?(share: number): void;
   onSuccess(answer: UploadAnswer): void;
   onError(error: unknown): void;
   /** Comes last, whatever came of it. */

@@ -9,9 +9,9 @@ export function* watchFileUpload() {
 }
 
 function* handleUploadNewFile({ payload }: ActionOf<typeof uploadNewFile>) {
-  const { path, data, onSuccess, onError, onCompleted } = payload;
+  const { path, data, onProgress, onSuccess, onError, onCompleted } = payload;
   try {
-    onSuccess(yield* call(upload<UploadAnswer>, path, data));
+    onSuccess(yield* call(upload<UploadAnswer>, path, data, {}, onProgress));
   } catch (error) {
     onError(error);
   } finally {

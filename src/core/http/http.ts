@@ -1,6 +1,8 @@
 import { requestUnauthorizedError } from '@/core/session/actions';
 import { dispatchAction } from '@/core/store';
 import { translate } from '@/i18n/translate';
+import { fetchWithProgress } from '@/platform/fetchWithProgress';
+import type { OnProgress } from '@/platform/records';
 import { ApiError } from './ApiError';
 import { getApiAddress, type Query, withQuery } from './address';
 import { getMobileInfoApiHeaders } from './headers';
@@ -27,21 +29,25 @@ export const putRequest = <Answer>(path: string, body?: object) => request<Answe
 export const deleteRequest = <Answer>(path: string) => request<Answer>('DELETE', path);
 
 /** Sends a form with files; `headers` are added to the usual ones. */
-export const upload = <Answer>(path: string, form: FormData, headers: Record<string, string> = {}) =>
-  request<Answer>('POST', path, form, headers, { timeout: 5 * 60 * 1000 });
+export const upload = <Answer>(
+  path: string,
+  form: FormData,
+  headers: Record<string, string> = {},
+  onProgress?: OnProgress,
+) => request<Answer>('POST', path, form, headers, { timeout: 5 * 60 * 1000, onProgress });
 
 async function request<Answer>(
   method: string,
   path: string,
   body?: object,
   headers: Record<string, string> = {},
-  { timeout = DEFAULT_TIMEOUT }: Options = {},
+  { timeout = DEFAULT_TIMEOUT, onProgress }: Options & { onProgress?: OnProgress } = {},
 ): Promise<Answer> {
   const isForm = body instanceof FormData;
   const overdue = new AbortController();
   const timer = setTimeout(() => overdue.abort(), timeout);
   try {
-    const response = await fetch(getApiAddress() + path, {
+    const asked: RequestInit = {
       method,
       credentials: 'include',
       signal: overdue.signal,
@@ -51,7 +57,8 @@ async function request<Answer>(
         ...headers,
       },
       body: isForm ? body : body && JSON.stringify(body),
-    });
+    };
+    const response = await fetchWithProgress(getApiAddress() + path, asked, onProgress);
     const text = await response.text();
     if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
     if (response.status === 401) dispatchAction(requestUnauthorizedError());

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { uploadNewFile } from '@/core/file-upload/actions';
 import type { UploadAnswer } from '@/core/file-upload/records';
 import { dispatchAction } from '@/core/store/current';
@@ -7,6 +7,7 @@ import { translate } from '@/i18n/translate';
 import { pickFiles } from '@/platform/filePicker';
 import { COLORS_PALETTE } from '../base/palette';
 import { Icon } from '../components/Icon';
+import { ProgressBar } from '../components/ProgressBar';
 import { VText } from '../components/VText';
 import { Spin } from '../kit/Spin';
 
@@ -26,7 +27,12 @@ export interface FileUploadProps {
 
 const SOURCES = { image: 'images', video: 'videos', document: 'documents' } as const;
 
-type State = { status: 'empty' | 'sending' | 'sent' | 'failed'; fileName?: string };
+interface State {
+  status: 'empty' | 'sending' | 'sent' | 'failed';
+  fileName?: string;
+  /** Where the chosen file can be seen. */
+  address?: string;
+}
 
 /** Takes a file of the user's to the server. */
 export function FileUpload({
@@ -40,7 +46,8 @@ export function FileUpload({
   message,
   testID,
 }: FileUploadProps) {
-  const [{ status, fileName }, setState] = useState<State>({ status: 'empty' });
+  const [{ status, fileName, address }, setState] = useState<State>({ status: 'empty' });
+  const [progress, setProgress] = useState(0);
 
   const choose = async () => {
     const [file] = await pickFiles(SOURCES[type]);
@@ -49,16 +56,19 @@ export function FileUpload({
     // Servers read a form in order: what the file belongs to stands before it.
     for (const [key, value] of Object.entries(extraData)) data.append(key, value);
     data.append(fileNameField, file.part, file.name);
-    setState({ status: 'sending', fileName: file.name });
+    const { address } = file;
+    setState({ status: 'sending', fileName: file.name, address });
+    setProgress(0);
     dispatchAction(
       uploadNewFile({
         path,
         data,
+        onProgress: setProgress,
         onSuccess: answer => {
-          setState({ status: 'sent', fileName: answer.filename ?? file.name });
+          setState({ status: 'sent', fileName: answer.filename ?? file.name, address });
           onUploadSuccess?.(answer);
         },
-        onError: () => setState({ status: 'failed', fileName: file.name }),
+        onError: () => setState({ status: 'failed', fileName: file.name, address }),
         onCompleted: () => {},
       }),
     );
@@ -76,14 +86,18 @@ export function FileUpload({
         onPress={choose}
         style={[styles.field, isWrong && styles.wrong]}
       >
+        {address && type === 'image' && <Image source={{ uri: address }} style={styles.picture} />}
+        <View style={styles.words}>
+          <VText color={fileName ? 'base' : 'primaryA'} clampLines={1} webSelectable={false}>
+            {fileName ?? translate(`ui_choose_${type}`)}
+          </VText>
+          {status === 'sending' && progress > 0 && <ProgressBar size="xs" value={progress * 100} />}
+        </View>
         {status === 'sending' ? (
           <Spin />
         ) : (
           <Icon icon={status === 'sent' ? 'tick' : 'upload'} size={20} color="primaryA" />
         )}
-        <VText color={fileName ? 'base' : 'primaryA'} clampLines={1} webSelectable={false} style={styles.name}>
-          {fileName ?? translate(`ui_choose_${type}`)}
-        </VText>
       </Pressable>
       {note && (
         <VText size={13} color="red500" style={styles.note}>
@@ -109,6 +123,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS_PALETTE.violettwo50,
   },
   wrong: { borderColor: COLORS_PALETTE.red500 },
-  name: { flexShrink: 1 },
+  words: { flexShrink: 1, gap: 6 },
+  picture: { width: 40, height: 40, borderRadius: 4 },
   note: { marginTop: 6 },
 });

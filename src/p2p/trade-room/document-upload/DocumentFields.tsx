@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/components/Icon';
+import { ProgressBar } from '@/ui/components/ProgressBar';
 import { Radio } from '@/ui/components/Radio';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Spin } from '@/ui/kit/Spin';
@@ -16,7 +17,7 @@ interface DocumentFieldsProps {
 
 /** Where somebody chooses a picture, sees it, and says what it is. */
 export function DocumentFields({ document, description, helpText }: DocumentFieldsProps) {
-  const { file, choose, confirmation, isConfirmed, setConfirmed, isSending, problem } = document;
+  const { file, choose, confirmation, isConfirmed, setConfirmed, isSending, progress, problem } = document;
   return (
     <View style={styles.fields}>
       <VText>{translate(description)}</VText>
@@ -40,6 +41,11 @@ export function DocumentFields({ document, description, helpText }: DocumentFiel
           <View style={styles.sending}>
             <Spin size="large" />
             <VText bold>{translate('chat_sending')}</VText>
+            {progress > 0 && (
+              <View style={styles.progress}>
+                <ProgressBar value={progress * 100} />
+              </View>
+            )}
           </View>
         )}
       </Pressable>
@@ -82,6 +88,7 @@ const styles = StyleSheet.create({
   },
   empty: { borderStyle: 'dashed', borderColor: COLORS.violet200, backgroundColor: COLORS.violettwo50 },
   preview: { width: '100%', height: 200 },
+  progress: { alignSelf: 'stretch', marginHorizontal: 32 },
   sending: {
     position: 'absolute',
     inset: 0,

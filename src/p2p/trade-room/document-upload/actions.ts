@@ -4,6 +4,8 @@ export interface DocumentSubmission {
   submitPath: string;
   /** The document and what belongs to it. */
   documentSubmitData: FormData;
+  /** Told the share that has left, from 0 to 1, where the device knows it. */
+  onProgress?(share: number): void;
   /** Told what the server answers. */
   onDocumentUploaded?(answer: unknown): void;
   /** Told whether the document was taken. */

@@ -9,10 +9,10 @@ export function* watchSubmitDocument() {
 }
 
 function* handleSubmitDocument({ payload }: ActionOf<typeof submitDocument>) {
-  const { submitPath, documentSubmitData, onDialogSubmitted, onDocumentUploaded } = payload;
+  const { submitPath, documentSubmitData, onProgress, onDialogSubmitted, onDocumentUploaded } = payload;
   let answer: unknown;
   try {
-    answer = yield* call(upload<unknown>, submitPath, documentSubmitData);
+    answer = yield* call(upload<unknown>, submitPath, documentSubmitData, {}, onProgress);
   } catch (error) {
     yield* put(submitDocumentError({ error: error as Error }));
     onDialogSubmitted?.(false);

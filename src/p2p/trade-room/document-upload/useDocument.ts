@@ -33,6 +33,7 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
   const [isConfirmed, setConfirmed] = useState<boolean>();
   // The error is that of the last document anywhere in the app.
   const [hasFailed, setFailed] = useState(false);
+  const [progress, setProgress] = useState(0);
   const megabytes = useServerEnv('image_file_upload_size_limit_in_mb', 10);
   const isTooLarge = file !== undefined && file.size > megabytes * 1024 * 1024;
 
@@ -57,6 +58,7 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
     isConfirmed,
     setConfirmed,
     isSending: submitting,
+    progress,
     isComplete: file !== undefined && isConfirmed !== undefined && !isTooLarge,
     problem: isTooLarge ? translate('picture_too_large', { megabytes }) : hasFailed && error,
     async choose() {
@@ -65,9 +67,18 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
       setFile(chosen);
       setFailed(false);
     },
-    send: () =>
-      void dispatch(
-        submitDocument({ submitPath, documentSubmitData: toForm(), onDocumentUploaded, onDialogSubmitted }),
-      ),
+    send() {
+      setProgress(0);
+      const documentSubmitData = toForm();
+      dispatch(
+        submitDocument({
+          submitPath,
+          documentSubmitData,
+          onProgress: setProgress,
+          onDocumentUploaded,
+          onDialogSubmitted,
+        }),
+      );
+    },
   };
 }
