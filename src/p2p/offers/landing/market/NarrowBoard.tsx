@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { PaymentSettingsBar } from '../../filters/PaymentSettingsBar';
 import { AmountField } from '../../quick-trade/AmountField';
@@ -13,8 +12,7 @@ import { MarketNote } from './MarketNote';
 export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
   <Container>
     <View style={styles.board}>
-      {/* The phone app has it in its header. */}
-      {isWeb && <CoinSelector coinCurrency={market.coin} query={market.query} />}
+      <CoinSelector coinCurrency={market.coin} query={market.query} />
       <MobileView offerType={market.side} onChange={market.setSide} />
       <AmountField quickTrade={quickTrade} input={input} isLabelInside />
       <PaymentSettingsBar type={market.side} />
