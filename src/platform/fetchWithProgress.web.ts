@@ -9,7 +9,8 @@ export function fetchWithProgress(address: string, request: RequestInit, onProgr
     asking.open(method, address);
     asking.withCredentials = credentials === 'include';
     new Headers(headers).forEach((value, name) => {
-      asking.setRequestHeader(name, value);
+      // The browser names itself: `fetch` passes over this one in silence, this way complains.
+      if (name !== 'user-agent') asking.setRequestHeader(name, value);
     });
     asking.upload.onprogress = ({ loaded, total }) => onProgress(loaded / total);
     asking.onload = () => resolve(new Response(asking.responseText || null, { status: asking.status }));
