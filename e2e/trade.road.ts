@@ -1,36 +1,193 @@
-import type { OffersAnswer } from '@/p2p/offers/records';
-import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import type { OfferRecord, OffersAnswer } from '@/p2p/offers/records';
+import { expect, type SandboxControl, test } from './fixtures';
 
-/** Somebody who is paid by bank transfer, or pays so. */
-async function offerAt(url: string, side: 'sell' | 'buy') {
-  const query = `scope=public&offer_type=${side}&coin_currency=btc&country_code=vn&payment_methods[]=local_bank`;
+const faces = ['website', 'phone'] as const;
+type Face = (typeof faces)[number];
+
+/** On the phone a link opens the app; in a browser it is handed to it. */
+const go = (page: Page, face: Face, path: string) =>
+  page.goto(face === 'phone' ? `/phone?link=${encodeURIComponent(path)}` : path);
+
+type Wanted = (offer: OfferRecord) => boolean;
+const byBankTransfer: Wanted = ({ payment_method }) => payment_method === 'local_bank';
+
+/** The best offer of those that are wanted. */
+async function findOffer({ url }: SandboxControl, side: 'sell' | 'buy', coin = 'btc', isWanted = byBankTransfer) {
+  const query = `scope=public&offer_type=${side}&coin_currency=${coin}&country_code=vn`;
   const { offers } = (await (await fetch(`${url}/api/v1/offers?${query}`)).json()) as OffersAnswer;
-  const offer = offers.find(({ payment_method }) => payment_method === 'local_bank');
-  if (!offer) throw new Error('Nobody trades by bank transfer');
-  return `/btc/vn/offers/${offer.id}-${offer.canonical_name}`;
+  const offer = offers.find(isWanted);
+  if (!offer) throw new Error('Nobody has such an offer');
+  return offer;
+}
+const addressOf = ({ id, canonical_name }: OfferRecord) => `/btc/vn/offers/${id}-${canonical_name}`;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const reads = (page: Page, text: string | RegExp) => expect(page.getByTestId('trade-now')).toContainText(text);
+
+/** Somebody takes an offer and looks at the trade. */
+async function takeOffer(page: Page, face: Face, offer: OfferRecord): Promise<string> {
+  const data = { offer_id: offer.id, coin_amount: offer.min_amount };
+  const { ref } = await (await page.request.post('/api/v1/trades', { data })).json();
+  await go(page, face, `/${offer.coin_currency}/vn/trades/${ref}`);
+  await agreeToTerms(page);
+  return ref;
 }
 
-for (const face of ['website', 'phone'] as const) {
-  test(`${face}: a stranger's first click on an offer ends in an open trade`, async ({ sandbox, open }) => {
+/** Linh buys from somebody who does nothing by themselves. */
+async function buy(sandbox: SandboxControl, page: Page, face: Face) {
+  const offer = await findOffer(sandbox, 'sell');
+  await sandbox.do('character', { username: offer.username, character: 'absent' });
+  await sandbox.signIn(page, 'linh');
+  return { ref: await takeOffer(page, face, offer), seller: offer.username };
+}
+
+/** Where the seller has terms, they come before the account. */
+async function agreeToTerms(page: Page) {
+  await expect(page.getByTestId('trade-now')).toBeVisible();
+  const terms = page.getByTestId('terms-of-trade-checkbox');
+  if (!(await terms.isVisible())) return;
+  await terms.click();
+  await press(page, 'I am ready to pay');
+}
+
+for (const face of faces) {
+  test(`${face}: from a stranger's first click on an offer to the coin in the wallet`, async ({ sandbox, open }) => {
     const page = await open(face);
-    const go = (path: string) => page.goto(face === 'phone' ? `/phone?link=${encodeURIComponent(path)}` : path);
-    await go(await offerAt(sandbox.url, 'sell'));
+    await go(page, face, addressOf(await findOffer(sandbox, 'sell')));
     await page.getByTestId('open-trade').click();
 
     // The login comes in between; its mail opens the app anew.
     await expect(page.getByText('Log in or create an account to go on.')).toBeVisible();
-    if (face === 'phone') await page.getByRole('button', { name: 'Close' }).click();
+    if (face === 'phone') await press(page, 'Close');
     await page.getByRole('textbox', { name: 'Email' }).fill('linh@example.com');
-    await page.getByRole('button', { name: 'Email me a login link' }).click();
+    await press(page, 'Email me a login link');
     await expect(page.getByText('We sent a login link to linh@example.com')).toBeVisible();
     const { letters } = await (await fetch(`${sandbox.url}/sandbox/api/outbox`)).json();
-    await go(new URL(letters[0].link).pathname);
+    await go(page, face, new URL(letters[0].link).pathname);
 
     await page.getByTestId('from-bank-name').click();
     await page.getByText('Vietcombank', { exact: true }).click();
-    await page.getByRole('button', { name: 'Confirm' }).click();
-    await page.getByRole('button', { name: 'Open the trade' }).click();
-    await expect(page.getByRole('button', { name: 'Open the trade' })).toBeHidden();
-    await expect(async () => expect(await sandbox.do('pay-trade')).toMatchObject({ status: 'paid' })).toPass();
+    await press(page, 'Confirm');
+    await press(page, 'Open the trade');
+
+    await agreeToTerms(page);
+    await expect(page.getByText('Account number')).toBeVisible();
+    await press(page, 'I have paid the seller');
+    await press(page, 'Yes');
+    await reads(page, 'Checking the payment');
+    await sandbox.do('advance', { minutes: '1' });
+    await reads(page, 'The BTC is yours.');
+    await press(page, 'See your balance');
+    await expect(page.getByText('Everything you own').first()).toBeVisible();
+  });
+
+  test(`${face}: a seller says where to be paid and releases the coin`, async ({ sandbox, open }) => {
+    const page = await open(face);
+    const offer = await findOffer(sandbox, 'buy');
+    const bank = offer.payment_info?.[0]?.options?.[0]?.bank_name ?? '';
+    await sandbox.signIn(page, 'linh');
+    await go(page, face, addressOf(offer));
+    await page.getByTestId('open-trade').click();
+    await page.getByTestId('bank_name').click();
+    await page.getByText(bank, { exact: true }).click();
+    await page.getByRole('textbox', { name: 'Account number' }).fill('0071001234567');
+    await page.getByRole('textbox', { name: 'Name on the account' }).fill('TRAN THI LINH');
+    await press(page, 'Continue');
+    await press(page, 'Open the trade');
+
+    await reads(page, 'Waiting for payment');
+    await sandbox.do('advance', { minutes: '1' });
+    await press(page, 'I have received the payment');
+    const release = page.getByRole('button', { name: 'Release the BTC' });
+    await expect(release).toBeDisabled();
+    await page.getByTestId('has-seen-money').click();
+    await release.click();
+    await reads(page, 'You have the money');
+    await press(page, 'See your balance');
+  });
+
+  test(`${face}: giving up a trade takes a second yes, and coming back to it another one`, async ({
+    sandbox,
+    open,
+  }) => {
+    const page = await open(face);
+    const { seller } = await buy(sandbox, page, face);
+    await press(page, 'Cancel the trade');
+    await press(page, 'Keep the trade');
+    await reads(page, 'Time left to pay');
+
+    await press(page, 'Cancel the trade');
+    await page.getByTestId('dialog-confirm').click();
+    await reads(page, `The BTC went back to ${seller}.`);
+    await press(page, 'Reopen the trade');
+    await reads(page, 'Time left to pay');
+  });
+
+  test(`${face}: when the time runs out, the trade ends by itself`, async ({ sandbox, open }) => {
+    const page = await open(face);
+    const { seller } = await buy(sandbox, page, face);
+    await expect(page.getByRole('timer').first()).toHaveText(/^14:\d\d$/);
+    await sandbox.do('advance', { minutes: '16' });
+    await reads(page, `Nobody confirmed a payment in time, so the BTC went back to ${seller}.`);
+    await expect(page.getByRole('button', { name: 'I have paid the seller' })).toBeHidden();
+  });
+
+  test(`${face}: a line that breaks in the middle of a command leaves the truth`, async ({
+    sandbox,
+    open,
+    expectProblem,
+  }) => {
+    expectProblem(/Failed to load resource|WebSocket/);
+    const page = await open(face);
+    const { ref } = await buy(sandbox, page, face);
+
+    // The exchange carries it out, but for a while nobody hears of it.
+    let isAway = false;
+    let sent = 0;
+    await page.route(`**/api/v1/trades/${ref}**`, async route => {
+      if (route.request().method() === 'POST') {
+        sent += 1;
+        isAway = true;
+        await route.fetch();
+      }
+      return isAway ? route.abort() : route.continue();
+    });
+    await sandbox.do('disconnect', { seconds: '60' });
+    await press(page, 'I have paid the seller');
+    await press(page, 'Yes');
+    await expect(page.getByText(/^The connection is slow/)).toBeVisible({ timeout: 10_000 });
+    await reads(page, 'Time left to pay');
+
+    isAway = false;
+    await expect(page.getByTestId('trade-now')).toContainText('Checking the payment', { timeout: 10_000 });
+    expect(sent).toBe(1);
   });
 }
+
+test('two people follow each other live, and the support team decides between them', async ({ sandbox, open }) => {
+  const [buyer, seller] = [await open('website'), await open('phone')];
+  const offer = await findOffer(sandbox, 'sell', 'usdt', ({ username }) => username === 'linh');
+  await sandbox.signIn(buyer, 'chidi');
+  const ref = await takeOffer(buyer, 'website', offer);
+  await sandbox.signIn(seller, 'linh');
+  await go(seller, 'phone', `/usdt/vn/trades/${ref}`);
+  await reads(seller, 'Waiting for payment');
+
+  await press(buyer, 'I have paid the seller');
+  await press(buyer, 'Yes');
+  await reads(seller, 'chidi says that the money is sent.');
+
+  await press(buyer, 'Something wrong?');
+  const dispute = buyer.getByTestId('dialog-confirm');
+  await buyer.getByText(/^I have paid and have the receipt/).click();
+  await expect(dispute).toBeDisabled();
+  await buyer.getByText(/^I open this dispute because of a real problem/).click();
+  await dispute.click();
+  for (const page of [buyer, seller]) await reads(page, 'Our support team is looking at this trade.');
+
+  // No receipt arrives: the seller keeps the coin.
+  await sandbox.do('advance', { minutes: '4' });
+  await reads(seller, 'Your USDT is back in your wallet.');
+  await reads(buyer, 'This trade is over');
+});
