@@ -1,5 +1,4 @@
 import { setAddressReader } from '@/core/deep-link';
-import { NOT_FOUND } from '@/navigation/actions';
 import { matchAddress } from '@/navigation/router/address';
 import { offerPages } from '@/navigation/router/pageList';
 import { pages } from '../pages';
@@ -9,6 +8,6 @@ export function connectPhone() {
   offerPages(pages);
   setAddressReader(address => {
     const { type, payload, meta } = matchAddress(address);
-    return type === NOT_FOUND ? undefined : { type, payload, query: meta.query };
+    return { type, payload, query: meta.query };
   });
 }

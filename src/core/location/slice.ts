@@ -3,6 +3,7 @@ import { SERVER_ENV } from '@/core/env/globals';
 import { defineSlice } from '@/core/store';
 import { locationChanged, requestUpdateLocation, selectCountry, setLocale } from '@/navigation/actions';
 import type { Location } from '@/navigation/records';
+import { isNativeApp } from '@/platform/target';
 
 const initial: Location = {
   type: '',
@@ -20,12 +21,12 @@ export const locationSlice = defineSlice<Location>({
   key: 'location',
   initial,
   on: on => {
-    on([locationChanged, requestUpdateLocation], (state, next) => ({
-      ...state,
-      ...next,
-      // Country and language outlive a move that does not name them.
-      payload: { country: state.payload.country, appLanguage: state.payload.appLanguage, ...next.payload },
-    }));
+    on([locationChanged, requestUpdateLocation], (state, next) => {
+      const { country, appLanguage } = state.payload;
+      // A link can show one page of another market. The phone app stays in the one that its user chose.
+      const market = isNativeApp && country ? { country } : undefined;
+      return { ...state, ...next, payload: { country, appLanguage, ...next.payload, ...market } };
+    });
 
     on(NativeAppActions.renderCountryAndLocale, (state, { country, locale }) => ({
       ...state,

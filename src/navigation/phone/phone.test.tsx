@@ -106,6 +106,16 @@ test('who leaves the login without logging in does not end on the private page',
   await waitFor(() => expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('P2P_LANDING_SCREEN'));
 });
 
+test('an address that no page has opens the start, and says why', async () => {
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(offer(12)));
+  await screen.findByText('Offer 12');
+  act(() => void store.dispatch(stateGo({ type: NOT_FOUND })));
+  expect(await screen.findByText('This page does not exist')).toBeOnTheScreen();
+  expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('P2P_LANDING_SCREEN');
+});
+
 test('during maintenance every move ends at the closed door', async () => {
   const store = start();
   await screen.findByText('Market of btc');
@@ -147,7 +157,7 @@ test('a page of the P2P area has the bar of that area', async () => {
 
 test('every state has a screen that exists', async () => {
   const store = start();
-  store.dispatch(setCurrentUser({ id: 1, username: 'linh' }));
+  act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
   await screen.findByText('Market of btc');
   const actions = Object.keys(getRoutesMap()).map(type => makeRouteAction({ type, currentParams: { mode: 'home' } }));
   const places = new Map(actions.map(screenMapper).map(place => [place.navigatorName + place.screenName, place]));

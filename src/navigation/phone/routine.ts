@@ -38,7 +38,7 @@ export function* watchNavigation() {
   yield* takeLatest(stateGo, handleStateGo);
   yield* takeLatest(requestUpdateLocation, handleRequestUpdateLocation);
   yield* takeLatest(isRouterAction, handleRouterAction);
-  yield* watchNavigate();
+  yield* handleWatchNavigationOnReady();
 }
 
 /** What a page's own `redirect` puts. */
@@ -64,6 +64,7 @@ function* handleRouterAction(action: { type: string }) {
 function* handleRouteAction(wanted: RouterAction) {
   try {
     const action = followRedirects(wanted, yield* select((state: RootState) => state));
+    if (action.type === NOT_FOUND) return yield* goToLandingPage();
     const { navigatorName, screenName, navigateScreen, needReset, payloadParams } = screenMapper(action);
     yield* handleBeforeNavigating(action);
 
@@ -79,6 +80,12 @@ function* handleRouteAction(wanted: RouterAction) {
   } catch (error) {
     reportError(error); // the user stays where they are
   }
+}
+
+/** An address that no page has: the app says so where everything begins. */
+function* goToLandingPage() {
+  cacheFlashMessage({ type: 'info', text: translate('page_not_found') });
+  yield* put(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
 }
 
 /** The general screen has no title of its own; other screens have one preset. */
@@ -100,10 +107,6 @@ export function* handleBeforeNavigating({ payload }: RouterAction) {
 
 function* handleAfterNavigating({ type, payload }: RouterAction, previous: Location) {
   if (SERVER_ENV.maintenance_mode && type !== 'root.maintenance') yield* put(stateGo({ type: 'root.maintenance' }));
-  if (type === NOT_FOUND) {
-    yield* put(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
-    return;
-  }
   yield* checkUserAuthorize({ type, payload, accessLevel: routeOf(type)?.data?.access, prev: previous });
   yield* put(stateChange(type));
 }
@@ -132,7 +135,7 @@ export function* checkUserAuthorize({ type, payload, accessLevel, prev }: Visit)
 }
 
 /** Carries out each navigate in its order. What comes before the navigators are ready waits for them. */
-function* watchNavigate() {
+function* handleWatchNavigationOnReady() {
   const requests = yield* actionChannel(NavigationActions.navigate, buffers.expanding());
   for (;;) {
     const request = yield* take(requests);

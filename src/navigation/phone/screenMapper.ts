@@ -1,5 +1,7 @@
 import { getP2pSupportedCoins } from '@/core/amounts';
+import { getState } from '@/core/store';
 import type { RouterAction } from '../records';
+import { isOpenArea } from '../router/landingPage';
 import { NavigatorName as N, type NavigatorName, ScreenName as S, type ScreenName } from './names';
 import { payloadParams } from './screenParams';
 import { tabs } from './tab-bar/tabs';
@@ -117,8 +119,9 @@ function placeOf({ type, payload }: RouterAction): Place {
   if (type === 'root.pool') return pools[String(payload.poolGroup)] ?? everythingElse;
   if (type !== 'root.landing') return places[type] ?? everythingElse;
   if (String(payload.type).includes('gift-card')) return [N.GIFT_CARD_NAVIGATOR, S.GIFT_CARD_SCREEN];
-  const mode = String(payload.mode ?? 'home');
-  if (getP2pSupportedCoins().includes(mode)) return [N.MAIN_TAB_NAVIGATOR, S.P2P_LANDING_SCREEN];
+  const wanted = String(payload.mode ?? 'home');
+  if (getP2pSupportedCoins().includes(wanted)) return [N.MAIN_TAB_NAVIGATOR, S.P2P_LANDING_SCREEN];
+  const mode = isOpenArea(wanted, getState()) ? wanted : 'home';
   return landings[mode] ?? everythingElse;
 }
 

@@ -1,15 +1,15 @@
 import { currentFiatToken, getP2pSupportedCoins } from '@/core/amounts';
-import { isPublishedFeature, selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
+import { isPublishedFeature, type PublishedFeature, selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
 import { selectCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { isNativeApp } from '@/platform/target';
 import { hasPage, type PageName } from './pageList';
 
-/** What the front door shows in one area of the exchange. An area that is closed to the reader shows the general one. */
-export function landingPage(mode: string, state: RootState): PageName {
+/** The page of an area of the exchange; nothing where the area is closed to the reader or is no area of its own. */
+function areaPage(mode: string, state: RootState): PageName | undefined {
   const user = selectCurrentUser(state);
-  const env = <Value>(key: string) => selectServerEnv<Value>(state, key);
-  const country = env<string>('current_country') ?? '';
+  const country = selectServerEnv(state, 'current_country');
+  const isPublished = (...features: PublishedFeature[]) => features.some(one => isPublishedFeature(one, user));
 
   switch (mode) {
     case 'transfer':
@@ -21,46 +21,50 @@ export function landingPage(mode: string, state: RootState): PageName {
     case 'learn':
       return 'landing.forum';
     case 'r':
-      if (!isNativeApp && country === 'ng' && isPublishedFeature('new_landing_page_for_ng_market', user))
-        return 'landing.nigeria';
-      if (!isNativeApp && country === 'za' && isPublishedFeature('new_landing_page_for_za_market', user))
+      if (!isNativeApp && country === 'ng' && isPublished('new_landing_page_for_ng_market')) return 'landing.nigeria';
+      if (!isNativeApp && country === 'za' && isPublished('new_landing_page_for_za_market'))
         return 'landing.southAfrica';
       return 'landing.country';
     case 'calculator':
       return 'landing.converter';
     case 'mission':
-      if (env('mission_offers_feature_enabled')) return 'root.missionOffers';
-      break;
+      return selectServerEnv(state, 'mission_offers_feature_enabled') ? 'root.missionOffers' : undefined;
     case 'swap':
       return 'root.swapForm';
     case 'pool':
-      if (isPublishedFeature('amm', user) || isPublishedFeature('amm_pool', user)) return 'root.pool';
-      break;
+      return isPublished('amm', 'amm_pool') ? 'root.pool' : undefined;
     case 'kovra':
       return 'landing.mining';
     case 'earn':
-      if (isPublishedFeature('earn', user)) return 'landing.earn';
-      break;
+      return isPublished('earn') ? 'landing.earn' : undefined;
     case 'fiat-agency':
-      if (env('fiat_agency_enabled') && currentFiatToken()) return 'root.fiatAgency';
-      break;
+      return selectServerEnv(state, 'fiat_agency_enabled') && currentFiatToken() ? 'root.fiatAgency' : undefined;
     case 'lending':
-      if (isPublishedFeature('lending', user)) return 'root.lending';
-      break;
+      return isPublished('lending') ? 'root.lending' : undefined;
     case 'fixed-lending':
-      if (isPublishedFeature('fixed_lending', user)) return 'root.fixedLending.form';
-      break;
+      return isPublished('fixed_lending') ? 'root.fixedLending.form' : undefined;
     case 'quick-buy-sell':
-      if (selectVantorixExpressEnabled(state)) return 'root.vantorixExpress.home';
-      break;
+      return selectVantorixExpressEnabled(state) ? 'root.vantorixExpress.home' : undefined;
   }
-
-  if (!isNativeApp) {
-    const isMarket = getP2pSupportedCoins().includes(mode) || !hasPage('landing.home');
-    return isMarket ? 'landing.market' : 'landing.home';
-  }
-  const isCoinList =
-    env<Record<string, boolean>>('landing_coin_list_enable_countries')?.[country] ||
-    user?.testing_features?.landing_coin_list;
-  return isCoinList && hasPage('landing.coinList') ? 'landing.coinList' : 'landing.market';
 }
+
+const isMarket = (mode: string) => getP2pSupportedCoins().includes(mode);
+
+/** Whether the front door of this mode shows what the mode promises, and not the home page in its place. */
+export const isOpenArea = (mode: string, state: RootState) =>
+  mode === 'home' || isMarket(mode) || areaPage(mode, state) !== undefined;
+
+/** What the front door shows: the page of its area, the market of a coin, else the home page. */
+export function landingPage(mode: string, state: RootState): PageName {
+  const area = areaPage(mode, state);
+  if (area) return area;
+  if (!isMarket(mode)) return 'landing.home';
+  return isNativeApp && startsWithCoinList(state) && hasPage('landing.coinList')
+    ? 'landing.coinList'
+    : 'landing.market';
+}
+
+/** In some countries the phone app shows all coins first, and for some who test that. */
+const startsWithCoinList = (state: RootState) =>
+  selectServerEnv(state, 'landing_coin_list_enable_countries')?.[selectServerEnv(state, 'current_country', '')] ||
+  selectCurrentUser(state)?.testing_features?.landing_coin_list;

@@ -3,15 +3,23 @@ import { everydayAreas, loadWords } from '@/i18n';
 import { NOT_FOUND } from '../actions';
 import type { LoadPage, PageModule } from '../records';
 import { routeOf } from '../routes';
-import { landingPage } from './landingPage';
+import { isOpenArea, landingPage } from './landingPage';
 import { hasPage, loaderOf, type PageName } from './pageList';
 
 const pageName = (type: string, payload: Record<string, unknown>, state: RootState) =>
   (type === 'root.landing' ? landingPage(String(payload.mode ?? 'home'), state) : type) as PageName;
 
-/** Whether a state can be opened: menus, tabs and links leave out the others. */
-export const isBuilt = (type: string, payload: Record<string, unknown> = {}) =>
-  routeOf(type)?.component === null || hasPage(pageName(type, payload, getState()));
+/** Whether an address of this state opens a page. */
+export const canOpen = (type: string, payload: Record<string, unknown> = {}, state = getState()) =>
+  routeOf(type)?.component === null || hasPage(pageName(type, payload, state));
+
+/** Whether a state is there for the reader: menus, tabs and links leave out the others. */
+export function isBuilt(type: string, payload: Record<string, unknown> = {}) {
+  const state = getState();
+  // The address of a closed area opens the home page instead.
+  const isClosed = type === 'root.landing' && !isOpenArea(String(payload.mode ?? 'home'), state);
+  return !isClosed && canOpen(type, payload, state);
+}
 
 export interface Page {
   /** Fetches the code and what it needs. */

@@ -3,6 +3,7 @@ import { selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
 import { getLocationParams } from '@/core/location';
 import { stateGo } from '../actions';
 import type { RouteDefinition, RoutesMap } from '../records';
+import { landingPage } from '../router/landingPage';
 import { hasPage } from '../router/pageList';
 
 type Thunk = NonNullable<RouteDefinition['thunk']>;
@@ -16,11 +17,11 @@ const toOpenArea: Thunk = (dispatch, getState) => {
   const usd = type === 'buy-via-usd' || type === 'sell-via-usd';
   const goTo = (to: string) => dispatch(stateGo({ type: 'root.landing', payload: { mode: to } }));
 
-  // Until there is a home page, the market of the current coin stands in for it.
-  if ((!mode || mode === 'home') && !hasPage('landing.home')) goTo(getCurrentCoin());
-  else if (mode === 'invest' && selectServerEnv(state, 'disable_altcoin_investment')) goTo('home');
+  if (mode === 'invest' && selectServerEnv(state, 'disable_altcoin_investment')) goTo('home');
   else if (mode && getP2pSupportedCoins().includes(mode) && expressEnabled && !giftCard && !usd) goTo('quick-buy-sell');
   else if (mode === 'quick-buy-sell' && !expressEnabled && !giftCard) goTo(getCurrentCoin());
+  // Until there is a home page, the market of the current coin stands in for it.
+  else if (landingPage(mode || 'home', state) === 'landing.home' && !hasPage('landing.home')) goTo(getCurrentCoin());
 };
 
 /** The converter of a country counts in that country's money. */

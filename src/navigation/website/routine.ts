@@ -16,7 +16,7 @@ import type { Location, RouterAction } from '../records';
 import { addressOf, buildLocation, matchAddress } from '../router/address';
 import { followRedirects } from '../router/followRedirects';
 import { makeRouteAction } from '../router/makeRouteAction';
-import { isBuilt, pageOf } from '../router/pages';
+import { canOpen, pageOf } from '../router/pages';
 import { getRoutesMap, routeOf } from '../routes';
 import { addressOpened, pageLoading } from './actions';
 import { showAddress } from './addressBar';
@@ -71,7 +71,7 @@ function* open(action: RouterAction): Generator {
     return yield* show({ ...next, type: 'root.maintenance' });
   }
 
-  if (type === NOT_FOUND || !isBuilt(type, payload)) return yield* show({ ...next, type: NOT_FOUND });
+  if (type === NOT_FOUND || !canOpen(type, payload)) return yield* show({ ...next, type: NOT_FOUND });
 
   const accessLevel = routeOf(type)?.data?.access;
   if (accessLevel) yield* call(userKnown, accessLevel);

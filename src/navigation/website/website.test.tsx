@@ -12,6 +12,7 @@ import { renderApp } from '@/testing/renderApp';
 import { NOT_FOUND, stateGo } from '../actions';
 import type { PageProps } from '../records';
 import { offerPages } from '../router/pageList';
+import { isBuilt } from '../router/pages';
 import { openFirstPage } from './openFirstPage';
 import { WebsiteRoot } from './WebsiteRoot';
 
@@ -38,7 +39,12 @@ function Login() {
 beforeEach(() => {
   setEnvConfig({
     serverEnv: { current_country: 'vn', coin_currency: 'btc', country_names: { vn: 'Vietnam', ng: 'Nigeria' } },
-    coinCurrencyConfig: { coin_currencies: ['btc'], p2p_coins: ['btc'], coin_names: {}, not_coin_modes: ['home'] },
+    coinCurrencyConfig: {
+      coin_currencies: ['btc'],
+      p2p_coins: ['btc'],
+      coin_names: {},
+      not_coin_modes: ['home', 'pool'],
+    },
   });
   offerPages({
     'landing.market': page(({ match }) => <Text>Market of {match.params.mode}</Text>),
@@ -98,10 +104,16 @@ test('an address that only leads elsewhere is no step to go back to', async () =
   expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
 });
 
-test('the market of the current coin stands in for the home page', async () => {
-  visit('/');
-  expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
-});
+test.each(['/', '/pool/vn'])(
+  '%s: the market of the current coin stands in for the home page, also in a closed area',
+  async address => {
+    visit(address);
+    expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
+    expect(addressBar()).toBe('/btc/vn');
+    expect(isBuilt('root.landing', { mode: 'pool' })).toBe(false);
+    expect(isBuilt('root.landing', { mode: 'btc' })).toBe(true);
+  },
+);
 
 test.each(['/home/vn/no-such-page', '/home/vn/settings/profile'])('%s says that there is no page', async address => {
   visit(address);

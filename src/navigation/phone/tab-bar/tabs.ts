@@ -1,6 +1,5 @@
 import { getMobileTabBarItems } from '@/core/menus/tabBarItems';
 import type { RouteAction } from '../../records';
-import { hasPage } from '../../router/pageList';
 import { isBuilt } from '../../router/pages';
 import { ScreenName } from '../names';
 
@@ -22,10 +21,7 @@ const screens = {
 /** The main places that can be opened. The market is always there: it also says when it has no page. */
 export const tabs = (): Tab[] =>
   getMobileTabBarItems()
-    .filter(({ name, sref, srefPayload }) => {
-      if (name === 'market') return true;
-      return name === 'home' ? hasPage('landing.home') : isBuilt(sref, srefPayload);
-    })
+    .filter(({ name, sref, srefPayload }) => name === 'market' || isBuilt(sref, srefPayload))
     .map(({ name, icon, text, sref, srefPayload }) => ({
       screen: screens[name],
       icon,

@@ -1,13 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCurrentCoin } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
 import { selectUserP2pOfferListV2Point1Enabled } from '@/core/session';
+import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { Hr } from '@/ui/atoms/Hr';
 import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Card } from '@/ui/kit/Card';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
 import { LandingNavBar } from '../../trading/nav-bar';
 import { OffersList } from '../offers-list';
@@ -20,6 +23,7 @@ export function Profile({ match }: PageProps) {
   const { username, country: countryCode } = match.params;
   const filters = (offerType: OfferType) => ({ coin: getCurrentCoin(), offerType, countryCode, username });
   const isNewest = useSelector(selectUserP2pOfferListV2Point1Enabled);
+  if (!username) return <OwnProfileOfNobody />;
   return (
     <>
       {isNewest && <LandingNavBar />}
@@ -46,6 +50,20 @@ export function Profile({ match }: PageProps) {
         </View>
       </Container>
     </>
+  );
+}
+
+/** "/profile" is the reader's own page, and nobody is signed in. */
+function OwnProfileOfNobody() {
+  const stateGo = useStateGo();
+  return (
+    <Container>
+      <EmptyBox
+        title={translate('other_login_first')}
+        btnTitle={translate('log_in')}
+        onPress={() => stateGo({ type: 'root.login' })}
+      />
+    </Container>
   );
 }
 
