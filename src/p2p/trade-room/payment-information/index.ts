@@ -1,7 +1,4 @@
 /** Where the money goes: the partner's account, the amount and the message of the transfer. */
-export {
-  RemittanceReadinessConfirmation,
-  type RemittanceReadinessConfirmationProps,
-} from './RemittanceReadinessConfirmation';
+export { RemittanceReadinessConfirmation } from './RemittanceReadinessConfirmation';
 export { TradePaymentInfoSection as PaymentInformation } from './TradePaymentInfoSection';
 export { useMustReadTerms } from './useMustReadTerms';

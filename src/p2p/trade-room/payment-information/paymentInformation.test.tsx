@@ -60,7 +60,7 @@ test.each([
 test('whoever must be ready types the amount and the message as they have to stand on the transfer', async () => {
   show(trade(), { remittance_readiness_confirmation_enabled: true });
   const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'I am ready to pay' }));
-  fireEvent.changeText(screen.getByTestId('confirm-amount'), '1642');
+  fireEvent.changeText(await screen.findByTestId('confirm-amount'), '1642');
   fireEvent.changeText(screen.getByTestId('confirm-memo'), 'bitcoin');
   confirm();
   expect(await screen.findByText(/^Please type 1,642,176/)).toBeOnTheScreen();
