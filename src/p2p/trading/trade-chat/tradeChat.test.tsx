@@ -5,7 +5,7 @@ import { sessionFeature } from '@/core/session/feature';
 import { pickFiles } from '@/platform/filePicker';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { loadTradeSuccess } from '../../trade-room/actions';
+import { insertNewMessage, loadTradeSuccess } from '../../trade-room/actions';
 import { message, trade } from '../../trade-room/example';
 import { tradeFeature } from '../../trade-room/feature';
 import type { TradeMessage, TradeRecord } from '../../trade-room/records';
@@ -23,6 +23,7 @@ async function chat(messages: Partial<TradeMessage>[] = [{}], facts: Partial<Tra
     store.dispatch(loadTradeSuccess({ ...trade(facts), known_at: Date.now() }));
   });
   await screen.findAllByText('09:00');
+  return { arrives: (one: Partial<TradeMessage>) => act(() => void store.dispatch(insertNewMessage(message(one)))) };
 }
 const field = () => screen.getByTestId('gc-livechat-input');
 const write = (text: string) => {
@@ -69,6 +70,23 @@ test('blanks are no message, and what is refused can be sent again', async () =>
   await waitFor(() => expect(screen.queryAllByText('Sending…')).toHaveLength(0));
   expect(screen.getAllByText('I have paid')).toHaveLength(1);
   expect(sent()).toEqual(Array(2).fill({ trade_ref: 'T1', content: 'I have paid' }));
+});
+
+test('whoever reads further up keeps their place, and is told of what is new', async () => {
+  const { arrives } = await chat();
+  const news = () => screen.queryAllByRole('button', { name: 'New messages' });
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.getByText('Hello! Please send the money.'), {
+      nativeEvent: { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 500 } },
+    });
+  arrives({ id: 2, content: 'One more thing' });
+  expect(news()).toHaveLength(0);
+
+  scrollTo(300);
+  arrives({ id: 3, content: 'Are you there?' });
+  expect(news()).toHaveLength(1);
+  scrollTo(1500);
+  expect(news()).toHaveLength(0);
 });
 
 test('a picture is looked at before it is sent, and leaves its place afterwards', async () => {
