@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { MainTabNavigator } from './MainTabNavigator';
 import { NavigatorName } from './names';
-import { stacks } from './stacks/stacks';
+import { stacks } from './stacks';
 
 const Root = createNativeStackNavigator<ParamListBase>();
 

@@ -117,6 +117,7 @@ function placeOf({ type, payload }: RouterAction): Place {
   if (type === 'root.globalSearch' && payload.viewMoreResults === 'post')
     return [N.GLOBAL_SEARCH_NAVIGATOR, S.GLOBAL_SEARCH_POSTS_RESULT_SCREEN];
   if (type === 'root.pool') return pools[String(payload.poolGroup)] ?? everythingElse;
+  if (type === 'root.mlm' && payload.group === 'credits') return [N.MLM_NAVIGATOR, S.MLM_CREDIT_PROGRAM_SCREEN];
   if (type !== 'root.landing') return places[type] ?? everythingElse;
   if (String(payload.type).includes('gift-card')) return [N.GIFT_CARD_NAVIGATOR, S.GIFT_CARD_SCREEN];
   const wanted = String(payload.mode ?? 'home');

@@ -3,7 +3,7 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { routeOf } from '../../routes';
 import { useRouteLocationFocused } from '../hooks';
 import { CustomP2PTabBar, CustomTabBar } from '../tab-bar';
-import { tabBarHeight } from '../tab-bar/tabBarHeight';
+import { layout } from './layout';
 import { PageScreen } from './PageScreen';
 import type { RouteProps } from './records';
 import { ScreenContainer } from './ScreenContainer';
@@ -20,7 +20,7 @@ export function RouterScreen({ route, bar = route.params?.hasBottomTab && <Custo
   if (!routerID || !routeOf(routerID)) return <ScreenContainer style={background} />;
   return (
     <>
-      <PageScreen route={route} style={[background, Boolean(bar) && aboveBar]} />
+      <PageScreen route={route} style={[background, Boolean(bar) && layout.aboveTabBar]} />
       {bar}
     </>
   );
@@ -32,4 +32,3 @@ export const P2pScreen = (props: RouteProps) => (
 );
 
 const background = { backgroundColor: COLORS.violet50 };
-const aboveBar = { marginBottom: tabBarHeight };

@@ -4,6 +4,7 @@ import { useUpdate } from '@/core/app-state';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { Location } from '../../records';
 import { FloatIntercomButton } from '../overlays/FloatIntercomButton';
+import { layout } from './layout';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -41,7 +42,7 @@ export function ScreenContainer({
         <ScrollView
           ref={scroll}
           refreshControl={refreshControl}
-          contentContainerStyle={[styles.content, contentContainerStyle]}
+          contentContainerStyle={[layout.scrolled, contentContainerStyle]}
           keyboardShouldPersistTaps="handled"
         >
           {children}
@@ -56,6 +57,5 @@ export function ScreenContainer({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.gray50 },
-  content: { flexGrow: 1 },
   fixed: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { sendEventLog } from '@/core/analytics';
 import { useRouteLocationFocused } from '../hooks';
 import { ScreenName } from '../names';
-import { tabBarHeight } from '../tab-bar/tabBarHeight';
+import { layout } from './layout';
 import { PageScreen } from './PageScreen';
 import type { RouteProps } from './records';
 
@@ -12,10 +12,8 @@ export function TabScreen({ route }: RouteProps) {
   return (
     <PageScreen
       route={route}
-      style={aboveTabs}
+      style={layout.aboveTabBar}
       onPull={isSwap ? () => sendEventLog('pull_to_refresh', { page: 'SWAP' }) : undefined}
     />
   );
 }
-
-const aboveTabs = { marginBottom: tabBarHeight };

@@ -18,11 +18,16 @@ export interface ScreenEntry extends Pick<ScreenParams, 'pullToRefresh' | 'hasBo
   name: ScreenName;
   /** The page of the route, unless another is named. */
   component?: ComponentType<RouteProps>;
-  /** Its text is fixed when the screen opens. */
-  title?: () => string;
-  /** These follow every change, also that of the language. */
+  /** Stays as it was when the screen opened. */
+  title?: Title;
+  /** Follows the language. */
+  liveTitle?: Title;
   options?: Options | OptionsOf;
 }
+
+/** Translation key, or what puts the text together. A text that is no key stands as it is. */
+type Title = string | (() => string);
+const textOf = (title: Title) => (typeof title === 'string' ? translate(title) : title());
 
 interface StackEntry {
   screens: [ScreenEntry, ...ScreenEntry[]];
@@ -33,9 +38,6 @@ interface StackEntry {
   /** Reads what the options need from the store. */
   useOptions?: () => Options;
 }
-
-/** The title of a screen, by its translation key. */
-export const titled = (key: string) => () => translate(key);
 
 /** One page is one entry of the stack: another offer lies above the first, and the same offer is gone back to. */
 const pageId = ({ params }: { params?: Partial<ScreenParams> }) => params?.location?.pathname;
@@ -51,14 +53,14 @@ export function featureStack({ screens, initial, options = getDefaultStackScreen
         initialRouteName={initial ?? screens[0].name}
         screenOptions={({ route }) => ({ headerLeft: HeaderBack, ...options({ route }), ...common })}
       >
-        {screens.map(({ name, component = RouterScreen, title, options: own, ...params }) => (
+        {screens.map(({ name, component = RouterScreen, title, liveTitle, options: own, ...params }) => (
           <Stack.Screen
             key={name}
             name={name}
             component={component as ComponentType<object>}
             getId={pageId}
-            initialParams={{ ...(title && { title: title() }), ...params }}
-            options={own}
+            initialParams={{ ...(title && { title: textOf(title) }), ...params }}
+            options={liveTitle ? { title: textOf(liveTitle) } : own}
           />
         ))}
       </Stack.Navigator>

@@ -1,0 +1,105 @@
+import type { ComponentType } from 'react';
+import { ColorPalette } from '@/core/app-state';
+import { loadWords, translate } from '@/i18n';
+import { isTestEnv } from '@/platform/target';
+import { later } from '@/ui/shared/later';
+import { getDefaultStackScreenOptions, HEADER_TITLE } from '../defaultStackOptions';
+import { AppAuthorizeHeader } from '../header/AppAuthorizeHeader';
+import { ScreenName as S } from '../names';
+import type { RouteProps } from '../screens/records';
+import { featureStack } from './featureStack';
+
+/** The menu's screens read texts that no page brings. */
+const laterWithWords = (load: () => Promise<ComponentType<RouteProps>>) =>
+  later(async () => (await Promise.all([load(), loadWords('menu')]))[0]);
+
+export const LoginNavigator = featureStack({
+  screens: [{ name: S.LOGIN_SCREEN, options: { title: '' } }, { name: S.ROUTER_SCREEN }],
+});
+
+export const MenuNavigator = featureStack({
+  options: () => ({}),
+  screens: [
+    {
+      name: S.MENU_SCREEN,
+      title: 'Menu',
+      component: laterWithWords(async () => (await import('../menu/MenuScreen')).MenuScreen),
+      options: { headerShown: false },
+    },
+    {
+      name: S.DEVICE_INFO_SCREEN,
+      component: laterWithWords(async () => (await import('../menu/DeviceInfoScreen')).DeviceInfoScreen),
+      options: () => ({
+        title: translate('device'),
+        headerBackButtonDisplayMode: 'minimal',
+        headerTintColor: ColorPalette.GRAY,
+        headerStyle: { backgroundColor: ColorPalette.WHITE },
+        headerTitleStyle: HEADER_TITLE,
+        headerShadowVisible: false,
+      }),
+    },
+    ...(isTestEnv
+      ? [
+          {
+            name: S.DEV_TEST_SCREEN,
+            component: later(async () => (await import('../screens/DevTestScreen')).DevTestScreen),
+          },
+        ]
+      : []),
+  ],
+});
+
+export const NotificationsNavigator = featureStack({
+  screens: [{ name: S.NOTIFICATIONS_SCREEN, title: 'sectionNotifications', pullToRefresh: true }],
+});
+
+export const BrowserNavigator = featureStack({
+  options: () => ({ headerShown: false }),
+  screens: [
+    {
+      name: S.IN_APP_BROWSER,
+      component: later(async () => (await import('../browser/BrowserScreen')).BrowserScreen),
+    },
+  ],
+});
+
+export const QrCodeNavigator = featureStack({
+  screens: [
+    {
+      name: S.QR_CODE_SCREEN,
+      component: laterWithWords(async () => (await import('../screens/QrCodeScreen')).QrCodeScreen),
+      liveTitle: 'show_qr_code',
+    },
+  ],
+});
+
+export const GlobalSearchNavigator = featureStack({
+  screens: [{ name: S.GLOBAL_SEARCH_SCREEN }, { name: S.GLOBAL_SEARCH_POSTS_RESULT_SCREEN }],
+});
+
+export const AppAuthorizeNavigator = featureStack({
+  options: given => ({ ...getDefaultStackScreenOptions(given), headerLeft: () => <AppAuthorizeHeader /> }),
+  screens: [
+    {
+      name: S.VANTORIX_APP_AUTHORIZE_SCREEN,
+      liveTitle: 'app_authorization_account_access',
+    },
+  ],
+});
+
+export const RateOurAppNavigator = featureStack({
+  screens: [{ name: S.RATE_OUR_APP_SCREEN, liveTitle: 'rate_our_app' }],
+});
+
+export const MaintenanceNavigator = featureStack({ screens: [{ name: S.MAINTENANCE_SCREEN, options: { title: '' } }] });
+
+export const CareersNavigator = featureStack({
+  screens: [
+    { name: S.CAREERS_SCREEN, liveTitle: 'careersCanoTitle' },
+    { name: S.CAREER_DETAILS_SCREEN, liveTitle: 'careersCanoTitle' },
+  ],
+});
+
+export const FeesNavigator = featureStack({
+  screens: [{ name: S.FEES_SCREEN, liveTitle: 'fees_title' }],
+});
