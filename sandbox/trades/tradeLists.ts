@@ -1,3 +1,4 @@
+import type { RecentCoinAddress } from '@/p2p/offers/recent-coin-address/records';
 import type { FollowedTrade } from '@/p2p/trading/records';
 import { type Sandbox, signedIn } from '../core/sandbox';
 import { pageOf } from '../offers/profiles';
@@ -37,6 +38,15 @@ export function tradeLists({ api, clock, operator }: Sandbox, trades: TradeBook)
       .join('\n');
     operator.send({ kind: 'mail', to: email, subject: 'Your trades', text });
     return true;
+  });
+
+  api.get('/api/v1/users/recent_used_coin_addresses', async (request): Promise<RecentCoinAddress[]> => {
+    const user = signedIn(request);
+    return trades
+      .of(user)
+      .flatMap(({ buyer, delivery, offer_data: { coin_currency } }) =>
+        buyer === user && delivery ? { address: delivery.address, coin_currency } : [],
+      );
   });
 
   api.get<{ Querystring: { type?: string; page?: string; per_page?: string } }>(

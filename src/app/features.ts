@@ -7,6 +7,7 @@ import type { Feature } from '@/core/store';
 import { localBankFeature } from '@/p2p/offer-editor/local-bank';
 import { offersFeatures } from '@/p2p/offers/feature';
 import { profileFeature } from '@/p2p/offers/profile/feature';
+import { recentCoinAddressFeature } from '@/p2p/offers/recent-coin-address';
 import { tradeFeature } from '@/p2p/trade-room/feature';
 import { crossCountryFeatures } from '@/p2p/trading/cross-country/feature';
 import { walletFeatures } from '@/wallet/feature';
@@ -21,6 +22,7 @@ export const features: Feature[] = [
   policyFeature,
   ...offersFeatures,
   profileFeature,
+  recentCoinAddressFeature,
   tradeFeature,
   localBankFeature,
   ...crossCountryFeatures,

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { userLogout } from '@/core/deep-link/actions';
 import { useIsLoggedIn } from '@/core/session';
+import { sendJstorage } from '@/core/shell-bridge/pageState';
 import { stateGo } from '@/navigation';
 import { Loading } from '@/ui/components/Loading';
 
@@ -14,7 +15,10 @@ export function LogoutPage() {
   }, [dispatch]);
   useEffect(() => {
     if (isLoggedIn) return;
-    const timer = setTimeout(() => dispatch(stateGo({ type: 'root.landing' })), 200);
+    const timer = setTimeout(() => {
+      sendJstorage(); // the older phone app around the website forgets the user too
+      dispatch(stateGo({ type: 'root.landing' }));
+    }, 200);
     return () => clearTimeout(timer);
   }, [dispatch, isLoggedIn]);
   return <Loading />;

@@ -28,6 +28,7 @@ export const wallet = {
   wallet_not_loaded: 'Your balances could not be loaded. Your money is safe.',
   wallet_partly_loaded: 'Some balances could not be loaded, so there is no total.',
   wallet_not_current: ({ time }: Values<'time'>) => `These balances are from ${time}. Newer ones could not be loaded.`,
+  recent_coin_addresses: ({ coin }: Values<'coin'>) => `Where you sent ${coin} lately`,
   coin_detail_learn_and_earn: 'Learn and earn',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Verify your identity to use your ${currency} wallet.`,

@@ -29,6 +29,7 @@ export const wallet: Translated<typeof english> = {
   wallet_not_loaded: 'Chưa tải được số dư. Tiền của bạn vẫn an toàn.',
   wallet_partly_loaded: 'Chưa tải được một số số dư nên chưa tính được tổng.',
   wallet_not_current: ({ time }: Values<'time'>) => `Đây là số dư lúc ${time}. Chưa tải được số dư mới hơn.`,
+  recent_coin_addresses: ({ coin }: Values<'coin'>) => `Địa chỉ bạn gửi ${coin} gần đây`,
   coin_detail_learn_and_earn: 'Học và nhận',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Hãy xác minh danh tính để dùng ví ${currency}.`,

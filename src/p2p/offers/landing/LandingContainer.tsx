@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { hasNoticeMessages } from '@/core/notices/getNoticeMessages';
+import { useIsLoggedIn } from '@/core/session';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { later } from '@/ui/shared/later';
@@ -16,10 +17,12 @@ const LandingNavBar = later(
   isWeb ? <View style={{ height: 45 }} /> : null,
 );
 const Notices = later(async () => (await import('@/core/notices')).NoticeMessages, <View style={{ height: 44 }} />);
+const CrossCountryNotice = later(async () => (await import('./CrossCountryNotice')).CrossCountryNotice, null);
 
 export const LandingContainer = memo(function LandingContainer() {
   useServerEnv('notice_msgs');
   const { coin, type } = useMarket();
+  const isLoggedIn = useIsLoggedIn();
   const isFiltered = useDefaultFilters({ mode: coin, type });
   return (
     <>
@@ -31,6 +34,7 @@ export const LandingContainer = memo(function LandingContainer() {
           </View>
         </Container>
       )}
+      {isLoggedIn && <CrossCountryNotice />}
       {isFiltered && <MarketBoard />}
     </>
   );

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
+import { LISTBOX } from '@/ui/base/menu/listbox';
+import { OptionRow } from '@/ui/base/OptionRow';
+import { VText } from '@/ui/kit/VText';
+import { getUsedCoinAddress } from './actions';
+import { recentCoinAddress } from './slice';
+
+interface RecentCoinAddressesProps {
+  /** The address that is being written to, if it is one of these. */
+  address?: string;
+  /** Puts an address into the form. */
+  onSelect(address: string): void;
+}
+
+/** Where the user sent this coin lately, to send there again without typing. */
+export function RecentCoinAddresses({ address: chosen, onSelect }: RecentCoinAddressesProps) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const coinCurrency = useServerEnv('coin_currency');
+  const coinName = useServerEnv('coin_currency_name', '');
+  const { recentUsedAddress } = useSelector(recentCoinAddress.select);
+  useEffect(() => {
+    if (isLoggedIn) dispatch(getUsedCoinAddress());
+  }, [isLoggedIn, dispatch]);
+
+  const addresses = recentUsedAddress.filter(one => one.coin_currency === coinCurrency);
+  if (addresses.length === 0) return null;
+  const title = translate('recent_coin_addresses', { coin: coinName });
+  return (
+    <View role={LISTBOX} aria-label={title}>
+      <VText type="l4" color="text500">
+        {title}
+      </VText>
+      {addresses.map(({ address }) => (
+        <OptionRow key={address} label={address} isChosen={address === chosen} onPress={() => onSelect(address)} />
+      ))}
+    </View>
+  );
+}

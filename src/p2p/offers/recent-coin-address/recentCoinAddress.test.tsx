@@ -1,0 +1,25 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { reinitializeReducers } from '@/core/store';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import RecentCoinAddresses, { recentCoinAddressFeature } from '.';
+
+test('an address of this coin is chosen again, and the next user sees none', async () => {
+  setEnvConfig({ serverEnv: { coin_currency: 'btc', coin_currency_name: 'Bitcoin' } });
+  server.answers('/api/v1/users/recent_used_coin_addresses', [
+    { address: 'bc1qmine', coin_currency: 'btc' },
+    { address: '0xmine', coin_currency: 'eth' },
+  ]);
+  const onSelect = jest.fn();
+  const { store } = renderApp(<RecentCoinAddresses onSelect={onSelect} />, recentCoinAddressFeature, sessionFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  fireEvent.press(await screen.findByText('bc1qmine'));
+  expect(onSelect).toHaveBeenCalledWith('bc1qmine');
+  expect(screen.queryByText('0xmine')).toBeNull();
+
+  act(() => void store.dispatch(reinitializeReducers()));
+  await waitFor(() => expect(screen.queryByText('bc1qmine')).toBeNull());
+});
