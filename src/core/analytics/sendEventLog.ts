@@ -1,7 +1,7 @@
 import { forceString } from '@/core/amounts/strings';
 import { getStateQuery } from '@/core/location';
 import { huaweiAnalytics } from '@/platform/analytics';
-import { getUpdateLabel } from '@/platform/installedUpdate';
+import { CODE_PUSH_VERSION } from '@/platform/installedUpdate';
 import { settings } from '@/platform/settings';
 import { isHuaweiDevice, isProdEnv, platformName } from '@/platform/target';
 import { withoutSecrets } from '@/platform/withoutSecrets';
@@ -27,12 +27,11 @@ const clean = (properties: Record<string, unknown>) =>
 /** Notes that somebody did something, for the analytics services. Properties hold ids and counts, never secrets. */
 export function sendEventLog(name: string, properties: Record<string, unknown> = {}) {
   if (!name || !isProdEnv) return;
-  const codePushVersion = getUpdateLabel();
   const facts = {
     platform: platformName,
     appVersion: settings.APP_VERSION,
     ...clean(properties),
-    ...(codePushVersion && { codePushVersion }),
+    ...(CODE_PUSH_VERSION && { codePushVersion: CODE_PUSH_VERSION }),
     ...quietly(campaignOfPage),
   };
   for (const service of services) quietly(() => service.log(name, facts));

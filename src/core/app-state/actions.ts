@@ -4,10 +4,10 @@ import type {
   PendingVersion,
   PermissionStatus,
   PermissionType,
+  PushOpenPayload,
   RefreshKind,
   RouteModel,
   ScreenRefresh,
-  TappedNotification,
 } from './records';
 
 type NavigateTarget = { screen?: string; params?: object };
@@ -103,7 +103,7 @@ export const NativeAppActions = {
   openDeepLink: action<string>(native('OPEN_DEEP_LINK')),
   /** Opens an address in the app when it is the exchange's own, else in the phone's browser. */
   openLinkInApp: action<string>(native('OPEN_LINK_IN_APP')),
-  openAppFromNotification: action<TappedNotification>(native('OPEN_APP_FROM_NOTIFICATION')),
+  openAppFromNotification: action<PushOpenPayload>(native('OPEN_APP_FROM_NOTIFICATION')),
   toggleMenuCollapsed: action(native('TOGGLE_MENU_COLLAPSED')),
   toggleEarnMenuCollapsed: action(native('TOGGLE_EARN_MENU_COLLAPSED')),
   setCodePushPendingVersion: action<PendingVersion | undefined>(native('SET_CODE_PUSH_PENDING_VERSION')),

@@ -65,7 +65,7 @@ export interface CountryAndLocale {
 }
 
 /** The push message that somebody tapped. */
-export interface TappedNotification {
+export interface PushOpenPayload {
   data?: { sref?: string; path?: string; uri?: string; title?: string };
   title?: string;
   notification?: { title?: string };

@@ -1,14 +1,13 @@
 import { selectFcmToken } from '@/core/app-state/selectors';
 import { getState } from '@/core/store';
 import { applicationName, deviceModel, getUniqueId } from '@/platform/device';
-import { getUpdateLabel } from '@/platform/installedUpdate';
+import { CODE_PUSH_VERSION } from '@/platform/installedUpdate';
 import { settings } from '@/platform/settings';
 import { isNativeApp, platformName } from '@/platform/target';
 
 /** Tells the servers which app, build and device is asking. Made anew for each request: some values come late. */
 export function getMobileInfoApiHeaders(): Record<string, string> {
   if (!isNativeApp) return { 'X-App-Type': 'betakiro' };
-  const updateLabel = getUpdateLabel();
   return {
     'X-Mobile-Platform': platformName,
     // Where pushes reach this device; until that is known, its own name.
@@ -16,7 +15,7 @@ export function getMobileInfoApiHeaders(): Record<string, string> {
     'X-Mobile-Notification-Service': settings.NOTIFICATION_SERVICE,
     'X-Mobile-Dist-Type': settings.MOBILE_DIST_TYPE,
     'X-Mobile-App-Version': settings.APP_VERSION,
-    ...(updateLabel && { 'X-Mobile-App-Codepush': updateLabel }),
+    ...(CODE_PUSH_VERSION && { 'X-Mobile-App-Codepush': CODE_PUSH_VERSION }),
     'X-App-Type': 'betakiro',
     'X-Device-Uuid': getUniqueId(),
     'Mobile-Model': deviceModel,

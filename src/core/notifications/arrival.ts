@@ -5,12 +5,12 @@ import { isWeb } from '@/platform/target';
 import { updateCounts, updateNewNotification } from './actions';
 import type { UserNotification } from './records';
 import { saveJstorage } from './saveJstorage';
-import { selectPendingCount } from './slice';
+import { selectPendingNotificationCount } from './slice';
 import { playNotificationSound } from './sound';
 
 /** One arrived while the app is open. */
 export function* handleNotification(notification: UserNotification) {
-  const pendingNotificationCount = (yield* select(selectPendingCount)) + 1;
+  const pendingNotificationCount = (yield* select(selectPendingNotificationCount)) + 1;
   yield* put(updateCounts({ pendingNotificationCount }));
   yield* put(updateNewNotification(notification));
   yield* call(saveJstorage, pendingNotificationCount);

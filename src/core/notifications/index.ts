@@ -1,4 +1,4 @@
 /** Notifications: what the exchange tells the user, how much of it is new, and the list to read it in. */
 
 export { notificationsFeature } from './feature';
-export { selectPendingCount } from './slice';
+export { selectPendingNotificationCount } from './slice';

@@ -9,7 +9,7 @@ import { socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import { assignStore, createAppStore } from '@/core/store';
 import { server } from '@/testing/server';
-import { notificationsFeature, selectPendingCount } from '.';
+import { notificationsFeature, selectPendingNotificationCount } from '.';
 import { fetchNotifications, markAllAsRead, markAllAsViewed } from './actions';
 import type { UserNotification } from './records';
 import { selectNotifications } from './slice';
@@ -34,7 +34,7 @@ async function start() {
   assignStore(appStore);
   appStore.dispatch(setCurrentUser({ id: 3, username: 'linh' }));
   appStore.dispatch(logUserIn());
-  await waitFor(() => expect(selectPendingCount(appStore.getState())).toBe(1));
+  await waitFor(() => expect(selectPendingNotificationCount(appStore.getState())).toBe(1));
   const arrives = (channel: string, event: string, facts: object) => {
     const data = { channel, event, ...facts };
     appStore.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:${event}`, data }));
@@ -49,8 +49,8 @@ test('whoever looks at the list has seen it: only what arrives meanwhile stays n
   await waitFor(() => expect(server.requests.at(-1)?.body).toEqual({ last_id: 7 }));
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   arrives('3:user_notifications_3', 'new', notification({ id: 8 }));
-  expect(selectPendingCount(store.getState())).toBe(2);
-  await waitFor(() => expect(selectPendingCount(store.getState())).toBe(1), { timeout: 3000 });
+  expect(selectPendingNotificationCount(store.getState())).toBe(2);
+  await waitFor(() => expect(selectPendingNotificationCount(store.getState())).toBe(1), { timeout: 3000 });
   expect(statuses()).toEqual(['viewed', 'read']);
 
   server.answers('/api/v1/notifications/mark_all_as_read', true, { method: 'POST' });

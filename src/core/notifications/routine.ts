@@ -17,7 +17,7 @@ import {
 import { watchConnection } from './connection';
 import type { NotificationList } from './records';
 import { saveJstorage } from './saveJstorage';
-import { selectLastNotificationId, selectPendingCount } from './slice';
+import { selectLastNotificationId, selectPendingNotificationCount } from './slice';
 import { playNotificationSound } from './sound';
 
 export function* watchNavbar() {
@@ -52,9 +52,9 @@ function* handleFetchNotifications({ payload = {} }: ActionOf<typeof fetchNotifi
 function* handleMarkAllAsViewed() {
   try {
     yield* call(post, '/api/v1/notifications/mark_all_as_viewed', { last_id: yield* select(selectLastNotificationId) });
-    const seen = yield* select(selectPendingCount);
+    const seen = yield* select(selectPendingNotificationCount);
     yield* delay(isTestEnv ? 0 : 2000); // long enough to see which ones are new
-    const arrived = (yield* select(selectPendingCount)) - seen;
+    const arrived = (yield* select(selectPendingNotificationCount)) - seen;
     yield* put(updateCounts({ pendingNotificationCount: Math.max(arrived, 0) }));
     yield* put(markAllNotificationsStatus({ status: 'viewed' }));
   } catch (error) {

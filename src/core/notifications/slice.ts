@@ -75,7 +75,7 @@ export const navbarSlice = defineSlice({
 export const selectNotifications = (state: RootState) => navbarSlice.select(state).notifications;
 export const selectNotificationsMeta = (state: RootState) => navbarSlice.select(state).notificationsMeta;
 export const selectFetchingNotifications = (state: RootState) => navbarSlice.select(state).fetchingNotifications;
-export const selectPendingCount = (state: RootState) => navbarSlice.select(state).pendingNotificationCount;
+export const selectPendingNotificationCount = (state: RootState) => navbarSlice.select(state).pendingNotificationCount;
 export const selectLastNotificationId = (state: RootState) => navbarSlice.select(state).lastNotificationId;
 /** Whether the sound is off. */
 export const selectCurrentSoundState = (state: RootState) => navbarSlice.select(state).muted;

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { notificationsFeature } from '@/core/notifications/feature';
-import { selectPendingCount } from '@/core/notifications/slice';
+import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { assignStore, createAppStore } from '@/core/store';
 import { stateGo } from '@/navigation/actions';
 import { appAsyncStorage } from '@/platform/storage';
@@ -45,7 +45,7 @@ test('after a login the name is there, and what waits for the user is counted at
   server.answers('/api/v1/notifications/', { notifications: [], meta: { pending_count: 3 } });
   const app = await start();
   app.dispatch(authLogin({ login_token: 'ONCE' }));
-  await waitFor(() => expect(selectPendingCount(app.getState())).toBe(3));
+  await waitFor(() => expect(selectPendingNotificationCount(app.getState())).toBe(3));
   expect(selectCurrentUser(app.getState())).toEqual(linh);
 });
 

@@ -13,7 +13,7 @@ import { isPublishedFeature, type PublishedFeature, selectServerEnv, useServerEn
 import { selectLastSelectedCoin } from '@/core/last-coin';
 import { selectLocation } from '@/core/location';
 import { selectOwnAccount } from '@/core/menus/menuInfo';
-import { selectPendingCount } from '@/core/notifications/slice';
+import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { selectIsUserLoading, selectUserId, useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { selectAppTheme } from './selectAppTheme';
@@ -36,7 +36,7 @@ export const useFiatCoinAccount = () =>
 export const useCurrentRoute = () => useSelector(selectCurrentRoute);
 export const useNetworkReachable = () => useSelector(selectNetworkReachable);
 export const useCodePushPendingVersion = () => useSelector(selectCodePushPendingVersion);
-export const usePendingNotificationCount = () => useSelector(selectPendingCount);
+export const usePendingNotificationCount = () => useSelector(selectPendingNotificationCount);
 export const useTestingPublishedFeature = (name: PublishedFeature) => isPublishedFeature(name, useCurrentUser());
 
 export function useCountryAndLocale(): [country: string, locale: string] {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { reportError } from '@/core/analytics';
-import { setUpdateLabel } from '@/platform/installedUpdate';
+import { setCodePushVersion } from '@/platform/installedUpdate';
 import { getInstalledUpdate } from '@/platform/updates';
 
 type InstalledUpdate = Awaited<ReturnType<typeof getInstalledUpdate>>;
@@ -12,7 +12,7 @@ export function useCodePushMetaData(): NonNullable<InstalledUpdate> | null {
     let left = false;
     getInstalledUpdate().then(found => {
       if (left || !found?.label) return;
-      setUpdateLabel(found.label);
+      setCodePushVersion(found.label);
       setUpdate(found);
     }, reportError);
     return () => {

@@ -11,7 +11,14 @@ import { featureStack } from './featureStack';
 export const GiftCardContext = createContext<{ type: string | null }>({ type: null });
 
 const Screens = featureStack({
-  screens: [{ name: ScreenName.GIFT_CARD_SCREEN, pullToRefresh: true, options: { headerShadowVisible: false } }],
+  screens: [
+    {
+      name: ScreenName.GIFT_CARD_SCREEN,
+      title: 'gift_card',
+      pullToRefresh: true,
+      options: { headerShadowVisible: false },
+    },
+  ],
 });
 
 /** Offers that are paid with gift cards. */

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
-import { selectPendingCount } from '@/core/notifications/slice';
+import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { useCurrentUser } from '@/core/session';
 import { getCurrentLanguageName, translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
@@ -107,7 +107,7 @@ function Market() {
 }
 
 function Bell() {
-  const count = useSelector(selectPendingCount);
+  const count = useSelector(selectPendingNotificationCount);
   const label = `${translate('sectionNotifications')}${count > 0 ? `: ${count}` : ''}`;
   return (
     <Pressable {...usePageLink(notifications)} accessibilityLabel={label} style={[styles.target, styles.bell]}>
