@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-na
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationActions } from '@/core/app-state/actions';
 import { translate } from '@/i18n';
-import { type PageProps, stateGo } from '@/navigation';
+import { type PageProps, selectPrevLocation, stateGo } from '@/navigation';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -25,8 +25,11 @@ export function TradeChatPage({ match }: PageProps) {
     return () => void dispatch(unsubscribeTradeChannel(ref));
   }, [dispatch, ref]);
 
+  const isAboveTrade = useSelector(selectPrevLocation)?.type === 'root.trade';
   const leave = () =>
-    void dispatch(isNativeApp ? NavigationActions.goBack() : stateGo({ type: 'root.trade', payload: { ref } }));
+    void dispatch(
+      isNativeApp && isAboveTrade ? NavigationActions.goBack() : stateGo({ type: 'root.trade', payload: { ref } }),
+    );
   const Frame = isNativeApp ? PhoneFrame : WebsiteFrame;
   return (
     <Frame>
