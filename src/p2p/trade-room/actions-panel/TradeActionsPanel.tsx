@@ -8,6 +8,7 @@ import { FunctionalButtons } from '../commands/FunctionalButtons';
 import { statusInArray } from '../commands/statusInArray';
 import { TradeUploadProof } from '../messages';
 import type { TradeWithRole } from '../records';
+import { PaymentReceiptCard } from './PaymentReceiptCard';
 
 export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { trade, fiat_deposit, fiat_applicable, role, use_fiat_deposit } = tradeWithRole;
@@ -16,6 +17,9 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
     isStatusIn(['aborted', 'aborted_fiat', 'cancelled', 'cancelled_automatically']) && fiat_deposit?.recoverable;
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const showTradeUploadProof = isStatusIn(['paid']) && !fiat_applicable && !(role === 'seller' && isNewer);
+  const isCheckedInCash = role === 'seller' && trade.offer_data.payment_method === 'cash_deposit';
+  const showReceipt =
+    isStatusIn(['paid', 'disputed']) && (isCheckedInCash || Boolean(trade.payment_receipt_details?.proof_url));
   const canReopen = role === 'buyer' && !use_fiat_deposit && isStatusIn(['cancelled', 'cancelled_automatically']);
   return (
     <>
@@ -29,6 +33,7 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
         </View>
       )}
       {showTradeUploadProof && <TradeUploadProof tradeWithRole={tradeWithRole} />}
+      {showReceipt && <PaymentReceiptCard tradeWithRole={tradeWithRole} />}
       {canReopen && (
         <Card style={styles.commands}>
           {translate('trade_reopen_alert')}

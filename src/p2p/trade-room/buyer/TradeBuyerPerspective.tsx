@@ -1,4 +1,5 @@
 import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
 import type { TradeWithRole } from '../records';
 import { BuyerPhaseContent } from './BuyerPhaseContent';
@@ -12,7 +13,9 @@ export function TradeBuyerPerspective({ tradeWithRole }: { tradeWithRole: TradeW
   return (
     <>
       <BuyerPhaseContent tradeWithRole={tradeWithRole} />
-      {trade.tradable_ref && <TradeGoToMerchantButton tradableRef={trade.tradable_ref} />}
+      {trade.tradable_ref && isBuilt('root.merchantPaymentPay') && (
+        <TradeGoToMerchantButton tradableRef={trade.tradable_ref} />
+      )}
       <TradeBuyerAlertMessage
         trade={trade}
         contentNoBanned={{

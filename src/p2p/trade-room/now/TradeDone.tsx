@@ -23,7 +23,7 @@ export function TradeDone({ tradeWithRole, children }: TradeDoneProps) {
   return (
     <View testID="trade-now" style={styles.page}>
       <Icon icon="check" color="white" bgColor="green500" bgShape="circle" size={72} />
-      <View style={styles.words}>
+      <View aria-live="polite" style={styles.words}>
         <TradeTitle tradeWithRole={tradeWithRole} />
         <AmountThatMatters tradeWithRole={tradeWithRole} align="center" />
         <VText color="text600" align="center">

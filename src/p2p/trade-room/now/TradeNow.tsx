@@ -26,7 +26,8 @@ export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) 
   return (
     <View testID="trade-now" style={styles.card}>
       {phase === 'cancelled' ? <TradeHeaderContainer tradeWithRole={tradeWithRole} /> : countdown}
-      <View style={styles.words}>
+      {/* Who cannot see the page hears that the trade has moved on. */}
+      <View aria-live="polite" style={styles.words}>
         <TradeTitle tradeWithRole={tradeWithRole} />
         <AmountThatMatters tradeWithRole={tradeWithRole} />
         <VText color="text600">{whatHappensNext(tradeWithRole)}</VText>

@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { FunctionalButtons } from '../commands/FunctionalButtons';
 import { useCommandPlace } from '../commands/useCommandPlace';
@@ -46,9 +47,16 @@ export function TradeDetailsPageView({ tradeWithRole, fetchLoading, fetchError, 
   );
 }
 
+const TradeSkeleton = () => (
+  <View style={styles.skeleton}>
+    <Skeleton rows={3} rowHeight={140} />
+  </View>
+);
+
 const MainContainer = withSimpleLoading(
   ({ tradeWithRole }: Pick<TradeDetailsPageViewProps, 'tradeWithRole'>) =>
     tradeWithRole && <TradeViewContainer tradeWithRole={tradeWithRole} />,
+  { skeleton: <TradeSkeleton /> },
 );
 
-const styles = StyleSheet.create({ steps: { backgroundColor: COLORS.white } });
+const styles = StyleSheet.create({ steps: { backgroundColor: COLORS.white }, skeleton: { marginTop: 16 } });

@@ -16,6 +16,7 @@ import { isWaitingToBePicked } from '../now/situation';
 import { PaymentInformation } from '../payment-information';
 import type { TradeWithRole } from '../records';
 import { TradeSellerPerspective } from '../seller/TradeSellerPerspective';
+import { ChatLink } from './ChatLink';
 
 const perspectives = { buyer: TradeBuyerPerspective, seller: TradeSellerPerspective };
 
@@ -34,6 +35,7 @@ export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWith
           <View>
             <CopiableTradeRef tradeWithRole={tradeWithRole} />
           </View>
+          {!hasThreadBeside && <ChatLink tradeRef={trade.ref} />}
         </View>
         <Perspective tradeWithRole={tradeWithRole} />
         {isLocked && !isWaitingToBePicked(tradeWithRole) && <PaymentInformation tradeWithRole={tradeWithRole} />}

@@ -1,10 +1,11 @@
+import type { Feature } from '@/core/store';
 import type { PageModule } from '@/navigation';
 import { loadTrade } from '../actions';
 import { tradeFeature } from '../feature';
 
 /** One trade, from its opening until the coin is in the wallet. */
 export { TradeDetailsPageContainer as default } from './TradeDetailsPageContainer';
-export const features: PageModule['features'] = [tradeFeature];
+export const features: Feature[] = [tradeFeature];
 export const words: PageModule['words'] = ['tradeRoom', 'trading'];
 export const scrolls = true;
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>

@@ -1,0 +1,109 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { locationSlice } from '@/core/location';
+import { logUserOut, setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { socketFeature } from '@/core/socket/feature';
+import { dispatchAction } from '@/core/store';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { trade } from '../example';
+import type { TradeWithRole } from '../records';
+import TradePage, { features } from '.';
+
+beforeAll(() =>
+  setEnvConfig({
+    coinCurrencyConfig: { coin_currencies: ['btc'], coin_names: {}, not_coin_modes: [], precision_digits: { btc: 8 } },
+    serverEnv: { coin_currency: 'btc', currencies: ['VND'], fiat_tokens: ['vndk'] },
+  }),
+);
+afterEach(() => void dispatchAction(logUserOut()));
+
+const path = '/api/v1/trades/T1';
+
+/** Linh opens the page of the trade T1. */
+function open(shown: TradeWithRole | undefined, user = {}) {
+  const linh = { id: 3, username: 'linh', p2p_v2_enabled: true, ...user };
+  server.answers('/api/v1/users/me', linh);
+  server.answers('/api/v1/loyalties/profile', {});
+  server.answers('/api/v1/messages', { messages: [] });
+  server.answers(`${path}/feedback`, null);
+  if (shown) server.answers(path, shown);
+  const match = { params: { ref: 'T1' } };
+  const { store } = renderApp(<TradePage match={match} location={{}} />, ...features, sessionFeature, socketFeature, {
+    slices: [locationSlice],
+  });
+  act(() => void store.dispatch(setCurrentUser(linh)));
+  return (word: string) => server.requests.filter(one => one.method === 'POST' && one.path === `${path}/${word}`);
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('a payment that could not be marked can be marked again', async () => {
+  const sent = open(trade());
+  server.refuses(`${path}/mark_as_paid`, 'Please try again.', { method: 'POST' });
+  for (const times of [1, 2]) {
+    await press('I have paid the seller');
+    await press('Yes');
+    await waitFor(() => expect(sent('mark_as_paid')).toHaveLength(times));
+  }
+});
+
+test('a trade that could not be loaded can be asked for again', async () => {
+  open(undefined);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  server.answers(path, trade());
+  fireEvent.press(retry);
+  expect(await screen.findByTestId('trade-now')).toBeOnTheScreen();
+});
+
+test('a seller whose money has not come says so in one press', async () => {
+  const sent = open(trade({ status: 'paid' }, { role: 'seller' }));
+  server.answers(`${path}/dispute`, true, { method: 'POST' });
+  await press('I have not received the payment');
+  await press('Open a dispute');
+  await waitFor(() => expect(sent('dispute')).toMatchObject([{ body: { reason: 'I have not received the money' } }]));
+});
+
+test.each([
+  ['older', false, ['I have paid, but the seller does not release the coin', /^I have a receipt/, /real problem/]],
+  ['newer', true, [/^I have paid and have the receipt/, /real problem/]],
+] as const)('a buyer on the %s screens stands by the dispute first', async (_, p2p_v2_enabled, answers) => {
+  open(trade({ status: 'paid' }), { p2p_v2_enabled });
+  await press('Something wrong?');
+  const confirm = () => screen.getByTestId('dialog-confirm');
+  for (const answer of answers) {
+    expect(confirm()).toBeDisabled();
+    fireEvent.press(screen.getByText(answer));
+  }
+  expect(confirm()).toBeEnabled();
+});
+
+test('the partner is reminded by whatever way is left', async () => {
+  const sent = open(trade({ status: 'paid', remaining_reminds: { app: 0, phone: 2 } }));
+  server.answers(`${path}/remind`, true, { method: 'POST' });
+  await press('Remind minhanh');
+  expect(screen.getByRole('button', { name: 'In the app (0)' })).toBeDisabled();
+  await press('By phone call (2)');
+  await waitFor(() => expect(sent('remind')).toMatchObject([{ body: { channel: 'phone' } }]));
+});
+
+test('a report that was not sent keeps its words', async () => {
+  const sent = open(trade({ status: 'disputed' }, { role: 'seller' }));
+  server.refuses(`${path}/report`, 'Nobody is there.', { method: 'POST' });
+  await press('Report linh');
+  fireEvent.changeText(screen.getByLabelText('What happened?'), 'A false receipt');
+  await press('Yes');
+  expect(await screen.findByText('Nobody is there.')).toBeOnTheScreen();
+  await press('Report linh');
+  expect(screen.getByLabelText('What happened?')).toHaveDisplayValue('A false receipt');
+  expect(sent('report')).toMatchObject([{ body: { reason: 'A false receipt' } }]);
+});
+
+test('coins that need a tag to arrive show it beside their address', async () => {
+  open(
+    trade({ status: 'awaiting', coin_currency: 'xrp' }, { role: 'seller', coin_deposit_address: 'rAddress?dt=4711' }),
+  );
+  expect(await screen.findByText('rAddress')).toBeOnTheScreen();
+  expect(screen.getByTestId('destination-tag')).toHaveTextContent(/4711/);
+});

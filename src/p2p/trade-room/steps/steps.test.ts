@@ -1,0 +1,30 @@
+import { setEnvConfig } from '@/core/env/globals';
+import { trade } from '../example';
+import type { TradeRecord } from '../records';
+import { buildStepList } from './buildStepList';
+
+beforeAll(() =>
+  setEnvConfig({
+    coinCurrencyConfig: { coin_currencies: ['btc'], coin_names: {}, not_coin_modes: [] },
+    serverEnv: { fiat_tokens: ['vndk'] },
+  }),
+);
+
+const picking = { enable_picking_checkpoint: true };
+
+test.each<[Partial<TradeRecord>, number, string]>([
+  [{ status: 'awaiting' }, 4, 'trade_initialize'],
+  [{ status: 'paid' }, 4, 'trade_seller_wait_for_payment'],
+  [{ status: 'released' }, 4, 'trade_seller_release'],
+  [{ status: 'paused' as 'paid' }, 4, 'trade_initialize'],
+  [{ ...picking, status: 'unpaid' }, 5, 'trade_wait_for_buyer'],
+  [{ ...picking, status: 'picked' }, 5, 'trade_seller_wait_for_payment'],
+  [{ use_fiat_deposit: true, status: 'unpaid' }, 5, 'trade_wait_for_buyer'],
+  [{ use_fiat_deposit: true, taker_side: 'sell', status: 'unpaid' }, 4, 'trade_seller_wait_for_payment'],
+  [{ coin_currency: 'vndk', taker_side: 'sell', status: 'paid' }, 4, 'trade_seller_fiat_token_wait_for_payment'],
+  [{ coin_currency: 'vndk', status: 'paid' }, 4, 'trade_seller_wait_for_payment'],
+])('the seller of %j sees %i steps and stands at "%s"', (facts, length, stepName) => {
+  const { stepList, currentStep } = buildStepList(trade(facts).trade);
+  expect(stepList).toHaveLength(length);
+  expect(stepList[currentStep]?.stepName).toBe(stepName);
+});
