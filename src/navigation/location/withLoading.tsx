@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useMemo } from 'react';
+import { type ComponentType, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isNativeApp } from '@/platform/target';
 import { itemSpacingMap } from '@/ui/base/itemSpacing';
@@ -7,9 +7,9 @@ import { Loading } from '@/ui/components/Loading';
 import { Pagination } from '@/ui/components/Pagination';
 import { PaginationNextPrev } from '@/ui/components/PaginationNextPrev';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import type { PagingMeta, RouteMatch } from '../records';
+import type { Location, PagingMeta, RouteMatch } from '../records';
 import { useRouteLocation } from './hooks';
-import { updateUrlQuery } from './urlQuery';
+import { deleteUrlQuery, updateUrlQuery } from './urlQuery';
 import { useMatch } from './useMatch';
 
 interface Options {
@@ -54,12 +54,15 @@ export const withLoading =
       const wanted = JSON.stringify({ ...filters, ...additionalFilterFromMatch?.(match) });
       const filter = useMemo(() => JSON.parse(wanted), [wanted]);
       const load = () => onLoad({ ...filter, page });
-      useEffect(load, [filter, page]);
-
-      const shownFilters = displayUrlQuery && filters ? JSON.stringify(filters) : undefined;
+      const loadedFilter = useRef(filter);
       useEffect(() => {
-        if (shownFilters && location.query.filters !== shownFilters) updateUrlQuery(location, 'filters', shownFilters);
-      }, [shownFilters]);
+        const isOther = loadedFilter.current !== filter;
+        loadedFilter.current = filter;
+        // Other filters have other pages: their list begins at the first.
+        if (isOther && page > 1) return updateUrlQuery(location, 'page', 1);
+        load();
+        if (displayUrlQuery) showFilters(location, filters);
+      }, [filter, page]);
 
       const pageCount = meta?.total_pages ?? 1;
       const pages = { page, pageCount, onPageChange: (next: number) => updateUrlQuery(location, 'page', next) };
@@ -78,6 +81,13 @@ export const withLoading =
         </View>
       );
     };
+
+function showFilters(location: Location, filters?: object) {
+  const shown = filters && JSON.stringify(filters);
+  if (location.query.filters === shown) return;
+  if (shown) updateUrlQuery(location, 'filters', shown);
+  else deleteUrlQuery(location);
+}
 
 const styles = StyleSheet.create({
   above: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', zIndex: 1000 },

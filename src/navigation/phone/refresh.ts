@@ -16,10 +16,13 @@ const SHORTEST = 500;
 
 /** A screen is loaded anew when somebody pulls it down, or comes back to it after a long time. */
 export function* watchScreenRefresh() {
-  yield* takeEvery(pullToRefresh, ({ payload }) => ask(payload, 'refreshing'));
+  yield* takeEvery(pullToRefresh, handlePullToRefresh);
   yield* takeEvery(reload.request, handleReloadAction);
-  yield* takeEvery(reloadAfterInactive, ({ payload }) => ask(payload, 'reloading'));
+  yield* takeEvery(reloadAfterInactive, handleReloadAfterInactive);
 }
+
+const handlePullToRefresh = ({ payload }: ActionOf<typeof pullToRefresh>) => ask(payload, 'refreshing');
+const handleReloadAfterInactive = ({ payload }: ActionOf<typeof reloadAfterInactive>) => ask(payload, 'reloading');
 
 function* ask(screen: ScreenRefresh | undefined, type: RefreshKind) {
   if (!screen || (yield* select(selectIsScreenLoading, screen.name))) return;

@@ -26,7 +26,7 @@ import { showAddress } from './addressBar';
  * unless a newer one arrives first.
  */
 export function* watchRouter() {
-  yield* takeEvery(stateGo, watchStateGo);
+  yield* watchStateGo();
   yield* takeEvery(requestUpdateLocation, ({ payload: place }) =>
     showAddress(place, { replace: place.payload.redirect === true }),
   );
@@ -36,7 +36,11 @@ export function* watchRouter() {
 const isMove = ({ type }: { type: string }) =>
   type.startsWith('root.') || type === NOT_FOUND || type === addressOpened.type;
 
-function* watchStateGo({ payload: { type, payload, query } }: ActionOf<typeof stateGo>) {
+function* watchStateGo() {
+  yield* takeEvery(stateGo, putRouterAction);
+}
+
+function* putRouterAction({ payload: { type, payload, query } }: ActionOf<typeof stateGo>) {
   const current = yield* select(selectLocation);
   yield* put(
     makeRouteAction({

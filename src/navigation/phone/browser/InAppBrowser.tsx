@@ -30,10 +30,14 @@ export function InAppBrowser({ url, hideNavBar = false }: Props) {
   const [isBarHidden, setBarHidden] = useState(hideNavBar);
   const [isLoading, setLoading] = useState(true);
 
+  const handleResolveEvent = (responseId: string, result: unknown) =>
+    page.current?.inject(replyScript(responseId, resolved(result)));
+  const handleRejectEvent = (responseId: string, failure: unknown) =>
+    page.current?.inject(replyScript(responseId, rejected(failure)));
   const answer = (responseId: string, result: Promise<unknown>) =>
     result.then(
-      value => page.current?.inject(replyScript(responseId, resolved(value))),
-      failure => page.current?.inject(replyScript(responseId, rejected(failure))),
+      value => handleResolveEvent(responseId, value),
+      failure => handleRejectEvent(responseId, failure),
     );
 
   const configure = ({ barStyle, title: name, hideNavBar: hides }: Record<string, unknown>) => {

@@ -1,0 +1,36 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { locationSlice } from '@/core/location';
+import { renderApp } from '@/testing/renderApp';
+import { type LoadedList, withLoading } from './withLoading';
+
+const List = withLoading({ displayUrlQuery: true })((_: LoadedList) => null);
+
+test('a list loads page by page, and begins anew with other filters, which its address names', () => {
+  const onLoad = jest.fn();
+  function Offers() {
+    const [bank, setBank] = useState<string>();
+    return (
+      <>
+        <Text onPress={() => setBank('vcb')}>By bank</Text>
+        <Text onPress={() => setBank(undefined)}>All</Text>
+        <List filters={bank ? { bank } : undefined} meta={{ total_pages: 3 }} onLoad={onLoad} />
+      </>
+    );
+  }
+  const { store } = renderApp(<Offers />, { slices: [locationSlice] });
+  const query = () => locationSlice.select(store.getState()).query;
+  expect(onLoad).toHaveBeenLastCalledWith({ page: 1 });
+
+  fireEvent.press(screen.getByRole('button', { name: /next/i }));
+  expect(onLoad).toHaveBeenLastCalledWith({ page: 2 });
+
+  fireEvent.press(screen.getByText('By bank'));
+  expect(onLoad).toHaveBeenLastCalledWith({ bank: 'vcb', page: 1 });
+  expect(onLoad).not.toHaveBeenCalledWith({ bank: 'vcb', page: 2 });
+  expect(query()).toEqual({ page: 1, filters: '{"bank":"vcb"}' });
+
+  fireEvent.press(screen.getByText('All'));
+  expect(query()).toEqual({ page: 1 });
+});
