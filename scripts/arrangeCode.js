@@ -9,6 +9,8 @@ const { createHash } = require('node:crypto');
 const BEGINNING = /src\/app\/beginLoading\.ts$/;
 /** The frame of every page of the website. Nothing in it is ever loaded twice. */
 const WEBSITE = /src\/app\/faces\/website\.ts$/;
+/** The page and the words that most visits begin with load nothing that they do not use. */
+const FIRST = /src\/(p2p\/offers\/landing\/MarketPage\.tsx|i18n\/tables\/\w+\/index\.ts)$/;
 
 /** What this share of all pages needs stands in one file. */
 const POPULAR = 0.2;
@@ -56,7 +58,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     'start',
     difference(start, beginning),
     { isAsync: false, requires: [second.filename] },
-    '',
+    '__startArrived();',
     modules.get(entry),
   );
   for (const file of files) file.metadata.requires = [first.filename];
@@ -97,13 +99,15 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     for (const [part, members] of parts)
       for (const member of members) users.set(member, [...(users.get(member) ?? []), part]);
 
+    const first = [...modules].filter(([path]) => FIRST.test(path)).map(([, module]) => module);
     const shared = new Map();
     const own = new Map([...parts.keys()].map(part => [part, new Set()]));
     for (const [member, its] of users) {
       if (frame.has(member)) own.get(website).add(member);
       else if (its.length === 1) own.get(its[0]).add(member);
       else {
-        const key = its.length >= parts.size * POPULAR ? 'popular' : its.map(part => part.id).join();
+        const isPopular = its.length >= parts.size * POPULAR;
+        const key = isPopular ? `popular ${first.some(part => its.includes(part))}` : its.map(part => part.id).join();
         shared.set(key, [...(shared.get(key) ?? []), member]);
       }
     }
@@ -112,7 +116,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     for (const [key, members] of shared) {
       const its = [...new Set(members.flatMap(member => users.get(member)))];
       const size = members.reduce((sum, { id }) => sum + texts.get(id).length, 0);
-      if (key === 'popular' || size >= WORTH_A_REQUEST) files.push({ name: 'shared', members, users: its });
+      if (key.startsWith('popular') || size >= WORTH_A_REQUEST) files.push({ name: 'shared', members, users: its });
       else for (const part of its) for (const member of members) own.get(part).add(member);
     }
     for (const [part, members] of own) {

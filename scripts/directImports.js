@@ -1,49 +1,65 @@
-const { readFileSync } = require('node:fs');
+const { existsSync, readFileSync } = require('node:fs');
 const { join, posix } = require('node:path');
 
-const FOLDERS = ['@/ui/kit', '@/ui/components', '@/ui/shared'];
+/** Folders whose index names what stands in the files behind it. */
+const FOLDERS = [
+  ...['kit', 'components', 'shared'].map(name => `@/ui/${name}`),
+  ...['amounts', 'app-state', 'dates', 'env', 'location', 'market', 'session', 'socket'].map(name => `@/core/${name}`),
+  '@/navigation',
+];
+
+const source = join(__dirname, '../src');
+const fileOf = path =>
+  ['.ts', '.tsx', '/index.ts'].map(end => join(source, path.slice(2) + end)).find(file => existsSync(file));
+
 const known = new Map();
 
-/** Exported name → the file behind the index, and the name there. */
-function exportsOf(folder) {
-  if (known.has(folder)) return known.get(folder);
-  const text = readFileSync(join(__dirname, '../src', folder.slice(2), 'index.ts'), 'utf8');
-  const fileOf = path => (path.startsWith('.') ? posix.join(folder, path) : path);
+/** What a module exports: the name → the module that it comes from, and its name there. */
+function exportsOf(path) {
+  if (known.has(path)) return known.get(path);
   const names = new Map();
-  for (const [, isType, list, path] of text.matchAll(/export (type )?\{([^}]+)\} from '([^']+)'/g))
-    for (const entry of list
-      .split(',')
-      .map(one => one.trim())
-      .filter(Boolean)) {
-      const [inside, outside = inside] = entry.replace(/^type /, '').split(' as ');
-      names.set(outside, { isType: Boolean(isType) || entry.startsWith('type '), file: fileOf(path), name: inside });
+  known.set(path, names);
+  const file = path.startsWith('@/') && fileOf(path);
+  if (!file) return names;
+  const text = readFileSync(file, 'utf8');
+  const folder = file.endsWith('index.ts') ? path : posix.dirname(path);
+  const pathOf = other => (other.startsWith('.') ? posix.join(folder, other) : other);
+
+  for (const [, type, other] of text.matchAll(/^export (type )?\* from '([^']+)'/gm))
+    for (const [name, found] of exportsOf(pathOf(other)))
+      names.set(name, { ...found, isType: found.isType || Boolean(type) });
+  for (const [, kind, name] of text.matchAll(/^export (?:async )?(const|let|function|class|type|interface)\*? (\w+)/gm))
+    names.set(name, { path, name, isType: kind === 'type' || kind === 'interface' });
+  for (const [, type = '', list, other] of text.matchAll(/^export (type )?\{([^}]+)\} from '([^']+)'/gm))
+    for (const entry of list.split(',').filter(one => one.trim())) {
+      const [inside, outside = inside] = entry.trim().replace(/^type /, '').split(' as ');
+      const found = exportsOf(pathOf(other)).get(inside) ?? { path: pathOf(other), name: inside };
+      names.set(outside, { ...found, isType: found.isType || /type /.test(type + entry) });
     }
-  const rest = /export \* from '([^']+)'/.exec(text)?.[1];
-  const found = { names, rest: rest && fileOf(rest) };
-  known.set(folder, found);
-  return found;
+  return names;
 }
 
 /**
- * An import from an index of the user interface becomes imports of the files behind it. A page of the website then loads
- * only the components that it draws, and a test only those that it tries.
+ * An import from an index becomes imports of the files behind it. A page of the website then loads only what it uses, and
+ * a test only what it tries.
  */
 module.exports = ({ types: t }) => ({
   name: 'direct-imports',
   visitor: {
     Program(program) {
-      for (const path of program.get('body')) {
-        if (!path.isImportDeclaration() || !FOLDERS.includes(path.node.source.value)) continue;
-        if (path.node.importKind === 'type' || path.node.specifiers.some(one => !t.isImportSpecifier(one))) continue;
-        const { names, rest } = exportsOf(path.node.source.value);
-        const direct = path.node.specifiers.flatMap(specifier => {
-          const wanted = specifier.imported.name;
-          const { isType, file, name } = names.get(wanted) ?? { file: rest, name: wanted };
-          if (!file) throw path.buildCodeFrameError(`${path.node.source.value} has no ${wanted}.`);
-          if (isType || specifier.importKind === 'type') return [];
-          return t.importDeclaration([t.importSpecifier(specifier.local, t.identifier(name))], t.stringLiteral(file));
+      for (const statement of program.get('body')) {
+        if (!statement.isImportDeclaration() || !FOLDERS.includes(statement.node.source.value)) continue;
+        const { importKind, specifiers, source: index } = statement.node;
+        if (importKind === 'type' || specifiers.some(one => !t.isImportSpecifier(one))) continue;
+        const names = exportsOf(index.value);
+        const direct = specifiers.flatMap(({ imported, local, importKind: kind }) => {
+          if (kind === 'type') return [];
+          const { isType, path, name } = names.get(imported.name) ?? {};
+          if (!path) throw statement.buildCodeFrameError(`${index.value} has no ${imported.name}.`);
+          if (isType) return [];
+          return t.importDeclaration([t.importSpecifier(local, t.identifier(name))], t.stringLiteral(path));
         });
-        path.replaceWithMultiple(direct);
+        statement.replaceWithMultiple(direct);
       }
       program.scope.crawl();
     },

@@ -2,9 +2,10 @@ import { gtmTracker, reportError } from '@/core/analytics';
 import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
 import { loadServerEnv } from '@/core/env/loadServerEnv';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
-import { setLanguages } from '@/i18n/loadTranslation';
+import { everydayAreas, expectWords, setLanguages } from '@/i18n/loadTranslation';
 import { languages } from '@/i18n/tables';
-import { area, readMarket } from '@/navigation/router/market';
+import { readMarket } from '@/navigation/router/market';
+import { askForFirstOffers } from '@/p2p/offers/landing/firstOffers';
 import { browserPage } from '@/platform/browserPage';
 import { isNativeApp, isTestEnv, isWeb } from '@/platform/target';
 import type { Face } from './faces/record';
@@ -34,31 +35,35 @@ export async function load(): Promise<Loaded> {
   return { face, ...openStore(face) };
 }
 
+/** What the reader's address asks for; the phone app opens with the market of the country's coin. */
+const asked = (): Partial<ReturnType<typeof readMarket>> =>
+  isWeb ? readMarket(browserPage.current().address) : { rest: '' };
+
 async function fetchAll(): Promise<Face> {
+  const { mode, country, locale, rest } = asked();
+  const isMarket = rest === '';
+  // Most visits begin at the market. Its page is on the way before anybody knows whether it is the one to show.
+  if (isMarket && isWeb) pages['landing.market']?.().catch(() => {}); // the router asks again and tells the reader
+  if (!isMarket) expectWords(...everydayAreas);
+
   // The code comes while the servers answer.
-  if (isWeb) fetchFrontDoor();
-  const [{ face }] = await Promise.all([loadFace(), loadFromAnyDomain()]);
+  const [{ face }] = await Promise.all([
+    loadFace(),
+    loadFromAnyDomain(country, locale, () => isMarket && askForFirstOffers(mode)),
+  ]);
   return face;
 }
 
 const loadFace = (): Promise<{ face: Face }> => (isNativeApp ? import('./faces/phone') : import('./faces/website'));
 
-/** Most visits begin at the market. Its page is on the way before anybody knows whether it is the one to show. */
-function fetchFrontDoor() {
-  const rest = browserPage.current().address.replace(/\?.*/, '').replace(area, '');
-  if (rest === '' || rest === '/') pages['landing.market']?.().catch(() => {}); // the router asks again and tells the reader
-}
-
-async function loadFromAnyDomain() {
-  // A link to the website says in which market and language it wants to be read.
-  const { country, locale } = isWeb ? readMarket(browserPage.current().address) : {};
+async function loadFromAnyDomain(...wanted: Parameters<typeof loadServerEnv>) {
   try {
-    return await loadServerEnv(country, locale);
+    return await loadServerEnv(...wanted);
   } catch (error) {
     if (isTestEnv) throw error;
     const domain = await findReachableDomain();
     if (domain) await saveActiveDomain(domain);
-    return loadServerEnv(country, locale);
+    return loadServerEnv(...wanted);
   }
 }
 

@@ -25,10 +25,16 @@ export const switchableLocales = () => Object.keys(languages);
 
 const wordsOf = (code: string) => (languages[code] ?? languages.en)?.();
 
-/** Fetches the texts of a language that is likely to be used next, and what most pages add to them, without showing them yet. */
+let expected: Area[] = [];
+/** The first page will ask for these areas: they come beside its code. */
+export const expectWords = (...more: Area[]) => {
+  expected = more;
+};
+
+/** Fetches the texts of a language that is likely to be used next, without showing them yet. */
 export const prepareTranslation = (code: string) => {
   wordsOf(code)
-    ?.then(language => Promise.all(everydayAreas.map(area => language.later[area]())))
+    ?.then(language => Promise.all(expected.map(area => language.later[area]())))
     .catch(() => {}); // `loadTranslation` asks again and tells its caller
 };
 

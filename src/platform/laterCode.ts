@@ -9,14 +9,23 @@ const scope = globalThis as unknown as {
   __r: { importAll(part: number): unknown };
   __loadBundleAsync: (path: string) => Promise<unknown>;
   __codeFiles?: Record<string, string[]>;
+  __startArrived?: () => void;
 };
 const { __r: bundler, __loadBundleAsync: loadFile, __codeFiles: files } = scope;
+
+const LONGEST_HEAD_START = 250;
 
 if (files) {
   const arrived = new Set<string>();
   // The first parts are asked for while the start itself still arrives, and lean on it.
   const started = new Promise(resolve => document.addEventListener('DOMContentLoaded', resolve));
+  // On a slow line they would hold each other up: the start is worked on while the parts arrive.
+  const arrives = new Promise<void>(resolve => {
+    scope.__startArrived = resolve;
+    setTimeout(resolve, LONGEST_HEAD_START);
+  });
   scope.__loadBundleAsync = async part => {
+    await arrives;
     await Promise.all([started, ...(files[part] ?? []).map(loadFile)]);
     arrived.add(part);
   };

@@ -1,18 +1,38 @@
+import { reportError } from '@/core/analytics';
 import { exists as isInPhoneShell } from '@/core/shell-bridge/presence';
-import { offerPages } from '@/navigation/router/pageList';
+import { afterFirstScreen } from '@/core/socket/connection';
+import { getStore } from '@/core/store';
+import { offerPages, type PageList } from '@/navigation/router/pageList';
 import { openFirstPage } from '@/navigation/website/openFirstPage';
 import { WebsiteRoot } from '@/navigation/website/WebsiteRoot';
-import { coreFeatures } from '../coreFeatures';
+import { firstFeatures } from '../firstFeatures';
 import { pages } from '../pages';
 import type { Face } from './record';
 
-offerPages(pages);
+/** Fetches what only the market can do without. What is in the store already stays as it is. */
+async function addCoreFeatures() {
+  const { coreFeatures } = await import('../coreFeatures');
+  await Promise.all(coreFeatures.map(feature => getStore()?.addFeature(feature)));
+}
+
+const withCoreFeatures = ({ 'landing.market': market, ...others }: PageList): PageList => ({
+  'landing.market': market,
+  ...Object.fromEntries(
+    Object.entries(others).map(([name, load]) => [
+      name,
+      async () => (await Promise.all([load(), addCoreFeatures()]))[0],
+    ]),
+  ),
+});
+
+offerPages(withCoreFeatures(pages));
 
 export const face: Face = {
   Root: WebsiteRoot,
-  features: coreFeatures,
+  features: firstFeatures,
   async open(store) {
     if (isInPhoneShell()) await (await import('../phoneShell')).joinPhoneShell(store);
     await openFirstPage(store);
+    afterFirstScreen(() => void addCoreFeatures().catch(reportError));
   },
 };

@@ -31,9 +31,9 @@ let newestLoad = 0;
 
 /**
  * Loads what the exchange offers in a country, in a language. Where none is given, it takes what the user chose last,
- * else what the device is set to.
+ * else what the device is set to. `onSettings` need not wait for the texts, as whoever draws does.
  */
-export async function loadServerEnv(country?: string, locale?: string): Promise<Loaded> {
+export async function loadServerEnv(country?: string, locale?: string, onSettings?: () => void): Promise<Loaded> {
   const language = await chooseLocale(locale);
   prepareTranslation(language); // on a slow line the texts come beside the settings, not after them
   const market = await chooseCountry(country);
@@ -42,6 +42,7 @@ export async function loadServerEnv(country?: string, locale?: string): Promise<
     loadConfigs(language, market),
     throwWhenTimeOut(limit, 'Network request failed!'),
   ]);
+  onSettings?.();
   await texts; // whoever asked draws the app anew now
   return loaded;
 }

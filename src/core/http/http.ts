@@ -18,8 +18,26 @@ interface Options {
 }
 
 /** Resolves with the decoded body of a 2xx answer; everything else is thrown as an `ApiError`. */
-export const get = <Answer>(path: string, query?: Query, _?: unknown, options?: Options) =>
-  request<Answer>('GET', withQuery(path, query), undefined, options?.headers, options);
+export const get = <Answer>(path: string, query?: Query, _?: unknown, options?: Options) => {
+  const address = withQuery(path, query);
+  return (
+    (early.get(address) as Promise<Answer>) ?? request<Answer>('GET', address, undefined, options?.headers, options)
+  );
+};
+
+/** What was asked before anybody could use it. */
+const early = new Map<string, Promise<unknown>>();
+/** From then on the answer is old. */
+const OLD = 5000;
+
+/** Asks for what a page will need as soon as its code is there. Whoever then asks the same gets this answer. */
+export function askEarly(path: string, query?: Query) {
+  const address = withQuery(path, query);
+  const answer = get(address);
+  const forget = () => early.delete(address);
+  early.set(address, answer);
+  answer.then(() => setTimeout(forget, OLD), forget);
+}
 
 export const post = <Answer>(path: string, body?: object, options?: Options) =>
   request<Answer>('POST', path, body, {}, options);

@@ -3,4 +3,4 @@ export { ApiError } from './ApiError';
 export { getApiAddress, segment, setApiAddress, withQuery } from './address';
 export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export { getMobileInfoApiHeaders } from './headers';
-export { deleteRequest, get, post, putRequest, upload } from './http';
+export { askEarly, deleteRequest, get, post, putRequest, upload } from './http';

@@ -96,7 +96,8 @@ test('the query travels with the address, lists too', () => {
 });
 
 test('the market is read before anything is loaded', () => {
-  expect(readMarket('/btc/vn-en/login/abc')).toEqual({ country: 'vn', locale: 'en' });
+  expect(readMarket('/btc/vn-en/login/abc')).toEqual({ mode: 'btc', country: 'vn', locale: 'en', rest: '/login/abc' });
   expect(readMarket('/btc/ng?page=2').country).toBe('ng');
-  expect(readMarket('/')).toEqual({ country: undefined, locale: undefined });
+  expect(readMarket('/')).toEqual({ rest: '' });
+  expect(readMarket('/usdt/vn/?page=2')).toMatchObject({ mode: 'usdt', rest: '' });
 });

@@ -4,8 +4,19 @@
  */
 export const area = /^\/([\w-]+)(?:\/([a-z]{2})(?:-([a-z]{2}))?)?(?=[/?]|$)/;
 
-/** Market and language that an address asks for. Answers before the server environment is there, which needs them. */
+/**
+ * Area, market and language that an address asks for. Answers before the server environment is there, which needs them.
+ * `rest` is the page behind them; nothing for the front door.
+ */
 export function readMarket(address: string) {
-  const [, , country, locale] = area.exec(address) ?? [];
-  return { country, locale };
+  const [all = '', mode, country, locale] = area.exec(address) ?? [];
+  return {
+    mode,
+    country,
+    locale,
+    rest: address
+      .slice(all.length)
+      .replace(/[?#].*/, '')
+      .replace(/^\/$/, ''),
+  };
 }

@@ -26,8 +26,8 @@ export {
   p2pSelectionStorage,
   QuickTradeContextProvider,
   selectQuickTrade,
-  useAvailableBalance,
   useInstantTrade,
   useKycRequired,
   usePaymentSettings,
 } from './quick-trade';
+export { useAvailableBalance } from './quick-trade/useAvailableBalance';

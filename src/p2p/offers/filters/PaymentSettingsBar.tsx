@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
@@ -43,25 +43,21 @@ export function PaymentSettingsBar({ type, forceV2 = false, hasShadow = true }: 
   );
 }
 
-/** Each part of the filter by itself. The row can be pushed aside where the words are long. */
+/** Each part of the filter by itself. */
 function Pills({ open }: Pick<DrawingProps, 'open'>) {
   const { countryName, methodNames, isAnyMethod } = useMarketFilter();
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.bleed}
-      contentContainerStyle={styles.pills}
-    >
+    <View style={styles.pills}>
       <Pill title={countryName} isOn onPress={() => open('country')} />
       <Pill
+        shrinks
         title={methodNames}
         isOn={!isAnyMethod}
         right={<Icon name="chevron-down" size={16} color={isAnyMethod ? 'text800' : 'primaryA'} />}
         onPress={() => open('methods')}
       />
       <Pill title={translate('filter')} left={<Icon name="filter" size={16} />} onPress={() => open()} />
-    </ScrollView>
+    </View>
   );
 }
 
@@ -89,9 +85,7 @@ function Line({ isClassic, open, hasShadow }: DrawingProps & { isClassic: boolea
 }
 
 const styles = StyleSheet.create({
-  // Up to the edges of the screen.
-  bleed: { flexGrow: 0, marginHorizontal: -16, marginVertical: -4 },
-  pills: { gap: 8, paddingHorizontal: 16, paddingVertical: 4 },
+  pills: { flexDirection: 'row', gap: 8 },
   line: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,6 +7,8 @@ interface PillProps {
   title: string;
   /** What it stands for holds now. */
   isOn?: boolean;
+  /** Its words may be cut where there is no room for all of them. */
+  shrinks?: boolean;
   left?: ReactNode;
   right?: ReactNode;
   /** A press leads to the choice; without it the pill is one of a group of tabs. */
@@ -16,17 +18,17 @@ interface PillProps {
 }
 
 /** A choice in a row of others. */
-export const Pill = ({ title, isOn = false, left, right, role = 'button', onPress, testID }: PillProps) => (
+export const Pill = ({ title, isOn = false, shrinks, left, right, role = 'button', onPress, testID }: PillProps) => (
   <Pressable
     testID={testID}
     role={role}
     aria-selected={role === 'tab' ? isOn : undefined}
     onPress={onPress}
-    style={styles.target}
+    style={[styles.target, shrinks && styles.shrinking]}
   >
     <View style={[styles.pill, isOn && styles.on]}>
       {left}
-      <VText type="l4" color={isOn ? 'primaryA' : 'text800'} numberOfLines={1} selectable={false}>
+      <VText type="l4" color={isOn ? 'primaryA' : 'text800'} numberOfLines={1} selectable={false} style={styles.words}>
         {title}
       </VText>
       {right}
@@ -37,6 +39,7 @@ export const Pill = ({ title, isOn = false, left, right, role = 'button', onPres
 const styles = StyleSheet.create({
   // Taller than it looks, for fingers.
   target: { height: 44, marginVertical: -4, justifyContent: 'center', flexShrink: 0 },
+  shrinking: { flexShrink: 1 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -48,5 +51,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.gray200,
     backgroundColor: COLORS.white,
   },
+  words: { flexShrink: 1 },
   on: { borderColor: COLORS.primaryA, backgroundColor: COLORS.violet40 },
 });

@@ -1,8 +1,8 @@
 import type { PageModule } from '@/navigation';
-import { offersFeatures } from '../feature';
+import { marketFeatures } from '../marketFeatures';
 
 export { P2pLandingContainer as default } from './P2pLandingContainer';
 
-export const features = offersFeatures;
+export const features = marketFeatures;
 /** The first page that most people see: everything that it says comes with the start. */
 export const words: PageModule['words'] = [];

@@ -10,7 +10,6 @@ export { QuickTradeContextProvider, useKycRequired } from './QuickTradeContext';
 export { fetchBestOffers, objToArray } from './routine';
 export { p2pSelectionStorage } from './selectionStorage';
 export { type QuickTradeState, selectQuickTrade } from './slice';
-export { useAvailableBalance } from './useAvailableBalance';
 export { useInstantTrade, usePaymentSettings, useSettingWithCountryDefault } from './usePaymentSettings';
 export { watchP2pQuickTrade, watchQuickTrade };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { divide, formatCoinAmount, formatFiatAmount, multiply, parseFloatAmount } from '@/core/amounts';
-import { formatDurationInSymbols } from '@/core/dates';
+import { formatDurationInSymbols } from '@/core/dates/durations';
 import { translate } from '@/i18n';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { Button } from '@/ui/kit/Button';

@@ -6,7 +6,6 @@ import { VText } from '@/ui/kit/VText';
 import { EVERYWHERE } from '../../filters/marketTypes';
 import { useMarketCountry } from '../../filters/useMarketCountry';
 import { usePaymentSettings } from '../../quick-trade';
-import { BrandPromise } from '../BrandPromise';
 import type { BoardProps } from './board';
 
 /** What this market is, and why one can trust its people. */
@@ -21,14 +20,9 @@ export function MarketHeading({ market: { coin, side } }: Pick<BoardProps, 'mark
       <View role="heading" aria-level={1}>
         <VText type="d4">{side === 'buy' ? translate('market_buy', what) : translate('market_sell', what)}</VText>
       </View>
-      <BrandPromise
-        coin={coin}
-        brandPromiseTextColor="text500"
-        message={
-          side === 'buy' ? translate('market_buy_promise', { country }) : translate('market_sell_promise', { country })
-        }
-        forceV2
-      />
+      <VText type="l2" color="text500">
+        {side === 'buy' ? translate('market_buy_promise', { country }) : translate('market_sell_promise', { country })}
+      </VText>
     </View>
   );
 }

@@ -1,0 +1,22 @@
+import { analyticsFeature } from '@/core/analytics/feature';
+import { appStateFeature } from '@/core/app-state/feature';
+import { pageTitleSlice, rootSlice } from '@/core/env';
+import { flashMessagesSlice } from '@/core/flash';
+import { lastSelectedCoinSlice } from '@/core/last-coin';
+import { marketFeature } from '@/core/market/feature';
+import { burgerMenuSlice } from '@/core/menus/burgerMenu';
+import { notificationsFeature } from '@/core/notifications/feature';
+import { sessionFeature } from '@/core/session/feature';
+import { socketFeature } from '@/core/socket/feature';
+import type { Feature } from '@/core/store';
+
+/** What the first screen cannot do without, on both faces. A browser waits for the code of each. */
+export const firstFeatures: Feature[] = [
+  { slices: [flashMessagesSlice, rootSlice, pageTitleSlice, lastSelectedCoinSlice, burgerMenuSlice] },
+  appStateFeature,
+  sessionFeature,
+  socketFeature,
+  marketFeature,
+  notificationsFeature,
+  analyticsFeature,
+];
