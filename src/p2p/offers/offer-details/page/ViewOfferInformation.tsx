@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/ui/kit/Card';
+import { ContactSupportV2 } from '@/verification/contact-support';
 import type { OfferRecord } from '../../records';
 import { OfferAdvertisement } from './OfferAdvertisement';
 import { OfferPartner } from './OfferPartner';
@@ -31,10 +32,14 @@ export const ViewOfferInformation = ({ offer, isMyOffer, paymentMethod }: ViewOf
       {!isMyOffer && <OwnerBlocking offer={offer} />}
     </Card>
     <SharingButtons offer={offer} />
+    <View style={styles.help}>
+      <ContactSupportV2 />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   note: { paddingHorizontal: 4, paddingTop: 4, paddingBottom: 16 },
   partner: { gap: 16 },
+  help: { paddingTop: 12 },
 });

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { reportError } from '@/core/analytics';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { displayIntercomMessenger } from '@/platform/supportMessenger';
+import { useSheet } from '@/ui/base/modal/useSheet';
+import { Link } from '@/ui/components/Link';
+import { VText } from '@/ui/components/VText';
+import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { Button } from '@/ui/kit/Button';
+import { noticeError } from '@/ui/toast';
+
+interface ChatSelectorProps {
+  isOpened: boolean;
+  closeModal(): void;
+}
+
+/** The ways to reach the support team. */
+export function ChatSelector({ isOpened, closeModal }: ChatSelectorProps) {
+  const email = useServerEnv('country_contact')?.email;
+  const chat = () => {
+    closeModal();
+    displayIntercomMessenger().catch(error => {
+      reportError(error);
+      noticeError(translate('support_not_reached'));
+    });
+  };
+  return (
+    <BottomSheet ref={useSheet(isOpened)} title={translate('contact_support_title')} onClose={closeModal}>
+      <View style={{ gap: 12 }}>
+        <Button fullWidth title={translate('contact_support_chat')} onPress={chat} />
+        {email && (
+          <VText align="center">
+            <Link href={`mailto:${email}`}>{email}</Link>
+          </VText>
+        )}
+      </View>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,18 @@
+/** The way to the support team, for pages on which somebody may get stuck. */
+import { useSelector } from 'react-redux';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { isNativeApp } from '@/platform/target';
+import { ContactSupportView, ContactSupportViewV2 } from './ContactSupportView';
+import { withChatSelectorModal } from './withChatSelectorModal';
+
+export { withChatSelectorModal };
+
+const Classic = withChatSelectorModal(ContactSupportView);
+export const ContactSupportV2 = withChatSelectorModal(ContactSupportViewV2);
+
+/** The phone app has the support team in its headers. */
+export default function ContactSupportContainer() {
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  if (isNativeApp) return null;
+  return isNewer ? <ContactSupportV2 /> : <Classic />;
+}
