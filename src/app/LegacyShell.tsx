@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getApiDomains } from '@/core/env/apiDomains';
+import { chooseLegacyVersion, getAsyncStorageItem, isLegacyVersionChosen } from '@/core/storage';
+import { getCurrentDeviceLanguage, loadTranslation, translate } from '@/i18n';
 import { SafeAreaProvider, SafeAreaView } from '@/platform/safeArea';
 import { hideSplashScreen } from '@/platform/splash';
 import { WebPage } from '@/platform/WebPage';
+import { Button } from '@/ui/kit/Button';
 
 /** The exchange's website over the whole screen: what opens when this app cannot, or is not wanted. */
 export function LegacyShell() {
@@ -14,9 +17,31 @@ export function LegacyShell() {
   }, []);
   return (
     <SafeAreaProvider>
-      <SafeAreaView style={styles.screen}>{address && <WebPage address={address} title="Vantorix" />}</SafeAreaView>
+      <SafeAreaView style={styles.screen}>
+        {address && <WebPage address={address} title="Vantorix" />}
+        <WayBack />
+      </SafeAreaView>
     </SafeAreaProvider>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+/** Whoever chose the older app can leave it again. After a fault there is nothing to choose: the next start tries anew. */
+function WayBack() {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const prepare = async () => {
+      if (!(await isLegacyVersionChosen())) return;
+      await loadTranslation((await getAsyncStorageItem<string>('locale-code')) ?? getCurrentDeviceLanguage());
+      setShown(true);
+    };
+    void prepare();
+  }, []);
+  if (!isShown) return null;
+  return (
+    <View style={styles.bar}>
+      <Button type="light" fullWidth title={translate('new_version')} onPress={() => chooseLegacyVersion(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, bar: { paddingVertical: 8, paddingHorizontal: 16 } });

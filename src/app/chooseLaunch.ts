@@ -1,4 +1,4 @@
-import { getAsyncStorageItem, setAsyncStorageItem } from '@/core/storage';
+import { getAsyncStorageItem, isLegacyVersionChosen, setAsyncStorageItem } from '@/core/storage';
 import { monitoring } from '@/platform/monitoring';
 import { embedSslPrivateSsl, injectCustomCookie } from '@/platform/networkSecurity';
 import { readValueFromFirebaseDb, subscribeToFirebaseDb } from '@/platform/realtimeDatabase';
@@ -41,16 +41,13 @@ export async function chooseLaunch(): Promise<Launch> {
 async function shouldUseLegacyApp(): Promise<boolean> {
   if (isWeb) return false; // the website is what the shell shows
   if (!isProdEnv) return settings.LAUNCH_MODE === 'legacy';
-  if (isOn(await getAsyncStorageItem('legacy-version-enable'))) return true;
+  if (await isLegacyVersionChosen()) return true;
   return (await hasCrashed()) || isWebviewAppEnable();
 }
 
-/** The marks of older versions are texts. */
-const isOn = (mark: unknown) => String(mark) === 'true';
-
 /** After a crash at the start, one start takes the shell; the next one tries again. */
 async function hasCrashed() {
-  if (!isOn(await getAsyncStorageItem('is_starting_from_crash'))) return false;
+  if (String(await getAsyncStorageItem('is_starting_from_crash')) !== 'true') return false;
   await setAsyncStorageItem('is_starting_from_crash', 'false');
   return true;
 }

@@ -1,5 +1,6 @@
 import { fork, takeEvery, takeLatest } from 'typed-redux-saga';
 import { NativeAppActions } from '@/core/app-state/actions';
+import { chooseLegacyVersion } from '@/core/storage';
 import { selectCountry, setLocale } from '../../actions';
 import { handleChangeNativeAppState, handleWorkaroundReloadApp } from './appState';
 import {
@@ -12,9 +13,10 @@ import { deferDeeplink, handleOpenLinkInApp } from './links';
 import { handleCheckMandatoryUpdateVersion } from './mandatoryUpdate';
 import { handleChangeNetworkAccess } from './network';
 import { handleOpenAppFromNotification } from './openedNotification';
-import { handleRollbackToLegacyVantorix } from './rollback';
 import { handleChangeNavigationState, handleSetMode } from './screens';
 import { handleStartApp } from './start';
+
+const handleRollbackToLegacyVantorix = () => chooseLegacyVersion(true);
 
 /** Everything that happens to the app as a whole, and not to one of its screens. */
 export function* watchNativeApp() {
