@@ -1,4 +1,3 @@
 /** What the two people of a trade write to each other, and the pictures that prove a payment. */
-export { AttachmentDialog } from './AttachmentDialog';
 export { TradeThread } from './TradeThread';
 export { TradeUploadProof } from './TradeUploadProof';

@@ -3,10 +3,6 @@ import { getServerEnvFromStore } from '@/core/env';
 import { translate } from '@/i18n';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../records';
 
-/** Somebody takes money out of their wallet, and this trade pays it out. */
-export const isTakerSellingFiatToken = (role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord> = {}) =>
-  role === 'seller' && taker_side === 'sell' && isFiatToken(coin_currency);
-
 /** What the money of a trade is for its reader. */
 export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord>) {
   const isWithdrawal = taker_side === 'sell';
