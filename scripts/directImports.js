@@ -28,11 +28,19 @@ function exportsOf(path) {
   for (const [, type, other] of text.matchAll(/^export (type )?\* from '([^']+)'/gm))
     for (const [name, found] of exportsOf(pathOf(other)))
       names.set(name, { ...found, isType: found.isType || Boolean(type) });
+  // A type and a value may share a name.
   for (const [, kind, name] of text.matchAll(/^export (?:async )?(const|let|function|class|type|interface)\*? (\w+)/gm))
-    names.set(name, { path, name, isType: kind === 'type' || kind === 'interface' });
+    names.set(name, {
+      path,
+      name,
+      isType: (kind === 'type' || kind === 'interface') && names.get(name)?.isType !== false,
+    });
   for (const [, type = '', list, other] of text.matchAll(/^export (type )?\{([^}]+)\} from '([^']+)'/gm))
     for (const entry of list.split(',').filter(one => one.trim())) {
-      const [inside, outside = inside] = entry.trim().replace(/^type /, '').split(' as ');
+      const [inside, outside = inside] = entry
+        .trim()
+        .replace(/^type /, '')
+        .split(' as ');
       const found = exportsOf(pathOf(other)).get(inside) ?? { path: pathOf(other), name: inside };
       names.set(outside, { ...found, isType: found.isType || /type /.test(type + entry) });
     }
