@@ -1,0 +1,27 @@
+import { expect, test } from './fixtures';
+
+const document = { name: 'passport.png', mimeType: 'image/png', buffer: Buffer.from('a picture') };
+
+for (const face of ['website', 'phone'] as const)
+  test(`${face}: somebody asks to trade in another country and sees the answer as it comes`, async ({
+    sandbox,
+    open,
+  }) => {
+    const page = await open(face);
+    const path = '/btc/vn/create-cross-country-trade-request';
+    await sandbox.signIn(page, 'chidi', face === 'phone' ? `/phone?link=${path}` : path);
+
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      page.getByRole('button', { name: 'Choose a picture' }).click(),
+    ]);
+    await chooser.setFiles(document);
+    await expect(page.getByText('passport.png')).toBeVisible();
+    await page.getByTestId('document-type').click();
+    await page.getByRole('option', { name: 'Passport' }).click();
+    await page.getByRole('button', { name: 'Send the request' }).click();
+    await expect(page.getByText('In review')).toBeVisible();
+
+    await sandbox.do('decide-cross-country-request', { username: 'chidi', status: 'approved' });
+    await expect(page.getByText('You can now trade in Vietnam.')).toBeVisible();
+  });
