@@ -24,8 +24,15 @@ export function socketCheckStatusAndRetry(
   }, delay);
 }
 
-/** On a slow line, the code of the socket client would hold up the first screen. */
-export const afterFirstScreen = (start: () => void) => setTimeout(start, 3000);
+/** Safari has no such moments to offer. */
+const whenIdle = globalThis.requestIdleCallback ?? ((start: () => void) => setTimeout(start));
+
+/**
+ * On a slow line, the code of the socket client would hold up the first screen, and on a slow phone whoever scrolls
+ * through it.
+ */
+export const afterFirstScreen = (start: () => void) =>
+  setTimeout(() => whenIdle(() => start(), { timeout: 5000 }), 3000);
 
 interface Handlers {
   /** Each time the connection stands, after every break too: the service has forgotten who was in which room. */
