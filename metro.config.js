@@ -1,7 +1,13 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const arrangeCode = require('./scripts/arrangeCode');
 
 const config = getDefaultConfig(__dirname);
+// What the bundler has kept was made with our own plugin as it was then.
+config.cacheVersion = createHash('sha1')
+  .update(readFileSync(require.resolve('./scripts/directImports')))
+  .digest('hex');
 const { customSerializer } = config.serializer;
 
 config.serializer.customSerializer = Object.assign(async (entry, preModules, graph, options) => {
