@@ -28,6 +28,7 @@ export const tradeNow = {
       Send exactly this amount to the account below. Then press <VText bold>I have paid the seller</VText>.
     </VText>
   ),
+  trade_now_buyer_terms: ({ partner }: Facts) => `First read what ${partner} asks for. Then you see where to pay.`,
   trade_now_buyer_picked: () => (
     <VText>
       Send exactly this amount to the account below. Then press <VText bold>I have paid the seller</VText>.

@@ -28,6 +28,8 @@ export const tradeNow: Translated<typeof english> = {
       Hãy chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <VText bold>Tôi đã trả tiền cho người bán</VText>.
     </VText>
   ),
+  trade_now_buyer_terms: ({ partner }: Facts) =>
+    `Hãy đọc yêu cầu của ${partner} trước. Sau đó bạn sẽ thấy nơi chuyển tiền.`,
   trade_now_buyer_picked: () => (
     <VText>
       Hãy chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <VText bold>Tôi đã trả tiền cho người bán</VText>.

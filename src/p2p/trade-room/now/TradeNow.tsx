@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { getTradePhaseByTradeStatus } from '../model';
+import { useMustReadTerms } from '../payment-information';
 import type { TradeWithRole } from '../records';
 import { AmountThatMatters } from './AmountThatMatters';
 import { SeeOtherOffers } from './SeeOtherOffers';
-import { whatHappensNext } from './situation';
+import { factsOf, whatHappensNext } from './situation';
 import { TradeDone } from './TradeDone';
 import { TradeHeaderContainer } from './TradeHeader';
 import { TradeTitle } from './TradeTitle';
@@ -21,6 +23,7 @@ interface TradeNowProps {
 
 /** The first thing to read about a trade: what goes on, how much it is about, what happens next and who has to act. */
 export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) {
+  const mustReadTerms = useMustReadTerms(tradeWithRole);
   const phase = getTradePhaseByTradeStatus(tradeWithRole.trade.status);
   if (phase === 'released') return <TradeDone tradeWithRole={tradeWithRole}>{children}</TradeDone>;
   return (
@@ -30,7 +33,9 @@ export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) 
       <View aria-live="polite" style={styles.words}>
         <TradeTitle tradeWithRole={tradeWithRole} />
         <AmountThatMatters tradeWithRole={tradeWithRole} />
-        <VText color="text600">{whatHappensNext(tradeWithRole)}</VText>
+        <VText color="text600">
+          {mustReadTerms ? translate('trade_now_buyer_terms', factsOf(tradeWithRole)) : whatHappensNext(tradeWithRole)}
+        </VText>
       </View>
       {children}
       {phase === 'cancelled' && <SeeOtherOffers tradeWithRole={tradeWithRole} />}

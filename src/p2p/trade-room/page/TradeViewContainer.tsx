@@ -27,6 +27,12 @@ export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWith
   const hasThreadBeside = useLgScreen() && isWeb;
   const isLocked = getTradePhaseByTradeStatus(trade.status) === 'locked';
   const place = useCommandPlace(tradeWithRole);
+  // Until they have paid, buyers look for the account; from then on they worry about the coin.
+  const hasPaid = role === 'buyer' && (trade.status === 'paid' || trade.status === 'disputed');
+  const coin = isLocked && role === 'buyer' && <LockedCoin tradeWithRole={tradeWithRole} />;
+  const payment = isLocked && !isWaitingToBePicked(tradeWithRole) && (
+    <PaymentInformation tradeWithRole={tradeWithRole} />
+  );
   const thread = <TradeThread tradeWithRole={tradeWithRole} />;
   return (
     <View style={hasThreadBeside && styles.columns}>
@@ -38,12 +44,12 @@ export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWith
           {!hasThreadBeside && <ChatLink tradeRef={trade.ref} />}
         </View>
         <Perspective tradeWithRole={tradeWithRole} />
-        {isLocked && !isWaitingToBePicked(tradeWithRole) && <PaymentInformation tradeWithRole={tradeWithRole} />}
+        {hasPaid ? coin : payment}
         <TradeActionsPanel tradeWithRole={tradeWithRole} />
         {trade.status === 'released' && <TradeFeedbackFormContainer tradeWithRole={tradeWithRole} />}
         {trade.feedback?.score && <ReceivedTradeFeedback trade={trade} otherUser={partner.username} />}
         {!hasThreadBeside && thread}
-        {isLocked && role === 'buyer' && <LockedCoin tradeWithRole={tradeWithRole} />}
+        {hasPaid ? payment : coin}
         <TradeFacts tradeWithRole={tradeWithRole} />
       </View>
       {hasThreadBeside && (

@@ -30,7 +30,7 @@ function open(shown: TradeWithRole | undefined, user = {}) {
   server.answers(`${path}/feedback`, null);
   if (shown) server.answers(path, shown);
   const match = { params: { ref: 'T1' } };
-  const { store } = renderApp(<TradePage match={match} location={{}} />, ...features, sessionFeature, socketFeature, {
+  const { store } = renderApp(<TradePage match={match} />, ...features, sessionFeature, socketFeature, {
     slices: [locationSlice],
   });
   act(() => void store.dispatch(setCurrentUser(linh)));
