@@ -19,11 +19,14 @@ let isPlanned = false;
 /** The token with which the rooms were joined last. */
 let joinedAs: string | undefined;
 let wasConnected = false;
+/** When somebody began to wait for the first connection. What was loaded so long before it is old by then. */
+let openedAt = 0;
+const LATE = 5000;
 
 function joinRooms() {
   joinedAs = selectWebsocketToken(getState());
   for (const room of roomCounts.keys()) socket?.emit('subscribe', { room, token: joinedAs });
-  if (wasConnected) dispatchAction(messagesMissed());
+  if (wasConnected || Date.now() - openedAt > LATE) dispatchAction(messagesMissed());
   wasConnected = true;
 }
 
@@ -39,6 +42,7 @@ function openFor(room: string) {
 function open() {
   if (opening) return;
   isPlanned = false;
+  openedAt = Date.now();
   const onMessage = (eventFullName: string, message: SocketMessage) => listeners.get(eventFullName)?.(message);
   opening = openConnection({ onConnect: joinRooms, onMessage }).then(
     opened => {
