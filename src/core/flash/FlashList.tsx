@@ -28,4 +28,4 @@ export function FlashList({ messages }: { messages: FlashMessage[] }) {
   );
 }
 
-const styles = StyleSheet.create({ notices: { gap: 8, paddingTop: 16 } });
+const styles = StyleSheet.create({ notices: { gap: 8, paddingVertical: 12 } });
