@@ -11,7 +11,9 @@ const apart: Record<string, () => Promise<ComponentType>> = {
 };
 
 const place = document.getElementById('root');
-const load = Object.entries(apart).find(([path]) => `${window.location.pathname}/`.startsWith(`${path}/`))?.[1];
+/** Behind `/phone` they look as they do in the phone app. */
+const pathname = `${window.location.pathname}/`.replace(/^\/phone\//, '/');
+const load = Object.entries(apart).find(([path]) => pathname.startsWith(`${path}/`))?.[1];
 const show = (page: ComponentType) => place && createRoot(place).render(createElement(page));
 
 if (load) void load().then(show);

@@ -2,7 +2,7 @@
 export interface BuildSettings {
   /** "production", "development", "test", or "test-perf" for performance measurements. */
   ENV_NAME: string;
-  /** "legacy" starts the shell around the website in builds that are not for production. */
+  /** "legacy" starts the shell around the website in builds that are not for production, "catalogue" the components. */
   LAUNCH_MODE: string;
   API_URL: string;
   /** The servers the app knows from the start, as `encodeDomains` writes them. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { isHovered } from './pressState';
 import type { PressHandler } from './props';
@@ -10,6 +10,7 @@ export interface SurfaceProps extends Omit<PressableProps, 'style' | 'children' 
   /** Background while the pointer is over it. */
   hoverColor?: string;
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
   children?: ReactNode;
 }
 

@@ -4,9 +4,9 @@ import { Card } from '../kit/Card';
 import { useLgScreen } from '../kit/config/screens';
 import { VText } from '../kit/VText';
 import { listControls } from './controls';
-import { About, PropDoc, Source, TryItOut } from './docs';
+import { About, PropDoc, Source, Subtitle, TryItOut } from './docs';
 import { Panel } from './Panel';
-import type { CataloguePage, PropItems } from './page';
+import { type CataloguePage, partsOf } from './page';
 
 /** One component: what it is for, a live example, and everything that can be changed. */
 export function PageView({ page }: { page: CataloguePage }) {
@@ -34,7 +34,7 @@ export function PageView({ page }: { page: CataloguePage }) {
           <Panel controls={listed} onChange={(label, value) => setValues({ ...values, [label]: value })} />
           {log.length > 0 && (
             <Card>
-              <VText type="h6">What happened</VText>
+              <Subtitle>What happened</Subtitle>
               {log.map((line, index) => (
                 <VText key={log.length - index} type="l4">
                   {line}
@@ -48,11 +48,6 @@ export function PageView({ page }: { page: CataloguePage }) {
     </View>
   );
 }
-
-const partsOf = ({ name, element = name, props }: CataloguePage): [string, PropItems][] => {
-  const isFamily = Object.values(props).some(entry => typeof entry === 'object' && !Array.isArray(entry));
-  return isFamily ? (Object.entries(props) as [string, PropItems][]) : [[element, props as PropItems]];
-};
 
 const describe = (value: unknown) => {
   if (typeof value === 'object' && value !== null) return Array.isArray(value) ? `[${value.join(', ')}]` : 'event';

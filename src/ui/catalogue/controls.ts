@@ -1,9 +1,10 @@
+import type { PropItems } from './page';
+
 /** What stands in the panel beside an example. */
 export type Control =
   | { kind: 'select'; label: string; value: unknown; options: readonly unknown[] }
   | { kind: 'toggle'; label: string; value: boolean }
-  | { kind: 'text'; label: string; value: string }
-  | { kind: 'number'; label: string; value: number };
+  | { kind: 'text' | 'number'; label: string; value: string };
 
 export interface Controls {
   /** The chosen option; nothing until one is chosen when none is there from the start. */
@@ -17,6 +18,8 @@ export interface Controls {
   /** Logs its calls while the switch "has …" is on; else there is no handler. */
   handler(name: string, label?: string): ((...args: unknown[]) => void) | undefined;
   action(name: string): (...args: unknown[]) => void;
+  /** The control that fits each prop, from the value that it starts with. */
+  fitting(items: PropItems, start: Record<string, unknown>): Record<string, unknown>;
 }
 
 type Log = (name: string, args: unknown[]) => void;
@@ -43,23 +46,33 @@ export function listControls(values: Record<string, unknown>, log: Log) {
     list({ kind: 'select', label, value, options });
     return value;
   };
+  const typed = (kind: 'text' | 'number', label: string, initial: unknown) => {
+    const value = current(label, String(initial));
+    list({ kind, label, value });
+    return value;
+  };
+  const number = (label: string, initial: number) => Number(typed('number', label, initial)) || 0;
+  const handler = (name: string, label = `has ${name}`) => (toggle(label) ? action(name) : undefined);
+
+  const fit = (name: string, entry: PropItems[string], start: unknown) => {
+    const [type, options] = typeof entry === 'string' ? [entry] : entry;
+    if (Array.isArray(options)) return select(name, options, start);
+    if (type === 'Boolean') return toggle(name, start === true);
+    if (type === 'Function' && start === undefined) return handler(name);
+    if (typeof start === 'number') return number(name, start);
+    return typeof start === 'string' ? typed('text', name, start) : start;
+  };
   const controls = {
     select,
     sample: (label: string, samples: Record<string, unknown>, initial: string) =>
       samples[select(label, Object.keys(samples), initial) as string],
     toggle,
-    text(label: string, initial: string) {
-      const value = current(label, initial);
-      list({ kind: 'text', label, value });
-      return value;
-    },
-    number(label: string, initial: number) {
-      const value = current(label, initial);
-      list({ kind: 'number', label, value });
-      return value;
-    },
-    handler: (name: string, label = `has ${name}`) => (toggle(label) ? action(name) : undefined),
+    text: (label: string, initial: string) => typed('text', label, initial),
+    number,
+    handler,
     action,
+    fitting: (items: PropItems, start: Record<string, unknown>) =>
+      Object.fromEntries(Object.entries(items).map(([name, entry]) => [name, fit(name, entry, start[name])])),
   } as Controls;
   return { controls, listed };
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BaseHeading } from '../base/BaseHeading';
 import { Card } from '../kit/Card';
 import { COLORS } from '../kit/config/colors';
 import { VText } from '../kit/VText';
@@ -8,13 +9,21 @@ import type { PropItems } from './page';
 /** The heading of a page. */
 export const About = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View style={styles.about}>
-    <VText type="h3">{title}</VText>
+    <BaseHeading level={1} look={2}>
+      {title}
+    </BaseHeading>
     {children && (
       <VText type="l2" color="text500">
         {children}
       </VText>
     )}
   </View>
+);
+
+export const Subtitle = ({ children }: { children: string }) => (
+  <BaseHeading level={2} look={4}>
+    {children}
+  </BaseHeading>
 );
 
 const code = (text: string) => (
@@ -25,8 +34,17 @@ const code = (text: string) => (
 
 /** How the component is written. */
 export const Source = ({ items, element }: { items: PropItems; element: string }) => {
-  const props = Object.keys(items).map(name => `${name}={…} `);
-  return <View style={styles.source}>{code(`<${element} ${props.join('')}/>`)}</View>;
+  const names = Object.keys(items);
+  const isFunction = /^[a-z]/.test(element);
+  return (
+    <View style={styles.source}>
+      {code(
+        isFunction
+          ? `${element}(${names.join(', ')})`
+          : `<${[element, ...names.map(name => `${name}={…}`)].join(' ')} />`,
+      )}
+    </View>
+  );
 };
 
 export const TryItOut = ({ children }: { children: ReactNode }) => (
@@ -39,7 +57,7 @@ export const TryItOut = ({ children }: { children: ReactNode }) => (
 export const PropDoc = ({ items, element }: { items: PropItems; element: string }) =>
   Object.keys(items).length === 0 ? null : (
     <Card>
-      <VText type="h6">{`Props of ${element}`}</VText>
+      <Subtitle>{`Props of ${element}`}</Subtitle>
       {Object.entries(items).map(([name, entry]) => {
         const [type, values] = typeof entry === 'string' ? [entry] : entry;
         return (
@@ -48,9 +66,11 @@ export const PropDoc = ({ items, element }: { items: PropItems; element: string 
             <VText type="l4" color="text500" style={styles.type}>
               {type}
             </VText>
-            <VText type="l4" style={styles.values}>
-              {typeof values === 'string' ? values : values?.map(String).join(', ')}
-            </VText>
+            {values && (
+              <VText type="l4" numberOfLines={3} style={styles.values}>
+                {typeof values === 'string' ? values : values.map(String).join(', ')}
+              </VText>
+            )}
           </View>
         );
       })}
@@ -73,7 +93,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: COLORS.gray100,
   },
-  name: { width: 160 },
+  name: { minWidth: 160 },
   type: { width: 100 },
   values: { flexShrink: 1, flexGrow: 1, flexBasis: 160 },
 });

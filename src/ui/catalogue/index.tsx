@@ -1,11 +1,13 @@
 /** The catalogue: every component alone, with its props to be changed. For designers and developers. */
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
-import { ui } from '@/i18n/tables/en/ui';
+import { first } from '@/i18n/tables/en';
 import { setTranslations } from '@/i18n/translate';
 import { Surface } from '../base/Surface';
+import { Button } from '../kit/Button';
 import { COLORS } from '../kit/config/colors';
 import { useLgScreen } from '../kit/config/screens';
+import { Icon } from '../kit/Icon';
 import { VText } from '../kit/VText';
 import { VToast } from '../toast/VToast';
 import { CatalogueStoreProvider } from './CatalogueStoreProvider';
@@ -16,8 +18,9 @@ import { groups } from './pages';
 
 setEnvConfig({
   serverEnv: { env: 'production', coin_currency_name: 'Bitcoin', coin_currency: 'btc', current_currency: 'vnd' },
+  currencyPrecisions: { vnd: 0 },
 });
-setTranslations(ui);
+setTranslations(first);
 
 const pages = groups.flatMap(group => group.pages);
 
@@ -30,18 +33,24 @@ export function Catalogue() {
       <VToast />
       <View style={styles.screen}>
         {(isWide || !page) && (
-          <ScrollView style={[styles.menu, isWide && styles.narrow]}>
+          <ScrollView role="navigation" style={[styles.menu, isWide && styles.narrow]}>
             {groups.map(group => (
               <Group key={group.name} group={group} opened={page?.name} onOpen={open} />
             ))}
           </ScrollView>
         )}
         {page && (
-          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
             {!isWide && (
-              <VText color="primaryA" onPress={() => open('')} style={styles.back}>
-                All components
-              </VText>
+              <View style={styles.back}>
+                <Button
+                  type="text"
+                  size="small"
+                  title="All components"
+                  left={<Icon name="back" size={20} color="primaryA" />}
+                  onPress={() => open('')}
+                />
+              </View>
             )}
             <PageView key={page.name} page={page} />
           </ScrollView>
@@ -65,6 +74,7 @@ const Group = ({ group, opened, onOpen }: GroupProps) => (
     {group.pages.map(({ name }) => (
       <Surface
         key={name}
+        ref={name === opened ? bringIntoSight : undefined}
         role="link"
         onPress={() => onOpen(name)}
         hoverColor={COLORS.violet40}
@@ -78,6 +88,10 @@ const Group = ({ group, opened, onOpen }: GroupProps) => (
   </View>
 );
 
+/** Whoever follows a link to a page finds it in the menu too. */
+const bringIntoSight = (link: View | null) =>
+  (link as Partial<HTMLElement> | null)?.scrollIntoView?.({ block: 'nearest' });
+
 const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'row' },
   menu: { flex: 1, backgroundColor: COLORS.white },
@@ -88,5 +102,5 @@ const styles = StyleSheet.create({
   opened: { backgroundColor: COLORS.violet40 },
   page: { flex: 1 },
   content: { padding: 16, width: '100%', maxWidth: 1140, alignSelf: 'center' },
-  back: { marginBottom: 16 },
+  back: { flexDirection: 'row', marginLeft: -16 },
 });

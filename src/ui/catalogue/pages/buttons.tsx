@@ -1,11 +1,15 @@
 import { View } from 'react-native';
 import { CopiableButton } from '../../atoms/CopiableButton';
+import { HeaderButton } from '../../atoms/HeaderButton';
 import { NotScrollTopAnchor } from '../../atoms/NotScrollTopAnchor';
 import { VSwitch } from '../../atoms/VSwitch';
 import { LINK_VARIANTS } from '../../base/linkStyles';
+import { COLORS, COLORS_PALETTE } from '../../base/palette';
+import { TouchableView } from '../../base/TouchableView';
 import { AutoWrappedInlineList } from '../../components/AutoWrappedInlineList';
 import { Box } from '../../components/Box';
 import { Icon } from '../../components/Icon';
+import { SPACINGS } from '../../components/IconWithText';
 import { Link } from '../../components/Link';
 import { QuickPercentButtons } from '../../components/QuickPercentButtons';
 import { VButton } from '../../components/VButton';
@@ -13,6 +17,7 @@ import { VerticalLayout } from '../../components/VerticalLayout';
 import { VText } from '../../components/VText';
 import { ExternalLink } from '../../shared/ExternalLink';
 import type { CatalogueGroup, CataloguePage } from '../page';
+import { plainPage } from '../plainPage';
 
 const VARIANTS = [
   'primary',
@@ -32,7 +37,12 @@ const SIZES = ['xs', 'md', 'lg', 'xl'] as const;
 
 export const anchorPage: CataloguePage = {
   name: 'NotScrollTopAnchor',
-  description: 'A link for something that happens on the page itself.',
+  description: (
+    <>
+      {'For something that happens on the page itself. '}
+      <ExternalLink href="https://www.w3.org/WAI/ARIA/apg/patterns/link/">When a link, and when a button?</ExternalLink>
+    </>
+  ),
   props: { testID: 'String', variant: ['String', LINK_VARIANTS], onClick: 'Function' },
   useExample({ select }) {
     const variant = select('variant', LINK_VARIANTS, 'primary');
@@ -97,11 +107,14 @@ export const buttons: CatalogueGroup = {
     {
       name: 'Link',
       props: {
-        href: 'String',
-        target: 'String',
-        variant: ['String', LINK_VARIANTS],
-        block: 'Boolean',
-        onClick: 'Function',
+        Link: {
+          href: 'String',
+          target: 'String',
+          variant: ['String', LINK_VARIANTS],
+          block: 'Boolean',
+          onClick: 'Function',
+        },
+        ExternalLink: { href: 'String', variant: ['String', LINK_VARIANTS], block: 'Boolean', onClick: 'Function' },
       },
       useExample({ select, toggle, handler }) {
         const variant = select('variant', LINK_VARIANTS, 'primary');
@@ -127,27 +140,43 @@ export const buttons: CatalogueGroup = {
         );
       },
     },
+    plainPage(
+      'CopiableButton',
+      CopiableButton,
+      { value: 'String', onCopy: 'Function', iconProps: 'Object', buttonProps: 'Object' },
+      { value: 'T8K2Q9' },
+    ),
+    plainPage(
+      'QuickPercentButtons',
+      QuickPercentButtons,
+      { itemSpacing: ['String', SPACINGS], color: ['String', COLORS], onClick: 'Function' },
+      { color: 'primary', itemSpacing: 'md' },
+    ),
+    plainPage(
+      'VSwitch',
+      VSwitch,
+      { value: 'Boolean', disabled: 'Boolean', loading: 'Boolean', onValueChange: 'Function' },
+      { accessibilityLabel: 'Only traders online' },
+    ),
+    plainPage(
+      'TouchableView',
+      TouchableView,
+      { style: 'Object', onPress: 'Function' },
+      {
+        style: { padding: 16, borderRadius: 4, backgroundColor: COLORS_PALETTE.violet100 },
+        children: <VText>It darkens under the finger</VText>,
+      },
+    ),
     {
-      name: 'CopiableButton',
-      props: { value: 'String', onCopy: 'Function', iconProps: 'Object', buttonProps: 'Object' },
-      useExample: ({ text, handler }) => <CopiableButton value={text('value', 'T8K2Q9')} onCopy={handler('onCopy')} />,
-    },
-    {
-      name: 'QuickPercentButtons',
-      props: { itemSpacing: 'String', color: 'String', onClick: 'Function' },
-      useExample: ({ action }) => <QuickPercentButtons color="primary" itemSpacing="md" onClick={action('onClick')} />,
-    },
-    {
-      name: 'VSwitch',
-      props: { value: 'Boolean', disabled: 'Boolean', loading: 'Boolean', onValueChange: 'Function' },
+      name: 'Header buttons',
+      description: 'Of the website: the phone’s headers bring their own.',
+      props: {
+        HeaderButton: { showSkipButton: 'Boolean', onBack: 'Function', onSkip: 'Function' },
+        HeaderBackButton: { color: 'String', icon: 'String', onClick: 'Function' },
+        HeaderSkipButton: { onClick: 'Function' },
+      },
       useExample: ({ toggle, action }) => (
-        <VSwitch
-          value={toggle('value')}
-          disabled={toggle('disabled')}
-          loading={toggle('loading')}
-          onValueChange={action('onValueChange')}
-          accessibilityLabel="Only traders online"
-        />
+        <HeaderButton showSkipButton={toggle('showSkipButton')} onBack={action('onBack')} onSkip={action('onSkip')} />
       ),
     },
   ],

@@ -61,7 +61,6 @@ export const choices: CatalogueGroup = {
     },
     {
       name: 'Kit InlineSelect',
-      element: 'InlineSelect',
       props: {
         items: 'ArrayOfObject',
         value: 'String',

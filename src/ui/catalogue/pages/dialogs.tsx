@@ -12,6 +12,7 @@ import { VModal } from '../../components/VModal';
 import { VText } from '../../components/VText';
 import { Example, Section } from '../docs';
 import type { CataloguePage } from '../page';
+import { plainPage } from '../plainPage';
 import { SAMPLE_VIDEO } from '../samples';
 
 export const dialogPage: CataloguePage = {
@@ -62,7 +63,7 @@ export const bottomSheetPage: CataloguePage = {
   name: 'BottomSheet',
   description: 'Use this component to render BottomSheet,support web and mobile',
   props: { height: 'Number', initialShow: 'Boolean' },
-  useExample() {
+  useExample({ number, toggle }) {
     const sheet = useRef<{ show(): void }>(null);
     return (
       <Example>
@@ -70,7 +71,7 @@ export const bottomSheetPage: CataloguePage = {
           <VButton onClick={() => sheet.current?.show()}>
             <VText>Show</VText>
           </VButton>
-          <BottomSheet ref={sheet}>
+          <BottomSheet ref={sheet} height={number('height', 300)} initialShow={toggle('initialShow')}>
             <VText>Content goes here</VText>
           </BottomSheet>
         </Section>
@@ -79,22 +80,20 @@ export const bottomSheetPage: CataloguePage = {
   },
 };
 
-export const videoModalPage: CataloguePage = {
-  name: 'VideoModal',
-  props: { url: 'String', open: 'Boolean', onClose: 'Function' },
-  useExample: ({ text, toggle, handler }) => (
-    <VideoModal url={text('url', SAMPLE_VIDEO)} open={toggle('open')} onClose={handler('onClose')} />
-  ),
-};
+export const videoModalPage = plainPage(
+  'VideoModal',
+  VideoModal,
+  { url: 'String', open: 'Boolean', onClose: 'Function' },
+  { url: SAMPLE_VIDEO },
+);
 
-export const infoPopupPage: CataloguePage = {
-  name: 'InfoPopup',
-  description: 'Use this component to show the info icon. When clicking on the icon, a popup will be shown.',
-  props: { testID: 'String', message: 'Node', iconProps: 'Object', alignTop: 'Boolean' },
-  useExample: ({ text, toggle }) => (
-    <InfoPopup message={text('message', 'This is a default message')} alignTop={toggle('alignTop')} />
-  ),
-};
+export const infoPopupPage = plainPage(
+  'InfoPopup',
+  InfoPopup,
+  { testID: 'String', message: 'Node', iconProps: 'Object', alignTop: 'Boolean' },
+  { message: 'This is a default message' },
+  'Use this component to show the info icon. When clicking on the icon, a popup will be shown.',
+);
 
 export const overlayPage: CataloguePage = {
   name: 'Overlay',

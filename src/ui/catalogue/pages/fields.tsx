@@ -92,18 +92,22 @@ export const fields: CatalogueGroup = {
     {
       name: 'VTextInput',
       props: {
-        name: 'String',
-        label: 'Node',
-        size: ['String', FORM_SIZES],
-        hasError: 'Boolean',
-        message: 'Node',
-        help: 'Node',
-        support: 'Object',
-        type: 'String',
-        onChange: 'Function',
-        setFieldValue: 'Function',
+        VTextInput: {
+          name: 'String',
+          label: 'Node',
+          size: ['String', FORM_SIZES],
+          hasError: 'Boolean',
+          message: 'Node',
+          help: 'Node',
+          support: 'Object',
+          type: 'String',
+          onChange: 'Function',
+          setFieldValue: 'Function',
+        },
+        TextareaInput: { rows: 'Number', label: 'Node', hasError: 'Boolean', message: 'Node' },
+        SearchInput: { onChangeText: 'Function', onClear: 'Function', controlledValue: 'String', sm: 'Boolean' },
       },
-      useExample({ select, toggle }) {
+      useExample({ select, toggle, number }) {
         const common = {
           size: select('size', FORM_SIZES, 'lg'),
           hasError: toggle('hasError'),
@@ -134,10 +138,10 @@ export const fields: CatalogueGroup = {
               {...common}
               name="terms"
               label="Terms of your offer"
-              rows={4}
+              rows={number('rows', 4)}
               message="Please fill this in."
             />
-            <SearchInput id="offers" />
+            <SearchInput id="offers" sm={toggle('sm')} />
           </VerticalLayout>
         );
       },
@@ -219,6 +223,7 @@ export const fields: CatalogueGroup = {
     },
     {
       name: 'Form',
+      element: null,
       description: 'Fields say what is wrong when they are left, and selects write into the form.',
       props: {},
       useExample: ({ action }) => <SampleForm onSubmit={values => action('onSubmit')(...Object.values(values))} />,

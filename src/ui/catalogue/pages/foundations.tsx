@@ -68,11 +68,24 @@ const Icons = () => (
 export const foundations: CatalogueGroup = {
   name: 'Foundations',
   pages: [
-    { name: 'Colours', description: 'The names that every colour goes by.', props: {}, useExample: () => <Colours /> },
-    { name: 'Type', description: 'One style for each job of a text.', props: {}, useExample: () => <Type /> },
+    {
+      name: 'Colours',
+      description: 'The names that every colour goes by.',
+      element: null,
+      props: {},
+      useExample: () => <Colours />,
+    },
+    {
+      name: 'Type',
+      description: 'One style for each job of a text.',
+      element: null,
+      props: {},
+      useExample: () => <Type />,
+    },
     {
       name: 'Icons',
       description: 'Icons, coins and flags. The seldom ones are loaded when a page first needs one.',
+      element: null,
       props: {},
       useExample: () => <Icons />,
     },

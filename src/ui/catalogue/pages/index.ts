@@ -1,21 +1,26 @@
 import type { CatalogueGroup } from '../page';
 import { anchorPage, buttons } from './buttons';
 import { choices } from './choices';
+import { coins } from './coins';
 import * as dialogs from './dialogs';
 import * as disclosure from './disclosure';
 import { fields } from './fields';
 import { foundations } from './foundations';
 import * as inputs from './inputs';
 import { kitButtons } from './kitButtons';
+import { kitParts } from './kitParts';
 import { kitPieces } from './kitPieces';
 import * as labels from './labels';
 import * as layout from './layout';
 import { lists } from './lists';
-import { more } from './more';
+import { menus } from './menus';
+import { panels } from './panels';
 import * as pictures from './pictures';
 import { questions } from './questions';
 import { sharing } from './sharing';
 import { tablePage } from './table';
+import { texts } from './texts';
+import { unfolding } from './unfolding';
 
 /** Everything that the catalogue shows. */
 export const groups: CatalogueGroup[] = [
@@ -68,14 +73,19 @@ export const groups: CatalogueGroup[] = [
       dialogs.videoModalPage,
     ],
   },
+  texts,
+  panels,
+  buttons,
   fields,
-  choices,
+  menus,
   questions,
   lists,
-  more,
-  buttons,
+  unfolding,
+  coins,
   sharing,
-  kitButtons,
+  kitParts,
   kitPieces,
+  kitButtons,
+  choices,
   foundations,
 ];

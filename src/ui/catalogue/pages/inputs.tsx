@@ -5,22 +5,29 @@ import { SelectDropdownButton } from '../../atoms/SelectDropdownButton';
 import { SelectDropdownIcon } from '../../atoms/SelectDropdownIcon';
 import { SelectDropdownText } from '../../atoms/SelectDropdownText';
 import { SimpleInlineSelect } from '../../atoms/SimpleInlineSelect';
+import {
+  BaseSelectDefaultProps,
+  INLINE_SELECT_SIZES,
+  ITEM_SPACINGS,
+  JUSTIFY_CONTENT_VALUES,
+} from '../../base/chips/BaseSelect';
 import { Box } from '../../components/Box';
 import { Checkbox } from '../../components/Checkbox';
 import { IconWithText } from '../../components/IconWithText';
 import { Pagination } from '../../components/Pagination';
 import { PaginationNextPrev } from '../../components/PaginationNextPrev';
 import { Radio } from '../../components/Radio';
+import { useMdScreen } from '../../kit/config/screens';
 import type { Controls } from '../controls';
 import type { CataloguePage, PropItems } from '../page';
+import { plainPage } from '../plainPage';
 
-export const checkboxPage: CataloguePage = {
-  name: 'Checkbox',
-  props: { testID: 'String', checked: 'Boolean', disabled: 'Boolean', onChange: 'Function' },
-  useExample: ({ toggle, handler }) => (
-    <Checkbox checked={toggle('checked')} disabled={toggle('disabled')} onChange={handler('onChange')} />
-  ),
-};
+export const checkboxPage = plainPage(
+  'Checkbox',
+  Checkbox,
+  { testID: 'String', checked: 'Boolean', disabled: 'Boolean', onChange: 'Function' },
+  { checked: false, accessibilityLabel: 'I agree' },
+);
 
 export const radioPage: CataloguePage = {
   name: 'Radio',
@@ -40,9 +47,10 @@ export const radioPage: CataloguePage = {
   },
 };
 
-export const numberFormatPage: CataloguePage = {
-  name: 'NumberFormat',
-  props: {
+export const numberFormatPage = plainPage(
+  'NumberFormat',
+  NumberFormat,
+  {
     testID: 'String',
     value: 'String',
     decimalScale: 'Number',
@@ -51,12 +59,8 @@ export const numberFormatPage: CataloguePage = {
     onChangeText: 'Function',
     onBlur: 'Function',
   },
-  useExample: ({ number }) => <NumberFormat decimalScale={number('decimalScale', 2)} />,
-};
-
-const INLINE_SELECT_SIZES = ['xs', 'sm', 'md', 'lg'] as const;
-const ITEM_SPACINGS = ['none', 'xs', 'sm', 'md', 'lg'] as const;
-const JUSTIFY_CONTENT_VALUES = ['flex-start', 'center', 'flex-end', 'space-between'] as const;
+  { decimalScale: 2, label: 'Amount' },
+);
 
 const COINS = [
   { label: 'Bitcoin', value: 'btc' },
@@ -91,10 +95,10 @@ const inlineSelectProps = ({ sample, select, text, toggle, handler }: Controls) 
   label: text('label', 'label'),
   message: 'This is an error message',
   value: 'btc',
-  hasError: toggle('hasError'),
+  hasError: toggle('hasError', BaseSelectDefaultProps.hasError),
   onSelect: handler('onSelect'),
-  evenWidth: toggle('evenWidth'),
-  bold: toggle('bold'),
+  evenWidth: toggle('evenWidth', BaseSelectDefaultProps.evenWidth),
+  bold: toggle('bold', BaseSelectDefaultProps.bold),
 });
 
 export const inlineSelectPage: CataloguePage = {
@@ -210,19 +214,23 @@ export const paginationPage: CataloguePage = {
     marginRange: 'Number',
     onPageChange: 'Function',
   },
-  useExample: ({ number }) => (
-    <Pagination
-      page={number('page', 50)}
-      pageCount={number('pageCount', 100)}
-      displayRange={number('displayRange', 2)}
-      marginRange={number('marginRange', 1)}
-    />
-  ),
+  useExample({ number }) {
+    const displayRange = useMdScreen() ? 2 : 1;
+    return (
+      <Pagination
+        page={number('page', 50)}
+        pageCount={number('pageCount', 100)}
+        displayRange={number('displayRange', displayRange)}
+        marginRange={number('marginRange', 1)}
+      />
+    );
+  },
 };
 
-export const paginationNextPrevPage: CataloguePage = {
-  name: 'PaginationNextPrev',
-  description: 'Use this component to show pagination only next and previous.',
-  props: { page: 'Number', pageCount: 'Number', onPageChange: 'Function' },
-  useExample: ({ number }) => <PaginationNextPrev page={number('page', 1)} pageCount={number('pageCount', 10)} />,
-};
+export const paginationNextPrevPage = plainPage(
+  'PaginationNextPrev',
+  PaginationNextPrev,
+  { page: 'Number', pageCount: 'Number', onPageChange: 'Function' },
+  { page: 1, pageCount: 10 },
+  'Use this component to show pagination only next and previous.',
+);

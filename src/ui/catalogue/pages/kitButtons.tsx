@@ -3,6 +3,7 @@ import { AutoWrappedInlineList } from '../../components/AutoWrappedInlineList';
 import { VerticalLayout } from '../../components/VerticalLayout';
 import { Button, type ButtonProps } from '../../kit/Button';
 import { CheckBox } from '../../kit/CheckBox';
+import { CheckBoxGroup } from '../../kit/CheckBoxGroup';
 import { Icon } from '../../kit/Icon';
 import { Link } from '../../kit/Link';
 import { Switch } from '../../kit/Switch';
@@ -17,7 +18,6 @@ export const kitButtons: CatalogueGroup = {
   pages: [
     {
       name: 'Kit Button',
-      element: 'Button',
       props: {
         title: 'Node',
         type: ['String', TYPES],
@@ -66,7 +66,6 @@ export const kitButtons: CatalogueGroup = {
     },
     {
       name: 'Kit Link',
-      element: 'Link',
       props: { type: 'String', color: 'String', onPress: 'Function' },
       useExample: ({ action }) => (
         <VerticalLayout>
@@ -83,18 +82,22 @@ export const kitButtons: CatalogueGroup = {
       name: 'CheckBox and Switch',
       props: {
         CheckBox: { checked: 'Boolean', title: 'Node', onPress: 'Function' },
+        CheckBoxGroup: { children: 'Node' },
         Switch: { value: 'Boolean', onChange: 'Function' },
       },
       useExample({ toggle }) {
         const [isOn, setOn] = useState(false);
         return (
           <VerticalLayout>
-            <CheckBox
-              checked={isOn}
-              disabled={toggle('disabled')}
-              onPress={() => setOn(!isOn)}
-              title="I have read the seller's terms and pay from an account in my own name"
-            />
+            <CheckBoxGroup>
+              <CheckBox
+                checked={isOn}
+                disabled={toggle('disabled')}
+                onPress={() => setOn(!isOn)}
+                title="I have read the seller's terms and pay from an account in my own name"
+              />
+              <CheckBox checked={!isOn} onPress={() => setOn(!isOn)} title="I have not" />
+            </CheckBoxGroup>
             <Switch value={isOn} onChange={setOn} accessibilityLabel="The same" />
           </VerticalLayout>
         );

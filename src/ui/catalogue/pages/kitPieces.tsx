@@ -25,6 +25,7 @@ import { ViewWithFooterAbsolute } from '../../kit/ViewWithFooterAbsolute';
 import { Voucher } from '../../kit/Voucher';
 import { VText } from '../../kit/VText';
 import type { CatalogueGroup } from '../page';
+import { plainPage } from '../plainPage';
 import { getLorem, SAMPLE_PICTURE, SAMPLE_VIDEO } from '../samples';
 
 const STEPS = [
@@ -34,24 +35,28 @@ const STEPS = [
   { title: 'You get it', description: 'The coin is in your wallet.' },
   { title: 'Done', description: 'Say how it went.' },
 ];
-const POSITIONS = ['top', 'right', 'bottom', 'left'] as const;
 
 export const kitPieces: CatalogueGroup = {
   name: 'Kit: pieces',
   pages: [
     {
       name: 'Kit Box',
-      element: 'Box',
       props: {
-        padding: 'String',
-        backgroundColor: 'String',
-        borderColor: 'String',
-        borderRadius: 'String',
-        hasShadow: 'Boolean',
-        squareCorner: 'Boolean',
-        moveUp: 'String',
-        tag: 'Node',
-        onPress: 'Function',
+        Box: {
+          padding: 'String',
+          backgroundColor: 'String',
+          borderColor: 'String',
+          borderRadius: 'String',
+          hasShadow: 'Boolean',
+          squareCorner: 'Boolean',
+          moveUp: 'String',
+          tag: 'Node',
+          onPress: 'Function',
+        },
+        DashedBox: { lineProps: 'Object', borderWidth: 'Number', borderColor: 'String', padding: 'String' },
+        DashedLine: { color: 'String', thickness: 'Number', gap: 'Number', isHorizontal: 'Boolean' },
+        Row: { horizontalGutter: 'String', verticalGutter: 'String', alignItems: 'String' },
+        Col: { xs: 'Number' },
       },
       useExample: ({ toggle, handler }) => (
         <VerticalLayout itemSpacing="xl">
@@ -133,15 +138,12 @@ export const kitPieces: CatalogueGroup = {
         );
       },
     },
-    {
-      name: 'Tooltip',
-      props: { trianglePosition: ['String', POSITIONS], triangleMarginLeft: 'Number' },
-      useExample: ({ select }) => (
-        <View style={{ alignItems: 'flex-start' }}>
-          <Tooltip trianglePosition={select('trianglePosition', POSITIONS, 'top')}>Paid to the seller’s bank</Tooltip>
-        </View>
-      ),
-    },
+    plainPage(
+      'Tooltip',
+      Tooltip,
+      { trianglePosition: ['String', ['top', 'right', 'bottom', 'left']], triangleMarginLeft: 'Number' },
+      { trianglePosition: 'top', triangleMarginLeft: 24, children: 'Paid to the seller’s bank' },
+    ),
     {
       name: 'Carousel',
       props: {
@@ -172,7 +174,6 @@ export const kitPieces: CatalogueGroup = {
     },
     {
       name: 'Kit Accordion',
-      element: 'Accordion',
       props: { renderTitle: 'Function', renderContent: 'Function', size: ['String', ['small']] },
       useExample: ({ toggle }) => (
         <Accordion
@@ -182,13 +183,12 @@ export const kitPieces: CatalogueGroup = {
         />
       ),
     },
-    {
-      name: 'EmptyBox',
-      props: { title: 'Node', btnTitle: 'Node', onPress: 'Function' },
-      useExample: ({ handler }) => (
-        <EmptyBox title="You have no trades yet" btnTitle="Find an offer" onPress={handler('onPress')} />
-      ),
-    },
+    plainPage(
+      'EmptyBox',
+      EmptyBox,
+      { title: 'Node', btnTitle: 'Node', onPress: 'Function' },
+      { title: 'You have no trades yet', btnTitle: 'Find an offer' },
+    ),
     {
       name: 'Voucher',
       props: { btnTitle: 'Node', size: ['String', ['lg', 'sm']], disabled: 'Boolean', onPress: 'Function' },
@@ -270,7 +270,6 @@ export const kitPieces: CatalogueGroup = {
     },
     {
       name: 'Kit VideoModal',
-      element: 'VideoModal',
       props: { url: 'String' },
       useExample() {
         const video = useRef<OpenHandle>(null);

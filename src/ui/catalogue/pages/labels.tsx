@@ -1,8 +1,6 @@
 import type { AnyColor } from '../../base/palette';
-import type { AlertVariant } from '../../base/props';
-import { SIGNALS } from '../../base/signals';
 import { TEXT_COLORS, TEXT_SIZES } from '../../base/textStyle';
-import { Alert } from '../../components/Alert';
+import { ALERT_VARIANTS, Alert } from '../../components/Alert';
 import { SIZES as BADGE_SIZES, VARIANTS as BADGE_VARIANTS, Badge } from '../../components/Badge';
 import { Icon } from '../../components/Icon';
 import { IconWithText } from '../../components/IconWithText';
@@ -11,9 +9,8 @@ import { SIZES as LOZENGE_SIZES, VARIANTS as LOZENGE_VARIANTS, Lozenge } from '.
 import { Message, TYPES } from '../../components/Message';
 import { VText } from '../../components/VText';
 import type { CataloguePage } from '../page';
+import { plainPage } from '../plainPage';
 import { described, getContent, starred } from '../samples';
-
-const ALERT_VARIANTS = Object.keys(SIGNALS) as AlertVariant[];
 
 export const alertPage: CataloguePage = {
   name: 'Alert',
@@ -127,4 +124,4 @@ export const messagePage: CataloguePage = {
   ),
 };
 
-export const loadingPage: CataloguePage = { name: 'Loading', props: {}, useExample: () => <Loading /> };
+export const loadingPage = plainPage('Loading', Loading, {});

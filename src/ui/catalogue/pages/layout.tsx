@@ -11,6 +11,7 @@ import { Row } from '../../components/Row';
 import { VerticalLayout } from '../../components/VerticalLayout';
 import { VText } from '../../components/VText';
 import type { CataloguePage } from '../page';
+import { plainPage } from '../plainPage';
 
 export const containerCompactPage: CataloguePage = {
   name: 'ContainerCompact',
@@ -96,15 +97,17 @@ export const scrollPage: CataloguePage = {
   },
 };
 
-export const labelWithValuePage: CataloguePage = {
-  name: 'LabelWithValue',
-  description: 'Use this component to show label value pair with spacing. The label will be bold with colon.',
-  props: { label: 'String', value: 'String' },
-  useExample: ({ text }) => <LabelWithValue label={text('label', 'label')} value={text('value', 'value')} />,
-};
+export const labelWithValuePage = plainPage(
+  'LabelWithValue',
+  LabelWithValue,
+  { label: 'String', value: 'String' },
+  { label: 'label', value: 'value' },
+  'Use this component to show label value pair with spacing. The label will be bold with colon.',
+);
 
-export const bubblePage: CataloguePage = {
-  name: 'Bubble',
-  props: { testID: 'String', children: 'Node' },
-  useExample: () => <Bubble>This is some text</Bubble>,
-};
+export const bubblePage = plainPage(
+  'Bubble',
+  Bubble,
+  { testID: 'String', children: 'Node' },
+  { children: 'This is some text' },
+);

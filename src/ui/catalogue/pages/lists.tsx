@@ -18,6 +18,7 @@ import { LoadFailed } from '../../shared/states/LoadFailed';
 import { Skeleton } from '../../shared/states/Skeleton';
 import { withSimpleLoading } from '../../shared/withSimpleLoading';
 import type { CatalogueGroup } from '../page';
+import { plainPage } from '../plainPage';
 
 const COINS: CoinListEntry[] = [
   { coin: 'btc', coinName: 'Bitcoin', oneDayChange: 1.234, price: 1655200000 },
@@ -54,11 +55,9 @@ export const lists: CatalogueGroup = {
       name: 'withSimpleLoading',
       description: 'Everything that comes from a server waits, fails and comes back in the same way.',
       props: {
-        loading: 'Boolean',
-        loaded: 'Boolean',
-        error: 'Node',
-        notFound: 'Boolean',
-        onReload: 'Function',
+        Wallets: { loading: 'Boolean', loaded: 'Boolean', error: 'Node', notFound: 'Boolean', onReload: 'Function' },
+        Skeleton: { rows: 'Number', rowHeight: 'Number' },
+        LoadFailed: { message: 'Node', onReload: 'Function', isPart: 'Boolean' },
       },
       useExample({ select, action }) {
         const state = select('state', STATES, 'full');
@@ -79,11 +78,7 @@ export const lists: CatalogueGroup = {
         );
       },
     },
-    {
-      name: 'LoadingDots',
-      props: {},
-      useExample: () => <LoadingDots />,
-    },
+    plainPage('LoadingDots', LoadingDots, {}),
     {
       name: 'Coin list',
       element: 'ModalBodyView',

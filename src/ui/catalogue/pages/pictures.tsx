@@ -12,6 +12,7 @@ import { VImage } from '../../components/VImage';
 import { Video } from '../../components/Video';
 import { VText } from '../../components/VText';
 import type { CataloguePage } from '../page';
+import { plainPage } from '../plainPage';
 import { LENGTHS, SAMPLE_PICTURE, SAMPLE_VIDEO } from '../samples';
 
 export const iconPage: CataloguePage = {
@@ -62,17 +63,12 @@ export const iconWithTextPage: CataloguePage = {
   ),
 };
 
-export const imageSvgPage: CataloguePage = {
-  name: 'ImageSVG',
-  props: { icon: 'String', width: 'String|Number', height: 'String|Number' },
-  useExample: ({ text }) => (
-    <ImageSVG
-      icon={text('icon', 'support-chat')}
-      width={text('width', '100') as '100%'}
-      height={text('height', '75') as '75%'}
-    />
-  ),
-};
+export const imageSvgPage = plainPage(
+  'ImageSVG',
+  ImageSVG,
+  { icon: 'String', width: 'String|Number', height: 'String|Number' },
+  { icon: 'support-chat', width: '100' as '100%', height: '75' as '75%' },
+);
 
 export const imagePage: CataloguePage = {
   name: 'VImage',

@@ -24,6 +24,7 @@ export const questions: CatalogueGroup = {
   pages: [
     {
       name: 'Notices',
+      element: 'noticeSuccess',
       description: 'Answer an action from anywhere and leave by themselves, or when they are tapped.',
       props: { message: 'Node', autoClose: 'Number' },
       useExample({ text, number }) {
@@ -174,7 +175,6 @@ export const questions: CatalogueGroup = {
     },
     {
       name: 'Kit Modal',
-      element: 'Modal',
       props: {
         ref: ['Object', 'open(), close()'],
         title: 'Node',
@@ -204,7 +204,6 @@ export const questions: CatalogueGroup = {
     },
     {
       name: 'Kit BottomSheet',
-      element: 'BottomSheet',
       description: 'Rises from the lower edge of a phone, and can be pulled down again.',
       props: {
         ref: ['Object', 'open(), close()'],

@@ -1,16 +1,26 @@
 import { useState } from 'react';
+import { LINK_VARIANTS } from '../../base/linkStyles';
 import type { SocialNetwork } from '../../base/props';
+import { TEXT_SIZES } from '../../base/textStyle';
 import { AutoWrappedInlineList } from '../../components/AutoWrappedInlineList';
+import { VButton } from '../../components/VButton';
 import { VerticalLayout } from '../../components/VerticalLayout';
+import { VText } from '../../components/VText';
 import { CurrencyAmount } from '../../shared/CurrencyAmount';
 import { DatePicker } from '../../shared/DatePicker';
 import { FileUpload } from '../../shared/FileUpload';
 import { MarkdownEditor } from '../../shared/MarkdownEditor';
+import { PageWithNextStep } from '../../shared/PageWithNextStep';
+import { PaymentName } from '../../shared/PaymentName';
+import { ReferralBonusBox } from '../../shared/ReferralBonusBox';
 import { RootLink } from '../../shared/RootLink';
 import { ShareSocial } from '../../shared/ShareSocial';
 import { SocialShareLink } from '../../shared/SocialShareLink';
+import { Suspense } from '../../shared/Suspense';
+import { VideoUploadWithPreview } from '../../shared/VideoUploadWithPreview';
 import type { CatalogueGroup } from '../page';
-import { SAMPLE_LINK } from '../samples';
+import { plainPage } from '../plainPage';
+import { getLorem, SAMPLE_LINK } from '../samples';
 
 const NETWORKS: SocialNetwork[] = ['facebook', 'twitter', 'reddit', 'weibo', 'renren'];
 
@@ -51,24 +61,23 @@ export const sharing: CatalogueGroup = {
         );
       },
     },
-    {
-      name: 'FileUpload',
-      props: {
+    plainPage(
+      'FileUpload',
+      FileUpload,
+      {
         path: 'String',
         type: ['String', ['image', 'video', 'document']],
         onUploadSuccess: 'Function',
         hasError: 'Boolean',
         message: 'String',
       },
-      useExample: ({ select, toggle, action }) => (
-        <FileUpload
-          type={select('type', ['image', 'video', 'document'] as const, 'image')}
-          hasError={toggle('hasError')}
-          message="Please add a picture of the transfer."
-          onUploadSuccess={action('onUploadSuccess')}
-        />
-      ),
-    },
+      { type: 'image', message: 'Please add a picture of the transfer.' },
+    ),
+    plainPage('VideoUploadWithPreview', VideoUploadWithPreview, {
+      path: 'String',
+      extraData: 'Object',
+      onUploadSuccess: 'Function',
+    }),
     {
       name: 'DatePicker',
       props: {
@@ -91,18 +100,44 @@ export const sharing: CatalogueGroup = {
         );
       },
     },
+    plainPage(
+      'CurrencyAmount',
+      CurrencyAmount,
+      { amount: 'String|Number', coinCurrency: 'String', onClick: 'Function' },
+      { amount: '0.00302078', coinCurrency: 'btc' },
+    ),
+    plainPage(
+      'PaymentName',
+      PaymentName,
+      { paymentMethod: 'String', bankName: 'String', currency: 'String', giftCardType: 'String' },
+      { paymentMethod: 'local_bank', bankName: 'Vietcombank' },
+    ),
+    plainPage(
+      'ReferralBonusBox',
+      ReferralBonusBox,
+      { referralBonusPercentage: 'Number' },
+      { referralBonusPercentage: 20 },
+    ),
+    plainPage(
+      'RootLink',
+      RootLink,
+      { to: 'Object', variant: ['String', LINK_VARIANTS], size: ['Number', TEXT_SIZES], onClick: 'Function' },
+      { to: { type: 'root.home' }, variant: 'primary', size: 14, children: 'To the front door' },
+    ),
     {
-      name: 'CurrencyAmount and RootLink',
-      props: {
-        CurrencyAmount: { amount: 'Number', coinCurrency: 'String', onClick: 'Function' },
-        RootLink: { to: 'Object', variant: 'String' },
-      },
-      useExample: ({ handler }) => (
-        <VerticalLayout>
-          <CurrencyAmount amount="0.00302078" coinCurrency="btc" onClick={handler('onClick')} />
-          <RootLink to={{ type: 'root.home' }}>To the front door</RootLink>
-        </VerticalLayout>
+      name: 'PageWithNextStep',
+      props: { nextStep: 'Node', children: 'Node' },
+      useExample: ({ toggle }) => (
+        <PageWithNextStep nextStep={toggle('has nextStep', true) && <VButton block>I have paid</VButton>}>
+          <VText>{getLorem(true)}</VText>
+        </PageWithNextStep>
       ),
     },
+    plainPage(
+      'Suspense',
+      Suspense,
+      { fallback: 'Node', children: 'Node' },
+      { fallback: <VText>on its way</VText>, children: <VText>This is here already.</VText> },
+    ),
   ],
 };

@@ -1,5 +1,5 @@
 import { ALIGNMENTS } from '../../base/palette';
-import { VTable } from '../../components/VTable';
+import { TABLE_DATA_ALIGNMENTS, VTable } from '../../components/VTable';
 import { VText } from '../../components/VText';
 import type { CataloguePage } from '../page';
 
@@ -30,7 +30,7 @@ export const tablePage: CataloguePage = {
       first: 'Boolean',
       last: 'Boolean',
       onClick: 'Function',
-      alignItems: ['String', ['flex-start', 'center', 'flex-end']],
+      alignItems: ['String', TABLE_DATA_ALIGNMENTS],
       bordered: 'Boolean',
     },
   },

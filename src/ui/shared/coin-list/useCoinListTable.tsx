@@ -35,7 +35,7 @@ const columns = (): Column[] => [
   {
     field: 'coinName',
     title: translate('ui_coin'),
-    flex: 5,
+    flex: 4,
     draw: ({ coin, coinName }) => (
       <CoinIconWithText icon={coin}>
         <VText bold>{coinName ?? coin.toUpperCase()}</VText>
@@ -53,7 +53,7 @@ const columns = (): Column[] => [
   {
     field: 'price',
     title: translate('price'),
-    flex: 4,
+    flex: 5,
     align: 'right',
     draw: ({ price }) =>
       price === undefined ? UNKNOWN : <VText>{formatFiatAmount(price, SERVER_ENV.current_currency ?? '')}</VText>,
