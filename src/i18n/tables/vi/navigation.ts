@@ -83,7 +83,7 @@ export const navigation: Translated<typeof english> = {
   careersCanoTitle: 'Tuyển dụng',
   sectionNotifications: 'Thông báo',
   notifications_empty: 'Chưa có gì. Tin về giao dịch và tiền của bạn sẽ hiện ở đây.',
-  notifications_read_all: 'Đánh dấu tất cả là đã đọc',
+  notifications_read_all: 'Đánh dấu đã đọc',
   notifications_sound_on: 'Đang bật âm báo',
   notifications_sound_off: 'Đang tắt âm báo',
   cano_title_root_notifications: 'Thông báo',

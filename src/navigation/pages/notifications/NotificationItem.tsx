@@ -5,7 +5,7 @@ import { markAsRead } from '@/core/notifications/actions';
 import type { UserNotification } from '@/core/notifications/records';
 import { saveJstorage } from '@/core/notifications/saveJstorage';
 import { jstorage } from '@/core/storage';
-import { COLORS_PALETTE } from '@/ui/base/palette';
+import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { usePageLink } from '../../pageLink';
@@ -58,7 +58,15 @@ export function NotificationItem({ notification, onRootClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', gap: 16, minHeight: 56, padding: 16, backgroundColor: COLORS_PALETTE.white },
-  new: { backgroundColor: COLORS_PALETTE['gray-lighter'] },
+  item: {
+    flexDirection: 'row',
+    gap: 16,
+    minHeight: 56,
+    padding: 16,
+    borderLeftWidth: 3,
+    borderLeftColor: 'transparent',
+    backgroundColor: COLORS.white,
+  },
+  new: { borderLeftColor: COLORS.primaryA },
   text: { flex: 1, gap: 4 },
 });

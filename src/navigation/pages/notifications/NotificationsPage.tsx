@@ -7,6 +7,7 @@ import { isWeb } from '@/platform/target';
 import { SEOTitle } from '@/ui/atoms/SEOTitle';
 import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
 import type { PageModule } from '../../records';
 import { NotificationList } from './NotificationList';
 
@@ -21,7 +22,8 @@ export default function NotificationsPage() {
           <Button
             type="text"
             size="small"
-            title={translate(muted ? 'notifications_sound_off' : 'notifications_sound_on')}
+            left={<Icon name={muted ? 'volume-off' : 'volume'} size={20} color="primaryA" />}
+            accessibilityLabel={translate(muted ? 'notifications_sound_off' : 'notifications_sound_on')}
             onPress={() => dispatch(toggleMute())}
           />
           <Button
@@ -49,5 +51,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 16,
   },
-  actions: { flexDirection: 'row', marginLeft: 'auto' },
+  // The button's text ends where the list does.
+  actions: { flexDirection: 'row', marginLeft: 'auto', marginRight: -16 },
 });

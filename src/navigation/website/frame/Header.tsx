@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { useCurrentUser } from '@/core/session';
-import { getCurrentLanguageName, translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -11,14 +11,16 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
-import { useLocationStateParams, useLocationType } from '../../location/hooks';
 import { usePageLink } from '../../pageLink';
 import type { RouteAction } from '../../records';
 import { isBuilt } from '../../router/pages';
 import { areas, ownPages } from './areas';
 import { HeaderMenu } from './HeaderMenu';
-import { MarketChoice } from './MarketChoice';
+import { MarketChoice, useMarketName } from './MarketChoice';
+import { MenuLinks } from './MenuLinks';
 import { PageLink } from './PageLink';
+import { PhoneMenu } from './PhoneMenu';
+import { useIsOpen } from './useIsOpen';
 
 const home: RouteAction = { type: 'root.landing', payload: { mode: 'home' } };
 const login: RouteAction = { type: 'root.login' };
@@ -48,7 +50,7 @@ export function Header() {
             {!user && isBuilt('root.login') && <LogIn />}
             {user && wide && <UserMenu name={user.username} />}
             {!wide && (
-              <HeaderMenu accessibilityLabel={translate('Menu')} panel={<PhoneMenu signedIn={!!user} />} wide>
+              <HeaderMenu accessibilityLabel={translate('Menu')} panel={<PhoneMenu />} wide>
                 <Icon name="menu" size={24} />
               </HeaderMenu>
             )}
@@ -59,48 +61,30 @@ export function Header() {
   );
 }
 
-function UserMenu({ name }: { name: string }) {
-  const entries = ownPages();
-  if (entries.length === 0) return <VText bold>{name}</VText>;
-  return (
-    <HeaderMenu accessibilityLabel={name} panel={<Entries entries={entries} />}>
-      <VText bold>{name}</VText>
-      <Icon name="chevron-down" size={16} />
-    </HeaderMenu>
-  );
-}
+const UserMenu = ({ name }: { name: string }) => (
+  <HeaderMenu accessibilityLabel={name} panel={<MenuLinks entries={ownPages()} />}>
+    <VText bold>{name}</VText>
+    <Icon name="chevron-down" size={16} />
+  </HeaderMenu>
+);
 
 /** The areas of the exchange, the open one marked. */
-function Areas({ stacked = false }) {
-  const isLanding = useLocationType() === 'root.landing';
-  const { mode } = useLocationStateParams();
+function Areas() {
+  const isOpen = useIsOpen();
   return (
-    <View role="navigation" style={stacked ? undefined : styles.areas}>
-      {areas().map(({ text, to }) => (
-        <PageLink key={text} text={text} to={to} current={isLanding && to.payload?.mode === mode} />
+    <View role="navigation" style={styles.areas}>
+      {areas().map(entry => (
+        <PageLink key={entry.text} {...entry} current={isOpen(entry)} />
       ))}
     </View>
   );
 }
 
-const Entries = ({ entries }: { entries: ReturnType<typeof ownPages> }) =>
-  entries.map(entry => <PageLink key={entry.text} {...entry} />);
-
-const PhoneMenu = ({ signedIn }: { signedIn: boolean }) => (
-  <>
-    <Areas stacked />
-    {signedIn && <Entries entries={ownPages()} />}
-    <MarketChoice />
-  </>
-);
-
 function Market() {
-  const country = useServerEnv('current_country', '');
-  const name = useServerEnv('country_names', {})[country] ?? country.toUpperCase();
-  const text = `${name} · ${getCurrentLanguageName()}`;
+  const name = useMarketName();
   return (
-    <HeaderMenu accessibilityLabel={text} panel={<MarketChoice />}>
-      <VText type="l4">{text}</VText>
+    <HeaderMenu accessibilityLabel={name} panel={<MarketChoice />}>
+      <VText type="l4">{name}</VText>
       <Icon name="chevron-down" size={16} />
     </HeaderMenu>
   );

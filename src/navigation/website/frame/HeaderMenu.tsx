@@ -49,11 +49,10 @@ const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
     backgroundColor: COLORS.white,
-    paddingHorizontal: 16,
     paddingVertical: 8,
     boxShadow: '0 8px 24px rgba(39,19,58,0.12)',
   },
-  narrow: { top: 52, right: 0, minWidth: 220, borderRadius: 4 },
+  narrow: { top: 52, right: 0, minWidth: 240, borderRadius: 4 },
   // Below the header, and no higher than what is left of the window.
   wide: {
     position: 'fixed' as 'absolute',

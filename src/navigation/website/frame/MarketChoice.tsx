@@ -1,20 +1,23 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useServerEnv } from '@/core/env';
-import { getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
+import { getCountryOptions, useServerEnv } from '@/core/env';
+import { getCurrentLanguageName, getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
+import { Surface } from '@/ui/base/Surface';
+import { CountryFlag } from '@/ui/components/CountryFlag';
+import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { selectCountry, setLocale } from '../../actions';
 
-interface Option {
-  value: string;
-  label: string;
+/** Where one trades, and in which language: "Vietnam · English". */
+export function useMarketName() {
+  const country = useServerEnv('current_country', '');
+  const name = useServerEnv('country_names', {})[country] ?? country.toUpperCase();
+  return `${name} · ${getCurrentLanguageName()}`;
 }
 
 /** In which language the website speaks and in whose market one trades. */
 export function MarketChoice() {
   const dispatch = useDispatch();
-  const country = useServerEnv('current_country');
-  const markets = Object.entries(useServerEnv('country_names', {}));
   return (
     <View style={styles.lists}>
       <Choice
@@ -25,9 +28,10 @@ export function MarketChoice() {
       />
       <Choice
         title={translate('market')}
-        options={markets.map(([value, label]) => ({ value, label }))}
-        current={country}
+        options={getCountryOptions()}
+        current={useServerEnv('current_country')}
         onChoose={code => dispatch(selectCountry(code))}
+        hasFlags
       />
     </View>
   );
@@ -35,34 +39,47 @@ export function MarketChoice() {
 
 interface ChoiceProps {
   title: string;
-  options: Option[];
+  options: { value: string; label: string }[];
   current?: string;
   onChoose: (value: string) => void;
+  hasFlags?: boolean;
 }
 
-const Choice = ({ title, options, current, onChoose }: ChoiceProps) => (
+const Choice = ({ title, options, current, onChoose, hasFlags }: ChoiceProps) => (
   <View role="radiogroup" accessibilityLabel={title} style={styles.list}>
-    <VText type="l4" color="text500">
+    <VText type="l4" color="text500" style={styles.title}>
       {title}
     </VText>
     {options.map(({ value, label }) => (
-      <Pressable
+      <Surface
         key={value}
         role="radio"
         aria-checked={value === current}
         onPress={() => value !== current && onChoose(value)}
+        hoverColor={COLORS.violettwo50}
         style={styles.option}
       >
-        <VText bold={value === current} color={value === current ? 'primaryA' : 'text800'}>
+        {hasFlags && <CountryFlag country={value} />}
+        <VText numberOfLines={1} bold={value === current} color={value === current ? 'primaryA' : 'text800'}>
           {label}
         </VText>
-      </Pressable>
+      </Surface>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  lists: { flexDirection: 'row', gap: 32, paddingVertical: 8 },
-  list: { minWidth: 120 },
-  option: { minHeight: 44, justifyContent: 'center' },
+  lists: { width: 360, maxWidth: '100%', gap: 8 },
+  // Two options beside each other.
+  list: { flexDirection: 'row', flexWrap: 'wrap' },
+  title: { width: '100%', paddingHorizontal: 16, paddingTop: 8 },
+  option: {
+    width: '50%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 16,
+    paddingRight: 8,
+  },
 });
