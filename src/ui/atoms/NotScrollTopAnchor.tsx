@@ -14,5 +14,5 @@ export interface NotScrollTopAnchorProps {
 
 /** Looks like a link and does only what `onClick` says: it neither moves nor scrolls. */
 export const NotScrollTopAnchor = ({ onClick, fontSize = 16, ...props }: NotScrollTopAnchorProps) => (
-  <BaseLink {...props} fontSize={fontSize} onPress={onClick} />
+  <BaseLink {...props} isQuiet fontSize={fontSize} onPress={onClick} />
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useOpener } from '../base/menu/useOpener';
-import { touchTarget } from '../base/touchTarget';
+import { tallTarget } from '../base/touchTarget';
 import { IconWithText } from '../components/IconWithText';
 import { VTextWrapper } from '../components/VTextWrapper';
 import { sizeMap } from './selectSizes';
@@ -20,7 +20,7 @@ export interface ToggleTextProps {
 export function ToggleText({ size = 'md', label, bold, negative, openDropdown, isOpen }: ToggleTextProps) {
   const [, iconSize, textSize] = sizeMap[size];
   return (
-    <Pressable {...useOpener(isOpen, label)} onPress={openDropdown} style={[touchTarget(20), styles.toggle]}>
+    <Pressable {...useOpener(isOpen, label)} onPress={openDropdown} style={[tallTarget(20), styles.toggle]}>
       <IconWithText reverse icon="down-dir" iconProps={{ size: iconSize, color: negative ? 'white' : 'secondary' }}>
         <VTextWrapper size={textSize} color={negative ? 'white' : 'base'} bold={bold} webSelectable={false}>
           {label}
@@ -30,4 +30,4 @@ export function ToggleText({ size = 'md', label, bold, negative, openDropdown, i
   );
 }
 
-const styles = StyleSheet.create({ toggle: { paddingHorizontal: 0, marginHorizontal: 0, alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ toggle: { alignSelf: 'flex-start' } });

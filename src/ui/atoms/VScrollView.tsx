@@ -16,6 +16,8 @@ export function VScrollView({ height = '100%', scrollToEnd, testID, children }: 
     <View testID={testID} style={{ height }}>
       <ScrollView
         ref={scroll}
+        // What holds nothing to press could not be scrolled with the keyboard.
+        tabIndex={0}
         contentContainerStyle={{ flexGrow: 1 }}
         onContentSizeChange={() => scrollToEnd && scroll.current?.scrollToEnd({ animated: false })}
       >

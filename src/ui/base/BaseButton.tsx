@@ -3,7 +3,9 @@ import { type AccessibilityRole, type Role, type StyleProp, View, type ViewStyle
 import { Spin } from '../kit/Spin';
 import { LinkContext } from './LinkContext';
 import type { PressHandler } from './props';
+import { Reach } from './Reach';
 import { TouchableView } from './TouchableView';
+import { lacking } from './touchTarget';
 
 export interface BaseButtonProps {
   onPress?: PressHandler;
@@ -11,6 +13,8 @@ export interface BaseButtonProps {
   /** The button works: a spinner stands in for its content, and it takes no press. */
   loading?: boolean;
   spinnerColor: string;
+  /** As it is drawn; a finger may need more. */
+  height?: number;
   onHoverIn?: () => void;
   onHoverOut?: () => void;
   accessibilityRole?: AccessibilityRole;
@@ -30,6 +34,7 @@ export function BaseButton({
   disabled,
   loading,
   spinnerColor,
+  height = 44,
   onHoverIn,
   onHoverOut,
   accessibilityRole = 'button',
@@ -42,6 +47,7 @@ export function BaseButton({
 }: BaseButtonProps) {
   const { hasLinkAncestor } = useContext(LinkContext);
   const [width, setWidth] = useState<number>();
+  const reach = lacking(height);
   const content = loading ? <Spin color={spinnerColor} /> : children;
 
   // A view and no disabled button: that would swallow the press that belongs to the link.
@@ -61,6 +67,7 @@ export function BaseButton({
       aria-expanded={isMenuOpen}
       {...(isMenuOpen !== undefined && ({ 'aria-haspopup': 'menu' } as object))}
       disabled={disabled || loading}
+      hitSlop={reach}
       onPress={onPress}
       onHoverIn={onHoverIn}
       onHoverOut={onHoverOut}
@@ -69,6 +76,7 @@ export function BaseButton({
       // Its neighbours stay where they are while the spinner turns.
       style={[style, loading && { minWidth: width }]}
     >
+      {reach > 0 && <Reach by={reach} />}
       {content}
     </TouchableView>
   );

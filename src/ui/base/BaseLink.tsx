@@ -22,6 +22,8 @@ export interface BaseLinkProps {
   fontSize?: number;
   /** Takes the whole line. */
   block?: boolean;
+  /** In a sentence it is known by its colour alone until the pointer is over it. */
+  isQuiet?: boolean;
   onPress?: PressHandler;
   ref?: Ref<View>;
   testID?: string;
@@ -36,6 +38,7 @@ export function BaseLink({
   variant = 'primary',
   fontSize,
   block,
+  isQuiet = variant === 'none',
   onPress,
   ref,
   testID,
@@ -67,7 +70,7 @@ export function BaseLink({
         style={[
           variant !== 'none' && { color: colorValue(color) },
           fontSize !== undefined && calculateTextSize(fontSize),
-          { textDecorationLine: underline ? 'underline' : 'none' },
+          { textDecorationLine: underline || !isQuiet ? 'underline' : 'none' },
         ]}
       >
         <LinkContext value={INSIDE}>{children}</LinkContext>

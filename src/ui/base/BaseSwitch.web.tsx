@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BaseSwitchProps } from './baseSwitchProps';
-import { touchTarget } from './touchTarget';
+import { tallTarget } from './touchTarget';
 
 /** A switch for browsers, which have none. */
 export const BaseSwitch = ({
@@ -20,7 +20,7 @@ export const BaseSwitch = ({
     aria-label={accessibilityLabel}
     disabled={disabled}
     onPress={() => onChange?.(!value)}
-    style={[touchTarget(24), styles.target, disabled && styles.disabled]}
+    style={[tallTarget(24), styles.target, disabled && styles.disabled]}
   >
     <View style={[styles.track, { backgroundColor: value ? onColor : offColor }]}>
       <View style={[styles.thumb, { backgroundColor: thumbColor }, value && styles.on]} />
@@ -31,7 +31,7 @@ export const BaseSwitch = ({
 const slide = { transitionProperty: 'transform, background-color', transitionDuration: '150ms' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  target: { paddingHorizontal: 0, marginHorizontal: 0, alignSelf: 'flex-start' },
+  target: { alignSelf: 'flex-start' },
   disabled: { opacity: 0.4 },
   track: { width: 44, height: 24, borderRadius: 12, padding: 2, ...slide },
   thumb: { width: 20, height: 20, borderRadius: 10, ...slide },

@@ -58,6 +58,7 @@ export function Pager({
     <View testID={testID}>
       <ScrollView
         ref={scroll}
+        tabIndex={0}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -75,7 +76,7 @@ export function Pager({
         style={{ height }}
       >
         {pages.map((page, index) => (
-          <View key={index} aria-hidden={index !== current} style={{ width, paddingHorizontal: padding }}>
+          <View key={index} style={{ width, paddingHorizontal: padding }}>
             {page}
           </View>
         ))}

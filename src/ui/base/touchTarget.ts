@@ -2,8 +2,14 @@ import type { ViewStyle } from 'react-native';
 
 const FINGER = 44;
 
+/** What a drawing of this size lacks on either side to be hit by a finger. */
+export const lacking = (size: number) => Math.max(0, (FINGER - size) / 2);
+
 /** Makes a small drawing as large as a finger needs, without taking more room from its neighbours. */
-export function touchTarget(size: number): ViewStyle {
-  const around = Math.max(0, (FINGER - size) / 2);
-  return { padding: around, margin: -around };
-}
+export const touchTarget = (size: number): ViewStyle => ({ padding: lacking(size), margin: -lacking(size) });
+
+/** The same for something that is wide enough. */
+export const tallTarget = (height: number): ViewStyle => ({
+  paddingVertical: lacking(height),
+  marginVertical: -lacking(height),
+});

@@ -18,7 +18,7 @@ import { groups } from './pages';
 
 setEnvConfig({
   serverEnv: { env: 'production', coin_currency_name: 'Bitcoin', coin_currency: 'btc', current_currency: 'vnd' },
-  currencyPrecisions: { vnd: 0 },
+  currencyPrecisions: { VND: 0 },
 });
 setTranslations(first);
 

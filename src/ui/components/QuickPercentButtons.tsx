@@ -2,7 +2,7 @@ import { type GestureResponderEvent, Pressable } from 'react-native';
 import { isWeb } from '@/platform/target';
 import type { AnyColor } from '../base/palette';
 import type { SpacingName } from '../base/props';
-import { touchTarget } from '../base/touchTarget';
+import { tallTarget } from '../base/touchTarget';
 import { useMdScreen } from '../kit/config/screens';
 import { AutoStackedInlineList } from './AutoStackedInlineList';
 import { VText } from './VText';
@@ -27,7 +27,7 @@ export function QuickPercentButtons({ itemSpacing, onClick, color }: QuickPercen
           testID={testID}
           role="button"
           onPress={event => onClick?.(event, rate)}
-          style={{ ...touchTarget(20), paddingHorizontal: 0, marginHorizontal: 0 }}
+          style={tallTarget(20)}
         >
           <VText size={14} color={color} webSelectable={false}>
             {rate === 1 ? 'Max' : `${rate * 100}%`}

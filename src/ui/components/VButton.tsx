@@ -157,6 +157,7 @@ export function VButton({
         disabled={disabled}
         loading={loading}
         onPress={onClick}
+        height={calculatePaddings({ size, isTextInputSupport })?.minHeight}
         spinnerColor={textProps.color === 'base' ? COLORS_PALETTE['gray-darkest'] : colorValue(textProps.color)}
         style={calculateButtonStyle({
           size,

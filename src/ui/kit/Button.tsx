@@ -84,6 +84,7 @@ export function Button({
       disabled={disabled}
       loading={loading}
       onPress={onPress}
+      height={measures.minHeight}
       spinnerColor={getHexColor(colors, textColor)}
       style={[
         {

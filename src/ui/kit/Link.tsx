@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import type { AnyColor } from '../base/palette';
 import type { PressHandler } from '../base/props';
+import { VTextContext } from '../base/VTextContext';
 import type { TypoVariant } from './config/typography';
 import { VText } from './VText';
 
@@ -12,7 +13,7 @@ export interface LinkProps {
   children?: ReactNode;
 }
 
-/** Words that do something when pressed. */
+/** Words that do something when pressed. Among others they are underlined: not everybody sees the colour. */
 export const Link = ({ color = 'primaryA', ...props }: LinkProps) => (
-  <VText {...props} color={color} pressRole="link" />
+  <VText {...props} color={color} underline={useContext(VTextContext).hasAncestor} pressRole="link" />
 );

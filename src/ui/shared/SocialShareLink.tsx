@@ -1,4 +1,6 @@
+import { View } from 'react-native';
 import type { SocialNetwork } from '../base/props';
+import { touchTarget } from '../base/touchTarget';
 import { Icon } from '../components/Icon';
 import { ExternalLink } from './ExternalLink';
 import { getSocialNetworkShareUrl } from './shareAddress';
@@ -17,6 +19,8 @@ export const SocialShareLink = ({ shareUrl, socialNetwork }: SocialShareLinkProp
       variant="none"
       href={getSocialNetworkShareUrl(socialNetwork, { encodedUrl: encodeURIComponent(shareUrl) })}
     >
-      <Icon icon={`${socialNetwork}-squared`} size={24} accessibilityLabel={socialNetwork} />
+      <View style={touchTarget(24)}>
+        <Icon icon={`${socialNetwork}-squared`} size={24} accessibilityLabel={socialNetwork} />
+      </View>
     </ExternalLink>
   ) : null;

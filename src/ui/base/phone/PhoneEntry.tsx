@@ -8,6 +8,7 @@ import { IconWithText } from '../../components/IconWithText';
 import { VText } from '../../components/VText';
 import { FieldBox, type FieldBoxProps } from '../field/FieldBox';
 import { TextEntry, type TextEntryProps } from '../field/TextEntry';
+import { tallTarget } from '../touchTarget';
 import { countryName } from './countryName';
 import { callingCode } from './phoneNumbers';
 import { usePhoneEntry } from './usePhoneEntry';
@@ -56,7 +57,7 @@ export function PhoneEntry({
             aria-label={`${countryName(country)} ${callingCode(country)}`}
             disabled={entry.disabled}
             onPress={onPressFlag ?? (() => setChoosing(true))}
-            style={styles.country}
+            style={[tallTarget(24), styles.country]}
           >
             <CountryFlag country={country} />
             <Icon icon="down-dir" size={12} color="text500" />
