@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
@@ -49,7 +50,9 @@ const ClassicContent = ({ tradeWithRole }: Props) => (
     tradeWithRole={tradeWithRole}
     countdown={
       !isTradeClosed(tradeWithRole.trade.status) && (
-        <CountdownView tradeWithRole={tradeWithRole} title={countdownTitle(tradeWithRole)} />
+        <View style={styles.countdown}>
+          <CountdownView tradeWithRole={tradeWithRole} title={countdownTitle(tradeWithRole)} />
+        </View>
       )
     }
   >
@@ -57,3 +60,5 @@ const ClassicContent = ({ tradeWithRole }: Props) => (
     {tradeWithRole.trade.status === 'released' && <TradeCoinWithdrawalStatus tradeWithRole={tradeWithRole} />}
   </TradeNow>
 );
+
+const styles = StyleSheet.create({ countdown: { paddingTop: 16, paddingHorizontal: 16 } });

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Collapse } from '@/ui/components/Collapse';
 import { CopiableArea } from '@/ui/components/CopiableArea';
@@ -12,20 +13,24 @@ export function ShortInfoView({ trade, showTradeShortInfo }: { trade: TradeRecor
   const { ref, seller_username } = trade;
   return (
     <Collapse open={showTradeShortInfo}>
-      <Row verticalGutter="2x" alignItems="center">
-        <Col xs={5}>
-          <VText color="text500">{translate('trade_ref_title')}</VText>
-        </Col>
-        <Col xs={7}>
-          <CopiableArea value={ref} align="right" noBorder>{`#${ref}`}</CopiableArea>
-        </Col>
-        <Col xs={5}>
-          <VText color="text500">{translate('trade_trade_with')}</VText>
-        </Col>
-        <Col xs={7}>
-          <VText align="right">{seller_username}</VText>
-        </Col>
-      </Row>
+      <View style={styles.rows}>
+        <Row verticalGutter="2x" alignItems="center">
+          <Col xs={5}>
+            <VText color="text500">{translate('trade_ref_title')}</VText>
+          </Col>
+          <Col xs={7}>
+            <CopiableArea value={ref} align="right" noBorder>{`#${ref}`}</CopiableArea>
+          </Col>
+          <Col xs={5}>
+            <VText color="text500">{translate('trade_trade_with')}</VText>
+          </Col>
+          <Col xs={7}>
+            <VText align="right">{seller_username}</VText>
+          </Col>
+        </Row>
+      </View>
     </Collapse>
   );
 }
+
+const styles = StyleSheet.create({ rows: { paddingHorizontal: 16, paddingBottom: 16 } });

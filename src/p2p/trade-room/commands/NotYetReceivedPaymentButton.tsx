@@ -29,38 +29,29 @@ export function NotYetReceivedPaymentButton({ tradeProcessing, paidAt, onClick }
   const isNewer = useSelector(selectUserP2PV2Enabled);
 
   const text = translate('trade_not_yet_received_payment');
-  const timer = (
-    <CountdownTimer initialTimeRemaining={remaining} interval={200} onComplete={() => setEndedWait(remaining)} />
+  const title = allowed ? (
+    text
+  ) : (
+    <VText bold align="center" color="text500" selectable={false}>
+      (
+      <CountdownTimer initialTimeRemaining={remaining} interval={200} onComplete={() => setEndedWait(remaining)} />)
+      {` ${text}`}
+    </VText>
   );
-  const disabled = tradeProcessing || !allowed;
+  const common = { testID: 'btn-not-received', disabled: tradeProcessing || !allowed };
   return isNewer ? (
     <Button
-      testID="btn-not-received"
+      {...common}
       size="large"
       fullWidth
       type="light"
       backgroundColor="violet100"
-      disabled={disabled}
+      title={title}
       onPress={onClick}
-      title={
-        allowed ? (
-          text
-        ) : (
-          <VText bold align="center" color="text500" selectable={false}>
-            ({timer}) {text}
-          </VText>
-        )
-      }
     />
   ) : (
-    <VButton testID="btn-not-received" variant="gray-dark" block disabled={disabled} onClick={onClick}>
-      {allowed ? (
-        text
-      ) : (
-        <>
-          ({timer}) {text}
-        </>
-      )}
+    <VButton {...common} variant="gray-dark" block onClick={onClick}>
+      {title}
     </VButton>
   );
 }
