@@ -86,6 +86,8 @@ export const tradeNow = {
     `Your money is not lost: the ${coin} stays locked. If nobody confirms in time, our support team steps in by itself.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit it`,
   trade_buyer_time_to_accept: 'The buyer has this long to accept',
+  trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
+    `Your ${money} is in your wallet. Buy ${coin} with it now?`,
   trade_add_money: 'Add money',
   trade_time_add_money: 'Time left to add the money',
   trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `for ${given}, in ${time}`,

@@ -86,6 +86,8 @@ export const tradeNow: Translated<typeof english> = {
     `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu không ai xác nhận kịp thời, bộ phận hỗ trợ sẽ tự vào cuộc.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `${partner} phải nạp coin trong`,
   trade_buyer_time_to_accept: 'Người mua phải nhận trong',
+  trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
+    `${money} đã vào ví của bạn. Mua ${coin} ngay bây giờ?`,
   trade_add_money: 'Nạp tiền',
   trade_time_add_money: 'Thời gian còn lại để nạp tiền',
   trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `đổi lấy ${given}, trong ${time}`,

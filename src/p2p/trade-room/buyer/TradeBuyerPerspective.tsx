@@ -1,6 +1,7 @@
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
+import { ContinuePurchase } from '../continuation';
 import type { TradeWithRole } from '../records';
 import { BuyerPhaseContent } from './BuyerPhaseContent';
 import { TradeBuyerAlertMessage } from './TradeBuyerAlertMessage';
@@ -13,6 +14,7 @@ export function TradeBuyerPerspective({ tradeWithRole }: { tradeWithRole: TradeW
   return (
     <>
       <BuyerPhaseContent tradeWithRole={tradeWithRole} />
+      <ContinuePurchase tradeWithRole={tradeWithRole} />
       {trade.tradable_ref && isBuilt('root.merchantPaymentPay') && (
         <TradeGoToMerchantButton tradableRef={trade.tradable_ref} />
       )}
