@@ -4,6 +4,7 @@ import { crossCountry } from './cross-country';
 import { demoAccounts } from './demo-accounts';
 import { devices } from './devices';
 import { environment } from './environment';
+import { explanations } from './explanations';
 import { faults } from './faults';
 import { games } from './games';
 import { login } from './login';
@@ -37,5 +38,6 @@ export const features: SandboxFeature[] = [
   outsideSites,
   games,
   pictures,
+  explanations,
   uploads,
 ];

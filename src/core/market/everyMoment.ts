@@ -27,3 +27,6 @@ export function everyMoment(look: () => void) {
     timer = undefined;
   };
 }
+
+/** For figures that somebody waits for, such as the first ones. */
+export const lookNow = () => lookAgain([...onlookers]);

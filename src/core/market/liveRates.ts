@@ -3,6 +3,7 @@ import { reportError } from '@/core/analytics';
 import { getServerEnvFromStore, updateServerEnvAction } from '@/core/env';
 import { get } from '@/core/http';
 import { messagesMissed, subscribe } from '@/core/socket';
+import { lookNow } from './everyMoment';
 import { handleAdsRatesUpdate, handleExchangeRateUpdate } from './marketMessages';
 import type { AdsRates, ExchangeRates } from './records';
 
@@ -18,6 +19,7 @@ function* loadRates() {
   try {
     handleExchangeRateUpdate(yield* call(get<{ exchange_rates: ExchangeRates }>, '/api/v1/rates/exchange'));
     handleAdsRatesUpdate(yield* call(get<AdsRates>, '/api/v1/rates/ads'));
+    lookNow();
   } catch (error) {
     reportError(error); // the channels bring them a little later
   }

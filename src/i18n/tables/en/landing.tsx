@@ -54,4 +54,23 @@ export const landing = {
   ),
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `I have a question about ${ref}.`,
   redirect_to: ({ url }: Values<'url'>) => `You are leaving Vantorix for ${url}`,
+
+  // The market in its older drawings, and the one for gift cards
+  landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
+    <VText>Buy and sell coins for {currency} in a minute</VText>
+  ),
+  brand_promise: ({ coinName }: Values<'coinName'>) =>
+    `Vantorix locks the seller's ${coinName} until the payment is confirmed.`,
+  buy_sell_crypto_with: 'Buy and sell coins with a',
+  instant_buy_switch_label: 'Instant buy',
+  instant_buy_switch_title: 'Buy from Vantorix at once',
+  instant_buy_switch_title_v2_1: 'Trade at once with Vantorix',
+  instant_buy_switch_description: 'You get your coins without waiting for a seller.',
+  instant_sell_switch_label: 'Instant sell',
+  instant_sell_switch_title: 'Sell to Vantorix at once',
+  instant_sell_switch_description: 'You get your money without waiting for a buyer.',
+  instant_trade_switch_note: 'You trade with Vantorix itself, at the price shown. The trade completes in seconds.',
+  gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Buy ${coinName} with gift cards`,
+  gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Sell ${coinName} for gift cards`,
+  quick_kyc_required: 'Verify your identity first. Then you can trade with everybody here.',
 };

@@ -16,12 +16,6 @@ export const offers = {
   lowest_to_highest: 'lowest first',
   highest_to_lowest: 'highest first',
   referal_ads_title_second: 'protected',
-  landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
-    <VText>Buy and sell coins for {currency} in a minute</VText>
-  ),
-  brand_promise: ({ coinName }: Values<'coinName'>) =>
-    `Vantorix locks the seller's ${coinName} until the payment is confirmed.`,
-  buy_sell_crypto_with: 'Buy and sell coins with a',
   change_coin: 'Change coin',
   all_coin_list: 'All',
   offers_none: 'Nobody offers this right now. Try another way to pay or another country.',
@@ -66,14 +60,6 @@ export const offers = {
   unlimited: 'no limit',
   cross_country_trade_notice_part1: 'Trading with someone in another country? Use this',
   cross_country_trade_notice_part2: 'to tell us what you need.',
-  instant_buy_switch_label: 'Instant buy',
-  instant_buy_switch_title: 'Buy from Vantorix at once',
-  instant_buy_switch_title_v2_1: 'Trade at once with Vantorix',
-  instant_buy_switch_description: 'You get your coins without waiting for a seller.',
-  instant_sell_switch_label: 'Instant sell',
-  instant_sell_switch_title: 'Sell to Vantorix at once',
-  instant_sell_switch_description: 'You get your money without waiting for a buyer.',
-  instant_trade_switch_note: 'You trade with Vantorix itself, at the price shown. The trade completes in seconds.',
   amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
     `Your order to buy ${coinCurrency} is placed.`,
   amm_swap_quick_sell_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>

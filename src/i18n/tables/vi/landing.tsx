@@ -56,4 +56,24 @@ export const landing: Translated<typeof english> = {
   ),
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tôi có câu hỏi về ${ref}.`,
   redirect_to: ({ url }: Values<'url'>) => `Bạn đang rời Vantorix để đến ${url}`,
+
+  // The market in its older drawings, and the one for gift cards
+  landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
+    <VText>Mua bán coin bằng {currency} trong một phút</VText>
+  ),
+  brand_promise: ({ coinName }: Values<'coinName'>) =>
+    `Vantorix khóa ${coinName} của người bán cho đến khi thanh toán được xác nhận.`,
+  buy_sell_crypto_with: 'Mua bán coin bằng',
+  instant_buy_switch_label: 'Mua ngay',
+  instant_buy_switch_title: 'Mua ngay từ Vantorix',
+  instant_buy_switch_title_v2_1: 'Giao dịch ngay với Vantorix',
+  instant_buy_switch_description: 'Bạn nhận coin mà không phải chờ người bán.',
+  instant_sell_switch_label: 'Bán ngay',
+  instant_sell_switch_title: 'Bán ngay cho Vantorix',
+  instant_sell_switch_description: 'Bạn nhận tiền mà không phải chờ người mua.',
+  instant_trade_switch_note:
+    'Bạn giao dịch trực tiếp với Vantorix theo giá hiển thị. Giao dịch hoàn tất trong vài giây.',
+  gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} bằng thẻ quà tặng`,
+  gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Bán ${coinName} lấy thẻ quà tặng`,
+  quick_kyc_required: 'Hãy xác minh danh tính trước. Sau đó bạn có thể giao dịch với mọi người ở đây.',
 };

@@ -17,12 +17,6 @@ export const offers: Translated<typeof english> = {
   lowest_to_highest: 'thấp nhất trước',
   highest_to_lowest: 'cao nhất trước',
   referal_ads_title_second: 'được bảo vệ',
-  landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
-    <VText>Mua bán coin bằng {currency} trong một phút</VText>
-  ),
-  brand_promise: ({ coinName }: Values<'coinName'>) =>
-    `Vantorix khóa ${coinName} của người bán cho đến khi thanh toán được xác nhận.`,
-  buy_sell_crypto_with: 'Mua bán coin bằng',
   change_coin: 'Đổi coin',
   all_coin_list: 'Tất cả',
   offers_none: 'Hiện chưa có quảng cáo nào. Hãy thử phương thức thanh toán hoặc quốc gia khác.',
@@ -66,15 +60,6 @@ export const offers: Translated<typeof english> = {
   unlimited: 'không giới hạn',
   cross_country_trade_notice_part1: 'Giao dịch với người ở quốc gia khác? Hãy dùng',
   cross_country_trade_notice_part2: 'này để cho chúng tôi biết nhu cầu của bạn.',
-  instant_buy_switch_label: 'Mua ngay',
-  instant_buy_switch_title: 'Mua ngay từ Vantorix',
-  instant_buy_switch_title_v2_1: 'Giao dịch ngay với Vantorix',
-  instant_buy_switch_description: 'Bạn nhận coin mà không phải chờ người bán.',
-  instant_sell_switch_label: 'Bán ngay',
-  instant_sell_switch_title: 'Bán ngay cho Vantorix',
-  instant_sell_switch_description: 'Bạn nhận tiền mà không phải chờ người mua.',
-  instant_trade_switch_note:
-    'Bạn giao dịch trực tiếp với Vantorix theo giá hiển thị. Giao dịch hoàn tất trong vài giây.',
   amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
     `Đã đặt lệnh mua ${coinCurrency}.`,
   amm_swap_quick_sell_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>

@@ -1,12 +1,17 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { hasNoticeMessages } from '@/core/notices/getNoticeMessages';
 import { useIsLoggedIn } from '@/core/session';
+import { loadWords } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { later } from '@/ui/shared/later';
-import { isGiftCardMarket } from '../filters/marketTypes';
+import { isGiftCardMarket, isWorldMarket } from '../filters/marketTypes';
+import { useGeneration } from '../offer-row/generation';
+import { setP2PFeature } from '../quick-trade/actions';
 import { MarketBoard } from './market/MarketBoard';
 import { useDefaultFilters } from './useDefaultFilters';
 import { useMarket } from './useMarket';
@@ -18,15 +23,33 @@ const LandingNavBar = later(
 );
 const Notices = later(async () => (await import('@/core/notices')).NoticeMessages, <View style={{ height: 44 }} />);
 const CrossCountryNotice = later(async () => (await import('./CrossCountryNotice')).CrossCountryNotice, null);
+const UnsubscribePopup = later(async () => (await import('./UnsubscribePopup')).UnsubscribePopup, null);
 
+const GiftCardSubLanding = later(async () => {
+  const [{ GiftCardSubLanding }] = await Promise.all([import('../gift-card-landing'), loadWords('landing')]);
+  return GiftCardSubLanding;
+});
+const OlderLanding = later(async () => {
+  const [{ OlderLanding }] = await Promise.all([import('./older/OlderLanding'), loadWords('landing')]);
+  return OlderLanding;
+});
+
+/** The front door of the market, with what has to be said above it. */
 export const LandingContainer = memo(function LandingContainer() {
   useServerEnv('notice_msgs');
-  const { coin, type } = useMarket();
+  const { coin, type, query } = useMarket();
   const isLoggedIn = useIsLoggedIn();
+  const isWide = useLgScreen();
   const isFiltered = useDefaultFilters({ mode: coin, type });
+  const isForGC = isGiftCardMarket(type);
+  const isNewest = useGeneration() === 'v2.1';
+  useOpenMarket(type);
+
+  const Market = isForGC ? GiftCardSubLanding : isNewest ? MarketBoard : OlderLanding;
   return (
     <>
-      <LandingNavBar coinCurrency={coin} isForGC={isGiftCardMarket(type)} />
+      {/* On a small screen a visitor sees offers instead: the bar leads to pages of people with an account. */}
+      {(isWide || isLoggedIn) && <LandingNavBar coinCurrency={coin} isForGC={isForGC} />}
       {hasNoticeMessages(['global']) && (
         <Container>
           <View style={{ paddingTop: 12 }}>
@@ -35,7 +58,19 @@ export const LandingContainer = memo(function LandingContainer() {
         </Container>
       )}
       {isLoggedIn && <CrossCountryNotice />}
-      {isFiltered && <MarketBoard />}
+      {isFiltered && <Market />}
+      {query.unsubscribe_daily_price ? <UnsubscribePopup /> : null}
     </>
   );
 });
+
+/** Other pages ask which market the reader comes from. */
+function useOpenMarket(type?: string) {
+  const dispatch = useDispatch();
+  const isGiftCardFeature = isGiftCardMarket(type);
+  const isBuySellUSDFeature = isWorldMarket(type) && !isGiftCardFeature;
+  useEffect(() => {
+    const isP2PLandingFeature = !isGiftCardFeature && !isBuySellUSDFeature;
+    dispatch(setP2PFeature({ isP2PLandingFeature, isBuySellUSDFeature, isGiftCardFeature }));
+  }, [dispatch, isGiftCardFeature, isBuySellUSDFeature]);
+}

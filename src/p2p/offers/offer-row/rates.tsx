@@ -24,11 +24,12 @@ export const ZorvRate = withComponentMemo(
     const size = useRateSize();
     const content = useMemo(() => {
       const format = currency in CURRENCY_PRECISION ? formatFiatAmount : formatCoinAmount;
-      return format(rate, currency, { unitFormat: 'full', currencyColor, showEmptyString: true });
+      const isThere = format(rate, currency, { showEmptyString: true }) !== '';
+      return isThere ? format(rate, currency, { unitFormat: 'full', currencyColor }) : '--';
     }, [rate, currency, currencyColor]);
     return (
       <VText bold size={size} color={colorSuffix} testID={testID}>
-        {content || '--'}
+        {content}
       </VText>
     );
   },

@@ -4,6 +4,7 @@ import { isFiatCurrency, parseFloatAmount } from '@/core/amounts';
 import { useDebounce } from '@/core/app-state';
 import type { RootState } from '@/core/store';
 import { useGeneration } from '../offer-row/generation';
+import { DEFAULT_ALL_PAYMENT_METHODS } from '../offers-list/slice';
 import type { OfferType } from '../records';
 import { clearOffers, findTargetOffers, setChangeCoinInputAfterFailed, setP2pInstantTradeToggleValue } from './actions';
 import { p2pSelectionStorage } from './selectionStorage';
@@ -24,12 +25,16 @@ interface Input {
 /** Trading an amount with whoever offers most for it. `type` is the reader's side, `mode` the coin. */
 export function useQuickTrade({ type, mode }: { type: OfferType; mode: string }) {
   const dispatch = useDispatch();
-  const { selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes, fiatCurrency } = usePaymentSettings();
-  const { isInstantTrade, setIsInstantTrade } = useInstantTrade();
+  const settings = usePaymentSettings();
+  const { selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes, fiatCurrency } = settings;
+  const { isInstantTrade: isOn, setIsInstantTrade } = useInstantTrade();
+  // It is a filter like others: whoever then chooses every way to pay has left it.
+  const isInstantTrade = isOn && selectedPaymentMethods.includes('fiat_wallet');
   const quickTradeFailed = useSelector((state: RootState) => selectQuickTrade(state).failed);
 
   const onInstantTradeToggleChange = (toggleValue: boolean) => {
     setIsInstantTrade(toggleValue);
+    settings.setSelectedPaymentMethods([toggleValue ? 'fiat_wallet' : DEFAULT_ALL_PAYMENT_METHODS]);
     dispatch(setP2pInstantTradeToggleValue({ toggleValue }));
   };
 

@@ -6,20 +6,33 @@ import { CoinSelector } from '../CoinSelector';
 import { OfferQuickList } from '../OfferQuickList';
 import { MobileView } from '../OfferTypeTab';
 import type { BoardProps } from './board';
-import { MarketNote } from './MarketNote';
+import { CoinWorth } from './CoinWorth';
+import { Extras } from './Extras';
+import { OffersCount } from './OffersCount';
 
 /** For phones: the first offers stand under two rows of choices. */
 export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
   <Container>
     <View style={styles.board}>
-      <CoinSelector coinCurrency={market.coin} query={market.query} />
+      <View style={styles.coin}>
+        <CoinSelector coinCurrency={market.coin} query={market.query} />
+        <CoinWorth coin={market.coin} />
+      </View>
       <MobileView offerType={market.side} onChange={market.setSide} />
       <AmountField quickTrade={quickTrade} input={input} isLabelInside />
       <PaymentSettingsBar type={market.side} />
-      <MarketNote market={market} />
+      <Extras quickTrade={quickTrade} />
+      <View style={styles.note}>
+        <OffersCount market={market} />
+      </View>
       <OfferQuickList />
     </View>
   </Container>
 );
 
-const styles = StyleSheet.create({ board: { gap: 12, paddingTop: 12 } });
+const styles = StyleSheet.create({
+  board: { gap: 12, paddingTop: 8 },
+  coin: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  // Keeps its height while the figure is on its way.
+  note: { minHeight: 18 },
+});

@@ -5,6 +5,7 @@ import { AmountField } from '../../quick-trade/AmountField';
 import { OfferTypeTab } from '../OfferTypeTab';
 import { BestOffer } from './BestOffer';
 import type { BoardProps } from './board';
+import { Extras } from './Extras';
 
 /** What somebody wants: to buy or to sell, how much, from whom, and the best offer for it. */
 export const WishPanel = ({ market, quickTrade, input }: BoardProps) => (
@@ -14,6 +15,7 @@ export const WishPanel = ({ market, quickTrade, input }: BoardProps) => (
       <View style={styles.form}>
         <AmountField quickTrade={quickTrade} input={input} />
         <BestOffer market={market} input={input} />
+        <Extras quickTrade={quickTrade} />
       </View>
     </View>
     <FilterCard />

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useServerEnv } from '@/core/env';
+import { useCurrentUser } from '@/core/session';
+import { isKycEligibleStatus } from '@/verification/isKycEligibleStatus';
+import { InstantTradeSwitchInfo } from './InstantTradeSwitchInfo';
+import { KycNotice } from './KycNotice';
+import { useKycRequired } from './QuickTradeContext';
+import { useInstantTrade, usePaymentSettings, useSettingWithCountryDefault } from './usePaymentSettings';
+import type { QuickTrade } from './useQuickTrade';
+
+/** What a quick trade has for people with an account: paying from their money here, and what is still missing for it. */
+export function QuickTradeExtras({ quickTrade }: { quickTrade: QuickTrade }) {
+  const hasWallet = useServerEnv('offer_payment_methods', []).some(({ name }) => name === 'fiat_wallet');
+  const { isKycRequired } = useKycRequired(!isKycEligibleStatus(useCurrentUser()?.doc_status));
+  useRememberedChoice();
+  return (
+    <>
+      {isKycRequired && <KycNotice />}
+      {hasWallet && <InstantTradeSwitchInfo {...quickTrade} />}
+    </>
+  );
+}
+
+/** Whoever paid from their money here the last time does so again, unless the address asks for another way. */
+function useRememberedChoice() {
+  const remembered = useSettingWithCountryDefault<boolean>('instant_trade') ?? false;
+  const { isFiatWalletAllowed, setSelectedPaymentMethods } = usePaymentSettings();
+  useInstantTrade(remembered);
+  useEffect(() => {
+    if (remembered && isFiatWalletAllowed) setSelectedPaymentMethods(['fiat_wallet']);
+  }, [remembered]);
+}
