@@ -5,6 +5,7 @@ export const ui = {
   ui_clear: 'Clear',
   ui_more: 'More',
   ui_done: 'Done',
+  ui_choices: 'Choices',
   ui_nothing_found: 'Nothing found',
   select_a_country: 'Choose a country',
   ui_code: 'Code',

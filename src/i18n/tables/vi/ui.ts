@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Xóa',
   ui_more: 'Thêm',
   ui_done: 'Xong',
+  ui_choices: 'Các lựa chọn',
   ui_nothing_found: 'Không tìm thấy',
   select_a_country: 'Chọn quốc gia',
   ui_code: 'Mã',

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useId, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { focusList } from '@/platform/listKeys';
 import { SearchInput } from '../../atoms/SearchInput';
 import { VText } from '../../kit/VText';
+import { ModalTitleContext } from '../modal/ModalTitleContext';
 import { OptionRow } from '../OptionRow';
 import { LISTBOX } from './listbox';
 import { matches } from './matches';
@@ -38,7 +39,13 @@ export function ChoiceList<Value>({ options, isChosen, onPress, showSearch, isMu
         // What a search leaves over doesn't make the list jump.
         style={[styles.list, showSearch && { minHeight: Math.min(options.length, 7) * ROW }]}
       >
-        <View ref={list} id={id} role={LISTBOX} {...{ 'aria-multiselectable': isMultiple }}>
+        <View
+          ref={list}
+          id={id}
+          role={LISTBOX}
+          aria-labelledby={useContext(ModalTitleContext)}
+          {...{ 'aria-multiselectable': isMultiple }}
+        >
           {found.map(({ label, value, testID }) => (
             <OptionRow
               key={`${value}`}

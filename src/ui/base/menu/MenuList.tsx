@@ -1,8 +1,10 @@
-import { Fragment } from 'react';
+import { Fragment, useContext } from 'react';
 import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { Item } from '../../atoms/Item';
 import { VTextWrapper } from '../../components/VTextWrapper';
 import { DEFAULT_DROPDOWN_CONFIGS } from '../../kit/config/defaults';
+import { FieldContext } from '../field/FieldContext';
 import { COLORS_PALETTE } from '../palette';
 import type { MenuColumn, MenuEntry, SelectProps } from '../props';
 import { LISTBOX } from './listbox';
@@ -25,7 +27,12 @@ export const MenuList = <Value,>({
   testID,
   ...list
 }: MenuListProps<Value>) => (
-  <View testID={testID && `${testID} menu-scrollable`} role={list.isActions ? 'menu' : LISTBOX} style={styles.columns}>
+  <View
+    testID={testID && `${testID} menu-scrollable`}
+    role={list.isActions ? 'menu' : LISTBOX}
+    aria-label={useContext(FieldContext).label ?? translate('ui_choices')}
+    style={styles.columns}
+  >
     {columns.map((column, at) => (
       <View
         key={at}

@@ -1,5 +1,6 @@
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { type DimensionValue, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { statusBarHeight } from '@/platform/bars';
 import { ScreenLayer } from '@/platform/ScreenLayer';
 import { ContentWrapper } from '../../kit/ContentWrapper';
@@ -68,7 +69,7 @@ function Surface({ place = 'middle', onClose, closesOutside, gripHeight, leaves,
       testID={props.testID}
       role="dialog"
       aria-modal
-      aria-label={props.label}
+      aria-label={props.label ?? translate('information')}
       aria-labelledby={titleId}
       tabIndex={-1}
       style={[look, { marginBottom: -pulled }]}

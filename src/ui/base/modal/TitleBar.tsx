@@ -18,7 +18,7 @@ export interface TitleBarProps {
 /** The upper edge of a modal: what it is about, and the way out. */
 export const TitleBar = ({ title, onClose, color = 'text900', backgroundColor }: TitleBarProps) => (
   <View style={[styles.bar, { padding: useModalSide(), backgroundColor: colorValue(backgroundColor) }]}>
-    <View id={useContext(ModalTitleContext)} testID="modal-dialog-title" {...heading} style={styles.title}>
+    <View {...useNaming(title)} testID="modal-dialog-title" style={styles.title}>
       <VTextWrapper size={20} bold color={color}>
         {title}
       </VTextWrapper>
@@ -38,7 +38,11 @@ export const TitleBar = ({ title, onClose, color = 'text900', backgroundColor }:
   </View>
 );
 
-const heading = { role: 'heading', 'aria-level': 2 } as ViewProps;
+/** A title names its modal; an empty one only keeps its place. */
+function useNaming(title: ReactNode) {
+  const id = useContext(ModalTitleContext);
+  return title === ' ' ? undefined : ({ id, role: 'heading', 'aria-level': 2 } as ViewProps);
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingBottom: 8 },

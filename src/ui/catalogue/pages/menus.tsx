@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { ErrorMessage } from '../../atoms/ErrorMessage';
 import { Item } from '../../atoms/Item';
 import { QrDialog } from '../../atoms/QrDialog';
@@ -48,17 +49,21 @@ export const menus: CatalogueGroup = {
             onOpen={handler('onOpen')}
             onClose={handler('onClose')}
             toggle={<ToggleText size={size} bold={toggle('bold')} label="Your account" openDropdown={openDropdown} />}
-            menu={['Wallets', 'Trades', 'Log out'].map(label => (
-              <Item
-                key={label}
-                size={size}
-                label={label}
-                onClick={() => {
-                  action('onClick')(label);
-                  closeDropdown();
-                }}
-              />
-            ))}
+            menu={
+              <View role="menu">
+                {['Wallets', 'Trades', 'Log out'].map(label => (
+                  <Item
+                    key={label}
+                    size={size}
+                    label={label}
+                    onClick={() => {
+                      action('onClick')(label);
+                      closeDropdown();
+                    }}
+                  />
+                ))}
+              </View>
+            }
           />
         );
       },
