@@ -7,7 +7,7 @@ import { stateGo } from '@/navigation/actions';
 import { browserPage } from '@/platform/browserPage';
 import { sendBugReport } from './bugReport';
 import { answer } from './invokeShell';
-import type { TO_PAGE } from './messages';
+import type { ToPage } from './messages';
 
 /** The phone app may only open pages that the website has. */
 function goTo(reference: string) {
@@ -17,7 +17,7 @@ function goTo(reference: string) {
 
 const isYes = (result: string) => result === '1';
 
-const notices: Record<keyof typeof TO_PAGE, (payload: string) => unknown> = {
+const notices: Record<ToPage, (payload: string) => unknown> = {
   GOTO: goTo,
   GOBACK: browserPage.back,
   SHOW_SYSTEM_MESSAGES: () => dispatchAction(toggleSystemMessagesPopup(true)),
@@ -32,5 +32,5 @@ export function handleMessageFromNative(text: string) {
   const [name = '', id] = text.slice(0, Math.max(colon, 0)).split('*');
   const payload = text.slice(colon + 1);
   if (id !== undefined) answer(id, payload);
-  else if (Object.hasOwn(notices, name)) notices[name as keyof typeof TO_PAGE](payload);
+  else if (Object.hasOwn(notices, name)) notices[name as ToPage](payload);
 }

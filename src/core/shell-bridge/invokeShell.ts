@@ -1,4 +1,4 @@
-import type { ToShell } from './messages';
+import type { ShellCall } from './messages';
 import { send } from './send';
 
 /** Longer than that takes no call that needs nobody's finger or password. */
@@ -11,7 +11,7 @@ const newId = () =>
   );
 
 /** Asks the phone app for something that only it can do. An empty answer means no. */
-export async function invokeShell(name: ToShell, payload: unknown, shouldWaitForUserAction: boolean) {
+export async function invokeShell(name: ShellCall, payload: unknown, shouldWaitForUserAction: boolean) {
   const id = newId();
   return new Promise<string>((resolve, reject) => {
     const timer = shouldWaitForUserAction

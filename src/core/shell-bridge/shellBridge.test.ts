@@ -1,6 +1,7 @@
 import * as analytics from '@/core/analytics/sendEventLog';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
+import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { saveItem } from '@/core/storage';
 import { type Action, assignStore, createAppStore } from '@/core/store';
@@ -140,12 +141,17 @@ describe('a sign-in with another company', () => {
 
 test('what the page does not know of its user, the phone app may have kept', async () => {
   answerWith('{"user":{"id":7,"username":"linh"},"device_uuid":"D1"}');
-  const backup = await new Promise(resolve => {
-    openInShell().injectSaga('read', function* () {
-      resolve(yield* getBackupData());
+  const store = openInShell();
+  const read = (name: string) =>
+    new Promise(resolve => {
+      store.injectSaga(name, function* () {
+        resolve(yield* getBackupData());
+      });
     });
-  });
-  expect(backup).toEqual({ user: { id: 7, username: 'linh' }, device_uuid: 'D1' });
+  expect(await read('signed out')).toEqual({ user: { id: 7, username: 'linh' }, device_uuid: 'D1' });
+
+  store.dispatch(setCurrentUser({ id: 8, username: 'chidi' }));
+  expect(await read('signed in')).toMatchObject({ user: { username: 'chidi' }, device_uuid: 'D1' });
 });
 
 test("a bug report tells of the last day's errors", async () => {
