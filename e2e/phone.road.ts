@@ -20,6 +20,17 @@ test('the app starts with a link, hears of later ones, and goes back step by ste
   await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
 });
 
+test('a link that leads nowhere says so, and one to another market leaves the app in its own', async ({ phone }) => {
+  await phone.goto('/phone?link=/home/vn/no-such-page');
+  await expect(phone.getByText('This page does not exist')).toBeVisible();
+  await phone.getByRole('button', { name: 'Close' }).click();
+
+  await phone.goto('/phone?link=/btc/ng');
+  await expect(phone.getByRole('button', { name: 'Nigeria' })).toBeVisible();
+  await openMenu(phone);
+  await expect(phone.getByRole('button', { name: /^Market/ })).toContainText('Vietnam');
+});
+
 test('a tapped notification opens its page', async ({ sandbox, phone }) => {
   await sandbox.signIn(phone, 'linh', '/phone');
   const push = { username: 'linh', title: 'News for you', path: '/home/vn/notifications' };
@@ -82,6 +93,15 @@ test.describe('in a build for everybody', () => {
     await expect(bar).toBeVisible();
     await phone.context().setOffline(false);
     await expect(bar).toHaveCount(0);
+  });
+
+  test('whoever goes back to the old version can return', async ({ phone }) => {
+    await openApp(phone);
+    await openMenu(phone);
+    await phone.getByRole('button', { name: 'Use the old version' }).click();
+    await expect(phone.frameLocator('iframe').getByRole('link', { name: 'Vantorix' })).toBeVisible();
+    await phone.getByRole('button', { name: 'Go back to the new version' }).click();
+    await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
   });
 
   test('an app that is too old has to be updated', async ({ sandbox, phone }) => {

@@ -2,6 +2,7 @@ import { setEnvConfig } from '@/core/env/globals';
 import { NOT_FOUND } from '../actions';
 import { getRoutesMap } from '../routes';
 import { buildLocation, matchAddress } from './address';
+import { exampleAddress } from './exampleAddress';
 import { makeRouteAction } from './makeRouteAction';
 import { readMarket } from './market';
 
@@ -54,23 +55,14 @@ test.each([
   expect(found.payload).toMatchObject(params);
 });
 
-/** A value for each parameter, taken from what its pattern allows. */
-const example = (allowed = '[^/]+') => {
-  const word = allowed.split('|')[0] ?? '';
-  if (/^[\w-]+$/.test(word)) return word;
-  return /\\d|0-9\]\+/.test(allowed) ? 'a7'.slice(allowed.includes('w') ? 0 : 1) : 'some';
-};
-
 test('every state has an address that leads back to it', () => {
   // These stand for themselves: an earlier state opens the same page at the same address.
   const shared = ['root.lending', 'root.forum', 'root.pool', 'root.fiatAgency', 'root.vantorixExpress.home'];
   const strayed = Object.entries(getRoutesMap()).flatMap(([type, { url }]) => {
     if (url === undefined || shared.includes(type)) return [];
-    const params = [...url.matchAll(/:(\w+)(?:\(([^)]+)\))?/g)].map(([, name, allowed]) => [name, example(allowed)]);
-    const action = makeRouteAction({ type, toParams: Object.fromEntries(params), currentParams: { mode: 'btc' } });
-    const { pathname } = buildLocation(action);
-    const back = matchAddress(pathname);
-    return back.type === type ? [] : [`${type} → ${pathname} → ${back.type}`];
+    const address = exampleAddress(type);
+    const back = matchAddress(address);
+    return back.type === type ? [] : [`${type} → ${address} → ${back.type}`];
   });
   expect(strayed).toEqual([]);
 });

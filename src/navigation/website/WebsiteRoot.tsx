@@ -1,4 +1,4 @@
-import { Fragment, useLayoutEffect } from 'react';
+import { Fragment, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import FlashContainer from '@/core/flash';
@@ -29,7 +29,7 @@ export function WebsiteRoot() {
 }
 
 function Frame() {
-  const { type, pathname } = useRouteLocation();
+  const { type } = useRouteLocation();
   const { backgroundColor, noFooter, noFooterMargin } = useLocationData();
   const loading = useSelector(selectPageLoading);
   usePageHead();
@@ -38,13 +38,24 @@ function Frame() {
     <View style={[styles.frame, { backgroundColor: colorValue(backgroundColor ?? 'gray50') }]}>
       <Header />
       {loading && <View role="progressbar" accessibilityLabel={translate('ui_loading')} style={styles.loading} />}
-      <View role="main" id="page" tabIndex={-1} style={[styles.page, !noFooterMargin && styles.apart]}>
+      <View role="main" id="page" testID={type} tabIndex={-1} style={[styles.page, !noFooterMargin && styles.apart]}>
         <FlashContainer />
-        <CurrentPage key={type + pathname} />
+        <CurrentPage key={useVisit()} />
       </View>
       {!noFooter && <Footer />}
     </View>
   );
+}
+
+/**
+ * Each page that is opened is drawn anew, from its top. With `noScrollTop` it is the same page, in which somebody chose
+ * something that stands in its address: it keeps its place, and what was typed into it.
+ */
+function useVisit() {
+  const { type, pathname, payload } = useRouteLocation();
+  const visit = useRef({ type: '', key: '' });
+  if (!payload.noScrollTop || type !== visit.current.type) visit.current = { type, key: type + pathname };
+  return visit.current.key;
 }
 
 function CurrentPage() {

@@ -8,10 +8,10 @@ import { ScreenContainer } from './ScreenContainer';
 
 /** The people who pay fiat money in and out. */
 export function FiatPartnerNetworkScreen({ route }: RouteProps) {
-  const { location, locationType } = route.params ?? {};
+  const { location, locationType, testID } = route.params ?? {};
   useRouteLocationFocused(locationType);
   return (
-    <ScreenContainer location={location} needScrollView={false}>
+    <ScreenContainer testID={testID} location={location} needScrollView={false}>
       <StatusBar animated barStyle="light-content" backgroundColor={ColorPalette.primaryDarkColor} />
       <PagePlace location={location}>
         <FiatPartnerNetworkView />

@@ -9,11 +9,11 @@ import { ScreenContainer } from '../screens/ScreenContainer';
 
 /** The user's own code, and a reader for the codes of others. */
 export function QrCodeScreen({ route }: RouteProps) {
-  const { location, locationType } = route.params ?? {};
+  const { location, locationType, testID } = route.params ?? {};
   const isFocused = useIsFocused();
   useRouteLocationFocused(locationType);
   return (
-    <ScreenContainer location={location} style={styles.dark}>
+    <ScreenContainer testID={testID} location={location} style={styles.dark}>
       <StatusBar animated barStyle="light-content" backgroundColor={ColorPalette.primaryDarkColor} />
       <PagePlace location={location}>
         <QrCode location={location} isFocused={isFocused} />

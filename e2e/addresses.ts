@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+import { build } from 'esbuild';
+
+/** The website's own router, alone: it knows the address of every page. */
+const router = build({
+  stdin: {
+    contents: `
+      export { setEnvConfig } from '@/core/env/globals';
+      export { exampleAddress } from '@/navigation/router/exampleAddress';`,
+    resolveDir: process.cwd(),
+  },
+  bundle: true,
+  write: false,
+  globalName: 'router',
+  alias: { 'react-native': 'react-native-web' },
+  resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js'],
+  jsx: 'automatic',
+  define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
+}).then(({ outputFiles }) => outputFiles[0]?.text ?? '');
+
+/** An address that opens the state. Parameters that name something have to be given, where the page is to find it. */
+export async function addressOf(page: Page, state: string, given: Record<string, string> = {}): Promise<string> {
+  await page.goto('/sandbox');
+  return page.evaluate(`(async () => {
+    ${await router}
+    const answer = await fetch('/frontend-api/betakiro/env-config?country=vn');
+    router.setEnvConfig(await answer.json());
+    return router.exampleAddress(${JSON.stringify(state)}, ${JSON.stringify(given)});
+  })()`);
+}

@@ -1,0 +1,21 @@
+import { getRoutesMap } from '../routes';
+import { addressOf, buildLocation } from './address';
+import { makeRouteAction } from './makeRouteAction';
+
+/** A value that the pattern of a parameter allows. */
+function example(allowed = '[^/]+') {
+  const word = allowed.split('|')[0] ?? '';
+  if (/^[\w-]+$/.test(word)) return word;
+  return /\\d|0-9\]\+/.test(allowed) ? 'a7'.slice(allowed.includes('w') ? 0 : 1) : 'some';
+}
+
+/** For tests: an address of each state, with made-up parameters where none are given. */
+export function exampleAddress(type: string, given: Record<string, string> = {}) {
+  const { url = '' } = getRoutesMap()[type] ?? {};
+  const params = [...url.matchAll(/:(\w+)(?:\(([^)]+)\))?/g)].map(([, name = '', allowed]) => [
+    name,
+    given[name] ?? example(allowed),
+  ]);
+  const currentParams = { mode: 'btc' };
+  return addressOf(buildLocation(makeRouteAction({ type, toParams: Object.fromEntries(params), currentParams })));
+}
