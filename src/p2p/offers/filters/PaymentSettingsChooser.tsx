@@ -1,6 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { getServerEnvFromStore } from '@/core/env';
-import { pmTranslate, translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { DEFAULT_ALL_PAYMENT_METHODS as ALL } from '../offers-list/slice';
@@ -8,6 +8,7 @@ import { FilterRows } from './FilterRows';
 import type { FilterPart } from './filterParts';
 import { ItemSelection } from './ItemSelection';
 import { EVERYWHERE, GIFT_CARDS } from './marketTypes';
+import { methodName } from './methodName';
 import { useMarketFilter } from './useMarketFilter';
 
 export interface PaymentSettingsChooserProps {
@@ -91,7 +92,7 @@ const paymentMethods = () => [
   { value: ALL, label: translate('filter_all_methods') },
   ...getServerEnvFromStore('offer_payment_methods', []).map(({ name }) => ({
     value: name,
-    label: pmTranslate({ method: name }),
+    label: methodName(name, getServerEnvFromStore('current_currency', '')),
   })),
 ];
 

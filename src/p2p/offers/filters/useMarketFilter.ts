@@ -1,13 +1,14 @@
 import { useDispatch } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
-import { pmTranslate, translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { useLocationStateParams } from '@/navigation';
 import { setFiatCountryCode, setPaymentMethods } from '../offers-list/actions';
 import { DEFAULT_ALL_PAYMENT_METHODS } from '../offers-list/slice';
 import { p2pSelectionStorage } from '../quick-trade/selectionStorage';
 import { usePaymentSettings } from '../quick-trade/usePaymentSettings';
 import { EVERYWHERE, type MarketFilter, marketOf, sideOf } from './marketTypes';
+import { methodName } from './methodName';
 import { useMarketCountry } from './useMarketCountry';
 
 /** In which country and how people want to pay: what holds now, in words too, and the way to another choice. */
@@ -17,7 +18,7 @@ export function useMarketFilter() {
   const { type, mode } = useLocationStateParams() as { type?: string; mode?: string };
   const countryCode = useMarketCountry();
   const countryNames = useServerEnv('country_names', {});
-  const { selectedPaymentMethods: paymentMethods, giftCardTypes } = usePaymentSettings();
+  const { selectedPaymentMethods: paymentMethods, giftCardTypes, fiatCurrency } = usePaymentSettings();
   const filter: MarketFilter = { countryCode, paymentMethods, giftCardTypes };
   const isAnyMethod = paymentMethods.includes(DEFAULT_ALL_PAYMENT_METHODS);
 
@@ -30,7 +31,10 @@ export function useMarketFilter() {
         : (countryNames[countryCode] ?? countryCode.toUpperCase()),
     methodNames: isAnyMethod
       ? translate('filter_all_methods')
-      : (giftCardTypes.length > 0 ? giftCardTypes : paymentMethods.map(method => pmTranslate({ method }))).join(', '),
+      : (giftCardTypes.length > 0
+          ? giftCardTypes
+          : paymentMethods.map(method => methodName(method, fiatCurrency))
+        ).join(', '),
 
     /** The offers follow, and so does the address. The device remembers it for the next visit. */
     choose(change: Partial<MarketFilter>) {

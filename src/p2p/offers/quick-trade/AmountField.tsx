@@ -41,7 +41,7 @@ export function AmountField({ quickTrade, input, isLabelInside = false }: Amount
   const entry = (
     <TextEntry
       {...caretProps}
-      testID="amount"
+      testID="amount-input"
       inputMode="decimal"
       accessibilityLabel={label}
       placeholder="0"

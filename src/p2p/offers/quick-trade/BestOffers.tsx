@@ -24,7 +24,8 @@ interface BestOffersProps {
 export function BestOffers({ search, mode, onTake }: BestOffersProps) {
   const { answered, offers, offersIds, loading, error } = search;
   const dispatch = useDispatch();
-  const isTable = useLgScreen() && isWeb && useGeneration() === 'v2.1';
+  const isWide = useLgScreen();
+  const isTable = useGeneration() === 'v2.1' && isWeb && isWide;
   if (error !== undefined) return <LoadFailed message={error} onReload={() => dispatch(findTargetOffers(answered))} />;
   if (offersIds.length === 0) return <EmptyBox title={translate('quick_no_offers', { amount: amountOf(answered) })} />;
   return (
