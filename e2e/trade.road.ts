@@ -98,6 +98,8 @@ for (const face of faces) {
 
     await reads(page, 'Waiting for payment');
     await sandbox.do('advance', { minutes: '1' });
+    // A transfer takes a while: nobody is accused before.
+    await expect(page.getByRole('button', { name: /I have not received the payment$/ })).toBeDisabled();
     await press(page, 'I have received the payment');
     const release = page.getByRole('button', { name: 'Release the BTC' });
     await expect(release).toBeDisabled();

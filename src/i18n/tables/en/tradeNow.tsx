@@ -82,6 +82,7 @@ export const tradeNow = {
   trade_locked_for_you: 'Locked for you',
   trade_buyer_is_safe: ({ partner, coin }: Facts) =>
     `The ${coin} is locked by Vantorix. ${partner} cannot take it back while you pay.`,
+  trade_disputed_buyer_is_safe: ({ coin }: Facts) => `Nobody can move the ${coin} until our support team has decided.`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
     `Your money is not lost: the ${coin} stays locked. If nobody confirms in time, our support team steps in by itself.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit it`,

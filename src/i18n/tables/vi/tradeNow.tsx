@@ -82,6 +82,8 @@ export const tradeNow: Translated<typeof english> = {
   trade_locked_for_you: 'Đang khóa cho bạn',
   trade_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${coin} đang được Vantorix khóa. ${partner} không thể lấy lại trong lúc bạn trả tiền.`,
+  trade_disputed_buyer_is_safe: ({ coin }: Facts) =>
+    `Không ai chuyển được ${coin} cho đến khi bộ phận hỗ trợ quyết định.`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
     `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu không ai xác nhận kịp thời, bộ phận hỗ trợ sẽ tự vào cuộc.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `${partner} phải nạp coin trong`,

@@ -5,15 +5,19 @@ import { Card } from '@/ui/kit/Card';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { factsOf } from '../now/situation';
-import type { TradeWithRole } from '../records';
+import type { TradeStatus, TradeWithRole } from '../records';
 import { HeadInfoContainer } from './HeadInfoContainer';
 
 const picture = { isImage: true, imagePath: '/coins/' };
 
+const reasons: Partial<Record<TradeStatus, 'trade_paid_buyer_is_safe' | 'trade_disputed_buyer_is_safe'>> = {
+  paid: 'trade_paid_buyer_is_safe',
+  disputed: 'trade_disputed_buyer_is_safe',
+};
+
 /** What the buyer gets for their money, and why it cannot be lost on the way. */
 export function LockedCoin({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { status, coin_currency } = tradeWithRole.trade;
-  const hasPaid = status === 'paid' || status === 'disputed';
   return (
     <Card testID="locked-coin" style={styles.card}>
       <HeadInfoContainer
@@ -25,7 +29,7 @@ export function LockedCoin({ tradeWithRole }: { tradeWithRole: TradeWithRole }) 
       <View style={styles.reason}>
         <Icon name="shield" size={18} color="primaryA" />
         <VText type="l4" color="text600" style={styles.words}>
-          {translate(hasPaid ? 'trade_paid_buyer_is_safe' : 'trade_buyer_is_safe', factsOf(tradeWithRole))}
+          {translate(reasons[status] ?? 'trade_buyer_is_safe', factsOf(tradeWithRole))}
         </VText>
       </View>
     </Card>
