@@ -25,7 +25,7 @@ export const Countdown = (props: CountdownProps) => (
       <VText size={16}>{props.title}</VText>
     </IconWithText>
     <Lozenge size="md" variant={colourOf(props)}>
-      <CountdownTimer initialTimeRemaining={props.secondsToDeadline * 1000} interval={30} withHour size="sm" />
+      <CountdownTimer initialTimeRemaining={props.secondsToDeadline * 1000} withHour size="sm" />
     </Lozenge>
   </AutoStackedInlineList>
 );
