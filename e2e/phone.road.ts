@@ -65,6 +65,19 @@ test('the tab bar leads through the login to the wallets, and the panel above it
   await expect(phone.getByRole('heading', { name: 'Chart' })).toBeVisible();
 });
 
+test('a page that is pulled down asks for its data again', async ({ sandbox, phone }) => {
+  await sandbox.signIn(phone, 'linh', '/phone?link=/home/vn/notifications');
+  await expect(phone.getByText('Welcome to Vantorix.')).toBeVisible();
+  const browser = await phone.context().newCDPSession(phone);
+  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
+  const isAskedFor = phone.waitForRequest(/\/api\/v1\/notifications\//);
+  await finger('touchStart', 300);
+  for (let y = 300; y < 600; y += 50) await finger('touchMove', y);
+  await finger('touchEnd');
+  await isAskedFor;
+});
+
 test('a page inside the app names itself and speaks the language of the app', async ({ phone }) => {
   await openApp(phone);
   await openMenu(phone);
