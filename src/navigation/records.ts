@@ -83,6 +83,8 @@ export interface HeadTexts {
   seoTitle?: (translate: Translate, params: StateParams) => string | undefined;
   keywords?: string[] | ((translate: Translate, params: StateParams) => string[]);
   robots?: 'index' | 'noindex' | ((params: StateParams) => 'index' | 'noindex');
+  /** Path of the picture for links to the page. */
+  image?: string;
   /** The one address of a page that can be reached by several. */
   dynamicCanonical?: (params: StateParams) => string;
 }

@@ -26,6 +26,9 @@ export const browserPage: BrowserPage & { head?: PageHead } = {
   setHead(head) {
     browserPage.head = head;
   },
+  describe(description) {
+    browserPage.head = { title: '', ...browserPage.head, description };
+  },
   restoreScroll() {},
   focus() {},
 };

@@ -46,14 +46,19 @@ export const browserPage: BrowserPage = {
     return () => window.removeEventListener('popstate', tell);
   },
 
-  setHead({ title, description, keywords, robots, canonical, language }: PageHead) {
+  setHead({ title, description, keywords, robots, image, canonical, language }: PageHead) {
     document.title = title;
     if (language) document.documentElement.lang = language;
-    setTag('meta', 'name', 'description', 'content', description);
+    setDescription(description);
+    const picture = image && location.origin + image;
+    setTag('meta', 'property', 'og:image', 'content', picture);
+    setTag('meta', 'name', 'twitter:image', 'content', picture);
     setTag('meta', 'name', 'keywords', 'content', keywords?.join(', '));
     setTag('meta', 'name', 'robots', 'content', robots);
     setTag('link', 'rel', 'canonical', 'href', canonical && location.origin + canonical);
   },
+
+  describe: setDescription,
 
   restoreScroll() {
     const place = scrolled[key()] ?? 0;
@@ -74,6 +79,11 @@ export const browserPage: BrowserPage = {
     document.getElementById(id)?.focus({ preventScroll: true });
   },
 };
+
+function setDescription(text?: string) {
+  setTag('meta', 'name', 'description', 'content', text);
+  setTag('meta', 'property', 'og:description', 'content', text);
+}
 
 /** One tag of the page's head: made, changed or taken away. */
 function setTag(tag: 'meta' | 'link', by: string, name: string, attribute: string, value?: string) {

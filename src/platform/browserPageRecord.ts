@@ -12,6 +12,8 @@ export interface PageHead {
   description?: string;
   keywords?: string[];
   robots?: string;
+  /** Path of the picture that a link to the page is shown with. */
+  image?: string;
   /** Path of the one address that stands for the page. */
   canonical?: string;
   language?: string;
@@ -30,6 +32,8 @@ export interface BrowserPage {
   /** Told when the reader goes back or forward. Returns the way to stop. */
   onReturn(listener: (page: VisitedPage) => void): () => void;
   setHead(head: PageHead): void;
+  /** Says something newer about the page that is open. */
+  describe(text: string): void;
   /** Scrolls to where the reader left the current address, or to the top of one that is new. */
   restoreScroll(): void;
   /** Moves the keyboard and the screen reader to the element with this id. */

@@ -11,12 +11,13 @@ const given = <Value>(value: Value | ((...args: never[]) => Value), ...args: unk
 export function pageHead(type: string, params: StateParams): Partial<PageHead> | undefined {
   const head = (heads as Record<string, HeadTexts | undefined>)[type];
   if (!head) return undefined;
-  const { description, seoTitle, keywords, robots, dynamicCanonical } = head;
+  const { description, seoTitle, keywords, robots, image, dynamicCanonical } = head;
   const found: Partial<PageHead> = {
     title: seoTitle?.(words, params),
     description: typeof description === 'string' ? words(description) : description?.(words, params),
     keywords: given(keywords, words, params),
     robots: given(robots, params),
+    image,
     canonical: dynamicCanonical?.(params),
   };
   return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));

@@ -69,6 +69,7 @@ const text =
 export const landingHead: HeadTexts = {
   seoTitle: text('title'),
   description: text('description'),
+  image: '/vantorix-cover.jpg',
   keywords: (_, { mode, type }) => {
     const area = String(mode);
     const fixed = keywords[area];

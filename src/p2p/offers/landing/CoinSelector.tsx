@@ -25,7 +25,8 @@ const drawingOf = (generation: Generation, forceV2: boolean) =>
 
 /** The coin whose market is shown, and the way to another one. */
 export function CoinSelector({ coinCurrency, query, forceV2 = false, isShort = false }: CoinSelectorProps) {
-  const drawing = drawingOf(useGeneration(), forceV2);
+  const generation = useGeneration();
+  const drawing = isShort ? 'v2.1' : drawingOf(generation, forceV2);
   const [isOpened, setOpened] = useState(false);
   useEffect(() => {
     if (isOpened) sendEventLog('p2p_taker_view_select_coin_popup');
@@ -38,7 +39,7 @@ export function CoinSelector({ coinCurrency, query, forceV2 = false, isShort = f
         role="button"
         aria-label={`${name}, ${translate('change_coin')}`}
         onPress={() => setOpened(true)}
-        style={[styles.row, drawing === 'v2' && styles.card]}
+        style={styles.row}
       >
         <Picture icon={coinCurrency} isImage imagePath="/coins/" size={24} />
         {drawing === 'classic' ? (
@@ -67,7 +68,6 @@ const ChangeCoin = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  card: { paddingHorizontal: 16, borderRadius: 4, backgroundColor: COLORS.white },
   change: {
     marginLeft: 'auto',
     paddingHorizontal: 12,

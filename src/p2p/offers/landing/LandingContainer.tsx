@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { hasNoticeMessages } from '@/core/notices/getNoticeMessages';
 import { useIsLoggedIn } from '@/core/session';
-import { loadWords } from '@/i18n';
+import { getCurrentLocale, loadWords } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -24,6 +24,11 @@ const LandingNavBar = later(
 const Notices = later(async () => (await import('@/core/notices')).NoticeMessages, <View style={{ height: 44 }} />);
 const CrossCountryNotice = later(async () => (await import('./CrossCountryNotice')).CrossCountryNotice, null);
 const UnsubscribePopup = later(async () => (await import('./UnsubscribePopup')).UnsubscribePopup, null);
+
+const Description = later(
+  async () => (await import('./DescriptionWithPriceAndVolume')).DescriptionWithPriceAndVolume,
+  null,
+);
 
 const GiftCardSubLanding = later(async () => {
   const [{ GiftCardSubLanding }] = await Promise.all([import('../gift-card-landing'), loadWords('landing')]);
@@ -59,6 +64,7 @@ export const LandingContainer = memo(function LandingContainer() {
       )}
       {isLoggedIn && <CrossCountryNotice />}
       {isFiltered && <Market />}
+      {isWeb && getCurrentLocale() === 'vi' && <Description coin={coin} />}
       {query.unsubscribe_daily_price ? <UnsubscribePopup /> : null}
     </>
   );

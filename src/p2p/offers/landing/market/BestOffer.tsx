@@ -7,6 +7,7 @@ import { Button } from '@/ui/kit/Button';
 import { KitField } from '@/ui/kit/KitField';
 import { VText } from '@/ui/kit/VText';
 import { usePricePerCoin } from '../../offer-price';
+import { useGeneration } from '../../offer-row/generation';
 import { getPaymentMethodName } from '../../offer-row/paymentMethodName';
 import { useOffersFound } from '../../quick-trade/useOffersFound';
 import type { OfferRecord } from '../../records';
@@ -49,6 +50,7 @@ function Result({ market, input, best = {} as OfferRecord }: Props & { best?: Of
   const isPaid = (side === 'buy') === input.isInCoins;
   return (
     <KitField
+      labelProps={{ color: useGeneration() === 'classic' ? 'white' : undefined }}
       label={translate(isPaid ? (side === 'buy' ? 'quick_result_pay' : 'quick_result_sell') : 'quick_result_get')}
     >
       <FieldBox height={56} right={<CoinSelector coinCurrency={coin} query={query} isShort />}>
@@ -65,7 +67,7 @@ function Who({ offer }: { offer: OfferRecord }) {
   const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency });
   const usually = typeof time === 'number' ? translate('market_usually', { time: formatDurationInSymbols(time) }) : '';
   return (
-    <VText type="l4" color="text500" align="center">
+    <VText type="l4" color={useGeneration() === 'classic' ? 'lightPurple800' : 'text500'} align="center">
       {[username, paymentName, usually].filter(Boolean).join(' · ')}
     </VText>
   );

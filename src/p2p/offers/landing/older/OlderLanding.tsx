@@ -28,9 +28,11 @@ export function OlderLanding() {
   const content = (
     <View style={styles.content}>
       {adsRatesVisible && <AdsRatesPanel coinCurrency={market.coin} />}
-      <StickyViewWrapper stickyView={tabs} adsRatesVisible={adsRatesVisible}>
-        <P2pQuickTrade market={market} quickTrade={quickTrade} />
-      </StickyViewWrapper>
+      <View>
+        <StickyViewWrapper stickyView={tabs} adsRatesVisible={adsRatesVisible}>
+          <P2pQuickTrade market={market} quickTrade={quickTrade} />
+        </StickyViewWrapper>
+      </View>
     </View>
   );
   return (
