@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Container } from '@/ui/base/Container';
-import { Button } from '@/ui/kit/Button';
-import { VText } from '@/ui/kit/VText';
 import { usePageLink } from '../pageLink';
 import type { PageModule } from '../records';
+import { PageMessage } from './PageMessage';
 
 const home = { type: 'root.landing', payload: { mode: 'home' } };
 
@@ -12,20 +9,13 @@ const home = { type: 'root.landing', payload: { mode: 'home' } };
 export default function NotFoundPage() {
   const { onPress } = usePageLink(home);
   return (
-    <Container>
-      <View style={styles.page}>
-        <VText type="h2" align="center">
-          {translate('page_not_found')}
-        </VText>
-        <VText type="l2" color="text600" align="center">
-          {translate('page_not_found_2')}
-        </VText>
-        <Button title={translate('go_to_vantorix')} onPress={onPress} />
-      </View>
-    </Container>
+    <PageMessage
+      icon="search"
+      title={translate('page_not_found')}
+      text={translate('page_not_found_2')}
+      button={{ title: translate('go_to_vantorix'), onPress }}
+    />
   );
 }
 
 export const words: PageModule['words'] = [];
-
-const styles = StyleSheet.create({ page: { alignItems: 'center', gap: 16, paddingVertical: 80 } });

@@ -1,16 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
 import { selectLocation } from '@/core/location';
-import { goToAfterLoginState, setCurrentUser } from '@/core/session/actions';
+import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { NOT_FOUND, stateGo } from '../actions';
-import type { PageProps } from '../records';
+import { examplePages, page } from '../examplePages';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { offerPages } from '../router/pageList';
 import { getRoutesMap } from '../routes';
@@ -19,32 +18,12 @@ import { PhoneRoot } from './PhoneRoot';
 import { AppNavigatorRef } from './refs';
 import { screenMapper } from './screenMapper';
 
-const page =
-  (Page: (props: PageProps) => React.ReactNode, more = {}) =>
-  async () => ({ default: Page, ...more });
-
-function Login() {
-  const dispatch = useDispatch();
-  const logIn = () => {
-    dispatch(setCurrentUser({ id: 1, username: 'linh' }));
-    dispatch(goToAfterLoginState());
-  };
-  return <Text onPress={logIn}>Let me in</Text>;
-}
-
 beforeEach(() => {
   setEnvConfig({
     serverEnv: { current_country: 'vn', coin_currency: 'btc', country_names: { vn: 'Vietnam' } },
     coinCurrencyConfig: { coin_currencies: ['btc'], p2p_coins: ['btc'], coin_names: {}, not_coin_modes: ['home'] },
   });
-  offerPages({
-    'landing.market': page(({ match }) => <Text>Market of {match.params.mode}</Text>),
-    'root.offerDetails': page(({ match }) => <Text>Offer {match.params.id}</Text>),
-    'root.notifications': page(({ match }) => <Text>News, page {match.params.page}</Text>),
-    'root.login': page(Login),
-    'root.maintenance': page(() => <Text>Closed</Text>),
-    [NOT_FOUND]: page(() => <Text>No such page</Text>),
-  });
+  offerPages(examplePages);
 });
 
 const start = () =>

@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Container } from '@/ui/base/Container';
 import { Loading } from '@/ui/components/Loading';
-import { Button } from '@/ui/kit/Button';
-import { VText } from '@/ui/kit/VText';
+import { PageMessage } from '../pages/PageMessage';
 import type { PageProps } from '../records';
 import { PageGuard } from './PageGuard';
 import type { PageLoad } from './usePage';
@@ -20,14 +17,9 @@ export function PageView({ page: { module, failed, retry }, match, location }: P
 }
 
 const NoPage = ({ onRetry }: { onRetry: () => void }) => (
-  <Container>
-    <View style={styles.message}>
-      <VText type="l2" align="center">
-        {translate('page_not_loaded')}
-      </VText>
-      <Button title={translate('reload')} onPress={onRetry} />
-    </View>
-  </Container>
+  <PageMessage
+    icon="refresh"
+    text={translate('page_not_loaded')}
+    button={{ title: translate('reload'), onPress: onRetry }}
+  />
 );
-
-const styles = StyleSheet.create({ message: { alignItems: 'center', gap: 16, paddingVertical: 48 } });

@@ -1,16 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
-import { goToAfterLoginState, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type AppStore, defineSlice } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
 import { renderApp } from '@/testing/renderApp';
-import { NOT_FOUND, stateGo } from '../actions';
-import type { PageProps } from '../records';
+import { stateGo } from '../actions';
+import { examplePages } from '../examplePages';
 import { offerPages } from '../router/pageList';
 import { isBuilt } from '../router/pages';
 import { openFirstPage } from './openFirstPage';
@@ -22,19 +21,7 @@ jest.mock('@/platform/target', () => ({
   isWeb: true,
 }));
 
-const page =
-  (Page: (props: PageProps) => React.ReactNode, features = {}) =>
-  async () => ({ default: Page, ...features });
 const greeting = defineSlice({ key: 'greeting', initial: 'Hello', on: () => {} });
-
-function Login() {
-  const dispatch = useDispatch();
-  const logIn = () => {
-    dispatch(setCurrentUser({ id: 1, username: 'linh' }));
-    dispatch(goToAfterLoginState());
-  };
-  return <Text onPress={logIn}>Let me in</Text>;
-}
 
 beforeEach(() => {
   setEnvConfig({
@@ -46,15 +33,7 @@ beforeEach(() => {
       not_coin_modes: ['home', 'pool'],
     },
   });
-  offerPages({
-    'landing.market': page(({ match }) => <Text>Market of {match.params.mode}</Text>),
-    'root.offerDetails': page(({ match }) => <Text>Offer {match.params.id}</Text>),
-    'root.trade': page(() => <Text>Trade</Text>),
-    'root.notifications': page(({ match }) => <Text>News, page {match.params.page}</Text>),
-    'root.login': page(Login),
-    'root.maintenance': page(() => <Text>Closed</Text>),
-    [NOT_FOUND]: page(() => <Text>No such page</Text>),
-  });
+  offerPages(examplePages);
 });
 
 /** The website as it starts: the first page is there before anything is drawn. */

@@ -7,7 +7,7 @@ import { Box } from '@/ui/kit/Box';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
-import { NavBarButton } from './NavBarButton';
+import { HeaderBack } from './HeaderBack';
 import { TopMenuButton } from './TopMenuButton';
 
 /** Left in the header of the market: the menu on its front door, else the way back there. */
@@ -25,13 +25,7 @@ export const HeaderLeftAction = withComponentMemo(({ adsRatesVisible }: { adsRat
           </VText>
         </VView>
       ) : (
-        <NavBarButton
-          icon="nav-icon-back"
-          color={COLORS.white}
-          label={translate('back')}
-          testID="nav-bar-back"
-          onPress={goToLanding}
-        />
+        <HeaderBack onPress={goToLanding} />
       )}
     </Box>
   );

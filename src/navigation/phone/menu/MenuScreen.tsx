@@ -12,9 +12,8 @@ import { Lozenge } from '@/ui/components/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { NavBarButton } from '../header/NavBarButton';
+import { HeaderBack } from '../header/HeaderBack';
 import { NavigatorName, ScreenName } from '../names';
-import { onPressBack } from '../onPressBack';
 import { AppVersionInfoView } from './AppVersionInfoView';
 import { LoyaltyRow } from './LoyaltyRow';
 import { MenuItemView } from './MenuItemView';
@@ -33,13 +32,7 @@ export function MenuScreen() {
     <View testID="MENU_SCREEN" style={[styles.screen, { paddingTop: top }]}>
       <StatusBar animated barStyle="dark-content" backgroundColor={ColorPalette.tabbarColor} />
       <View style={styles.bar}>
-        <NavBarButton
-          icon="nav-icon-back"
-          color={COLORS.text800}
-          label={translate('back')}
-          testID="nav-bar-back"
-          onPress={onPressBack}
-        />
+        <HeaderBack tintColor={COLORS.text800} />
         <VText type="h5">{translate('Menu')}</VText>
       </View>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>

@@ -3,11 +3,11 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import type { ComponentType } from 'react';
 import { translate } from '@/i18n';
 import { getDefaultStackScreenOptions } from '../defaultStackOptions';
+import { HeaderBack } from '../header/HeaderBack';
 import type { ScreenName } from '../names';
 import type { ScreenParams } from '../screenParams';
 import { RouterScreen } from '../screens/RouterScreen';
 import type { RouteProps } from '../screens/records';
-import { HeaderBack } from './HeaderBack';
 import { withNavigator } from './withNavigator';
 
 type Route = RouteProps['route'];

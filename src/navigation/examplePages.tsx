@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { goToAfterLoginState, setCurrentUser } from '@/core/session/actions';
+import { NOT_FOUND } from './actions';
+import type { PageModule, PageProps } from './records';
+import type { PageList } from './router/pageList';
+
+/** For tests: the module of a page that shows only this. */
+export const page =
+  (Page: (props: PageProps) => ReactNode, more: Partial<PageModule> = {}) =>
+  async (): Promise<PageModule> => ({ default: Page, ...more });
+
+function Login() {
+  const dispatch = useDispatch();
+  const logIn = () => {
+    dispatch(setCurrentUser({ id: 1, username: 'linh' }));
+    dispatch(goToAfterLoginState());
+  };
+  return <Text onPress={logIn}>Let me in</Text>;
+}
+
+/** For tests: a few pages that tell what their address says. */
+export const examplePages: PageList = {
+  'landing.market': page(({ match }) => <Text>Market of {match.params.mode}</Text>),
+  'root.offerDetails': page(({ match }) => <Text>Offer {match.params.id}</Text>),
+  'root.notifications': page(({ match }) => <Text>News, page {match.params.page}</Text>),
+  'root.login': page(Login),
+  'root.maintenance': page(() => <Text>Closed</Text>),
+  [NOT_FOUND]: page(() => <Text>No such page</Text>),
+};
