@@ -86,6 +86,7 @@ export const tradeNow = {
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
     `Your money is not lost: the ${coin} stays locked. If nobody confirms in time, our support team steps in by itself.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit it`,
+  trade_buyer_time_to_add_money: 'The buyer has this long to add the money',
   trade_buyer_time_to_accept: 'The buyer has this long to accept',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
     `Your ${money} is in your wallet. Buy ${coin} with it now?`,

@@ -87,6 +87,7 @@ export const tradeNow: Translated<typeof english> = {
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
     `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu không ai xác nhận kịp thời, bộ phận hỗ trợ sẽ tự vào cuộc.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `${partner} phải nạp coin trong`,
+  trade_buyer_time_to_add_money: 'Người mua phải nạp tiền trong',
   trade_buyer_time_to_accept: 'Người mua phải nhận trong',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
     `${money} đã vào ví của bạn. Mua ${coin} ngay bây giờ?`,

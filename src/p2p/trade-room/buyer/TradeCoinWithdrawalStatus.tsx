@@ -7,9 +7,9 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { deliveryTime } from '../model';
+import { TradeBackToWallet } from '../now/TradeBackToWallet';
 import type { TradeWithRole } from '../records';
 import { CoinAddressLink } from './CoinAddressLink';
-import { TradeBackToWallet } from './TradeBackToWallet';
 
 interface Props {
   tradeWithRole: TradeWithRole;

@@ -47,7 +47,11 @@ export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWith
         {hasPaid ? coin : payment}
         <TradeActionsPanel tradeWithRole={tradeWithRole} />
         {trade.status === 'released' && <TradeFeedbackFormContainer tradeWithRole={tradeWithRole} />}
-        {trade.feedback?.score && <ReceivedTradeFeedback trade={trade} otherUser={partner.username} />}
+        {trade.feedback?.score && (
+          <Card>
+            <ReceivedTradeFeedback trade={trade} otherUser={partner.username} />
+          </Card>
+        )}
         {!hasThreadBeside && thread}
         {hasPaid ? payment : coin}
         <TradeFacts tradeWithRole={tradeWithRole} />

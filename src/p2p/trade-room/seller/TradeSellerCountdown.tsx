@@ -9,6 +9,7 @@ import { ProcessingCounter } from '../time/ProcessingCounter';
 function labelOf(one: TradeWithRole) {
   const { status, coin_currency, taker_side } = one.trade;
   if (isWaitingToBePicked(one)) return translate('trade_buyer_time_to_accept');
+  if (status === 'awaiting_fiat') return translate('trade_buyer_time_to_add_money');
   if (status === 'awaiting') return translate('trade_deposit_seller_message');
   if (status === 'unpaid' || status === 'picked') {
     const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
