@@ -12,6 +12,7 @@ import { marketData } from './market';
 import { notifications } from './notifications';
 import { outsideSites } from './outside-sites';
 import { p2pOffers } from './p2p-offers';
+import { partnerNetwork } from './partner-network';
 import { pictures } from './pictures';
 import { session } from './session';
 import { support } from './support';
@@ -36,6 +37,7 @@ export const features: SandboxFeature[] = [
   wallet,
   support,
   outsideSites,
+  partnerNetwork,
   games,
   pictures,
   explanations,

@@ -31,6 +31,7 @@ export const pages: PageList = {
   'root.dashboard.wallets': () => import('@/wallet/dashboard/wallets/page'),
   'root.notifications': () => import('@/navigation/pages/notifications/NotificationsPage'),
   'root.gameInApp.home': () => import('@/campaigns/marketing-game'),
+  'root.fiatPartnerNetworkView': () => import('@/navigation/pages/FiatPartnerNetworkView'),
   'root.qrcode': () => import('@/navigation/pages/qr-code/QrCodePage'),
   'root.chart': () => import('@/core/chart/ChartPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),

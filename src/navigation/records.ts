@@ -121,8 +121,6 @@ export interface RouteDefinition {
   thunk?: (dispatch: (move: Action<RouteAction>) => unknown, getState: () => RootState) => void;
   /** False: a change of the query alone leaves the page as it is. */
   reloadOnSearch?: boolean;
-  dynamicMetaImage?: boolean;
-  backgroundColor?: string;
 }
 
 /** Route state → definition, in the order in which addresses are tried. */

@@ -4,6 +4,10 @@ import { Platform } from 'react-native';
 import type { DeviceService } from './records';
 
 const isIos = Platform.OS === 'ios';
+
+/** iPhones have one since the X, but for one small model; Android keeps its status bar clear of it. */
+const isNotched = (modelId: string) => /^iPhone(10,[36]|1[1-9],|[2-9]\d,)/.test(modelId) && modelId !== 'iPhone12,8';
+
 /** iOS tells the id only later than asked; it is there long before somebody can log in. */
 let uniqueId = isIos ? '' : Application.getAndroidId();
 const idIsKnown = isIos
@@ -16,8 +20,7 @@ export const { deviceModel, applicationName, systemVersion, hasNotch, getUniqueI
   deviceModel: Device.modelName ?? '',
   applicationName: Application.applicationName ?? 'Vantorix',
   systemVersion: Device.osVersion ?? '',
-  // iPhones since the X, known by their model number, have one; Android keeps its status bar clear of it.
-  hasNotch: isIos && Number(/^iPhone(\d+),/.exec(Device.modelId ?? '')?.[1] ?? 0) > 10,
+  hasNotch: isNotched(Device.modelId ?? ''),
   getUniqueId: () => uniqueId,
   async getDeviceFacts() {
     await idIsKnown;
