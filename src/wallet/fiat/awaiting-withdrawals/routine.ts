@@ -1,0 +1,41 @@
+import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { ApiError, get, post } from '@/core/http';
+import type { ActionOf } from '@/core/store';
+import { translate } from '@/i18n';
+import { stateGo } from '@/navigation/actions';
+import {
+  createTradeWithFiatWithdrawal,
+  createTradeWithFiatWithdrawalError,
+  fetchAwaitingFiatWithdrawal,
+  fetchAwaitingFiatWithdrawalError,
+  fetchAwaitingFiatWithdrawalSuccess,
+} from './actions';
+import type { AwaitingFiatWithdrawal } from './records';
+
+const PATH = '/api/v1/fiat_withdrawals/awaiting';
+
+export function* watchAwaitingFiatWithdrawal() {
+  yield* takeLatest(fetchAwaitingFiatWithdrawal, fetchList);
+  yield* takeEvery(createTradeWithFiatWithdrawal, createTrade);
+}
+
+function* fetchList({ payload: { currency, fiatAmount } }: ActionOf<typeof fetchAwaitingFiatWithdrawal>) {
+  try {
+    const query = { up_to_fiat_amount: fiatAmount, currency };
+    const list = yield* call(get<AwaitingFiatWithdrawal[]>, PATH, query);
+    yield* put(fetchAwaitingFiatWithdrawalSuccess(list));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(fetchAwaitingFiatWithdrawalError({ error: error.message || translate('fetching_data_error') }));
+  }
+}
+
+function* createTrade({ payload: picked }: ActionOf<typeof createTradeWithFiatWithdrawal>) {
+  try {
+    const { ref } = yield* call(post<{ ref: string }>, PATH, picked);
+    yield* put(stateGo({ type: 'root.trade', payload: { ref, redirect: true } }));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(createTradeWithFiatWithdrawalError({ error: error.message || translate('other_something_went_wrong') }));
+  }
+}

@@ -1,0 +1,11 @@
+/** Paying a country's money into the wallet. */
+import type { Feature } from '@/core/store';
+import { watchFiatWalletDeposit } from './routine';
+import { fiatWalletDepositSlice } from './slice';
+
+export { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit } from './slice';
+
+export const fiatWalletDepositFeature: Feature = {
+  slices: [fiatWalletDepositSlice],
+  routines: { watchFiatWalletDeposit },
+};

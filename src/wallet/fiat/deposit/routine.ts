@@ -1,0 +1,24 @@
+import { call, put, takeEvery } from 'typed-redux-saga';
+import { ApiError, post } from '@/core/http';
+import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/ui/toast';
+import { endGeneratingFiatDeposit, generateFiatDeposit, generateSuccess, storeFiatDeposit } from './actions';
+import type { FiatDeposit } from './records';
+
+export function* watchFiatWalletDeposit() {
+  yield* takeEvery(generateFiatDeposit, handleGenerateFiatDeposit);
+}
+
+function* handleGenerateFiatDeposit({ payload: { formData, callback } }: ActionOf<typeof generateFiatDeposit>) {
+  try {
+    const fiatDeposit = yield* call(post<FiatDeposit>, '/api/v1/fiat_deposits/', formData);
+    yield* put(storeFiatDeposit({ fiatDeposit }));
+    yield* put(generateSuccess({ fiatDeposit }));
+    callback?.(fiatDeposit.id);
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    noticeError(error.message);
+  } finally {
+    yield* put(endGeneratingFiatDeposit());
+  }
+}
