@@ -11,7 +11,8 @@ function drawCoin(code: string) {
   const sign = currencyFormats[code]?.symbol ?? (coinCurrencyConfig.coin_names[code] && code.charAt(0).toUpperCase());
   if (!sign) return undefined;
   const hue = [...code].reduce((sum, letter) => sum + letter.charCodeAt(0) * 47, 0) % 360;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><circle cx="16" cy="16" r="16" fill="hsl(${hue} 55% 38%)"/>
+  const color = sign === '₫' ? '#B3261E' : `hsl(${hue} 55% 38%)`; // dong is red, like the flag
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><circle cx="16" cy="16" r="16" fill="${color}"/>
 <text x="16" y="22" text-anchor="middle" font-family="Roboto,sans-serif" font-weight="700" font-size="${sign.length > 1 ? 13 : 17}" fill="#fff">${sign}</text></svg>`;
 }
 

@@ -1,13 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { CURRENCY_FORMATS } from '@/core/env/globals';
 import { disc } from './disc';
 import { COLORS_PALETTE } from './palette';
 
-/** Stands where a logo is missing. */
-export const Initials = ({ of: word, size }: { of: string; size: number }) => (
-  <View aria-hidden style={[disc(size), styles.disc]}>
-    <Text style={[styles.letters, { fontSize: size * 0.36 }]}>{word.slice(0, 3).toUpperCase()}</Text>
-  </View>
-);
+/** Stands where a logo is missing: the sign of a country's money, or the first letters of a coin. */
+export function Initials({ of: word, size }: { of: string; size: number }) {
+  const sign = CURRENCY_FORMATS[word.toLowerCase()]?.symbol;
+  return (
+    <View aria-hidden style={[disc(size), styles.disc]}>
+      <Text style={[styles.letters, { fontSize: size * (sign ? 0.5 : 0.36) }]}>
+        {sign ?? word.slice(0, 3).toUpperCase()}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   disc: { backgroundColor: COLORS_PALETTE.violet100 },

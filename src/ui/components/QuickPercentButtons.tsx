@@ -11,14 +11,16 @@ export interface QuickPercentButtonsProps {
   itemSpacing?: SpacingName;
   onClick?(event: GestureResponderEvent, rate: number): void;
   color?: AnyColor;
+  /** Offers the whole balance alone. */
+  maxOnly?: boolean;
 }
 
 const ALL = { rate: 1, testID: 'max-btn' };
 const PARTS = [{ rate: 0.25, testID: 'quarter-btn' }, { rate: 0.5, testID: 'half-btn' }, ALL];
 
 /** Shares of a balance, to be filled in with one press. */
-export function QuickPercentButtons({ itemSpacing, onClick, color }: QuickPercentButtonsProps) {
-  const hasRoom = useMdScreen() && isWeb;
+export function QuickPercentButtons({ itemSpacing, onClick, color, maxOnly }: QuickPercentButtonsProps) {
+  const hasRoom = useMdScreen() && isWeb && !maxOnly;
   return (
     <AutoStackedInlineList itemSpacing={itemSpacing}>
       {(hasRoom ? PARTS : [ALL]).map(({ rate, testID }) => (

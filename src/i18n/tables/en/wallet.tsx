@@ -6,7 +6,7 @@ export const wallet = {
   wallets: 'Wallets',
   dashboard_menu_wallet: 'Wallets',
   coin_name: 'Coin',
-  action: 'What you can do',
+  action: 'Action',
   available: 'Available',
   frozen: 'Locked',
   detail: 'Details',
@@ -14,6 +14,7 @@ export const wallet = {
   supply: 'Lend',
   mine_kovra: 'Mine KOVRA',
   rewards: 'rewards',
+  amount_other_coin: 'Choose another coin',
   view_balance: 'See your balance',
   hide_zero_balances: 'Hide empty',
   swap_to: 'Swap to',
@@ -23,7 +24,8 @@ export const wallet = {
   wallet_hide_balances: 'Hide balances',
   wallet_last_day: 'in 24 hours',
   wallet_liability: 'You owe',
-  wallet_choose: 'Choose a currency to see what moved.',
+  wallet_nothing_yet: 'Nothing here yet. What you buy or receive stands here at once.',
+  wallet_buy_first: 'Buy your first coin',
   wallet_none_found: 'No such currency here',
   wallet_not_loaded: 'Your balances could not be loaded. Your money is safe.',
   wallet_partly_loaded: 'Some balances could not be loaded, so there is no total.',
@@ -38,6 +40,19 @@ export const wallet = {
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
+
+  // Money of countries
+  money_vnd: 'Vietnamese dong',
+  money_ngn: 'Nigerian naira',
+  money_zar: 'South African rand',
+  money_inr: 'Indian rupee',
+  money_idr: 'Indonesian rupiah',
+  money_php: 'Philippine peso',
+  money_khr: 'Cambodian riel',
+  money_lak: 'Lao kip',
+  money_thb: 'Thai baht',
+  money_gbp: 'British pound',
+  money_usd: 'US dollar',
 
   // Deposit coins
   deposit_network_notice: 'Choose the network that you send from. Coins sent on another network are lost.',

@@ -15,6 +15,7 @@ export const wallet: Translated<typeof english> = {
   supply: 'Cho vay',
   mine_kovra: 'Đào KOVRA',
   rewards: 'phần thưởng',
+  amount_other_coin: 'Chọn coin khác',
   view_balance: 'Xem số dư',
   hide_zero_balances: 'Ẩn ví trống',
   swap_to: 'Swap sang',
@@ -24,7 +25,8 @@ export const wallet: Translated<typeof english> = {
   wallet_hide_balances: 'Ẩn số dư',
   wallet_last_day: 'trong 24 giờ',
   wallet_liability: 'Bạn đang nợ',
-  wallet_choose: 'Chọn một loại tiền để xem biến động.',
+  wallet_nothing_yet: 'Chưa có gì ở đây. Những gì bạn mua hoặc nhận sẽ hiện ngay tại đây.',
+  wallet_buy_first: 'Mua coin đầu tiên',
   wallet_none_found: 'Không có loại tiền này',
   wallet_not_loaded: 'Chưa tải được số dư. Tiền của bạn vẫn an toàn.',
   wallet_partly_loaded: 'Chưa tải được một số số dư nên chưa tính được tổng.',
@@ -39,6 +41,19 @@ export const wallet: Translated<typeof english> = {
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
+
+  // Money of countries
+  money_vnd: 'Đồng Việt Nam',
+  money_ngn: 'Naira Nigeria',
+  money_zar: 'Rand Nam Phi',
+  money_inr: 'Rupee Ấn Độ',
+  money_idr: 'Rupiah Indonesia',
+  money_php: 'Peso Philippines',
+  money_khr: 'Riel Campuchia',
+  money_lak: 'Kip Lào',
+  money_thb: 'Baht Thái Lan',
+  money_gbp: 'Bảng Anh',
+  money_usd: 'Đô la Mỹ',
 
   // Deposit coins
   deposit_network_notice: 'Hãy chọn đúng mạng lưới bạn dùng để gửi. Coin gửi qua mạng khác sẽ bị mất.',

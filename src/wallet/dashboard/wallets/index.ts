@@ -1,4 +1,5 @@
 /** The wallets page: every currency that the user holds or can hold, and what can be done with it. */
+export { WalletCoinSelection } from './coin-selection/WalletCoinSelection';
 export { BalanceBanner } from './display/BalanceBanner';
 export { DisplayBalanceView, renderHideBalance } from './display/hiding';
 export { WarningComponent } from './display/WarningComponent';

@@ -1,7 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
-import { type Amount, displayCurrency } from '@/core/amounts';
+import type { Amount } from '@/core/amounts';
 import type { FieldEvent } from '@/ui/base/field/fieldEvent';
-import { NumberFormat, QuickPercentButtons, VText, VTextInput, type VTextInputProps } from '@/ui/components';
+import { NumberFormat, QuickPercentButtons, VTextInput, type VTextInputProps } from '@/ui/components';
+import { CoinOfAmount } from './CoinOfAmount';
 
 /** What every amount field of the forms can be given. */
 export interface CoinAmountLook
@@ -29,6 +30,8 @@ export interface CoinAmountLook
   coinCurrency?: string;
   /** Leaves the coin's code out. */
   hideCurrency?: boolean;
+  /** For forms that take an amount of any coin: a press on the code lets the user choose another of their wallets. */
+  onCoinSelect?(coin: string): void;
   /** The most decimals. */
   maxPrecisions?: number;
   showMaxButton?: boolean;
@@ -38,6 +41,8 @@ interface Props extends CoinAmountLook {
   coin: string;
   onChangeAmount(text: string): void;
   onFill(event: GestureResponderEvent, share: number): void;
+  /** The caller knows only what the most is, no share of it. */
+  fillsMaxOnly?: boolean;
 }
 
 /** An amount of a coin, with the ways to fill in what there is. */
@@ -49,8 +54,10 @@ export function CoinAmountField({
   hideCurrency,
   maxPrecisions,
   showMaxButton,
+  onCoinSelect,
   onChangeAmount,
   onFill,
+  fillsMaxOnly,
   ...field
 }: Props) {
   const { autoFocus, placeholder, disabled, inputTestID, onSubmitEditing, onBlur, onFocus, ...frame } = field;
@@ -61,8 +68,10 @@ export function CoinAmountField({
       support={{
         component: (
           <>
-            {showMaxButton && <QuickPercentButtons itemSpacing="md" color="primaryA" onClick={onFill} />}
-            {!hideCurrency && <VText bold>{displayCurrency(coin)}</VText>}
+            {showMaxButton && (
+              <QuickPercentButtons itemSpacing="md" color="primaryA" maxOnly={fillsMaxOnly} onClick={onFill} />
+            )}
+            {!hideCurrency && <CoinOfAmount coin={coin} onCoinSelect={disabled ? undefined : onCoinSelect} />}
           </>
         ),
       }}

@@ -15,6 +15,8 @@ export interface CoinAmountProps extends CoinAmountLook {
   /** Both are told of another number, not of another way to write it. */
   onChange?: AmountListener;
   inputOnChange?: AmountListener;
+  /** Given every text, for those who keep it themselves. */
+  setValue?(text: string): void;
 }
 
 /** An amount of a coin, in the form around it. */
@@ -33,24 +35,29 @@ export function UnwrappedCoinAmount({
   isWithdrawal,
   onChange,
   inputOnChange,
+  setValue,
   coinCurrency,
   withdrawalFee,
   ...look
 }: CoinAmountProps & Pick<FieldProps<Amount | undefined>, 'form' | 'field'>) {
   const { coin, ...payer } = useAccountOfCoin({ coinCurrency, withdrawalFee });
+  const write = (text: string) => {
+    void form.setFieldValue(field.name, text);
+    setValue?.(text);
+  };
   const tell = (text: string) => {
     const event = fieldEvent(field.name, text);
     onChange?.(event);
     inputOnChange?.(event);
   };
-  const type = (text: string) => {
-    void form.setFieldValue(field.name, text);
+  const onValueChange = (text: string) => {
+    write(text);
     if (numberIn(text) !== numberIn(field.value)) tell(text);
   };
-  const fill = (share: number) => {
+  const setAmountToAvailableBalancePercent = (share: number) => {
     const text = amountToFill({ ...payer, maxAmount, isWithdrawal, maxPrecisions: look.maxPrecisions }, share);
     look.onFocus?.(fieldEvent(field.name, text));
-    void form.setFieldValue(field.name, text);
+    write(text);
     tell(text);
   };
   return (
@@ -62,8 +69,8 @@ export function UnwrappedCoinAmount({
         field.onBlur(event);
         look.onBlur?.(event);
       }}
-      onChangeAmount={type}
-      onFill={(_, share) => fill(share)}
+      onChangeAmount={onValueChange}
+      onFill={(_, share) => setAmountToAvailableBalancePercent(share)}
     />
   );
 }

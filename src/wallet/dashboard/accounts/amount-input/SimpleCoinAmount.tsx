@@ -24,6 +24,7 @@ export function SimpleCoinAmount({
       {...look}
       coin={coin}
       onChangeAmount={text => onChange?.(fieldEvent(look.name ?? look.id, text))}
+      fillsMaxOnly
       onFill={() => onClickMaxAmount?.()}
     />
   );

@@ -39,6 +39,12 @@ test.each<[string, Props, AnyAccount | undefined, string]>([
   ['what is left after the fee', { coinCurrency: 'btc', isWithdrawal: true }, coinAccount('btc', '10'), '9.5'],
   ['never less than nothing', { coinCurrency: 'btc', isWithdrawal: true }, coinAccount('btc', '0.3'), '0'],
   ['no more digits than fit', { coinCurrency: 'btc' }, coinAccount('btc', '1.23456789'), '1.2345'],
+  [
+    'not a digit more than there is',
+    { coinCurrency: 'btc', maxPrecisions: 8 },
+    coinAccount('btc', '9007199254.99999999'),
+    '9007199254.99999999',
+  ],
   ['the most that the form allows', { coinCurrency: 'btc', maxAmount: 0 }, coinAccount('btc', '10'), '0'],
   ['money for its token', { coinCurrency: 'vndk', isWithdrawal: true }, fiatAccount('1200000'), '1200000'],
   ['nothing without an account', { coinCurrency: 'eth' }, undefined, '0'],
@@ -53,4 +59,13 @@ test('only another number is told, not another way to write it', async () => {
   for (const text of ['1', '1.', '1.0', '1.02'])
     await act(async () => fireEvent.changeText(screen.getByTestId('amount'), text));
   expect(told.mock.calls).toEqual([['1'], ['1.02']]);
+});
+
+test('a form for any coin lets the user choose one of their wallets', () => {
+  const onCoinSelect = jest.fn();
+  open({ coinCurrency: 'btc', onCoinSelect }, coinAccount('eth', '2'));
+  fireEvent.press(screen.getByRole('button', { name: /^BTC/ }));
+  fireEvent.press(screen.getByText('Ethereum'));
+  expect(onCoinSelect).toHaveBeenCalledWith('eth');
+  expect(screen.queryByText('Ethereum')).toBeNull();
 });

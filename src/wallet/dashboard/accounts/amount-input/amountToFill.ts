@@ -22,5 +22,8 @@ export function amountToFill(
   const allowed = isWithdrawal
     ? getAvailableWithdrawableBalance({ account, withdrawal_fee: withdrawalFee })
     : (account?.available_balance ?? 0);
-  return normalizeAmountString(formatCurrency(multiply(maxAmount ?? allowed, share), maxPrecisions, { strip: true }));
+  const most = maxAmount ?? allowed;
+  // All of it is taken as it stands: a calculated number may end in a digit more than there is.
+  const amount = share === 1 ? most : multiply(most, share);
+  return normalizeAmountString(formatCurrency(amount, maxPrecisions, { strip: true }));
 }

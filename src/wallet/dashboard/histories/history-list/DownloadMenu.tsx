@@ -19,7 +19,7 @@ export function DownloadMenu({ selectedWithdrawalType, onRequestDownloadWithdraw
     <SelectDropdownIcon
       size="md"
       alignRight
-      toggleProps={{ icon: 'download' }}
+      toggleProps={{ icon: 'download', accessibilityLabel: translate('download') }}
       items={[item('download_all_withdrawals', 'all'), item('download_completed_withdrawals', completed)]}
     />
   );

@@ -13,7 +13,10 @@ interface Props {
 /** How long a withdrawal has been under way, counting on until it is there. */
 export function ElapsedTime({ duration, isCompleted }: Props) {
   const [seconds, setSeconds] = useState(duration);
-  useIntervalEffect(() => setSeconds(now => now + 1), { interval: 1000, shouldRunEffect: !isCompleted });
+  // By the clock: timers rest while the page is not looked at.
+  const [start] = useState(() => Date.now() - duration * 1000);
+  const count = () => setSeconds(Math.round((Date.now() - start) / 1000));
+  useIntervalEffect(count, { interval: 1000, shouldRunEffect: !isCompleted });
   const said = translate(isCompleted ? 'withdrawal_completion_time' : 'withdrawal_processing_time');
   return (
     <AutoStackedInlineList itemSpacing="sm">

@@ -12,7 +12,7 @@ test.each([
   const download = jest.fn();
   const props = { types: HISTORY_TYPES, currency: 'btc', onMenuItemClick: jest.fn(), selectedWithdrawalType };
   renderApp(<HistoryTypeTabs {...props} selectedType="WITHDRAWAL" onRequestDownloadWithdrawals={download} />);
-  fireEvent.press(screen.getByRole('button', { name: 'More' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Download' }));
   fireEvent.press(screen.getByText(/Finished withdrawals/));
   expect(download).toHaveBeenCalledWith({ status, selectedWithdrawalType });
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { toUpperCase } from '@/core/amounts';
+import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { formatDateTime } from '@/core/dates';
 import type { RootState } from '@/core/store';
@@ -48,7 +48,7 @@ function TransactionRow({ transaction, currency }: { transaction: CoinTransactio
         </VText>
       </View>
       <VText bold color={isGain && !isHidden ? 'green500' : 'text800'}>
-        {isHidden ? amountText : `${amountText} ${toUpperCase(currency)}`}
+        {isHidden ? amountText : `${amountText} ${displayCurrency(currency)}`}
       </VText>
       {leadsTo && <Icon name="chevron-right" size={16} color="text500" />}
     </>

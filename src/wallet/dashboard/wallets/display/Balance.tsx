@@ -25,9 +25,15 @@ interface Props {
   oneDayPercentage: number;
 }
 
+const UNKNOWN = '--';
+/** So many signs of the largest size stand in one line of a phone. */
+const FITTING = 18;
+
 /** The one number that everybody looks for first, in the country's money and in a coin. */
 export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCurrency, ...props }: Props) {
-  const fiatText = formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'symbol' });
+  // Money without a rate would read as if nothing were there.
+  const isFiatKnown = Number(fiatBalance) > 0 || Number(coinBalance) === 0;
+  const fiatText = isFiatKnown ? formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'symbol' }) : UNKNOWN;
   const coinText = `≈ ${formatCoinAmount(coinBalance, coinCurrency)} ${toUpperCase(coinCurrency)}`;
   const isHidden = useIsBalanceHidden();
   return (
@@ -38,7 +44,7 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
       </View>
       {state === 'known' && (
         <>
-          <VText type="d4" color="white" testID="estimated-fiat-balance">
+          <VText type={fiatText.length > FITTING ? 'h3' : 'd4'} color="white" testID="estimated-fiat-balance">
             <DisplayBalanceView>{fiatText}</DisplayBalanceView>
           </VText>
           <Pressable
@@ -64,7 +70,7 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
       )}
       {state === 'unknown' && (
         <VText type="d4" color="white">
-          --
+          {UNKNOWN}
         </VText>
       )}
     </View>

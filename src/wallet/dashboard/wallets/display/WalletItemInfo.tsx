@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type Amount, formatUniAmount, subtract } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { IconWithText, Lozenge, useLgScreen, VerticalLayout, VText } from '@/ui/components';
+import { IconWithText, Lozenge, VerticalLayout, VText } from '@/ui/components';
 import { convertCoinAmountToUsdtAmount, useRatesMoment } from '@/wallet/dashboard/accounts';
 import { renderHideBalance, useIsBalanceHidden } from './hiding';
 
@@ -26,7 +26,8 @@ interface Props {
 /** All that is to say of one balance. */
 export const WalletItemInfo = memo(
   ({ currency, balance, availableBalance, frozenBalance, liabilityBalance, hiddenFromWalletPageBalance }: Props) => (
-    <VerticalLayout testID="balance-item" itemSpacing="sm" alignItems={useLgScreen() ? 'flex-start' : 'flex-end'}>
+    // On the right everywhere: amounts with two decimals and with eight make one column.
+    <VerticalLayout testID="balance-item" itemSpacing="xs" alignItems="flex-end">
       <WalletAvailableBalance currency={currency} amount={availableBalance} />
       <WalletFrozenBalance {...{ currency, hiddenFromWalletPageBalance }} amount={frozenBalance} />
       <WalletLiability currency={currency} amount={liabilityBalance} />
@@ -35,13 +36,24 @@ export const WalletItemInfo = memo(
   ),
 );
 
-const WalletAvailableBalance = memo(({ currency, amount }: Block) => (
-  <VerticalLayout.Item testID={`${currency}-available-balance`}>
-    <VText testID="available-balance" size={16} bold color="base">
-      {renderHideBalance(amount, currency, { recalculatePrecicionIfZero: currency === 'usdt' })}
-    </VText>
-  </VerticalLayout.Item>
-));
+/** Nothing is a quiet 0, so that the eye finds what there is. A hidden balance does not even tell that. */
+function useBalanceLook(amount: Amount) {
+  const isHidden = useIsBalanceHidden();
+  const isNothing = !isHidden && Number(amount) === 0;
+  return { isNothing, color: isNothing ? 'text500' : 'base' } as const;
+}
+
+const WalletAvailableBalance = memo(({ currency, amount }: Block) => {
+  const { isNothing, color } = useBalanceLook(amount);
+  const options = { recalculatePrecicionIfZero: currency === 'usdt', stripInsignificantZeros: isNothing };
+  return (
+    <VerticalLayout.Item testID={`${currency}-available-balance`}>
+      <VText testID="available-balance" size={16} bold={!isNothing} color={color}>
+        {renderHideBalance(amount, currency, options)}
+      </VText>
+    </VerticalLayout.Item>
+  );
+});
 
 const WalletFrozenBalance = memo(
   ({ currency, amount, hiddenFromWalletPageBalance }: Block & Pick<Props, 'hiddenFromWalletPageBalance'>) => {
@@ -81,10 +93,11 @@ function WalletUsdtEstimate({ currency, amount }: Block) {
 }
 
 const UsdtEstimateView = memo(({ currency, amount }: Block) => {
-  const text = renderHideBalance(amount, 'usdt');
+  const { isNothing, color } = useBalanceLook(amount);
+  const text = renderHideBalance(amount, 'usdt', { stripInsignificantZeros: isNothing });
   return (
     <VerticalLayout.Item testID={`${currency}-usdt-estimation-balance`}>
-      <VText size={14} color="base">
+      <VText size={14} color={color}>
         {useIsBalanceHidden() ? text : `$${text}`}
       </VText>
     </VerticalLayout.Item>

@@ -14,7 +14,7 @@ interface Props {
   currency: string;
   currencyType: CurrencyType;
   title: ReactNode;
-  /** The code, below the title. */
+  /** Below the title. */
   subtitle?: ReactNode;
   iconProps?: Partial<IconProps>;
   balanceInfo: ReactNode;
@@ -27,8 +27,8 @@ interface Props {
 
 /** No name and no amount is broken where the list stands beside another pane. */
 export const COLUMNS = {
-  info: { flex: 2.5, minWidth: 156 },
-  balance: { flex: 2.5, minWidth: 124 },
+  info: { flex: 2.5, minWidth: 184 },
+  balance: { flex: 2.5, minWidth: 132 },
   actions: { flex: 6 },
 };
 const OPEN = { backgroundColor: COLORS.violet40 };
@@ -46,7 +46,9 @@ export const WalletItemView = memo(
         {useLgScreen() ? (
           <>
             <VTable.Data {...COLUMNS.info}>{info}</VTable.Data>
-            <VTable.Data {...COLUMNS.balance}>{balanceInfo}</VTable.Data>
+            <VTable.Data {...COLUMNS.balance} alignItems="flex-end">
+              {balanceInfo}
+            </VTable.Data>
             <VTable.Data {...COLUMNS.actions} alignItems="flex-end">
               {extraInfo}
             </VTable.Data>

@@ -8,14 +8,34 @@ import { Button } from '@/ui/kit';
 import { ACTION_TYPE, type ActionType, WalletCoinSelection } from '../coin-selection/WalletCoinSelection';
 import { hasCurrencyScreen } from '../page/currencyScreens';
 import type { CurrencyType } from '../records';
+import { marketOf } from './marketOf';
 
-const icons: Record<ActionType, string> = { deposit: 'download', withdraw: 'upload', history: 'clock' };
+interface Shortcut {
+  name: ActionType | 'buy' | 'sell';
+  icon: string;
+  isOpen(): boolean;
+}
 
-const exists: Record<ActionType, () => boolean> = {
-  deposit: () => hasCurrencyScreen('coin', 'deposit') && isBuilt('root.fiatDepositCreation'),
-  withdraw: () => isBuilt('root.withdrawalCoin') && isBuilt('root.fiatWithdrawalCreation'),
-  history: () => true,
-};
+const hasMarket = () => isBuilt('root.landing', marketOf('buy').payload);
+
+/** The most used first. */
+const shortcuts: Shortcut[] = [
+  {
+    name: ACTION_TYPE.deposit,
+    icon: 'download',
+    isOpen: () => hasCurrencyScreen('coin', 'deposit') && isBuilt('root.fiatDepositCreation'),
+  },
+  {
+    name: ACTION_TYPE.withdraw,
+    icon: 'upload',
+    isOpen: () => isBuilt('root.withdrawalCoin') && isBuilt('root.fiatWithdrawalCreation'),
+  },
+  { name: 'buy', icon: 'plus', isOpen: hasMarket },
+  { name: 'sell', icon: 'minus', isOpen: hasMarket },
+  { name: ACTION_TYPE.history, icon: 'history', isOpen: () => true },
+];
+/** So many fit beside each other on a phone. */
+const FITTING = 3;
 
 type Choice = { currency: string; currencyType: CurrencyType };
 
@@ -39,29 +59,15 @@ export function WalletShortcuts() {
     setAction(undefined);
     stateGo(target);
   };
-  const shown = Object.values(ACTION_TYPE).filter(one => exists[one]());
-  const isWide = useLgScreen();
-  // Each wallet leads to its own history: that alone needs no second way.
-  if (shown.length < 2) return null;
+  const press = ({ name }: Shortcut) => (name === 'buy' || name === 'sell' ? stateGo(marketOf(name)) : setAction(name));
   return (
-    <View style={[styles.line, isWide ? styles.beside : styles.below]}>
-      {shown.map((one, index) => {
-        const look = index === 0 ? ({ color: 'violet', back: 'white' } as const) : LATER;
-        return (
-          <View key={one} style={styles.item}>
-            <Button
-              testID={`wallet-${one}`}
-              title={translate(one)}
-              titleProps={{ color: look.color, size: 14 }}
-              backgroundColor={look.back}
-              left={<Icon icon={icons[one]} size={18} color={look.color} />}
-              fullWidth
-              paddingHorizontal="2x"
-              onPress={() => setAction(one)}
-            />
-          </View>
-        );
-      })}
+    <View style={[styles.line, useLgScreen() ? styles.beside : styles.below]}>
+      {shortcuts
+        .filter(one => one.isOpen())
+        .slice(0, FITTING)
+        .map((one, index) => (
+          <ShortcutButton key={one.name} {...one} isFirst={index === 0} onPress={() => press(one)} />
+        ))}
       {action && (
         <WalletCoinSelection
           actionType={action}
@@ -77,7 +83,23 @@ export function WalletShortcuts() {
   );
 }
 
-const LATER = { color: 'white', back: 'violet-light' } as const;
+function ShortcutButton({ name, icon, isFirst, onPress }: Shortcut & { isFirst: boolean; onPress(): void }) {
+  const color = isFirst ? 'violet' : 'white';
+  return (
+    <View style={styles.item}>
+      <Button
+        testID={`wallet-${name}`}
+        title={translate(name)}
+        titleProps={{ color, size: 14 }}
+        backgroundColor={isFirst ? 'white' : 'violet-light'}
+        left={<Icon icon={icon} size={18} color={color} />}
+        fullWidth
+        paddingHorizontal="2x"
+        onPress={onPress}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },

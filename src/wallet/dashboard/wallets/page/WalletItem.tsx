@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { displayCurrency, getCurrencyIcon } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
 import { useLgScreen, VText } from '@/ui/components';
 import { useCoinAccount } from '@/wallet/dashboard/accounts';
 import { WalletItemInfo } from '../display/WalletItemInfo';
 import { WalletItemView } from '../display/WalletItemView';
 import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';
 import type { SideViewPayload, WalletListItem } from '../records';
+import { getSpokenName } from '../rules';
 
 interface Props {
   item: WalletListItem;
@@ -17,19 +17,17 @@ interface Props {
 
 /** One wallet. A press opens what moved in it; narrow lists keep the buttons for the one that is open. */
 export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
-  const { currency, currencyType, currencyName } = item;
+  const { currency, currencyType } = item;
   const isWide = useLgScreen();
-  const countries = useServerEnv('country_names');
-  const home = useServerEnv('fiat_wallet_required_doc_countries')?.[currency] ?? '';
   const hidden = useCoinAccount(currency)?.hidden_frozen_balance ?? 0;
-  const subtitle = currencyType === 'fiat' ? countries?.[home] : displayCurrency(currency);
+  const [code, name] = [displayCurrency(currency), getSpokenName(currency)];
   return (
     <WalletItemView
       {...{ currency, currencyType, isOpen: isOpen && isWide }}
-      title={currencyName}
+      title={code}
       subtitle={
         <VText size={13} color="text500">
-          {subtitle}
+          {name !== code && name}
         </VText>
       }
       iconProps={{ icon: getCurrencyIcon(currency), size: isWide ? 32 : 36 }}

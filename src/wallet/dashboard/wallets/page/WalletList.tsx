@@ -50,7 +50,9 @@ const WalletListView = memo(({ loading, selected, opened, filteredData, onItemCl
               <VTable.Head first {...COLUMNS.info}>
                 {translate('coin_name')}
               </VTable.Head>
-              <VTable.Head {...COLUMNS.balance}>{translate('amount')}</VTable.Head>
+              <VTable.Head {...COLUMNS.balance} align="right">
+                {translate('amount')}
+              </VTable.Head>
               <VTable.Head last {...COLUMNS.actions} align="right">
                 {translate('action')}
               </VTable.Head>

@@ -16,6 +16,7 @@ import { WalletSearchHeader } from '../display/WalletSearchHeader';
 import type { SideViewPayload, WalletAction } from '../records';
 import { BalancesNotice } from './BalancesNotice';
 import { DefaultSideViewContent } from './DefaultSideViewContent';
+import { useFirstWallet } from './useFirstWallet';
 import { WalletList } from './WalletList';
 import { WalletSideView } from './WalletSideView';
 
@@ -74,13 +75,15 @@ function Wallets({ currency, action, historyType }: Params) {
     [stateGo],
   );
   const navigateToWallets = useCallback(() => stateGo({ type: 'root.dashboard.wallets' }), [stateGo]);
+  const first = useFirstWallet()?.currency;
+  const opened = currency ?? (isWide ? first : undefined);
   const isFocused = useContext(FocusedContext);
   useEffect(() => {
     if (payload && isFocused) return listenBackButton(navigateToWallets);
   }, [payload, isFocused, navigateToWallets]);
   const menu = useMemo(
-    () => ({ searchCoin, opened: currency, onItemClick: navigateToWalletCurrency }),
-    [searchCoin, currency, navigateToWalletCurrency],
+    () => ({ searchCoin, opened, onItemClick: navigateToWalletCurrency }),
+    [searchCoin, opened, navigateToWalletCurrency],
   );
   const renderMainContent = useCallback(
     (choice?: SideViewPayload) =>

@@ -9,6 +9,7 @@ import {
   withPrecision,
 } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
+import { translate } from '@/i18n';
 import { convertCoinAmountToBtcAmount } from '@/wallet/dashboard/accounts';
 import type { WalletListItem } from '../records';
 
@@ -22,6 +23,13 @@ export function hasBalance({ currency, availableBalance, frozenBalance }: Wallet
 }
 
 export const getCurrencyName = (code: string) => displayCurrencyName(code) || displayCurrency(code);
+
+/** As people say it: "Vietnamese dong", "Bitcoin". */
+export function getSpokenName(code: string) {
+  const key = `money_${toLowerCase(code)}`;
+  const money = translate(key);
+  return money === key ? getCurrencyName(code) : money;
+}
 
 export function usdEquivalentOfFiat(amount: Amount, currency: string) {
   const rate = SERVER_ENV.currency_rates?.[toUpperCase(currency)];

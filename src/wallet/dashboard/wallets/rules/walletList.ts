@@ -9,7 +9,14 @@ import { selectAccountInfo } from '@/wallet/dashboard/accounts';
 import type { AnyAccount } from '@/wallet/dashboard/accounts/records';
 import type { WalletListItem } from '../records';
 import { isAltcoin, isDepositableAndWithdrawableCoin } from './capabilities';
-import { getCurrencyName, hasBalance, higherBtcEquivalentFirst, higherUsdEquivalentFirst, isFiat } from './itemRules';
+import {
+  getCurrencyName,
+  getSpokenName,
+  hasBalance,
+  higherBtcEquivalentFirst,
+  higherUsdEquivalentFirst,
+  isFiat,
+} from './itemRules';
 import {
   selectAltcoinCurrenciesFromServerEnv,
   selectDepositableAndWithdrawableCoinsFromServerEnv,
@@ -88,10 +95,10 @@ function createItemsSelector() {
   );
 }
 
-/** "US Dollar" is also found as "usdollar". */
+/** "US dollar" is also found as "usdollar". */
 const matches = ({ currency, currencyName }: WalletListItem, text: string) => {
-  const name = toLowerCase(currencyName);
-  return [toLowerCase(currency), name, name.replace(' ', '')].some(one => one.includes(text));
+  const names = [currencyName, getSpokenName(currency)].map(toLowerCase);
+  return [toLowerCase(currency), ...names, ...names.map(name => name.replace(' ', ''))].some(one => one.includes(text));
 };
 
 /** The list for one screen: worked out anew only when something in it changes. */
