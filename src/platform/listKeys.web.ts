@@ -10,10 +10,13 @@ const PRESSED = `[role=checkbox],[role=switch],[role=combobox],${ENTRY}`;
 const entriesOf = (list: Element) => [...list.querySelectorAll<HTMLElement>(ENTRY)].filter(isEnabled);
 const isEnabled = (element: Element) => element.getAttribute('aria-disabled') !== 'true';
 
-/** Brings the keyboard into a list that just opened: to the chosen entry, or to the first. */
+/** Brings the keyboard into a list that just opened: to the chosen entry, or to the first. Afterwards, keeps it in sight. */
 export function focusList(list: unknown) {
   const entries = entriesOf(list as Element);
-  (entries.find(entry => entry.ariaSelected === 'true') ?? entries[0])?.focus();
+  const current = entries.find(entry => entry === document.activeElement);
+  const entry = current ?? entries.find(entry => entry.ariaSelected === 'true') ?? entries[0];
+  entry?.focus();
+  entry?.scrollIntoView({ block: 'nearest' });
 }
 
 function onKeyDown(event: KeyboardEvent) {

@@ -33,9 +33,8 @@ export function FloatingPanel({ anchor, align = 'left', onClose, testID, childre
     anchor.current?.measureInWindow((x, y, width, height) => setArea({ x, y, width, height }));
   }, [anchor, width, height]);
   const isPlaced = area !== undefined && size !== undefined;
-  useEffect(() => {
-    if (isPlaced) focusList(panel.current);
-  }, [isPlaced]);
+  // At once, or the next key that is pressed would be lost, and again in the panel's final height.
+  useEffect(() => focusList(panel.current), [isPlaced]);
 
   return (
     <ScreenLayer onBack={onClose}>
