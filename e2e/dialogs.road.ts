@@ -45,3 +45,26 @@ test('a sheet on a phone is pulled down to close it', async ({ phone }) => {
   await phone.mouse.up();
   await expect(sheet).toHaveCount(0);
 });
+
+test('a payment is released once, however often the button is pressed, and never by leaving the question', async ({
+  website,
+}) => {
+  await website.goto('/catalogue#ConfirmDialog');
+  const question = website.getByRole('dialog', { name: /Release/ });
+  const released = website.getByText('onConfirm()');
+  for (const leave of ['Not yet', 'Close']) {
+    await website.getByRole('button', { name: 'Trigger' }).click();
+    await question.getByRole('button', { name: leave }).click();
+    await expect(question).toBeHidden();
+  }
+  await expect(released).toHaveCount(0);
+
+  await website.getByRole('button', { name: 'Trigger' }).click();
+  await question.getByRole('button', { name: 'Release' }).dblclick();
+  await website.keyboard.press('Enter');
+  await website.keyboard.press('Escape');
+  await expect(question.getByRole('button', { name: 'Not yet' })).toBeDisabled();
+  await expect(website.getByRole('alert')).toHaveText('Released');
+  await expect(question).toBeHidden();
+  await expect(released).toHaveCount(1);
+});

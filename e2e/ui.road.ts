@@ -53,3 +53,23 @@ test('a form is filled with the keyboard alone', async ({ website }) => {
   await website.getByRole('button', { name: 'Publish' }).press('Enter');
   await expect(website.getByText('onSubmit("sell", "0.05", "momo")')).toBeVisible();
 });
+
+test('an address counts as copied only when it is on the clipboard', async ({ website }) => {
+  const context = website.context();
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await website.goto('/catalogue#CopiableArea');
+  const value = await website.getByRole('textbox', { name: 'value' }).inputValue();
+  const onClipboard = () => website.evaluate(() => navigator.clipboard.readText());
+  await website.getByRole('button', { name: 'Copy' }).click();
+  await expect(website.getByRole('button', { name: 'Copied' })).toBeVisible();
+  expect(await onClipboard()).toBe(value);
+
+  await website.goto('/catalogue#CopiableButton');
+  await website.evaluate(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new DOMException('Document is not focused.'));
+  });
+  await website.getByRole('button', { name: 'Copy' }).click();
+  await expect(website.getByRole('alert')).toContainText('copy');
+  await expect(website.getByRole('button', { name: 'Copied' })).toHaveCount(0);
+  expect(await onClipboard()).toBe(value);
+});

@@ -40,7 +40,7 @@ export function Catalogue() {
           </ScrollView>
         )}
         {page && (
-          <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
+          <ScrollView role="main" tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
             {!isWide && (
               <View style={styles.back}>
                 <Button

@@ -150,6 +150,6 @@ export const htmlPage: CataloguePage = {
   description: 'Draws an HTML text with the app’s own elements.',
   props: { testID: 'String', htmlString: 'String' },
   useExample: () => (
-    <HtmlView htmlString="<h4>HOW A TRADE WORKS</h4><br/><p>Read about &quot;escrow&quot; at <a href='https://vantorix.com'>https://vantorix.com</a></p>" />
+    <HtmlView htmlString="<h2>HOW A TRADE WORKS</h2><br/><p>Read about &quot;escrow&quot; at <a href='https://vantorix.com'>https://vantorix.com</a></p>" />
   ),
 };

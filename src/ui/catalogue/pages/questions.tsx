@@ -64,10 +64,11 @@ export const questions: CatalogueGroup = {
         isBodyNoPadding: 'Boolean',
         titleBgColor: 'String',
       },
-      useExample({ toggle, select, text }) {
+      useExample({ toggle, select, text, action }) {
         const [isOpened, setOpened] = useState(false);
         const close = () => setOpened(false);
         const isLong = toggle('long body');
+        const confirmed = action('onConfirm');
         const props = {
           title: text('title', 'Release 0.00302078 BTC?'),
           modalSize: select('modalSize', ['sm', 'md', 'lg'] as const, 'sm'),
@@ -93,6 +94,7 @@ export const questions: CatalogueGroup = {
               confirmText="Release"
               cancelText="Not yet"
               onConfirm={async () => {
+                confirmed();
                 await later(1500);
                 noticeSuccess('Released');
                 close();

@@ -1,0 +1,27 @@
+import { createRequire } from 'node:module';
+import type AxeCore from 'axe-core';
+import { expect, test } from './fixtures';
+
+const axe = createRequire(__filename).resolve('axe-core/axe.min.js');
+
+/** Reads the open page as a screen reader does; names what it could not make sense of, and texts too pale to read. */
+const findBarriers = async () => {
+  const { violations } = await (window as unknown as { axe: typeof AxeCore }).axe.run('[role=main]');
+  return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+};
+
+test('every component shows itself, and can be used by everybody', async ({ website, expectProblem }) => {
+  test.slow();
+  expectProblem(/net::ERR/); // the samples' films and pictures come from outside
+  await website.goto('/catalogue');
+  await website.addScriptTag({ path: axe });
+  const barriers: Record<string, string[]> = {};
+  for (const link of await website.getByRole('navigation').getByRole('link').all()) {
+    const name = (await link.textContent()) ?? '';
+    await link.click();
+    await expect(website.getByRole('main').getByRole('heading').first()).toBeVisible();
+    const found = await website.evaluate(findBarriers);
+    if (found.length > 0) barriers[name] = found;
+  }
+  expect(barriers).toEqual({});
+});
