@@ -1,4 +1,5 @@
 import type { CrossCountryTradeForm, CrossCountryTradeRequest } from '@/p2p/trading/cross-country/records';
+import { said } from './core/languages';
 import { Refusal, type SandboxFeature, signedIn } from './core/sandbox';
 
 /** People who want to trade in another country show a document; the operator decides. */
@@ -16,9 +17,15 @@ export const crossCountry: SandboxFeature = ({ api, users, clock, rooms, notices
   api.post<{ Body: CrossCountryTradeForm }>(path, async request => {
     const { id: userId } = signedIn(request);
     const { country_code = '', document_type, image_url, user_note } = request.body;
-    if (!image_url) throw new Refusal(422, 'Please add a photo of your document.');
+    if (!image_url) throw new Refusal(422, said('Add a photo of your document.', 'Hãy thêm ảnh giấy tờ của bạn.'));
     if (latest(userId, country_code)?.status === 'pending')
-      throw new Refusal(422, 'We are still checking your last request for this country.');
+      throw new Refusal(
+        422,
+        said(
+          'We are still checking your last request for this country.',
+          'Chúng tôi vẫn đang kiểm tra yêu cầu trước của bạn cho quốc gia này.',
+        ),
+      );
     const sent: CrossCountryTradeRequest = {
       ...{ country_code, document_type, image_url, user_note },
       id: requests.length + 1,
@@ -46,7 +53,10 @@ export const crossCountry: SandboxFeature = ({ api, users, clock, rooms, notices
       user.record.trading_countries = status === 'approved' ? [...others, request.country_code] : others;
       rooms.send(`${user.id}:cross_country_trade_request_channel`, 'updated', request);
       notices.notify(user.id, {
-        message: 'Your request to trade in another country has been checked.',
+        message: said(
+          'Your request to trade in another country has been checked.',
+          'Yêu cầu giao dịch tại quốc gia khác của bạn đã được xét duyệt.',
+        ),
         path: `/btc/${request.country_code}/cross-country-trade-request-status`,
       });
     },

@@ -1,8 +1,9 @@
+import { said } from './core/languages';
 import type { SandboxFeature } from './core/sandbox';
 
 /** People to log in as, by the mail that the operator page shows. Each starts with some money. */
 export const demoAccounts: SandboxFeature = ({ users, ledger }) => {
-  const first = { type: 'deposit', description: 'First deposit' };
+  const first = { type: 'deposit', description: said('First deposit', 'Lần nạp đầu tiên') };
   const people = [
     {
       username: 'linh',

@@ -29,6 +29,15 @@ test('people from elsewhere get the home market, and a broken language does no h
   expect(serverEnv).toMatchObject({ current_country: 'vn', locale: 'vi' });
 });
 
+test.each([
+  [{}, 'This offer no longer exists.'],
+  [{ 'accept-language': 'vi-VN,vi;q=0.9' }, 'Quảng cáo này không còn nữa.'],
+  [{ 'accept-language': 'vi-VN', cookie: 'market=vn-en' }, 'This offer no longer exists.'],
+])('the exchange speaks the language of its reader: %j', async (headers, message) => {
+  const answer = await exchange.sandbox.api.inject({ url: '/api/v1/offers/0', headers });
+  expect(answer.json()).toEqual({ message });
+});
+
 test('every coin has a price under its reference', async () => {
   const { serverEnv } = await load('country=vn');
   const { exchange_rates } = (await exchange.sandbox.api.inject('/api/v1/rates/exchange')).json();

@@ -6,6 +6,7 @@ import { encodeDomains } from '@/platform/settingsRecord';
 import { makeClock } from './core/clock';
 import { makeDomains } from './core/domains';
 import { makeFiles } from './core/files';
+import { inLanguage, languageOf } from './core/languages';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
 import { passPages } from './core/livePages';
 import { makeNotices } from './core/notices';
@@ -56,6 +57,7 @@ export async function openExchange(options: SandboxOptions) {
     }
     const session = /(?:^|;\s*)session=([^;]+)/.exec(request.headers.cookie ?? '')?.[1];
     request.user = users.ofSession(session);
+    if (request.user) request.user.language = languageOf(request);
     const origin = request.headers.origin;
     if (!origin || !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) return;
     reply.headers({
@@ -67,6 +69,9 @@ export async function openExchange(options: SandboxOptions) {
     });
     if (request.method === 'OPTIONS') return reply.code(204).send();
   });
+  api.addHook('onSend', async (request, _, body) =>
+    typeof body === 'string' ? inLanguage(body, languageOf(request)) : body,
+  );
   api.addHook('onSend', async (request, reply, body) => {
     const isWorthIt = typeof body === 'string' && body.length > 1000 && !reply.hasHeader('content-encoding');
     if (!isWorthIt || !request.headers['accept-encoding']?.includes('gzip')) return body;

@@ -1,3 +1,4 @@
+import { said } from './core/languages';
 import type { SandboxFeature } from './core/sandbox';
 
 /** Lets requests fail, wait or go unanswered, so that one can see how the app bears it. */
@@ -12,7 +13,14 @@ export const faults: SandboxFeature = ({ api, operator, rooms, clock, domains })
     if (rule.delay > 0) await new Promise(resolve => setTimeout(resolve, rule.delay));
     if (rule.status === 0) return void request.raw.socket.destroy();
     if (rule.status !== 200)
-      return reply.code(rule.status).send({ message: 'The exchange cannot answer right now. Please try again.' });
+      return reply
+        .code(rule.status)
+        .send({
+          message: said(
+            'The exchange cannot answer right now. Please try again.',
+            'Sàn chưa thể trả lời lúc này. Bạn vui lòng thử lại.',
+          ),
+        });
   });
 
   operator.add(

@@ -2,6 +2,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import { usernameRegex } from '@/account/login/records';
 import { emailRegex } from '@/core/session/access';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { marketOf, said } from './core/languages';
 import { Refusal, type Sandbox, type SandboxFeature, signedIn } from './core/sandbox';
 import type { SandboxUser } from './core/users';
 import { countries } from './environment/countries';
@@ -22,9 +23,7 @@ const month = 30 * 24 * 60 * 60;
 /** Out of reach of scripts, and never sent along by a form or a script of another site. */
 const cookie = (value: string, age: number) => `session=${value}; Path=/; HttpOnly; SameSite=Lax; Max-Age=${age}`;
 
-const cookieOf = (request: FastifyRequest, name: string) =>
-  new RegExp(`(?:^|;\\s*)${name}=([^;]+)`).exec(request.headers.cookie ?? '')?.[1];
-const sessionOf = (request: FastifyRequest) => cookieOf(request, 'session') ?? '';
+const sessionOf = ({ headers }: FastifyRequest) => /(?:^|;\s*)session=([^;]+)/.exec(headers.cookie ?? '')?.[1] ?? '';
 
 /** Opens a session for this browser; the one that it had before ends. */
 export function openSession({ users }: Sandbox, user: SandboxUser, request: FastifyRequest, reply: FastifyReply) {
@@ -75,18 +74,28 @@ export const login: SandboxFeature = sandbox => {
     const mode = here?.[1] ?? 'btc';
     if (here?.[3]) return `${mode}/${here[2]}-${here[3]}`;
     const country = here?.[2] ?? users.byEmail(email)?.record.country_code ?? 'vn';
-    return `${mode}/${cookieOf(request, 'market') ?? `${country}-${countries[country]?.locale ?? 'en'}`}`;
+    return `${mode}/${marketOf(request) ?? `${country}-${countries[country]?.locale ?? 'en'}`}`;
   };
 
   api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async request => {
     const email = String(request.body?.email ?? '').trim();
-    if (!emailRegex.test(email)) throw new Refusal(422, 'This is not an email address.');
+    if (!emailRegex.test(email))
+      throw new Refusal(
+        422,
+        said(
+          'This is no email address. It should look like name@example.com.',
+          'Đây không phải địa chỉ email. Ví dụ: ten@example.com.',
+        ),
+      );
     const home = `${request.protocol}://${request.headers.host}`;
     operator.send({
       kind: 'mail',
       to: email,
-      subject: 'Your way into Vantorix',
-      text: 'Press the link to log in. It works once, for half an hour. If you did not ask for it, ignore this mail.',
+      subject: said('Your way into Vantorix', 'Đường vào Vantorix của bạn'),
+      text: said(
+        'Press the link to log in. It works once, for half an hour. If you did not ask for it, ignore this mail.',
+        'Hãy nhấn vào liên kết để đăng nhập. Liên kết dùng được một lần, trong nửa giờ. Nếu bạn không yêu cầu, hãy bỏ qua email này.',
+      ),
       link: `${home}/${placeOf(request, email)}/login/${admit({ email })}`,
     });
     return true;
@@ -97,7 +106,13 @@ export const login: SandboxFeature = sandbox => {
     const token = String(body.login_token ?? '');
     const found = visitors.get(token);
     if (!found || found.until < clock.now())
-      throw new Refusal(422, 'This login link was used already or is too old. Please ask for a new one.');
+      throw new Refusal(
+        422,
+        said(
+          'This login link was used already or is too old. Ask for a new one.',
+          'Liên kết đăng nhập này đã được dùng hoặc đã hết hạn. Hãy yêu cầu liên kết mới.',
+        ),
+      );
 
     const answer = letIn(found.visitor, body, request, reply);
     visitors.delete(token); // only now: a name that is taken may be tried again
@@ -107,7 +122,14 @@ export const login: SandboxFeature = sandbox => {
   api.post<{ Body: SocialLoginBody | null }>('/api/v1/users/login_with_social_network', async (request, reply) => {
     const { google_token, facebook_token, apple_token } = request.body ?? {};
     const email = String(google_token ?? facebook_token ?? apple_token ?? '').trim();
-    if (!emailRegex.test(email)) throw new Refusal(422, 'This account could not be checked. Please try again.');
+    if (!emailRegex.test(email))
+      throw new Refusal(
+        422,
+        said(
+          'This account could not be checked. Try again.',
+          'Chưa kiểm tra được tài khoản này. Bạn vui lòng thử lại.',
+        ),
+      );
     return letIn({ email }, {}, request, reply);
   });
 
@@ -130,13 +152,31 @@ export const login: SandboxFeature = sandbox => {
   function register(visitor: Visitor, body: LoginBody) {
     const username = String(body.username ?? visitor.username ?? '').trim();
     if (!username) return { status: 'username_required', login_token: admit(visitor), referral_code: referral };
-    if (!usernameRegex.test(username)) throw new Refusal(422, 'A username has 3 to 20 letters, digits or underscores.');
+    if (!usernameRegex.test(username))
+      throw new Refusal(
+        422,
+        said(
+          'A username has 3 to 20 letters, digits or underscores.',
+          'Tên người dùng gồm 3 đến 20 chữ cái, chữ số hoặc dấu gạch dưới.',
+        ),
+      );
     if (users.all().some(({ record }) => record.username.toLowerCase() === username.toLowerCase()))
-      throw new Refusal(422, 'Somebody has this username already.');
-    if (!body.policy_agreement) throw new Refusal(422, 'Please agree to the terms first.');
+      throw new Refusal(
+        422,
+        said('Somebody has this username already. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.'),
+      );
+    if (!body.policy_agreement)
+      throw new Refusal(422, said('Agree to the terms first.', 'Hãy đồng ý với điều khoản trước.'));
 
     const sender = String(body.new_referral_code_or_username ?? body.referrer_username ?? '');
-    if (sender && !byReferral(sender)) throw new Refusal(422, 'There is no user with this name or referral code.');
+    if (sender && !byReferral(sender))
+      throw new Refusal(
+        422,
+        said(
+          'There is no user with this name or referral code.',
+          'Không có người dùng nào có tên hoặc mã giới thiệu này.',
+        ),
+      );
     if (!sender && referral && !visitor.username)
       return {
         status: 'referral_suggested',
@@ -168,7 +208,11 @@ export const login: SandboxFeature = sandbox => {
     async ({ body }) => {
       const code = String(body?.referral_code ?? body?.referralCode ?? '');
       const sender = byReferral(code);
-      if (!sender) throw new Refusal(404, 'This referral link leads to nobody.');
+      if (!sender)
+        throw new Refusal(
+          404,
+          said('This referral link leads to nobody.', 'Liên kết giới thiệu này không dẫn đến ai.'),
+        );
       referral = code;
       return { referral_code: code, referrer_username: sender.record.username };
     },

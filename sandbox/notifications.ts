@@ -1,3 +1,4 @@
+import { said } from './core/languages';
 import { type SandboxFeature, signedIn } from './core/sandbox';
 
 /** The list of what the exchange told a user, and how much of it waits to be seen. */
@@ -34,7 +35,11 @@ export const notifications: SandboxFeature = ({ api, users, notices, operator })
     return true;
   });
 
-  for (const user of users.all()) notices.notify(user.id, { message: 'Welcome to Vantorix.', path: '/btc/vn' });
+  for (const user of users.all())
+    notices.notify(user.id, {
+      message: said('Welcome to Vantorix.', 'Chào mừng bạn đến với Vantorix.'),
+      path: '/btc/vn',
+    });
   operator.add({
     name: 'notify',
     group: 'Accounts',

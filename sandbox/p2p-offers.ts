@@ -1,3 +1,4 @@
+import { said } from './core/languages';
 import { Refusal, type SandboxFeature, signedIn } from './core/sandbox';
 import { findBestOffers, findOffers, type OfferQuery } from './offers/findOffers';
 import { openMarket } from './offers/liveMarket';
@@ -13,7 +14,7 @@ export const p2pOffers: SandboxFeature = sandbox => {
   let pageSize = '20';
 
   api.get<{ Querystring: OfferQuery }>('/api/v1/offers', async ({ query, user }) => {
-    if (query.scope === 'my' && !user) throw new Refusal(401, 'Please log in first.');
+    if (query.scope === 'my' && !user) throw new Refusal(401, said('Log in first.', 'Hãy đăng nhập trước.'));
     const { items, meta } = pageOf(findOffers(sandbox, query, user), { per_page: pageSize, ...query });
     return { offers: items.map(offer => offers.shownTo(offer, user)), meta };
   });

@@ -1,3 +1,4 @@
+import { said } from './core/languages';
 import { Refusal, type SandboxFeature } from './core/sandbox';
 
 interface Conversation {
@@ -14,7 +15,7 @@ export const support: SandboxFeature = ({ api, users, clock, random, operator })
   const ofUser = (userId?: number) => [...conversations.values()].find(one => userId && one.userId === userId);
   const find = (id: string) => {
     const found = conversations.get(id);
-    if (!found) throw new Refusal(404, 'This conversation has ended.');
+    if (!found) throw new Refusal(404, said('This conversation has ended.', 'Cuộc trò chuyện này đã kết thúc.'));
     return found;
   };
   const answer = (conversation: Conversation, text: string) =>
@@ -25,7 +26,7 @@ export const support: SandboxFeature = ({ api, users, clock, random, operator })
     const known = ofUser(request.user?.id);
     if (known) return { id: known.id };
     const conversation: Conversation = { id: random.code(24), userId: request.user?.id, messages: [], seen: 0 };
-    answer(conversation, 'Hello! How can we help?');
+    answer(conversation, said('Hello! How can we help?', 'Xin chào! Chúng tôi có thể giúp gì cho bạn?'));
     conversations.set(conversation.id, conversation);
     return { id: conversation.id };
   });
@@ -50,7 +51,16 @@ export const support: SandboxFeature = ({ api, users, clock, random, operator })
       const conversation = find(params.id);
       const isFirst = !conversation.messages.some(message => message.from === 'user');
       conversation.messages.push({ from: 'user', text: String(body.text).slice(0, 2000), at: clock.now() });
-      if (isFirst) clock.after(3000, () => answer(conversation, 'Thank you. We look into it and answer here.'));
+      if (isFirst)
+        clock.after(3000, () =>
+          answer(
+            conversation,
+            said(
+              'Thank you. We are looking into it and will answer here.',
+              'Cảm ơn bạn. Chúng tôi đang xem và sẽ trả lời tại đây.',
+            ),
+          ),
+        );
       return { messages: conversation.messages };
     },
   );
@@ -68,8 +78,8 @@ export const support: SandboxFeature = ({ api, users, clock, random, operator })
   });
 };
 
-const page = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>Support</title>
+const page = `<!doctype html><html lang="${said('en', 'vi')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${said('Support', 'Hỗ trợ')}</title>
 <style>
 *{box-sizing:border-box}
 body{margin:0;height:100vh;display:flex;flex-direction:column;font:14px/20px system-ui,sans-serif;color:#2F2839;background:#F6F4F8}
@@ -81,7 +91,7 @@ input{flex:1;min-width:0;height:44px;padding:0 12px;border:1px solid #DFDBE5;bor
 button{height:44px;padding:0 16px;border:0;border-radius:4px;background:#8442A6;color:#fff;font:600 14px system-ui;cursor:pointer}
 </style>
 <main aria-live="polite"></main>
-<form><input name="text" aria-label="Your message" placeholder="Write a message" autocomplete="off" required><button>Send</button></form>
+<form><input name="text" aria-label="${said('Your message', 'Tin nhắn của bạn')}" placeholder="${said('Write a message', 'Viết tin nhắn')}" autocomplete="off" required><button>${said('Send', 'Gửi')}</button></form>
 <script>
 const place = document.querySelector('main'), form = document.querySelector('form');
 let shown = 0;

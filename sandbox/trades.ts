@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { said } from './core/languages';
 import type { SandboxFeature } from './core/sandbox';
 import { makeChats } from './trades/chats';
 import { inhabitants } from './trades/inhabitants';
@@ -30,8 +31,9 @@ export const trades: SandboxFeature = sandbox => {
   book.onOpen(trade => {
     const owner = trade.taker === 'buyer' ? trade.seller : trade.buyer;
     const { coin_currency, country_code } = trade.offer_data;
+    const taker = partnerOf(trade, owner).record.username;
     notices.notify(owner.id, {
-      message: `${partnerOf(trade, owner).record.username} has taken your offer.`,
+      message: said(`${taker} has taken your offer.`, `${taker} đã nhận quảng cáo của bạn.`),
       path: `/${coin_currency}/${country_code}/trades/${trade.ref}`,
       classification: 'trade',
     });

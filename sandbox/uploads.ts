@@ -1,3 +1,4 @@
+import { said } from './core/languages';
 import { Refusal, type SandboxFeature, signedIn } from './core/sandbox';
 
 const PATHS = ['/api/v1/files', '/api/v1/uploaded_documents', '/api/v1/mission_offer_applications', '/api/v1/videos'];
@@ -14,7 +15,7 @@ export const uploads: SandboxFeature = ({ api, files }) => {
 
   api.get<{ Params: { id: string } }>('/uploads/:id', async (request, reply) => {
     const file = files.find(request.params.id);
-    if (!file) throw new Refusal(404, 'There is no such file.');
+    if (!file) throw new Refusal(404, said('There is no such file.', 'Không có tệp này.'));
     const place = SHOWN.test(file.type) ? 'inline' : 'attachment';
     return reply
       .header('content-disposition', `${place}; filename*=UTF-8''${encodeURIComponent(file.name)}`)

@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { said } from './languages';
 
 /** One user's money in one currency. `frozen` is part of `balance`: it belongs to them and waits, in a trade for example. */
 export interface Account {
@@ -8,7 +9,7 @@ export interface Account {
 
 export class NotEnoughMoney extends Error {
   constructor(readonly currency: string) {
-    super(`Your ${currency.toUpperCase()} balance is not enough.`);
+    super(said(`You do not have enough ${currency.toUpperCase()}.`, `Bạn không đủ ${currency.toUpperCase()}.`));
   }
 }
 

@@ -1,5 +1,6 @@
 import { Server, type Socket } from 'socket.io';
 import type { Domains } from './domains';
+import { inLanguage } from './languages';
 import type { Users } from './users';
 
 /** The socket service: rooms that browsers and phones join, and the messages sent to them. */
@@ -35,8 +36,11 @@ export function openRooms(domains: Domains, users: Users): Rooms {
   });
 
   return {
-    send: (channel, event, fields) =>
-      void io.to(channel).emit(`socket:${channel}:${event}`, { channel, event, ...fields }),
+    send(channel, event, fields) {
+      const id = owner(channel);
+      const read = id ? JSON.parse(inLanguage(JSON.stringify(fields), users.byId(Number(id))?.language)) : fields;
+      io.to(channel).emit(`socket:${channel}:${event}`, { channel, event, ...read });
+    },
     disconnect(seconds) {
       closedUntil = Date.now() + seconds * 1000;
       io.disconnectSockets(true);

@@ -5,6 +5,7 @@ import type { Traders } from '../offers/traders';
 import type { Clock } from './clock';
 import type { Domains } from './domains';
 import type { Files } from './files';
+import { said } from './languages';
 import type { Ledger } from './ledger';
 import type { Notices } from './notices';
 import type { Operator } from './operator';
@@ -66,6 +67,6 @@ declare module 'fastify' {
 
 /** The user who asks; a stranger is refused. */
 export function signedIn(request: FastifyRequest): SandboxUser {
-  if (!request.user) throw new Refusal(401, 'Please log in first.');
+  if (!request.user) throw new Refusal(401, said('Log in first.', 'Hãy đăng nhập trước.'));
   return request.user;
 }

@@ -1,4 +1,5 @@
 import type { CurrentUserRecord } from '@/core/session/records';
+import { type Language, said } from './languages';
 import type { Random } from './random';
 import { Refusal } from './sandbox';
 
@@ -9,6 +10,8 @@ export interface SandboxUser {
   record: CurrentUserRecord & { email: string; socket_token: string };
   /** Set for traders that the sandbox plays. */
   played?: boolean;
+  /** What they read at present. */
+  language?: Language;
 }
 
 export interface Users {
@@ -37,7 +40,7 @@ export function makeUsers(random: Random): Users {
     byEmail: email => users.find(user => user.record.email.toLowerCase() === email.trim().toLowerCase()),
     named(username = '') {
       const user = users.find(one => one.record.username === username);
-      if (!user) throw new Refusal(404, `There is no user "${username}"`);
+      if (!user) throw new Refusal(404, said(`There is no user "${username}".`, `Không có người dùng "${username}".`));
       return user;
     },
     add(record, played) {

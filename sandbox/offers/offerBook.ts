@@ -2,6 +2,7 @@ import Big from 'big.js';
 import type { OfferFormValues } from '@/p2p/offer-editor/records';
 import type { OfferRecord } from '@/p2p/offers/records';
 import type { Clock } from '../core/clock';
+import { said } from '../core/languages';
 import { Refusal } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { byCountry, countries } from '../environment/countries';
@@ -48,6 +49,7 @@ interface Exchange {
 const feeOf = (coin: string) =>
   moneySettings.fiat_tokens?.includes(coin) ? 0 : (tradingSettings.original_trading_fee ?? 0);
 const countryNames = byCountry((_, code) => nameOf(code, 'en'));
+const homes = byCountry((_, code) => said(nameOf(code, 'en'), nameOf(code, 'vi')));
 
 export function makeOfferBook({ traders, market, clock }: Exchange): OfferBook {
   const offers = new Map<number, PublishedOffer>();
@@ -87,7 +89,7 @@ export function makeOfferBook({ traders, market, clock }: Exchange): OfferBook {
     all: () => [...offers.values()],
     byId(id) {
       const found = offers.get(Number(id));
-      if (!found) throw new Refusal(404, 'This offer no longer exists.');
+      if (!found) throw new Refusal(404, said('This offer no longer exists.', 'Quảng cáo này không còn nữa.'));
       return found;
     },
     publish(owner, offer) {
@@ -106,7 +108,7 @@ export function makeOfferBook({ traders, market, clock }: Exchange): OfferBook {
       const { beforeFee, withFee } = prices(offer);
       return {
         ...record,
-        country_name: countryNames[owner.record.country_code ?? ''],
+        country_name: homes[owner.record.country_code ?? ''],
         username: owner.record.username,
         user_id: owner.id,
         user_level: owner.record.level,

@@ -3,6 +3,7 @@ import type { FastifyRequest } from 'fastify';
 import type { OfferFormValues, SavedOffer } from '@/p2p/offer-editor/records';
 import { offer as example } from '@/p2p/offers/example';
 import type { OfferRecord } from '@/p2p/offers/records';
+import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { coinSettings } from '../environment/coins';
 import type { PublishedOffer } from './offerBook';
@@ -16,8 +17,22 @@ function checkAmounts({ min_amount, max_amount, total_amount }: OfferRecord) {
     Big,
     Big,
   ];
-  if (most.lte(0) || least.gt(most)) throw new Refusal(422, 'The smallest amount of a trade is above the largest.');
-  if (least.gt(total)) throw new Refusal(422, 'The offer is smaller than its smallest trade.');
+  if (most.lte(0) || least.gt(most))
+    throw new Refusal(
+      422,
+      said(
+        'The smallest trade is larger than the largest. Change one of them.',
+        'Giao dịch nhỏ nhất đang lớn hơn giao dịch lớn nhất. Hãy sửa một trong hai.',
+      ),
+    );
+  if (least.gt(total))
+    throw new Refusal(
+      422,
+      said(
+        'The whole amount is less than the smallest trade. Change one of them.',
+        'Tổng số lượng đang thấp hơn giao dịch nhỏ nhất. Hãy sửa một trong hai.',
+      ),
+    );
 }
 
 /** The fields of a form, split into what everybody reads and what belongs to the owner. */
@@ -33,12 +48,20 @@ function understand(form: OfferFormValues) {
 export const ownOffers: SandboxFeature = ({ api, offers, operator }) => {
   const own = (request: FastifyRequest<Named>) => {
     const offer = offers.byId(request.params.id);
-    if (offer.owner !== signedIn(request)) throw new Refusal(403, 'This offer belongs to somebody else.');
+    if (offer.owner !== signedIn(request))
+      throw new Refusal(403, said('This offer belongs to somebody else.', 'Quảng cáo này là của người khác.'));
     return offer;
   };
   const changeable = (request: FastifyRequest<Named>) => {
     const offer = own(request);
-    if (offer.frozen) throw new Refusal(422, 'We are looking into this offer. It cannot be changed until we are done.');
+    if (offer.frozen)
+      throw new Refusal(
+        422,
+        said(
+          'We are looking into this offer. It cannot be changed until we are done.',
+          'Chúng tôi đang kiểm tra quảng cáo này. Bạn có thể sửa sau khi kiểm tra xong.',
+        ),
+      );
     return offer;
   };
   const formOf = (offer: PublishedOffer): OfferFormValues => ({

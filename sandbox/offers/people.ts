@@ -1,3 +1,5 @@
+import { said } from '../core/languages';
+
 /** Those who trade here without a person behind them, by country: names of accounts, and of their owners. */
 export const people: Record<string, { usernames: string; given: string; family: string }> = {
   vn: {
@@ -33,23 +35,35 @@ export const people: Record<string, { usernames: string; given: string; family: 
 
 /** What people write about each other after a trade. */
 export const comments = [
-  'Released in two minutes. Thank you!',
-  'Fast and friendly, will trade again.',
-  'Everything as agreed.',
-  'Nhanh, uy tín. Cảm ơn bạn!',
-  'Polite and patient with a first-time buyer.',
-  'Paid at once from the bank in the offer.',
-  'Good price, quick release.',
-  'A bit slow to answer, but all went well.',
-  'Very smooth. Recommended.',
-  'Giao dịch lần thứ ba, vẫn rất tốt.',
+  said('Released in two minutes. Thank you!', 'Mở khóa trong hai phút. Cảm ơn bạn!'),
+  said('Fast and friendly, will trade again.', 'Nhanh và thân thiện, sẽ giao dịch lại.'),
+  said('Everything as agreed.', 'Mọi thứ đúng như thỏa thuận.'),
+  said('Quick and reliable. Thank you!', 'Nhanh, uy tín. Cảm ơn bạn!'),
+  said('Polite and patient with a first-time buyer.', 'Lịch sự và kiên nhẫn với người mua lần đầu.'),
+  said('Paid at once from the bank in the offer.', 'Chuyển tiền ngay từ đúng ngân hàng trong quảng cáo.'),
+  said('Good price, quick release.', 'Giá tốt, mở khóa nhanh.'),
+  said('A bit slow to answer, but all went well.', 'Trả lời hơi chậm nhưng mọi việc đều ổn.'),
+  said('Very smooth. Recommended.', 'Rất suôn sẻ. Nên giao dịch.'),
+  said('Our third trade, and still very good.', 'Giao dịch lần thứ ba, vẫn rất tốt.'),
 ];
 
 /** What owners ask of those who take their offers. */
 export const terms = [
-  'Please pay from an account in your own name. I release as soon as the money has arrived.',
-  'Write nothing about coins in the payment reference. Send the receipt here after paying.',
-  'I am here from 8 in the morning until 11 at night. Payments at other times are released the next morning.',
-  'One payment for the full amount, please. No third parties.',
+  said(
+    'Please pay from an account in your own name. I release as soon as the money has arrived.',
+    'Vui lòng chuyển từ tài khoản đứng tên bạn. Tôi mở khóa ngay khi nhận được tiền.',
+  ),
+  said(
+    'Write nothing about coins in the transfer message. Send the receipt here after paying.',
+    'Không nhắc đến coin trong nội dung chuyển khoản. Gửi biên lai tại đây sau khi chuyển tiền.',
+  ),
+  said(
+    'I am here from 8 in the morning until 11 at night. Payments at other times are released the next morning.',
+    'Tôi có mặt từ 8 giờ sáng đến 11 giờ đêm. Thanh toán ngoài giờ sẽ được mở khóa vào sáng hôm sau.',
+  ),
+  said(
+    'One payment for the full amount, please. No third parties.',
+    'Vui lòng chuyển đủ trong một lần, không qua người thứ ba.',
+  ),
   '',
 ];

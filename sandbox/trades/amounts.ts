@@ -1,5 +1,6 @@
 import Big from 'big.js';
 import type { OpenTradeRequest } from '@/p2p/trading/records';
+import { said } from '../core/languages';
 import { Refusal } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { currencyPrecisions } from '../environment/money';
@@ -28,7 +29,10 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
   )
     throw new Refusal(
       422,
-      `This offer takes from ${min_amount} to ${most} ${coin.toUpperCase()}.`,
+      said(
+        `This offer takes from ${min_amount} to ${most} ${coin.toUpperCase()}.`,
+        `Quảng cáo này nhận từ ${min_amount} đến ${most} ${coin.toUpperCase()}.`,
+      ),
       'amount_out_of_range',
     );
 
@@ -36,7 +40,14 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
   const worth = whole.times(new Big(1).minus(taxRatio)).round(digits);
   const shown = new Big(request.fiat_amount || worth).round(digits);
   if (shown.minus(worth).abs().gt(worth.times(PRICE_MOVE)))
-    throw new Refusal(422, 'The price has moved. Please look at the new amount and try again.', 'price_changed');
+    throw new Refusal(
+      422,
+      said(
+        'The price has changed. Check the new amount and try again.',
+        'Giá đã thay đổi. Hãy kiểm tra số tiền mới rồi thử lại.',
+      ),
+      'price_changed',
+    );
 
   const sending = offer_type === 'sell' ? amount.times(1 + fee).round(coinDigits, Big.roundUp) : amount;
   const beforeTax = offer_type === 'sell' ? amount : amount.times(1 - fee).round(coinDigits, Big.roundDown);

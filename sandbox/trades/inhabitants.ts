@@ -1,3 +1,4 @@
+import { said } from '../core/languages';
 import { Refusal, type Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { type Chats, greet } from './chats';
@@ -38,17 +39,29 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
 
   const payBuyer = (trade: Trade, buyer: SandboxUser) =>
     later(takes.paying, trade, () => {
-      chats.writeInTrade(trade, buyer, { content: 'I have sent the money. Please check your account.' });
+      chats.writeInTrade(trade, buyer, {
+        content: said(
+          'I have sent the money. Please check your account.',
+          'Tôi đã chuyển tiền. Bạn kiểm tra tài khoản nhé.',
+        ),
+      });
       trades.command(trade, buyer, 'mark_as_paid');
     });
   const release = (trade: Trade, seller: SandboxUser) =>
     later(takes.checking, trade, () => {
       trades.command(trade, seller, 'release');
-      chats.writeInTrade(trade, seller, { content: 'The money is here. Thank you!' });
+      chats.writeInTrade(trade, seller, {
+        content: said('The money is here. Thank you!', 'Tôi đã nhận được tiền. Cảm ơn bạn!'),
+      });
     });
   const dispute = (trade: Trade, user: SandboxUser) =>
     later(takes.checking, trade, () => {
-      chats.writeInTrade(trade, user, { content: 'Something is wrong here. I ask the support team to look at it.' });
+      chats.writeInTrade(trade, user, {
+        content: said(
+          'Something is wrong here. I have asked the support team to look at it.',
+          'Có gì đó không ổn. Tôi đã nhờ bộ phận hỗ trợ xem xét.',
+        ),
+      });
       trades.command(trade, user, 'dispute');
     });
 
@@ -63,7 +76,10 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
   const decide = (trade: Trade) => {
     if (trade.proof_url) return later(5 * SECOND, trade, () => end(trade, 'released'));
     chats.writeInTrade(trade, undefined, {
-      content: 'Hello, this is the support team. Buyer, please upload your payment receipt within three minutes.',
+      content: said(
+        'Hello, this is the support team. Buyer, please upload your payment receipt within three minutes.',
+        'Xin chào, đây là bộ phận hỗ trợ. Người mua vui lòng tải biên lai thanh toán lên trong ba phút.',
+      ),
     });
     later(180 * SECOND, trade, () => end(trade, trade.proof_url ? 'released' : 'cancelled'));
   };
@@ -71,8 +87,11 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
     trade.decision = decision;
     const text =
       decision === 'released'
-        ? 'The payment is proven. The buyer gets the coin.'
-        : 'There is no proof of a payment. The seller keeps the coin.';
+        ? said('The payment is proven. The buyer gets the coin.', 'Đã có bằng chứng thanh toán. Người mua nhận coin.')
+        : said(
+            'There is no proof of a payment. The seller keeps the coin.',
+            'Không có bằng chứng thanh toán. Người bán giữ lại coin.',
+          );
     chats.writeInTrade(trade, undefined, { content: text });
     trades.move(trade, decision);
   };
@@ -94,8 +113,8 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
     const partner = partnerOf(trade, author);
     if (!partner.played || characterOf(partner) !== 'quick') return;
     const content = message.attachment
-      ? 'Thank you, I have got the picture.'
-      : 'Thank you for your message. I am here.';
+      ? said('Thank you, I have got the picture.', 'Cảm ơn, tôi đã nhận được ảnh.')
+      : said('Thank you for your message. I am here.', 'Cảm ơn bạn đã nhắn. Tôi đang ở đây.');
     clock.after(takes.answer, () => chats.writeInTrade(trade, partner, { content }));
   });
 
@@ -121,5 +140,8 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
 
 const greeting = (trade: Trade, user: SandboxUser) =>
   roleOf(trade, user) === 'seller'
-    ? 'Hello! Please send the money to the account above and tell me when it is done.'
-    : 'Hello! I am sending the money now.';
+    ? said(
+        'Hello! Please send the money to the account above and tell me when it is done.',
+        'Xin chào! Bạn chuyển tiền vào tài khoản ở trên rồi báo cho tôi nhé.',
+      )
+    : said('Hello! I am sending the money now.', 'Xin chào! Tôi đang chuyển tiền.');

@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { Upload } from '../core/files';
+import { said } from '../core/languages';
 import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
 import type { Chats } from './chats';
 import type { TradeBook } from './tradeBook';
@@ -38,7 +39,7 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
     const { file_url } = written;
     if (!file_url) return { written };
     if (!URL.canParse(file_url) || !/^\/uploads\/[\w.-]+$/.test(new URL(file_url).pathname))
-      throw new Refusal(422, 'Please upload the picture first.');
+      throw new Refusal(422, said('The picture has not arrived. Add it again.', 'Chưa nhận được ảnh. Hãy thêm lại.'));
     return { written, upload: { attachment_full_url: file_url, attachment_thumb_url: file_url } };
   };
 
@@ -46,7 +47,7 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
     const author = signedIn(request);
     const { written, upload } = await read(request);
     const text = written.content?.trim().slice(0, LONGEST);
-    if (!text && !upload) throw new Refusal(422, 'Please write something first.');
+    if (!text && !upload) throw new Refusal(422, said('Write something first.', 'Hãy viết nội dung trước.'));
     const content = {
       ...(text && { content: text }),
       ...(upload && {
@@ -58,7 +59,14 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
     if (!written.trade_ref) return chats.writeTo(author, users.named(written.receiver_username), content);
 
     const trade = trades.find(written.trade_ref, author);
-    if (trade.decision) throw new Refusal(422, 'This trade is closed. Nobody can write here any more.');
+    if (trade.decision)
+      throw new Refusal(
+        422,
+        said(
+          'This trade is closed. Nobody can write here any more.',
+          'Giao dịch này đã đóng. Không ai có thể nhắn ở đây nữa.',
+        ),
+      );
     const message = chats.writeInTrade(trade, author, content);
     if (upload && String(written.is_receipt_proof) === 'true' && trade.buyer === author) {
       trade.proof_url = upload.attachment_full_url;

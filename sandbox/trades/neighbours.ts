@@ -1,4 +1,5 @@
 import { offer } from '@/p2p/offers/example';
+import { said } from '../core/languages';
 import type { Sandbox } from '../core/sandbox';
 import { coinSettings } from '../environment/coins';
 import type { Character } from './inhabitants';
@@ -9,13 +10,16 @@ const neighbours: { username: string; name: string; character: Character; terms:
     username: 'slow_hai',
     name: 'Hai Tran',
     character: 'slow',
-    terms: 'I am often busy. Please remind me if you wait.',
+    terms: said('I am often busy. Please remind me if you wait.', 'Tôi hay bận. Nếu phải chờ, bạn cứ nhắc tôi.'),
   },
   {
     username: 'strict_nga',
     name: 'Nga Pham',
     character: 'disputes',
-    terms: 'I open a dispute when anything about the payment is not clear.',
+    terms: said(
+      'I open a dispute when anything about the payment is not clear.',
+      'Tôi mở khiếu nại khi có điều gì không rõ về khoản thanh toán.',
+    ),
   },
 ];
 

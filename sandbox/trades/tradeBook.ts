@@ -1,6 +1,7 @@
 import Big from 'big.js';
 import type { TradeCommand, TradeFeedback, TradeRecord, TradeRole, TradeStatus } from '@/p2p/trade-room/records';
 import type { OpenTradeRequest } from '@/p2p/trading/records';
+import { said } from '../core/languages';
 import { NotEnoughMoney } from '../core/ledger';
 import { Refusal, type Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
@@ -164,27 +165,41 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
     of: user => book.all().filter(({ buyer, seller }) => buyer === user || seller === user),
     named(ref = '') {
       const trade = trades.get(ref);
-      if (!trade) throw new Refusal(404, 'There is no such trade.');
+      if (!trade) throw new Refusal(404, said('There is no such trade.', 'Không có giao dịch này.'));
       return trade;
     },
     find(ref, reader) {
       const trade = trades.get(ref);
       if (!trade || (trade.buyer !== reader && trade.seller !== reader))
-        throw new Refusal(404, 'There is no such trade.');
+        throw new Refusal(404, said('There is no such trade.', 'Không có giao dịch này.'));
       return trade;
     },
 
     open(taker, request) {
       const offer = offers.byId(request.offer_id);
       const { owner, record } = offer;
-      if (owner === taker) throw new Refusal(422, 'This is your own offer.');
-      if (!offers.isOpen(offer)) throw new Refusal(422, 'This offer is closed at the moment.');
+      if (owner === taker) throw new Refusal(422, said('This is your own offer.', 'Đây là quảng cáo của bạn.'));
+      if (!offers.isOpen(offer))
+        throw new Refusal(422, said('This offer is closed at the moment.', 'Quảng cáo này hiện đang đóng.'));
       if (traders.historyOf(owner.id).blocked.has(taker.record.username))
-        throw new Refusal(422, `${owner.record.username} does not want to trade with you.`);
+        throw new Refusal(
+          422,
+          said(
+            `${owner.record.username} does not want to trade with you.`,
+            `${owner.record.username} không muốn giao dịch với bạn.`,
+          ),
+        );
       if ((taker.record.level ?? 0) < (offer.allow_user_level_from ?? 0))
-        throw new Refusal(422, 'This offer is for users of a higher level.');
+        throw new Refusal(
+          422,
+          said('This offer is for users of a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.'),
+        );
       if (!['verified', 'temporarily_verified'].includes(taker.record.doc_status ?? ''))
-        throw new Refusal(422, 'Please verify your identity first.', 'verified_documents_required');
+        throw new Refusal(
+          422,
+          said('Verify your identity first.', 'Hãy xác minh danh tính trước.'),
+          'verified_documents_required',
+        );
 
       const amounts = amountsOf(offer, offers.prices(offer).withFee, request);
       const takerSells = record.offer_type === 'buy';
@@ -213,7 +228,13 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
       // A seller who has not got the coin is asked for it on the trade's page, a buyer for the money.
       const canWait = takerSells || isPaidFromWallet(trade);
       if (!canWait && ledger.available(owner.id, record.coin_currency).lt(amounts.seller_sending_coin_amount))
-        throw new Refusal(422, 'The seller has not got enough coin left. Please choose another offer.');
+        throw new Refusal(
+          422,
+          said(
+            'The seller does not have enough coin left. Choose another offer.',
+            'Người bán không còn đủ coin. Hãy chọn quảng cáo khác.',
+          ),
+        );
       trades.set(trade.ref, trade);
       leaveOffer(trade, -1);
       for (const listener of openListeners) listener(trade);
@@ -223,14 +244,35 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
 
     command(trade, user, command) {
       const { by, from, to } = rules[command];
-      if (!by.includes(roleOf(trade, user))) throw new Refusal(403, 'Only the other side of the trade can do this.');
+      if (!by.includes(roleOf(trade, user)))
+        throw new Refusal(
+          403,
+          said('Only the other side of the trade can do this.', 'Chỉ bên kia của giao dịch mới làm được việc này.'),
+        );
       if (trade.status === to && command !== 'try_start') return; // the same request once more
       if (!from.includes(trade.status))
-        throw new Refusal(422, 'The trade has moved on meanwhile. Please look at it again.', 'trade_moved_on');
-      if (command === 'reopen' && isPaidFromWallet(trade)) throw new Refusal(422, 'Please open a new trade.');
+        throw new Refusal(
+          422,
+          said('The trade has changed meanwhile. Look at it again.', 'Giao dịch vừa thay đổi. Hãy xem lại.'),
+          'trade_moved_on',
+        );
+      if (command === 'reopen' && isPaidFromWallet(trade))
+        throw new Refusal(
+          422,
+          said(
+            'This trade cannot be reopened. Open a new one.',
+            'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
+          ),
+        );
       if (command !== 'try_start') return reach(trade, to);
       if (!tryStart(trade))
-        throw new Refusal(422, 'It has not arrived yet. The trade starts by itself as soon as it does.');
+        throw new Refusal(
+          422,
+          said(
+            'It has not arrived yet. The trade starts by itself as soon as it does.',
+            'Chưa nhận được. Giao dịch sẽ tự bắt đầu ngay khi nhận được.',
+          ),
+        );
     },
     move,
     changed: trade => tell(trade, trade.status),
@@ -244,7 +286,13 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
       move(trade, status);
     } catch (error) {
       if (!(error instanceof NotEnoughMoney)) throw error;
-      throw new Refusal(422, 'The seller no longer has the coin. Please contact support.');
+      throw new Refusal(
+        422,
+        said(
+          'The seller no longer has the coin. Contact support.',
+          'Người bán không còn số coin này. Hãy liên hệ bộ phận hỗ trợ.',
+        ),
+      );
     }
   };
   return book;

@@ -1,5 +1,6 @@
 import type { RecentCoinAddress } from '@/p2p/offers/recent-coin-address/records';
 import type { FollowedTrade } from '@/p2p/trading/records';
+import { said } from '../core/languages';
 import { type Sandbox, signedIn } from '../core/sandbox';
 import { pageOf } from '../offers/profiles';
 import { type TradeTab, tabOf } from './rules';
@@ -36,7 +37,7 @@ export function tradeLists({ api, clock, operator }: Sandbox, trades: TradeBook)
       .of(signedIn(request))
       .map(({ ref, status, coin_amount, fiat_amount }) => [ref, status, coin_amount, fiat_amount].join(','))
       .join('\n');
-    operator.send({ kind: 'mail', to: email, subject: 'Your trades', text });
+    operator.send({ kind: 'mail', to: email, subject: said('Your trades', 'Giao dịch của bạn'), text });
     return true;
   });
 

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { RemindChannel, TradeFeedback } from '@/p2p/trade-room/records';
 import type { OpenTradeRequest } from '@/p2p/trading/records';
+import { said } from '../core/languages';
 import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
 import { isCommand } from './rules';
 import { partnerOf, roleOf, type TradeBook } from './tradeBook';
@@ -45,13 +46,22 @@ export function tradeRequests(
     const left = trade.reminds[roleOf(trade, user)];
     const channel = request.body.channel === 'phone' ? 'phone' : 'app';
     if (left[channel] <= 0)
-      throw new Refusal(422, 'You have no reminders left. Please open a dispute if nobody answers.');
+      throw new Refusal(
+        422,
+        said(
+          'You have no reminders left. Open a dispute if nobody answers.',
+          'Bạn đã hết lượt nhắc. Nếu không ai trả lời, hãy mở khiếu nại.',
+        ),
+      );
     left[channel] -= 1;
     const partner = partnerOf(trade, user);
-    const message = `${user.record.username} is waiting for you in trade ${trade.ref}.`;
+    const message = said(
+      `${user.record.username} is waiting for you in trade ${trade.ref}.`,
+      `${user.record.username} đang chờ bạn trong giao dịch ${trade.ref}.`,
+    );
     notices.notify(partner.id, { message, path: pathOf(trade), classification: 'trade' });
     if (channel === 'phone')
-      operator.send({ kind: 'sms', to: partner.record.username, subject: 'A call', text: message });
+      operator.send({ kind: 'sms', to: partner.record.username, subject: said('A call', 'Cuộc gọi'), text: message });
     trades.changed(trade);
     them.reminded(trade, partner);
     return true;
@@ -59,7 +69,8 @@ export function tradeRequests(
 
   api.post<OfTrade<{ reason?: string }>>('/api/v1/trades/:ref/report', async request => {
     const { trade, user } = asked(request);
-    if (!request.body.reason?.trim()) throw new Refusal(422, 'Please tell us what happened.');
+    if (!request.body.reason?.trim())
+      throw new Refusal(422, said('Tell us what happened.', 'Hãy cho chúng tôi biết chuyện gì đã xảy ra.'));
     trade.reportedBy.add(roleOf(trade, user));
     trades.changed(trade);
     return { reported_username: partnerOf(trade, user).record.username };
@@ -72,7 +83,8 @@ export function tradeRequests(
   api.post<OfTrade<TradeFeedback>>('/api/v1/trades/:ref/feedback', async request => {
     const { trade, user } = asked(request);
     const { score, feedback_content = '' } = request.body;
-    if (!['positive', 'neutral', 'negative'].includes(score)) throw new Refusal(422, 'Please choose how it was.');
+    if (!['positive', 'neutral', 'negative'].includes(score))
+      throw new Refusal(422, said('Choose how it was.', 'Hãy chọn mức đánh giá.'));
     const role = roleOf(trade, user);
     const { judgements, feedbacks } = traders.historyOf(partnerOf(trade, user).id);
     const before = trade.feedback[role];
@@ -88,7 +100,8 @@ export function tradeRequests(
   api.post<{ Params: { ref: string; command: string } }>('/api/v1/trades/:ref/:command', async request => {
     const { trade, user } = asked(request);
     const { command } = request.params;
-    if (!isCommand(command)) throw new Refusal(404, 'Nobody can do this with a trade.');
+    if (!isCommand(command))
+      throw new Refusal(404, said('Nobody can do this with a trade.', 'Không thể làm việc này với giao dịch.'));
     trades.command(trade, user, command);
     return shownTo(trade, user, clock);
   });

@@ -1,4 +1,5 @@
 import type { CoinInfoRecord } from '@/wallet/dashboard/wallets/coin-info/records';
+import { said } from '../core/languages';
 import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { isCoin, makeAccounts, tokenOf } from './accounts';
@@ -9,7 +10,7 @@ export function accountRequests({ api, ...exchange }: Sandbox) {
   api.get('/api/v1/users/coin_accounts', async request => accounts.coins(signedIn(request)));
   api.get<{ Querystring: { coin_currency?: string } }>('/api/v1/coin_accounts/me', async request => {
     const { coin_currency: code = '' } = request.query;
-    if (!isCoin(code)) throw new Refusal(404, `There is no coin "${code}".`);
+    if (!isCoin(code)) throw new Refusal(404, said(`There is no coin "${code}".`, `Không có coin "${code}".`));
     return accounts.coin(signedIn(request), code);
   });
 
@@ -17,7 +18,11 @@ export function accountRequests({ api, ...exchange }: Sandbox) {
   api.get<{ Querystring: { currency?: string } }>('/api/v1/fiat_accounts/me', async request => {
     const { currency = '' } = request.query;
     const token = tokenOf(currency);
-    if (!token) throw new Refusal(404, `There is no ${currency.toUpperCase()} wallet.`);
+    if (!token)
+      throw new Refusal(
+        404,
+        said(`There is no ${currency.toUpperCase()} wallet.`, `Không có ví ${currency.toUpperCase()}.`),
+      );
     return accounts.fiat(signedIn(request), currency.toLowerCase(), token);
   });
 

@@ -1,5 +1,6 @@
 import Big from 'big.js';
 import type { CoinTransaction, TransactionPage } from '@/wallet/dashboard/histories/transactions/records';
+import { said } from '../core/languages';
 import type { Change } from '../core/ledger';
 import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
 import { isCoin, moneyOf, tokenOf } from './accounts';
@@ -49,7 +50,7 @@ export function balanceChanges({ api, ledger, rooms, operator, users }: Sandbox)
     '/api/v1/coin_transactions',
     async (request): Promise<TransactionPage> => {
       const { coin_currency: code = '', page: number = 1 } = request.query;
-      if (!isCoin(code)) throw new Refusal(404, `There is no coin "${code}".`);
+      if (!isCoin(code)) throw new Refusal(404, said(`There is no coin "${code}".`, `Không có coin "${code}".`));
       const { transactions, meta } = page(signedIn(request).id, code, Number(number));
       return { coin_transactions: transactions, meta };
     },
@@ -59,7 +60,11 @@ export function balanceChanges({ api, ledger, rooms, operator, users }: Sandbox)
     async (request): Promise<TransactionPage> => {
       const { currency = '', page: number = 1 } = request.query;
       const token = tokenOf(currency);
-      if (!token) throw new Refusal(404, `There is no ${currency.toUpperCase()} wallet.`);
+      if (!token)
+        throw new Refusal(
+          404,
+          said(`There is no ${currency.toUpperCase()} wallet.`, `Không có ví ${currency.toUpperCase()}.`),
+        );
       const { transactions, meta } = page(signedIn(request).id, token, Number(number));
       return { fiat_transactions: transactions, meta };
     },

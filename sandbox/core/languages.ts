@@ -1,0 +1,25 @@
+import type { FastifyRequest } from 'fastify';
+
+/** The languages that the exchange itself speaks. */
+export type Language = 'en' | 'vi';
+
+/** Characters that nobody types hold both languages of a text together. */
+const both = /\uE000([^\uE001]*)\uE001([^\uE002]*)\uE002/g;
+
+/**
+ * A text in both languages, carried as one: a trade or a message need not know who will read it. When it leaves the
+ * exchange, the reader's language remains.
+ */
+export const said = (english: string, vietnamese: string) => `\uE000${english}\uE001${vietnamese}\uE002`;
+
+export const inLanguage = (text: string, language: Language = 'en') =>
+  text.includes('\uE000') ? text.replace(both, language === 'vi' ? '$2' : '$1') : text;
+
+/** The market and language that this browser loaded last, such as "vn-vi". */
+export const marketOf = ({ headers }: FastifyRequest) => /(?:^|;\s*)market=([^;]+)/.exec(headers.cookie ?? '')?.[1];
+
+/** Who has not loaded a market yet reads the language of their browser, as the pages do. */
+export function languageOf(request: FastifyRequest): Language {
+  const chosen = marketOf(request)?.replace(/^[a-z]+-/, '') ?? request.headers['accept-language'];
+  return chosen?.startsWith('vi') ? 'vi' : 'en';
+}
