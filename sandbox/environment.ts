@@ -1,5 +1,6 @@
 import { setEnvConfig } from '@/core/env/globals';
 import type { EnvConfig, OperatorNotice, ServerEnv } from '@/core/env/records';
+import { said } from './core/languages';
 import { Refusal, type SandboxFeature } from './core/sandbox';
 import { coinCurrencyConfig, coinSettings } from './environment/coins';
 import { countries, countryCodes, eurozoneCountries } from './environment/countries';
@@ -92,7 +93,12 @@ export const environment: SandboxFeature = ({ api, options, operator }) => {
       name: 'notice',
       group: 'Countries',
       label: 'Tell everybody something, at one place of the app',
-      fields: { place: 'wallet_coin_deposit', coin: 'btc', kind: 'warning', message: 'Deposits take longer today.' },
+      fields: {
+        place: 'wallet_coin_deposit',
+        coin: 'btc',
+        kind: 'warning',
+        message: said('Deposits take longer today.', 'Hôm nay lệnh nạp xử lý chậm hơn.'),
+      },
       run: ({ place, coin = '', kind = '', message = '' }) => {
         notices.push({
           id: notices.length + 1,

@@ -44,7 +44,11 @@ export const notifications: SandboxFeature = ({ api, users, notices, operator })
     name: 'notify',
     group: 'Accounts',
     label: 'Notify a user',
-    fields: { username: 'linh', message: 'Your coin has arrived.', path: '/home/vn/dashboard/wallets' },
+    fields: {
+      username: 'linh',
+      message: said('Your coin has arrived.', 'Bạn đã nhận được coin.'),
+      path: '/home/vn/dashboard/wallets',
+    },
     run: ({ username, message = '', path = '' }) => notices.notify(users.named(username).id, { message, path }),
   });
 };
