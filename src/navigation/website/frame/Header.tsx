@@ -14,19 +14,20 @@ import { later } from '@/ui/shared/later';
 import { usePageLink } from '../../pageLink';
 import type { RouteAction } from '../../records';
 import { isBuilt } from '../../router/pages';
-import { areas, ownPages } from './areas';
+import { areas } from './areas';
 import { HeaderMenu } from './HeaderMenu';
-import { MarketChoice, useMarketName } from './MarketChoice';
-import { MenuLinks } from './MenuLinks';
 import { PageLink } from './PageLink';
-import { PhoneMenu } from './PhoneMenu';
 import { useIsOpen } from './useIsOpen';
+import { useMarketName } from './useMarketName';
 
 const home: RouteAction = { type: 'root.landing', payload: { mode: 'home' } };
 const login: RouteAction = { type: 'root.login' };
 const notifications: RouteAction = { type: 'root.notifications' };
 
 const SystemMessages = later(async () => (await import('./SystemMessages')).SystemMessages, null);
+const PhoneMenu = later(async () => (await import('./menus')).PhoneMenu);
+const MarketChoice = later(async () => (await import('./menus')).MarketChoice);
+const OwnPages = later(async () => (await import('./menus')).OwnPages);
 
 /** The top of every page: where one can go, in which market one is, and who is signed in. */
 export function Header() {
@@ -62,7 +63,7 @@ export function Header() {
 }
 
 const UserMenu = ({ name }: { name: string }) => (
-  <HeaderMenu accessibilityLabel={name} panel={<MenuLinks entries={ownPages()} />}>
+  <HeaderMenu accessibilityLabel={name} panel={<OwnPages />}>
     <VText bold>{name}</VText>
     <Icon name="chevron-down" size={16} />
   </HeaderMenu>

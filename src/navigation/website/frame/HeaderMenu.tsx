@@ -1,7 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLocationPath } from '../../location/hooks';
+import { PageGuard } from '../../router/PageGuard';
 
 interface Props {
   /** What opens the panel. */
@@ -32,7 +35,11 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
       {open && (
         <>
           <Pressable aria-hidden focusable={false} onPress={() => setOpen(false)} style={styles.backdrop} />
-          <View style={[styles.panel, wide ? styles.wide : styles.narrow]}>{panel}</View>
+          <View style={[styles.panel, wide ? styles.wide : styles.narrow]}>
+            <PageGuard fallback={retry => <Button type="text" title={translate('reload')} onPress={retry} />}>
+              {panel}
+            </PageGuard>
+          </View>
         </>
       )}
     </View>

@@ -1,19 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getCountryOptions, useServerEnv } from '@/core/env';
-import { getCurrentLanguageName, getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
+import { getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
 import { Surface } from '@/ui/base/Surface';
 import { CountryFlag } from '@/ui/components/CountryFlag';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { selectCountry, setLocale } from '../../actions';
-
-/** Where one trades, and in which language: "Vietnam · English". */
-export function useMarketName() {
-  const country = useServerEnv('current_country', '');
-  const name = useServerEnv('country_names', {})[country] ?? country.toUpperCase();
-  return `${name} · ${getCurrentLanguageName()}`;
-}
 
 /** In which language the website speaks and in whose market one trades. */
 export function MarketChoice() {

@@ -5,9 +5,11 @@ import { Surface } from '@/ui/base/Surface';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { areas, ownPages } from './areas';
-import { MarketChoice, useMarketName } from './MarketChoice';
+import { areas } from './areas';
+import { MarketChoice } from './MarketChoice';
 import { MenuLinks } from './MenuLinks';
+import { OwnPages } from './OwnPages';
+import { useMarketName } from './useMarketName';
 
 /** Everything that has no room in the header of a narrow window. */
 export function PhoneMenu() {
@@ -22,7 +24,7 @@ export function PhoneMenu() {
           <VText type="l4" color="text500" style={styles.heading}>
             {user.username}
           </VText>
-          <MenuLinks entries={ownPages()} />
+          <OwnPages />
         </View>
       )}
       <Market />
