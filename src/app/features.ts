@@ -5,6 +5,7 @@ import { biometricsFeature } from '@/core/biometrics/feature';
 import { pushFeature } from '@/core/push/feature';
 import type { Feature } from '@/core/store';
 import { localBankFeature } from '@/p2p/offer-editor/local-bank';
+import { depositMethodFeatures } from '@/p2p/offers/deposit-method/feature';
 import { offersFeatures } from '@/p2p/offers/feature';
 import { profileFeature } from '@/p2p/offers/profile/feature';
 import { recentCoinAddressFeature } from '@/p2p/offers/recent-coin-address';
@@ -21,6 +22,7 @@ export const features: Feature[] = [
   loginFeature,
   policyFeature,
   ...offersFeatures,
+  ...depositMethodFeatures,
   profileFeature,
   recentCoinAddressFeature,
   tradeFeature,

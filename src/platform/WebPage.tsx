@@ -15,6 +15,7 @@ export function WebPage({
   title,
   script,
   onMessage,
+  onRequest,
   onNavigate,
   onLoad,
   style,
@@ -50,6 +51,7 @@ export function WebPage({
       }}
       onLoad={onLoad}
       onShouldStartLoadWithRequest={({ url }) => {
+        if (onRequest?.(url) === false) return false;
         if (isOfTheWeb(url)) return true;
         void openURL(url); // a mail address or a link of the app itself leaves the page
         return false;

@@ -29,6 +29,7 @@ export function WebPage({
   title,
   script,
   onMessage,
+  onRequest,
   onNavigate,
   onLoad,
   style,
@@ -54,7 +55,7 @@ export function WebPage({
     const page = ownWindow(frame.current);
     if (page) page.ReactNativeWebView = { postMessage: (text: string) => hear.current?.(text, page.location.href) };
     if (script) inject(frame.current, script);
-    if (page) onNavigate?.(page.location.href);
+    if (page && onRequest?.(page.location.href) !== false) onNavigate?.(page.location.href);
     onLoad?.();
   };
   return (

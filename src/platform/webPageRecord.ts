@@ -16,6 +16,11 @@ export interface WebPageProps {
    * is the address of the page that is open by then, or as much of it as the browser tells.
    */
   onMessage?: (text: string, from: string) => void;
+  /**
+   * Asked before the page goes to another address; false keeps it where it is. A browser asks only once the page is
+   * there, and only about pages of our own site.
+   */
+  onRequest?: (address: string) => boolean;
   /** Each address that the page goes to, as far as the browser tells. */
   onNavigate?: (address: string) => void;
   onLoad?: () => void;

@@ -53,6 +53,8 @@ export interface CurrentUserRecord {
   p2p_v2_enabled?: boolean;
   p2p_offer_list_v2_1_enabled?: boolean;
   trusted_banker?: boolean;
+  /** Offers for the country's own token ask for a high one. */
+  banker_score?: number;
   mesh_banking_enabled?: boolean;
   mesh_banking_names?: string[];
   p2p_banking_names?: string[];

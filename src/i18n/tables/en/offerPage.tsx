@@ -35,6 +35,12 @@ export const offerPage = {
   offer_login_keeps_amount: 'Next you log in. Your amount is kept.',
   offer_price_warning: 'Check the price',
 
+  // Paying from the wallet
+  offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Your ${currency} wallet has ${amount} ${currency} too little for this trade.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Deposit ${amount} ${currency}`,
+  offer_finish_deposit: 'Finish your deposit',
+
   // Why an offer cannot be taken
   offer_gone: 'This offer no longer exists.',
   offer_not_loaded: 'This offer could not be loaded. Check your connection.',

@@ -36,6 +36,12 @@ export const offerPage: Translated<typeof english> = {
   offer_login_keeps_amount: 'Tiếp theo bạn đăng nhập. Số tiền của bạn được giữ lại.',
   offer_price_warning: 'Hãy xem lại giá',
 
+  // Paying from the wallet
+  offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Ví ${currency} của bạn còn thiếu ${amount} ${currency} cho giao dịch này.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Nạp ${amount} ${currency}`,
+  offer_finish_deposit: 'Hoàn tất lệnh nạp của bạn',
+
   // Why an offer cannot be taken
   offer_gone: 'Quảng cáo này không còn nữa.',
   offer_not_loaded: 'Không tải được quảng cáo này. Hãy kiểm tra kết nối của bạn.',

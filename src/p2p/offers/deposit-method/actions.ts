@@ -1,6 +1,6 @@
 import type { Amount } from '@/core/market/records';
 import { action } from '@/core/store/action';
-import type { DepositMethodsAnswer } from './records';
+import type { DepositMethodsAnswer, StitchLinkedAccount } from './records';
 
 const type = (name: string) => `vantorix/shared/select-method/${name}`;
 
@@ -8,5 +8,7 @@ const type = (name: string) => `vantorix/shared/select-method/${name}`;
 export const fetchAvailableMethods = action<{ amount: Amount; countryCode: string }>(type('FETCH_AVAILABLE_METHODS'));
 export const fetchAvailableMethodsSuccess = action<DepositMethodsAnswer>(type('FETCH_AVAILABLE_METHODS_SUCCESS'));
 export const fetchAvailableMethodsError = action(type('FETCH_AVAILABLE_METHODS_ERROR'));
-/** The user linked another bank account. */
-export const addStitchLinkedAccount = action<unknown>(type('ADD_STITCH_LINKED_ACCOUNT'));
+/** The user linked another bank account, or several. */
+export const addStitchLinkedAccount = action<StitchLinkedAccount | StitchLinkedAccount[]>(
+  type('ADD_STITCH_LINKED_ACCOUNT'),
+);

@@ -8,10 +8,30 @@ export interface DepositOption {
   bank_name?: string;
 }
 
+/** A bank account that the user linked: the money is fetched from there. */
+export interface StitchLinkedAccount extends DepositOption {
+  id: number;
+  /** The last digits. */
+  account_number: string;
+}
+
+/** A bank whose accounts can be linked. */
+export interface StitchBank {
+  name: string;
+}
+
 /** What the server answers; an absent list is an empty one. */
 export interface DepositMethodsAnswer {
   deposit_options?: DepositOption[];
-  /** Bank accounts that the user linked, and the banks where one can be linked. */
-  stitch_linked_accounts?: unknown[];
-  stitch_supported_banks?: unknown[];
+  stitch_linked_accounts?: StitchLinkedAccount[];
+  stitch_supported_banks?: StitchBank[];
 }
+
+export interface AvailableMethods {
+  depositOptions: DepositOption[];
+  stitchLinkedAccounts: StitchLinkedAccount[];
+  stitchSupportedBanks: StitchBank[];
+}
+
+/** Who asks for a way to deposit. Only from the wallet can somebody pay out the withdrawal of another user instead. */
+export type DepositSource = 'OfferDetail' | 'AmmSwap' | 'Wallet' | (string & {});

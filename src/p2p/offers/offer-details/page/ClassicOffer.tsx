@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { OpenTradeFormView } from '../../open-trade-form';
 import { DetailsTable } from './DetailsTable';
+import { MissingMoney } from './MissingMoney';
 import { OfferPartner } from './OfferPartner';
 import { OfferTitle } from './OfferTitle';
 import { OwnerBlocking } from './OwnerBlocking';
@@ -19,6 +20,7 @@ export function ClassicOffer({ form, isMyOffer, obstacle, nextStep }: OfferViewP
       {!obstacle && (
         <>
           <OpenTradeFormView form={form} />
+          <MissingMoney form={form} />
           {nextStep}
           <Protection offer={offer} />
         </>

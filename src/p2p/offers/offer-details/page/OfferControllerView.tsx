@@ -4,6 +4,7 @@ import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { OpenTradeFormView } from '../../open-trade-form';
+import { MissingMoney } from './MissingMoney';
 import type { Obstacle } from './obstacle';
 import type { OfferViewProps } from './viewProps';
 
@@ -14,6 +15,7 @@ export const OfferControllerView = ({ form, obstacle, nextStep }: OfferViewProps
   ) : (
     <View style={{ gap: 16 }}>
       <OpenTradeFormView form={form} />
+      <MissingMoney form={form} />
       {nextStep}
     </View>
   );

@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import type { OpenHandle } from '@/ui/base/props';
+import { useDrawing } from './drawing';
+import type { StitchBank, StitchLinkedAccount } from './records';
+import StitchLinkAccountDialog, { type DepositToLinkFor } from './stitch';
+
+interface LinkBankAccountProps extends DepositToLinkFor {
+  banks: StitchBank[];
+  onLinked(account: StitchLinkedAccount): void;
+}
+
+/** The way to another account from which deposits can be fetched. */
+export function LinkBankAccount({ banks, ...dialog }: LinkBankAccountProps) {
+  const { Words, Action } = useDrawing();
+  const linking = useRef<OpenHandle>(null);
+  // From the website's bank page somebody comes back to a page of its own.
+  if (!isNativeApp && !isBuilt('root.fiatDepositCreationStitchLBARedirectInit')) return null;
+  return (
+    <>
+      <Action title={translate('link_an_account')} onPress={() => linking.current?.open()} />
+      <Words>{translate('deposit_linkable_banks', { banks: banks.map(({ name }) => name).join(', ') })}</Words>
+      <StitchLinkAccountDialog ref={linking} {...dialog} />
+    </>
+  );
+}

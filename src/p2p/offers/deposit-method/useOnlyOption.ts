@@ -1,0 +1,30 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { usePrevious } from '@/core/app-state';
+import { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit } from '@/wallet/fiat/deposit';
+import type { DepositOption } from './records';
+
+/**
+ * Where there is only one way to deposit, nobody has to choose it. It is taken once for each answer of the server, and
+ * never beside a deposit that is under way: each time would order another one. Tells whether the reader has nothing to
+ * choose; after an order that was refused it is up to them.
+ */
+export function useOnlyOption(options: DepositOption[], mayTake: boolean, take: (only: DepositOption) => void) {
+  const isUnderWay = useSelector(selectFiatDepositIdUnderWay) !== undefined;
+  const generating = useSelector(selectIsGeneratingFiatDeposit);
+  const only = mayTake && options.length === 1 ? options[0] : undefined;
+
+  const taken = useRef<DepositOption[]>(undefined);
+  useEffect(() => {
+    if (!only || isUnderWay || taken.current === options) return;
+    taken.current = options;
+    take(only);
+  });
+
+  const wasGenerating = usePrevious(generating);
+  const [isRefused, setRefused] = useState(false);
+  useEffect(() => {
+    if (wasGenerating && !generating) setRefused(!isUnderWay);
+  }, [wasGenerating, generating, isUnderWay]);
+  return only !== undefined && !isRefused;
+}

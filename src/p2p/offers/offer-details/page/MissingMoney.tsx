@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  applyDepositFee,
+  displayCurrency,
+  formatFiatAmount,
+  parseFloatAmount,
+  subtract,
+  toLowerCase,
+} from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
+import { useServerEnv } from '@/core/env';
+import { useCurrentUser } from '@/core/session';
+import { loadWords, translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { popupOnDemand } from '@/ui/base/popupOnDemand';
+import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit } from '@/wallet/fiat/deposit';
+import { generateFiatDeposit } from '@/wallet/fiat/deposit/actions';
+import type { DepositOption } from '../../deposit-method/records';
+import type { OpenTradeForm } from '../../open-trade-form';
+import { useAvailableBalance } from '../../quick-trade/useAvailableBalance';
+
+const SelectBankDialog = popupOnDemand(async () => {
+  const [{ SelectBankDialog }] = await Promise.all([import('./SelectBankDialog'), loadWords('wallet')]);
+  return SelectBankDialog;
+});
+
+const depositPage = (id?: number) => ({ type: 'root.fiatDepositDetails', payload: { id } });
+
+/** Says to somebody who pays from their wallet that there is too little in it, and leads to a deposit of the rest. */
+export function MissingMoney({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
+  const { currency, country_code: countryCode } = offer;
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const user = useCurrentUser();
+  const { balance } = useAvailableBalance(currency);
+  const least = useServerEnv('fiat_deposit_limits')?.[toLowerCase(currency)]?.min ?? 0;
+  const generating = useSelector(selectIsGeneratingFiatDeposit);
+  const underWay = useSelector(selectFiatDepositIdUnderWay);
+  const [isChoosing, setChoosing] = useState(false);
+
+  const paysFromWallet = offer.offer_type === 'sell' && offer.payment_method === 'fiat_wallet';
+  const missing = balance === undefined ? 0 : subtract(fiatAmount, balance);
+  if (!paysFromWallet || !(missing > 0) || !isBuilt(depositPage().type)) return null;
+
+  const toDeposit = applyDepositFee(Math.max(missing, parseFloatAmount(least)), countryCode, user);
+  const order = ({ payment_method, bank_name }: DepositOption) => {
+    setChoosing(false);
+    const formData = {
+      currency: toLowerCase(currency),
+      fiat_amount: toDeposit,
+      payment_method,
+      from_bank_name: bank_name,
+    };
+    dispatch(generateFiatDeposit({ formData, callback: id => stateGo(depositPage(id)) }));
+  };
+  const money = (amount: number) => ({
+    amount: formatFiatAmount(amount, currency),
+    currency: displayCurrency(currency),
+  });
+  return (
+    <Box padding="3x" backgroundColor="yellow50" style={styles.note}>
+      <VText>{translate('offer_wallet_lacks_money', money(missing))}</VText>
+      <Button
+        fullWidth
+        type="light"
+        size="small"
+        testID="deposit-missing-money"
+        loading={generating}
+        title={underWay ? translate('offer_finish_deposit') : translate('offer_deposit_money', money(toDeposit))}
+        onPress={() => (underWay ? stateGo(depositPage(underWay)) : setChoosing(true))}
+      />
+      <SelectBankDialog
+        isOpened={isChoosing}
+        closeModal={() => setChoosing(false)}
+        fiatAmount={toDeposit}
+        countryCode={countryCode}
+        handleMethodSelected={order}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ note: { gap: 12 } });
