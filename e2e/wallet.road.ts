@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import type { OfferRecord } from '@/p2p/offers/records';
 import { expect, test } from './fixtures';
 
 const WALLETS = '/home/vn-en/dashboard/wallets';
@@ -39,15 +40,46 @@ for (const face of ['website', 'phone'] as const) {
     expect(await amountIn(page.getByTestId('estimated-coin-balance'))).toBeGreaterThan(total + 4000);
 
     await page.getByRole('button', { name: 'Hide balances' }).click();
-    await expect(page.getByTestId('wallet')).not.toContainText(/\d/);
+    await expect(page.getByTestId('balance-banner')).not.toContainText(/\d/);
+    await expect(page.getByTestId('wallet-list')).not.toContainText(/\d/);
     await row(page, 'btc').click();
     await expect(page.getByText('Coin deposit')).toBeVisible();
-    await expect(page.getByTestId('wallet')).not.toContainText('0.0142');
+    await expect(page.getByTestId('wallet')).not.toContainText(/0\.0142|12,400,000/);
+  });
+}
+
+for (const face of ['website', 'phone'] as const) {
+  test(`${face}: what a trade brings stands in the open wallet, and leads back to the trade`, async ({
+    sandbox,
+    open,
+  }) => {
+    const page = await open(face);
+    await sandbox.signIn(page, 'linh', '/');
+    const ask = async (path: string) => (await page.request.get(path)).json();
+    const { offers } = await ask('/api/v1/offers?scope=public&offer_type=sell&coin_currency=btc&country_code=vn');
+    const { id, min_amount } = offers.find((one: OfferRecord) => one.payment_method === 'local_bank');
+    const data = { offer_id: id, coin_amount: min_amount };
+    const { ref } = await (await page.request.post('/api/v1/trades', { data })).json();
+    await page.request.post(`/api/v1/trades/${ref}/mark_as_paid`);
+
+    await openOn[face](page);
+    await expect(row(page, 'btc')).toContainText('0.01420310');
+    await sandbox.do('advance', { minutes: '1' }); // enough for the seller to see the money
+    await expect(row(page, 'btc')).not.toContainText('0.01420310');
+    const { balance } = await ask('/api/v1/coin_accounts/me?coin_currency=btc');
+    expect(Number(balance)).toBeGreaterThan(0.0142031);
+    await expect(row(page, 'btc')).toContainText(Number(balance).toFixed(8));
+
+    await row(page, 'btc').click();
+    await page.getByText('P2P trade').click();
+    await expect(page.getByTestId('trade-now')).toContainText('The BTC is yours.');
   });
 }
 
 test('the changes of a wallet lead to their cause, and new ones come on top', async ({ sandbox, website }) => {
   await sandbox.signIn(website, 'linh', WALLETS);
+  // The first wallet is open by itself.
+  await expect(website.getByText('+12,400,000 VND')).toBeVisible();
   await row(website, 'btc').click();
   await expect(website.getByText('+0.01420310 BTC')).toBeVisible();
   await sandbox.do('movement', { username: 'linh', currency: 'btc', amount: '-0.0005', kind: 'amm_order' });

@@ -67,7 +67,7 @@ export interface TradeBook {
 
 const MINUTE = 60_000;
 /** Under which the changes of balances are found. */
-const CAUSE = 'p2p_trade';
+const CAUSE = 'trade';
 
 export const roleOf = (trade: Trade, user: SandboxUser): TradeRole => (trade.buyer === user ? 'buyer' : 'seller');
 export const partnerOf = (trade: Trade, user: SandboxUser) => (trade.buyer === user ? trade.seller : trade.buyer);

@@ -4,7 +4,7 @@ import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { formatDateTime } from '@/core/dates';
 import type { RootState } from '@/core/store';
-import { translate } from '@/i18n';
+import { TRANSLATIONS, translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Arrival } from '@/ui/base/Arrival';
 import { movement } from '@/ui/base/timing';
@@ -26,9 +26,11 @@ export function WalletHistoryTransactionItem({ transactionId, coinCurrency }: Pr
   return transaction ? <TransactionRow transaction={transaction} currency={coinCurrency} /> : null;
 }
 
-function nameOf({ details_key, merchant_charge_info }: CoinTransaction) {
-  if (!merchant_charge_info) return translate(details_key);
-  return translate(merchant_charge_info.is_payer ? 'paid_charge' : 'received_charge');
+function nameOf({ details_key, merchant_charge_info: charge }: CoinTransaction) {
+  if (charge) return translate(charge.is_payer ? 'paid_charge' : 'received_charge');
+  if (Object.hasOwn(TRANSLATIONS, details_key)) return translate(details_key);
+  // The exchange may do more than this version of the app knows.
+  return translate(details_key.replace(/^transaction_|_operation$/g, ''), {}, TRANSLATIONS, true);
 }
 
 function TransactionRow({ transaction, currency }: { transaction: CoinTransaction; currency: string }) {

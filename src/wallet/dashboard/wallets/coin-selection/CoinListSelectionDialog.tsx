@@ -7,6 +7,7 @@ import { BottomSheet, EmptyBox } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 import { WithdrawCoinSheet } from '../item-actions/WithdrawCoinSheet';
 import type { CurrencyType, WalletListItem } from '../records';
+import { getSpokenName } from '../rules';
 import { CurrencyBox } from './CurrencyBox';
 import type { ActionType } from './WalletCoinSelection';
 
@@ -82,7 +83,7 @@ export function CoinListSelectionDialog({
 const CoinSelectionItem = ({ coin, onSelectCoin }: { coin: WalletListItem; onSelectCoin(): void }) => (
   <CurrencyBox
     currency={coin.currency}
-    name={coin.currencyName}
+    name={getSpokenName(coin.currency)}
     icon={{ isImage: true, imagePath: '/coins/' }}
     onClick={onSelectCoin}
   />
