@@ -59,7 +59,7 @@ export const artuvo = {
   ),
   artuvo_fiat_deposit_step_5: () => (
     <VText>
-      <VText bold>Step 5:</VText> wait until the money stands in your wallet.
+      <VText bold>Step 5:</VText> wait until the money is in your wallet.
     </VText>
   ),
   artuvo_how_to_buy_usdt_step_2: () => (
@@ -106,7 +106,7 @@ export const artuvo = {
   ),
   artuvo_faq_20_answer: () => (
     <VText>
-      Everything else is told at <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
+      Find out more at <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
     </VText>
   ),
 };

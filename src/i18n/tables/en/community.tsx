@@ -202,7 +202,7 @@ export const community = {
     <VText>
       To receive commissions{'\n'} - finish the training at{' '}
       <ExternalLink href="/btc/vn/mlm-training">{siteName()}/btc/vn/mlm-training</ExternalLink>
-      {'\n'} - collect enough PV, as told in{' '}
+      {'\n'} - collect enough PV, as explained in{' '}
       <ExternalLink href="/mission/vn/mlm-course/15/lesson/39">this lesson</ExternalLink>
     </VText>
   ),

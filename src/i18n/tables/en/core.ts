@@ -8,7 +8,7 @@ export const core = {
   other_error: 'Something went wrong. Please try again.',
   other_something_went_wrong: 'Something went wrong. Please try again.',
   exchange_not_reached: 'The exchange cannot be reached. Check your connection and try again.',
-  exchange_too_slow: 'The exchange takes too long to answer. Please try again.',
+  exchange_too_slow: 'The exchange is taking too long to answer. Please try again.',
   network_disconnected: 'You are offline. We will connect again as soon as your network is back.',
   document_uploading_time_has_expired: 'The time to upload your documents is over. Start again to get a new code.',
   fatal_unexpected_error_occurs: 'Vantorix has stopped',

@@ -33,7 +33,7 @@ export const merchant = {
   ),
   payments_and_invoices_description: () => (
     <VText>
-      Payments from your customers stand here. Open your shop <ExternalLink href="/vantorix_pay">here</ExternalLink>.
+      Payments from your customers appear here. Open your shop <ExternalLink href="/vantorix_pay">here</ExternalLink>.
     </VText>
   ),
   payment_gateway_contact_support_via: () => (

@@ -48,7 +48,7 @@ export const offerPage = {
   offer_switched_off: 'The owner has switched this offer off for now.',
   offer_user_barred: 'Your account cannot trade at the moment. Support can tell you why.',
   offer_is_yours: 'This is your own offer, as others see it.',
-  offer_change: 'Change the offer',
+  offer_change: 'Edit offer',
 
   // Who a trader is
   trader_about: ({ username }: Values<'username'>) => `About ${username}`,

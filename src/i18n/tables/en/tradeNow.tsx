@@ -37,9 +37,9 @@ export const tradeNow = {
   trade_now_buyer_pickable: 'Accept only if you can send this amount right now. You then see where to pay.',
   trade_now_buyer_unpicked: 'You do not have to pay anything.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} is looking whether the money has arrived, and then releases your ${coin}. You do not have to do anything.`,
+    `${partner} is checking whether the money has arrived and will then release your ${coin}. You do not have to do anything.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Our support team checks the payment and decides. Until then the ${coin} stays locked. Answer their questions in the chat.`,
+    `Our support team is checking the payment and will decide. Until then the ${coin} stays locked. Answer their questions in the chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `The ${coin} is yours.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `You do not have to pay anything. The ${coin} went back to ${partner}.`,
@@ -62,12 +62,11 @@ export const tradeNow = {
     `${partner} has to accept the trade, and then sends you this amount.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `Your ${coin} is back in your wallet.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} says that the money is sent. Look into your bank account, and confirm only when you see exactly this amount there.`,
+    `${partner} says that the money is sent. Check your bank account, and confirm only when you see exactly this amount there.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Our support team checks the payment and decides. Until then your ${coin} stays locked. Answer their questions in the chat.`,
+    `Our support team is checking the payment and will decide. Until then your ${coin} stays locked. Answer their questions in the chat.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `You have the money, and ${partner} has the ${coin}.`,
-  trade_now_seller_cancelled: ({ partner, coin }: Facts) =>
-    `${partner} does not pay. Your ${coin} is back in your wallet.`,
+  trade_now_seller_cancelled: ({ coin }: Facts) => `There will be no payment. Your ${coin} is back in your wallet.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} did not pay in time. Your ${coin} is back in your wallet.`,
 
@@ -84,7 +83,7 @@ export const tradeNow = {
     `The ${coin} is locked by Vantorix. ${partner} cannot take it back while you pay.`,
   trade_disputed_buyer_is_safe: ({ coin }: Facts) => `Nobody can move the ${coin} until our support team has decided.`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
-    `Your money is not lost: the ${coin} stays locked. If nobody confirms in time, our support team steps in by itself.`,
+    `Your money is not lost: the ${coin} stays locked. If nobody confirms in time, our support team steps in.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit it`,
   trade_buyer_time_to_add_money: 'The buyer has this long to add the money',
   trade_buyer_time_to_accept: 'The buyer has this long to accept',
@@ -124,7 +123,7 @@ export const tradeNow = {
   trade_release_confirm: ({ coin }: Facts) => `Release the ${coin}`,
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${partner} gets the ${coin} at once. Nobody can bring it back.`,
-  trade_money_is_there: ({ money }: Facts) => `I looked into my bank account, and ${money} is there`,
+  trade_money_is_there: ({ money }: Facts) => `I checked my bank account, and ${money} is there`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Remind ${username}`,
   trade_what_happened: 'What happened?',
 

@@ -24,7 +24,7 @@ export const wallet = {
   wallet_hide_balances: 'Hide balances',
   wallet_last_day: 'in 24 hours',
   wallet_liability: 'You owe',
-  wallet_nothing_yet: 'Nothing here yet. What you buy or receive stands here at once.',
+  wallet_nothing_yet: 'Nothing here yet. What you buy or receive appears here at once.',
   wallet_buy_first: 'Buy your first coin',
   wallet_none_found: 'No such currency here',
   wallet_not_loaded: 'Your balances could not be loaded. Your money is safe.',

@@ -62,7 +62,7 @@ export const core: Translated<typeof english> = {
   support: 'Hỗ trợ',
   biometrics_not_available: 'Thiết bị này không có nhận diện vân tay hoặc khuôn mặt.',
   biometrics_not_enrolled: 'Bạn hãy cài đặt vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
-  biometrics_cancelled: 'Bạn đã huỷ xác nhận.',
+  biometrics_cancelled: 'Bạn đã hủy xác nhận.',
   biometrics_failed: 'Chưa nhận ra bạn. Bạn vui lòng thử lại.',
 
   // The price chart

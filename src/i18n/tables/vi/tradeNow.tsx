@@ -67,7 +67,7 @@ export const tradeNow: Translated<typeof english> = {
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó ${coin} của bạn vẫn được khóa. Hãy trả lời câu hỏi của họ trong khung chat.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
-  trade_now_seller_cancelled: ({ partner, coin }: Facts) => `${partner} không trả tiền. ${coin} đã về lại ví của bạn.`,
+  trade_now_seller_cancelled: ({ coin }: Facts) => `Sẽ không có khoản thanh toán nào. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} không trả tiền kịp thời. ${coin} đã về lại ví của bạn.`,
 
@@ -102,8 +102,8 @@ export const tradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'Đang chuyển đến ngân hàng',
 
   // Depositing a coin for a trade
-  trade_destination_tag: 'Destination tag',
-  trade_destination_tag_needed: 'Hãy nhập tag này cùng với địa chỉ. Nếu thiếu tag, coin sẽ không đến được giao dịch.',
+  trade_destination_tag: 'Thẻ đích',
+  trade_destination_tag_needed: 'Hãy nhập thẻ đích này cùng với địa chỉ. Nếu thiếu, coin sẽ không đến được giao dịch.',
   trade_try_start: 'Tôi đã gửi. Kiểm tra ngay',
 
   // Questions before something final

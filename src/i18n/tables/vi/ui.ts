@@ -36,7 +36,7 @@ export const ui: Translated<typeof english> = {
   ui_not_there: 'Nội dung này không còn, hoặc địa chỉ không đúng.',
   ui_page: ({ page }: Values<'page'>) => `Trang ${page}`,
   ui_pages: 'Các trang',
-  ui_coin: 'Đồng coin',
+  ui_coin: 'Coin',
   ui_one_day: '24 giờ',
   close: 'Đóng',
   back: 'Quay lại',

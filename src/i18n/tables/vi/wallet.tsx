@@ -32,7 +32,7 @@ export const wallet: Translated<typeof english> = {
   wallet_partly_loaded: 'Chưa tải được một số số dư nên chưa tính được tổng.',
   wallet_not_current: ({ time }: Values<'time'>) => `Đây là số dư lúc ${time}. Chưa tải được số dư mới hơn.`,
   recent_coin_addresses: ({ coin }: Values<'coin'>) => `Địa chỉ bạn gửi ${coin} gần đây`,
-  coin_detail_learn_and_earn: 'Học và nhận',
+  coin_detail_learn_and_earn: 'Học và kiếm tiền',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Hãy xác minh danh tính để dùng ví ${currency}.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
@@ -200,6 +200,6 @@ export const wallet: Translated<typeof english> = {
   link_account_unsuccessfully: 'Chưa liên kết được tài khoản ngân hàng. Bạn vui lòng thử lại.',
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể mua ${currency}.`,
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể bán ${currency}.`,
-  go_to_buy_and_sell: 'Đến chợ P2P',
+  go_to_buy_and_sell: 'Đến thị trường',
   send_fiat_to_direct_downline: ({ fiatCurrency }: Values<'fiatCurrency'>) => `Gửi ${fiatCurrency} cho tuyến dưới`,
 };
