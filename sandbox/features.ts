@@ -2,6 +2,7 @@ import { banks } from './banks';
 import type { SandboxFeature } from './core/sandbox';
 import { crossCountry } from './cross-country';
 import { demoAccounts } from './demo-accounts';
+import { deposits } from './deposits';
 import { devices } from './devices';
 import { environment } from './environment';
 import { explanations } from './explanations';
@@ -33,6 +34,7 @@ export const features: SandboxFeature[] = [
   p2pOffers,
   trades,
   banks,
+  deposits,
   crossCountry,
   wallet,
   support,

@@ -1,6 +1,7 @@
 import Big from 'big.js';
 import { said } from './core/languages';
 import type { SandboxFeature } from './core/sandbox';
+import { awaitingWithdrawals } from './trades/awaitingWithdrawals';
 import { makeChats } from './trades/chats';
 import { inhabitants } from './trades/inhabitants';
 import { messageRequests } from './trades/messageRequests';
@@ -55,5 +56,6 @@ export const trades: SandboxFeature = sandbox => {
   tradeRequests(sandbox, book, inhabitants(sandbox, book, chats));
   tradeLists(sandbox, book);
   messageRequests(sandbox, book, chats);
+  awaitingWithdrawals(sandbox, book);
   tradeSwitches(sandbox, book);
 };

@@ -27,7 +27,7 @@ export const tradingSettings: ServerEnv = {
   quick_edit_my_offer_p2p_enabled: true,
   creating_fiat_offer_required_banker_min_score: {},
   only_allow_fiat_trade_via_wallet_countries: [],
-  p2p_fiat_allow_user_pick_fiat_withdrawal_enabled_countries: {},
+  p2p_fiat_allow_user_pick_fiat_withdrawal_enabled_countries: { vn: true },
   fiat_wallet_display_name_in_quick_trade: 'Vantorix',
   fiat_show_commission_range: false,
   follow_trade_published: true,
