@@ -21,7 +21,7 @@ test('an ended session leads from a private page to the login and leaves nothing
   await sandbox.signIn(website, 'linh', '/home/vn/notifications');
   await expect(website.getByText('Welcome to Vantorix.')).toBeVisible();
 
-  expectProblem(/401|log in first/);
+  expectProblem(/401|log in first/i);
   await sandbox.do('end-session', { username: 'linh' });
   await website.reload();
   await expect(website).toHaveURL(/\/login$/);
