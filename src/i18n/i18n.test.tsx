@@ -18,7 +18,7 @@ afterEach(() => loadTranslation('en'));
 test('what a server sends as a key can always be shown', () => {
   for (const key of ['constructor', 'toString', 'Your bank is closed today.'])
     expect(translate(key as string)).toBe(key);
-  expect(translate('bank_card_payout', {}, TRANSLATIONS, true)).toBe('Bank card payout');
+  expect(translate('bank_card_payout' as string, {}, TRANSLATIONS, true)).toBe('Bank card payout');
 });
 
 test('a text whose params are left out names the coin in use and never says "undefined"', () => {

@@ -1,7 +1,7 @@
 import { SERVER_ENV } from '@/core/env/globals';
 import { setDeviceLanguage } from '@/platform/words';
 import type { Entry, Table } from './tables/table';
-import type { Params, Result } from './words';
+import type { Known, Params, Result } from './words';
 
 /** The texts in use. Replaced as a whole, never edited. */
 export let TRANSLATIONS: Table = {};
@@ -17,8 +17,8 @@ export const setTranslations = (table: Table) => {
  * Keys also come from servers. One that no table knows is shown as it stands, or, with `readable`, as words:
  * "bank_transfer" becomes "Bank transfer".
  */
-export function translate<Key extends string>(
-  key: Key,
+export function translate<const Key extends string>(
+  key: Key & Known<Key>,
   params: Params<Key> = {} as Params<Key>,
   table: Table = TRANSLATIONS,
   readable = false,

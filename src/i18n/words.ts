@@ -24,3 +24,18 @@ export type Result<Key extends string> = Key extends keyof Words
     ? Given
     : string
   : string;
+
+/** The keys that give a text and no rich element: what titles and labels can be made of. */
+export type TextKey = {
+  [Key in keyof Words]: Words[Key] extends string | ((params: never) => string) ? Key : never;
+}[keyof Words];
+
+/**
+ * A key that the code names or builds has to have its words. Only what comes as any text, from a server for example, may
+ * be without.
+ */
+export type Known<Key extends string> = Key extends keyof Words
+  ? Key
+  : Record<never, never> extends Record<Key, 1>
+    ? Key
+    : never;

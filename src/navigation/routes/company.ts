@@ -2,7 +2,7 @@ import { selectAboutUsV2Enabled } from '@/core/env';
 import { NOT_FOUND, stateGo } from '../actions';
 import type { RoutesMap } from '../records';
 
-const policy = { title: 'footer_legal_policy', noTitle: true };
+const policy = { title: 'footer_legal_policy', noTitle: true } as const;
 
 /** The company, its rules and its fees. */
 export const companyRoutes = {

@@ -1,6 +1,6 @@
 import type { RoutesMap } from '../records';
 
-const post = { title: 'post', noTitle: true, dynamicMetaImage: true };
+const post = { title: 'post', noTitle: true, dynamicMetaImage: true } as const;
 
 /** What people write and read. */
 export const forumRoutes = {

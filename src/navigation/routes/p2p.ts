@@ -4,10 +4,10 @@ import { isWeb } from '@/platform/target';
 import { stateGo } from '../actions';
 import type { RoutesMap } from '../records';
 
-const profile = { title: 'main_title_profile', noSEO: true };
+const profile = { title: 'main_title_profile', noSEO: true } as const;
 const trade = { access: 'user', backgroundColor: 'violet50', noTitle: true } as const;
 const crossCountry = { access: 'user', noTitle: true } as const;
-const referral = { title: 'main_title_referral_program', noSEO: true, noTitle: true };
+const referral = { title: 'main_title_referral_program', noSEO: true, noTitle: true } as const;
 
 /** The market between people: offers, trades, traders, and who brought whom. */
 export const p2pRoutes = {

@@ -2,6 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import { getDefaultStackScreenOptions } from '../defaultStackOptions';
 import { HeaderBack } from '../header/HeaderBack';
 import type { ScreenName } from '../names';
@@ -25,8 +26,8 @@ export interface ScreenEntry extends Pick<ScreenParams, 'pullToRefresh' | 'hasBo
   options?: Options | OptionsOf;
 }
 
-/** Translation key, or what puts the text together. A text that is no key stands as it is. */
-type Title = string | (() => string);
+/** Translation key, or what puts the text together. */
+type Title = TextKey | (() => string);
 const textOf = (title: Title) => (typeof title === 'string' ? translate(title) : title());
 
 interface StackEntry {

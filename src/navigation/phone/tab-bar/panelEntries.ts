@@ -1,9 +1,10 @@
+import type { TextKey } from '@/i18n/words';
 import type { RouteAction } from '../../records';
 import { isBuilt } from '../../router/pages';
 
 export interface PanelEntry {
   icon: string;
-  textKey: string;
+  textKey: TextKey;
   to: RouteAction;
   /** Where the user's running trades are. */
   isAboutTrades?: boolean;

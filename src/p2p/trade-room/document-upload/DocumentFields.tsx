@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import { Icon } from '@/ui/components/Icon';
 import { ProgressBar } from '@/ui/components/ProgressBar';
 import { Radio } from '@/ui/components/Radio';
@@ -11,8 +12,8 @@ import type { useDocument } from './useDocument';
 interface DocumentFieldsProps {
   document: ReturnType<typeof useDocument>;
   /** Keys of what it is for, and of what can be chosen. */
-  description: string;
-  helpText: string;
+  description: TextKey;
+  helpText: TextKey;
 }
 
 /** Where somebody chooses a picture, sees it, and says what it is. */

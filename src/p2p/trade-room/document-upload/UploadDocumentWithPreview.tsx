@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import { isTestEnv } from '@/platform/target';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { Icon } from '@/ui/components/Icon';
@@ -11,9 +12,9 @@ import { type DocumentOptions, useDocument } from './useDocument';
 
 export interface UploadDocumentWithPreviewProps extends DocumentOptions {
   /** Key of what the button says; it is the title of the dialog too. */
-  buttonCaption: string;
-  description: string;
-  helpText: string;
+  buttonCaption: TextKey;
+  description: TextKey;
+  helpText: TextKey;
   /** The button is this icon. */
   icon?: string;
   /** The dialog is open at first. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import { pickFiles } from '@/platform/filePicker';
 import type { PickedFile } from '@/platform/records';
 import { submitDocument } from './actions';
@@ -9,8 +10,8 @@ import { selectDocumentUpload } from './slice';
 
 /** The question about a document: the keys of its two answers, and the field that tells the servers which was given. */
 export interface Confirmation {
-  text: string;
-  otherText: string;
+  text: TextKey;
+  otherText: TextKey;
   field: string;
 }
 

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import { VText } from '@/ui/kit/VText';
 import { CoinCurrencyToUSD } from '../../offers/open-trade-form/CoinCurrencyToUSD';
 import {
@@ -26,7 +27,7 @@ interface InfoProps {
 interface AmountRowProps extends Pick<InfoProps, 'flexGrow'> {
   testID: string;
   /** Key of what the amount is. */
-  label: string;
+  label: TextKey;
   quantity: TradeQuantity;
   /** Says below it how much that is in dollars. */
   inDollars?: boolean;

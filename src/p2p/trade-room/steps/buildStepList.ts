@@ -1,6 +1,7 @@
 import { displayCurrency } from '@/core/amounts';
 import { isFiatToken } from '@/core/amounts/currencies';
 import { translate } from '@/i18n/translate';
+import type { TextKey } from '@/i18n/words';
 import type { TradeRecord, TradeStatus } from '../records';
 
 /** One step on the way of a trade. */
@@ -8,7 +9,7 @@ export interface TradeStep {
   /** Its place in the list, counted from 0. */
   activeValue: number;
   /** Translation key of its title. */
-  stepName: string;
+  stepName: TextKey;
   /** The title itself, where the key needs more than itself. */
   translatedStepName?: string;
   testID: string;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import type { LozengeVariant } from '@/ui/base/props';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { Space } from '@/ui/kit/Space';
@@ -10,7 +11,7 @@ import type { TradeStatus } from '../../trade-room/records';
 const open = ['opening', 'warning-light'] as const;
 const cancelled = ['cancelled', 'secondary-light'] as const;
 
-const lozenges: Record<TradeStatus, readonly [key: string, variant: LozengeVariant]> = {
+const lozenges: Record<TradeStatus, readonly [key: TextKey, variant: LozengeVariant]> = {
   awaiting: open,
   aborted: open,
   awaiting_fiat: open,
@@ -26,7 +27,7 @@ const lozenges: Record<TradeStatus, readonly [key: string, variant: LozengeVaria
 };
 
 /** How a trade stands, for a chat: the key of its words and the colour around them. */
-export const getStatusKeyAndLozengeVariant = (status: string): readonly [key: string, variant: LozengeVariant] =>
+export const getStatusKeyAndLozengeVariant = (status: string): readonly [key: TextKey, variant: LozengeVariant] =>
   Object.hasOwn(lozenges, status) ? lozenges[status as TradeStatus] : ['unknown', 'primary-light'];
 
 /** Nobody has to do anything in time any more. */

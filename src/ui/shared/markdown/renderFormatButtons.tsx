@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import type { TextKey } from '@/i18n/words';
 import { type Editor, FORMATS, type Format } from './formats';
 
 /** The keyboard stays open while these are pressed. */
@@ -22,7 +23,7 @@ const defaultMarkdownButton = (editor: Editor, item: Format) => (
 );
 
 /** What screen readers call them. */
-const NAMES: Record<string, string> = {
+const NAMES: Record<string, TextKey> = {
   B: 'ui_bold',
   I: 'ui_italic',
   S: 'ui_struck',

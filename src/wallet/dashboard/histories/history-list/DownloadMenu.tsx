@@ -10,7 +10,7 @@ export interface DownloadMenuProps {
 /** Withdrawals as a file. */
 export function DownloadMenu({ selectedWithdrawalType, onRequestDownloadWithdrawals }: DownloadMenuProps) {
   const downloadType = <VText bold>CSV</VText>;
-  const item = (key: string, status: string) => ({
+  const item = (key: 'download_all_withdrawals' | 'download_completed_withdrawals', status: string) => ({
     label: translate(key, { downloadType }),
     onClick: () => onRequestDownloadWithdrawals?.({ status, selectedWithdrawalType }),
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import { Tabs } from '@/ui/components';
 import { DownloadMenu, type DownloadMenuProps } from './DownloadMenu';
 import {
@@ -17,7 +18,7 @@ interface Props extends DownloadMenuProps {
   onMenuItemClick(choice: { currency: string; historyType: string }): void;
 }
 
-const labels: Record<string, string> = {
+const labels: Record<string, TextKey> = {
   [HISTORY_TYPE_DEPOSIT]: 'coin_wallet_deposit',
   [HISTORY_TYPE_WITHDRAWAL]: 'coin_wallet_withdrawal',
   [HISTORY_TYPE_TRANSACTION]: 'changes',

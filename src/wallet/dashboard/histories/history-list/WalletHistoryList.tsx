@@ -2,6 +2,7 @@ import { Fragment, type Key, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import { useLocationStateParams } from '@/navigation';
 import { Card, VerticalLayout } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
@@ -17,7 +18,7 @@ interface Props<Item> extends DownloadMenuProps {
   loading?: boolean;
   /** What stands in place of the list when it could not be loaded. */
   failure?: ReactNode;
-  emptyMessageKey?: string;
+  emptyMessageKey?: TextKey;
   /** That of the address when absent. */
   currency?: string;
 }
