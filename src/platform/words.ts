@@ -5,6 +5,7 @@ type DeviceWord =
   | 'copy'
   | 'confirm'
   | 'support'
+  | 'sign_in_with_account'
   | 'biometrics_not_available'
   | 'biometrics_not_enrolled'
   | 'biometrics_cancelled'

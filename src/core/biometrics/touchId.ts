@@ -1,3 +1,4 @@
+import { translate } from '@/i18n/translate';
 import { showAlert } from '@/platform/alert';
 import { BiometricError } from '@/platform/BiometricError';
 import { authenticate, isBiometrySupported } from '@/platform/biometrics';
@@ -19,7 +20,11 @@ export async function getTouchIdStatus(): Promise<TouchIdStatus> {
 /** Asks for a fingerprint or face, only to see that the user is there. */
 export async function authenticateTouchId(): Promise<boolean> {
   try {
-    await authenticate({ reason: 'Authen by Touch ID', title: 'Authentication Required', cancelText: 'Cancel' });
+    await authenticate({
+      reason: translate('Authen by Touch ID'),
+      title: translate('Authentication Required'),
+      cancelText: translate('buttonCancel'),
+    });
     return true;
   } catch {
     return false; // refused or cancelled: no
@@ -39,7 +44,7 @@ export async function confirmWithTouchId(userId: number | string, message: strin
     return oneTimeCode(secret);
   } catch (error) {
     crashReports.exception(error);
-    showAlert(null, (error as Error).message || 'Missing TouchID Key');
+    showAlert(null, (error as Error).message || translate('Missing TouchID Key'));
     throw error;
   }
 }

@@ -58,10 +58,14 @@ export const core = {
   copy: 'Copy',
   confirm: 'Confirm',
   support: 'Support',
+  sign_in_with_account: 'Sign in with the account of',
   biometrics_not_available: 'This device has no fingerprint or face recognition.',
   biometrics_not_enrolled: 'Set up fingerprint or face recognition in the settings of your phone first.',
   biometrics_cancelled: 'You cancelled the confirmation.',
   biometrics_failed: 'You were not recognised. Please try again.',
+  'Authentication Required': 'Authentication Required',
+  'Authen by Touch ID': 'Authen by Touch ID',
+  'Missing TouchID Key': 'Missing TouchID Key',
 
   // The price chart
   chart_no_prices: 'No prices right now. We keep trying.',

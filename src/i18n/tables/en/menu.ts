@@ -16,6 +16,13 @@ export const menu = {
   menu_more: 'More',
   menu_get_the_app: 'Get the app',
   menu_loyalty: 'Loyalty programme',
+  'App Version': 'App Version',
+  'Unique ID': 'Unique ID',
+  Device: 'Device',
+  System: 'System',
+  'FCM Token': 'FCM Token',
+  'Available Features': 'Available Features',
+  'Install Source': 'Install Source',
 
   panel_new_offer: 'New offer',
   panel_chart: 'Price chart',

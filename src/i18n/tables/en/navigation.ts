@@ -144,6 +144,8 @@ export const navigation = {
   cano_title_root_landing: ({ country_currency }: Values<'country_currency'>) =>
     `Buy and sell coins for ${country_currency}`,
   cano_desc_root_landing: 'Compare offers from real people, pay the way you like and get your coins in minutes.',
+  cano_title_gift_cards: 'Buy and sell Bitcoin with gift cards',
+  cano_desc_gift_cards: 'Trade your gift cards for Bitcoin with people whose reviews you can read.',
   cano_desc_root_landing_with_price_volume: ({
     COIN,
     coin,

@@ -60,10 +60,14 @@ export const core: Translated<typeof english> = {
   copy: 'Sao chép',
   confirm: 'Xác nhận',
   support: 'Hỗ trợ',
+  sign_in_with_account: 'Đăng nhập bằng tài khoản của',
   biometrics_not_available: 'Thiết bị này không có nhận diện vân tay hoặc khuôn mặt.',
   biometrics_not_enrolled: 'Bạn hãy cài đặt vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
   biometrics_cancelled: 'Bạn đã hủy xác nhận.',
   biometrics_failed: 'Chưa nhận ra bạn. Bạn vui lòng thử lại.',
+  'Authentication Required': 'Yêu cầu xác thực',
+  'Authen by Touch ID': 'Xác thực bằng Touch ID',
+  'Missing TouchID Key': 'Thiết bị này không có khóa Touch ID',
 
   // The price chart
   chart_no_prices: 'Hiện chưa có giá. Chúng tôi đang thử lại.',

@@ -16,6 +16,13 @@ export const menu: Translated<typeof english> = {
   menu_more: 'Thêm',
   menu_get_the_app: 'Tải ứng dụng',
   menu_loyalty: 'Khách hàng thân thiết',
+  'App Version': 'Phiên bản ứng dụng',
+  'Unique ID': 'Mã thiết bị',
+  Device: 'Thiết bị',
+  System: 'Hệ điều hành',
+  'FCM Token': 'Mã nhận thông báo (FCM)',
+  'Available Features': 'Tính năng có sẵn',
+  'Install Source': 'Nguồn cài đặt',
 
   panel_new_offer: 'Tạo quảng cáo',
   panel_chart: 'Biểu đồ giá',

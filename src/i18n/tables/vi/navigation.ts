@@ -18,7 +18,7 @@ export const navigation: Translated<typeof english> = {
   support_not_reached: 'Không liên hệ được bộ phận hỗ trợ. Hãy kiểm tra kết nối và thử lại.',
   contact_support_title: 'Bạn cần giúp đỡ?',
   contact_support_via: 'Hãy hỏi',
-  contact_support_online_support: 'đội hỗ trợ',
+  contact_support_online_support: 'bộ phận hỗ trợ',
   contact_support_slogan: 'Chúng tôi luôn sẵn sàng, ngày cũng như đêm.',
   contact_support_chat: 'Nhắn cho chúng tôi ngay',
   back_to_search: 'Quay lại tìm kiếm',
@@ -146,6 +146,8 @@ export const navigation: Translated<typeof english> = {
     `Mua bán coin bằng ${country_currency}`,
   cano_desc_root_landing:
     'So sánh quảng cáo từ người dùng thật, thanh toán theo cách bạn muốn và nhận coin trong vài phút.',
+  cano_title_gift_cards: 'Mua bán Bitcoin bằng thẻ quà tặng',
+  cano_desc_gift_cards: 'Đổi thẻ quà tặng lấy Bitcoin với những người có đánh giá rõ ràng.',
   cano_desc_root_landing_with_price_volume: ({
     COIN,
     coin,

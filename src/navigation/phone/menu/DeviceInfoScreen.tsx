@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { ColorPalette } from '@/core/app-state';
+import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/components/CopiableArea';
 import { VText } from '@/ui/components/VText';
 import { Spin } from '@/ui/kit/Spin';
@@ -18,7 +19,7 @@ export function DeviceInfoScreen() {
       {!infos && <Spin size="large" />}
       {infos?.map(({ title, value }) => (
         <CopiableArea key={title} value={value} noBorder textTruncate={false}>
-          <VText size={14}>{title}</VText>
+          <VText size={14}>{translate(title)}</VText>
           <VText size={18} bold clampLines={3}>
             {value}
           </VText>

@@ -1,10 +1,12 @@
 import { getFcmToken } from '@/core/push';
+import type { TextKey } from '@/i18n/words';
 import { getDeviceFacts } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { getInstalledUpdate } from '@/platform/updates';
 
 export interface DeviceInfo {
-  title: string;
+  /** Translation key too. */
+  title: TextKey;
   value: string;
 }
 

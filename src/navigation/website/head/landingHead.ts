@@ -62,7 +62,9 @@ const text =
 
     const key = marketKey(type as string | undefined);
     const fallback = field === 'title' ? 'cano_title_root_landing' : 'cano_desc_root_landing';
-    return searchText(`${key}.${field}`) ?? (key.startsWith('giftCard') ? undefined : translate(fallback, params));
+    const own = searchText(`${key}.${field}`);
+    if (own) return translate(own);
+    return key.startsWith('giftCard') ? undefined : translate(fallback, params);
   };
 
 /** What search engines are told about the front doors. */

@@ -11,8 +11,9 @@ const texts: Record<string, string> = {
   'forum.vn.keywords': 'tin tức tiền mã hóa, diễn đàn bitcoin',
   'learn.en.keywords': 'learn bitcoin, crypto guides, blockchain basics',
   'learn.vn.keywords': 'kiến thức bitcoin, hướng dẫn tiền mã hóa',
-  'giftCard.all.title': 'Buy and sell Bitcoin with gift cards',
-  'giftCard.all.description': 'Trade your gift cards for Bitcoin with people you can see the record of.',
+  // No country has them to itself: these are translation keys.
+  'giftCard.all.title': 'cano_title_gift_cards',
+  'giftCard.all.description': 'cano_desc_gift_cards',
   'giftCard.all.keywords': 'gift card, bitcoin, vantorix',
   'swap.ng.title': 'Vantorix: Instantly Swap Bitcoin To Naira',
   'swap.ng.description':

@@ -19,7 +19,7 @@ const sections: Section[] = [
   [
     '4. Trades',
     "An offer is binding for the person who publishes it, within its limits and terms. When a trade opens, the seller's coin is locked. It goes to the buyer when the seller confirms the payment, and back to the seller when the trade is cancelled.",
-    'Pay only from an account in your own name and only to the account shown in the trade. Press "I have paid" only when you have paid, and confirm a payment only when the money has arrived.',
+    'Pay only from an account in your own name and only to the account shown in the trade. Press "I have paid the seller" only when you have paid, and confirm a payment only when the money has arrived.',
     'A released coin cannot be taken back.',
   ],
   [

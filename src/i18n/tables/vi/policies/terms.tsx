@@ -19,7 +19,7 @@ const sections: Section[] = [
   [
     '4. Giao dịch',
     'Quảng cáo có hiệu lực ràng buộc với người đăng, trong giới hạn và điều khoản của quảng cáo. Khi giao dịch được mở, coin của người bán bị khóa. Coin được chuyển cho người mua khi người bán xác nhận thanh toán, và trả lại người bán khi giao dịch bị hủy.',
-    'Chỉ thanh toán từ tài khoản đứng tên bạn và chỉ đến tài khoản hiển thị trong giao dịch. Chỉ nhấn "Tôi đã trả tiền" khi đã trả, và chỉ xác nhận thanh toán khi tiền đã đến.',
+    'Chỉ thanh toán từ tài khoản đứng tên bạn và chỉ đến tài khoản hiển thị trong giao dịch. Chỉ nhấn "Tôi đã trả tiền cho người bán" khi đã trả, và chỉ xác nhận thanh toán khi tiền đã đến.',
     'Coin đã mở khóa thì không thể lấy lại.',
   ],
   [

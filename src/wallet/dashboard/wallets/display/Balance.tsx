@@ -6,6 +6,7 @@ import { isBuilt } from '@/navigation';
 import { Pulse } from '@/ui/base/Pulse';
 import { Icon } from '@/ui/components';
 import { VText } from '@/ui/kit';
+import { COLORS } from '@/ui/kit/config/colors';
 import { setHideBalance } from '../actions';
 import { BalanceItem } from './BalanceItem';
 import { DisplayBalanceView, useIsBalanceHidden } from './hiding';
@@ -66,6 +67,7 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
         <Pulse role="progressbar" aria-label={translate('ui_loading')} style={styles.loading}>
           <View style={[styles.bar, styles.large]} />
           <View style={styles.bar} />
+          <View style={styles.bar} />
         </Pulse>
       )}
       {state === 'unknown' && (
@@ -104,7 +106,7 @@ function Changes({
   const color = gain > 0 ? 'green100' : 'orange200';
   const isHidden = useIsBalanceHidden();
   const gainText = formatFiatAmount(oneDayPnlInUsd, 'USD', { unitFormat: 'symbol', showPlusSign: true });
-  const percentage = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)} %)`;
+  const percentage = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)}%)`;
   return (
     <>
       {gain !== 0 && (
@@ -131,7 +133,8 @@ const styles = StyleSheet.create({
   balance: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   coin: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginVertical: -8 },
-  loading: { gap: 12, paddingVertical: 8 },
-  bar: { width: 140, height: 12, borderRadius: 6, backgroundColor: '#5B2C83' },
+  // As high as what will stand there.
+  loading: { gap: 12, height: 96, paddingTop: 8 },
+  bar: { width: 140, height: 12, borderRadius: 6, backgroundColor: COLORS.primaryB },
   large: { width: 220, height: 24, borderRadius: 12 },
 });
