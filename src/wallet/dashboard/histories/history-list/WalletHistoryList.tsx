@@ -1,4 +1,4 @@
-import { Fragment, type Key, type ReactNode } from 'react';
+import { Fragment, type Key, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
@@ -6,6 +6,7 @@ import type { TextKey } from '@/i18n/words';
 import { useLocationStateParams } from '@/navigation';
 import { Card, VerticalLayout } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
+import { COLORS } from '@/ui/kit/config/colors';
 import { Skeleton } from '@/ui/shared';
 import type { DownloadMenuProps } from './DownloadMenu';
 import { HistoryTypeTabs } from './HistoryTypeTabs';
@@ -23,6 +24,9 @@ interface Props<Item> extends DownloadMenuProps {
   currency?: string;
 }
 
+/** The usual height of a row with the line above it. */
+const ROW = 65;
+
 /** One history of a wallet, with the way to its others. */
 export function WalletHistoryList<Item>({
   items,
@@ -35,6 +39,9 @@ export function WalletHistoryList<Item>({
   ...download
 }: Props<Item>) {
   const stateGo = useStateGo();
+  // The next page will be as long as this one: what stands below keeps its place.
+  const length = useRef(4);
+  if (items.length > 0) length.current = items.length;
   const params = useLocationStateParams() as { currency?: string; historyType?: string };
   const navigateToWalletHistoryType = (choice: { currency: string; historyType: string }) =>
     stateGo({ type: 'root.dashboard.wallets', payload: { ...choice, action: 'history' } });
@@ -57,10 +64,11 @@ export function WalletHistoryList<Item>({
           ))}
         </Card>
       ) : (
-        (loading && <Skeleton />) || failure || <EmptyBox title={translate(emptyMessageKey)} />
+        (loading && <Skeleton rows={length.current} rowHeight={ROW} />) ||
+        failure || <EmptyBox title={translate(emptyMessageKey)} />
       )}
     </VerticalLayout>
   );
 }
 
-const styles = StyleSheet.create({ line: { height: 1, marginHorizontal: 16, backgroundColor: '#EEEBF2' } });
+const styles = StyleSheet.create({ line: { height: 1, marginHorizontal: 16, backgroundColor: COLORS.gray100 } });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useMissedMessages } from '@/core/socket';
 import { type LoadedList, withLoading } from '@/navigation';
@@ -13,16 +13,18 @@ interface Props {
   coinCurrency: string;
 }
 
+/** The list shows itself whether it is on its way, and what went wrong. */
 interface ListProps extends LoadedList, Props {
   transactionIds: number[];
+  isLoading: boolean;
   failure: string | null;
 }
 
 const TransactionList = withLoading({ displayWhileLoading: true })(
-  ({ transactionIds, loading, failure, coinCurrency, onLoad }: ListProps) => (
+  ({ transactionIds, isLoading, failure, coinCurrency, onLoad }: ListProps) => (
     <WalletHistoryList
       items={transactionIds}
-      loading={loading}
+      loading={isLoading}
       failure={failure !== null && <LoadFailed message={failure} onReload={() => onLoad({})} />}
       emptyMessageKey="no_changes"
       currency={coinCurrency}
@@ -34,24 +36,23 @@ const TransactionList = withLoading({ displayWhileLoading: true })(
 /** Everything that moved in one wallet, newest first; what happens meanwhile comes on top. */
 export function TransactionHistory({ coinCurrency }: Props) {
   const dispatch = useDispatch();
-  const { loading, error, transactionIds, meta } = useSelector(selectTransactionHistory);
+  const { loading, error, transactionIds, meta: lastMeta } = useSelector(selectTransactionHistory);
+  const meta = useHasLoaded(loading, error) ? lastMeta : undefined;
   const load = (params: object) => void dispatch(loadTransactionList({ ...params, coinCurrency }));
-  useMissedMessages(() => load({ page: meta.current_page }));
-  useChanges(loading, error ? undefined : meta.pusher_channel);
-  return <TransactionList {...{ coinCurrency, loading, transactionIds, meta }} failure={error} onLoad={load} />;
+  useMissedMessages(() => load({ page: meta?.current_page }));
+  useEffect(() => {
+    if (meta?.pusher_channel) dispatch(subscribeTransactionChanges(meta.pusher_channel));
+  }, [meta?.pusher_channel]);
+  useEffect(() => () => void dispatch(unsubscribeTransactionChanges()), []);
+  return (
+    <TransactionList {...{ coinCurrency, transactionIds, meta }} isLoading={loading} failure={error} onLoad={load} />
+  );
 }
 
-/** Follows the channel of this visit's list: until that one is loaded, the store still names the channel of the last. */
-function useChanges(loading: boolean, channel?: string) {
-  const dispatch = useDispatch();
-  const step = useRef<'opened' | 'loading' | 'subscribed'>('opened');
-  useEffect(() => {
-    if (loading) {
-      if (step.current === 'opened') step.current = 'loading';
-    } else if (step.current === 'loading' && channel) {
-      step.current = 'subscribed';
-      dispatch(subscribeTransactionChanges(channel));
-    }
-  }, [dispatch, loading, channel]);
-  useEffect(() => () => void dispatch(unsubscribeTransactionChanges()), [dispatch]);
+/** Whether a list has come since the page was opened. Until then the store still knows pages and channel of the last one. */
+function useHasLoaded(loading: boolean, error: string | null) {
+  const [step, setStep] = useState<'opened' | 'loading' | 'loaded'>('opened');
+  if (step === 'opened' && loading) setStep('loading');
+  if (step === 'loading' && !loading && error === null) setStep('loaded');
+  return step === 'loaded';
 }

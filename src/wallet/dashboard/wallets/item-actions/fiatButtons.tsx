@@ -7,35 +7,31 @@ interface Props {
   currency: string;
 }
 
-export function FiatDepositButton({ currency }: Props) {
+/** Leads to the page that moves money; nowhere where its country has no banks for it. */
+function useMoneyPage(type: string, currency: string) {
   const stateGo = useStateGo();
-  return (
-    <ActionButton
-      testID={`deposit-${currency}`}
-      label={translate('deposit')}
-      variant="primary"
-      disabled={useCheckIsOperationDisabled()('deposit', currency)}
-      handleAction={() => {
-        if (checkWalletItemClickEnabled(currency, 'fiat'))
-          stateGo({ type: 'root.fiatDepositCreation', payload: { currency } });
-      }}
-    />
-  );
+  return () => {
+    if (checkWalletItemClickEnabled(currency, 'fiat')) stateGo({ type, payload: { currency } });
+  };
 }
 
-export function FiatWithdrawButton({ currency }: Props) {
-  const stateGo = useStateGo();
-  return (
-    <ActionButton
-      testID={`withdraw-${currency}`}
-      label={translate('withdraw')}
-      variant="secondary"
-      outline
-      disabled={useCheckIsOperationDisabled()('withdrawal', currency)}
-      handleAction={() => {
-        if (checkWalletItemClickEnabled(currency, 'fiat'))
-          stateGo({ type: 'root.fiatWithdrawalCreation', payload: { currency } });
-      }}
-    />
-  );
-}
+export const FiatDepositButton = ({ currency }: Props) => (
+  <ActionButton
+    testID={`deposit-${currency}`}
+    label={translate('deposit')}
+    variant="primary"
+    disabled={useCheckIsOperationDisabled()('deposit', currency)}
+    handleAction={useMoneyPage('root.fiatDepositCreation', currency)}
+  />
+);
+
+export const FiatWithdrawButton = ({ currency }: Props) => (
+  <ActionButton
+    testID={`withdraw-${currency}`}
+    label={translate('withdraw')}
+    variant="secondary"
+    outline
+    disabled={useCheckIsOperationDisabled()('withdrawal', currency)}
+    handleAction={useMoneyPage('root.fiatWithdrawalCreation', currency)}
+  />
+);

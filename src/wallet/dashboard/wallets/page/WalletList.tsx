@@ -40,7 +40,7 @@ interface ViewProps extends Pick<Props, 'opened' | 'onItemClick'> {
 
 const WalletListView = memo(({ loading, selected, opened, filteredData, onItemClick }: ViewProps) => {
   const isWide = useLgScreen();
-  if (loading) return <Skeleton rows={selected ? 1 : 6} rowHeight={76} />;
+  if (loading) return <Skeleton rows={selected ? 1 : 6} rowHeight={73} />;
   return (
     <Card testID="wallet-list" noBodyPadding>
       <View testID={selected ? 'only-current-coin' : undefined}>

@@ -21,8 +21,8 @@ const answers = (coins: object[], fiats: object[] = [fiatAccount('25000000')]) =
   server.answers('/api/v1/fiat_accounts', { fiat_accounts: fiats });
 };
 
-function open(known: object = rates) {
-  openWalletMarket();
+function open(known: object = rates, settings: object = {}) {
+  openWalletMarket(settings);
   EventPool.exchangeRates = {};
   server.answers('/api/v1/rates/exchange', { exchange_rates: known });
   server.answers('/api/v1/rates/ads', {});
@@ -116,4 +116,11 @@ test('no worth is invented while prices are unknown', async () => {
   handleExchangeRateUpdate({ exchange_rates: rates });
   expect(await screen.findByText('25,000,000₫')).toBeOnTheScreen();
   expect(row('btc').getByText('$1,000.00')).toBeOnTheScreen();
+});
+
+test('money that the exchange has no rate for makes the total unknown, not nothing', async () => {
+  answers([coinAccount('btc', '0.02')], []);
+  open(rates, { currency_rates: {} });
+  expect(await screen.findByText('≈ 0.02000000 BTC')).toBeOnTheScreen();
+  expect(screen.getByTestId('estimated-fiat-balance')).toHaveTextContent('--');
 });
