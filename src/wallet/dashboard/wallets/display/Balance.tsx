@@ -16,7 +16,8 @@ interface Props {
   state: 'loading' | 'known' | 'unknown';
   coinCurrency: string;
   coinBalance: Amount;
-  fiatBalance: Amount;
+  /** No number when the exchange has no rate for the money. */
+  fiatBalance: number;
   fiatCurrency: string;
   switchCoinCurrency(): void;
   /** In USDT. */
@@ -32,9 +33,9 @@ const FITTING = 18;
 
 /** The one number that everybody looks for first, in the country's money and in a coin. */
 export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCurrency, ...props }: Props) {
-  // Money without a rate would read as if nothing were there.
-  const isFiatKnown = Number(fiatBalance) > 0 || Number(coinBalance) === 0;
-  const fiatText = isFiatKnown ? formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'symbol' }) : UNKNOWN;
+  const fiatText = Number.isNaN(fiatBalance)
+    ? UNKNOWN
+    : formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'symbol' });
   const coinText = `≈ ${formatCoinAmount(coinBalance, coinCurrency)} ${toUpperCase(coinCurrency)}`;
   const isHidden = useIsBalanceHidden();
   return (

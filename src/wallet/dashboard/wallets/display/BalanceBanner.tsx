@@ -1,22 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { add, divide, multiply, subtract } from '@/core/amounts';
+import { divide, multiply, subtract } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { selectIsEmptyExchangeRates } from '@/core/market';
 import { fetchRecentExchangeRates } from '@/core/market/actions';
-import type { RootState } from '@/core/store';
 import { Box } from '@/ui/components';
-import {
-  convertBtcAmountToCoinAmount,
-  convertBtcAmountToFiat,
-  selectBalancesState,
-  selectEstimatedBalanceInBtc,
-  useCurrentUserId,
-  useRatesMoment,
-  useSelectAccountInfo,
-} from '@/wallet/dashboard/accounts';
+import { convertBtcAmountToCoinAmount, selectBalancesState } from '@/wallet/dashboard/accounts';
 import { fetchAllCoinAccounts } from '@/wallet/dashboard/accounts/actions';
 import { Balance } from './Balance';
+import { totalInCoin, useTotalInFiat, useTotals } from './totals';
 
 /** The total is shown in one of these. */
 const COINS = ['btc', 'eth', 'usdt'];
@@ -32,7 +24,7 @@ export function BalanceBanner() {
 
   const { balanceInBtc, totalLiabilityAmount, oneDayPnlInUsd } = useTotals();
   const fiatCurrency = useServerEnv('current_currency', '');
-  const fiatBalance = convertBtcAmountToFiat(balanceInBtc, fiatCurrency);
+  const fiatBalance = useTotalInFiat(balanceInBtc, fiatCurrency);
   const state = useSelector(selectBalancesState);
   const usdtBalance = convertBtcAmountToCoinAmount(balanceInBtc, 'usdt');
   // Against what the same wallets were worth a day before.
@@ -44,7 +36,7 @@ export function BalanceBanner() {
       <Balance
         state={isUnknown ? 'unknown' : state === 'loading' || selectIsEmptyExchangeRates() ? 'loading' : 'known'}
         coinCurrency={coinCurrency}
-        coinBalance={coinCurrency === 'btc' ? balanceInBtc : convertBtcAmountToCoinAmount(balanceInBtc, coinCurrency)}
+        coinBalance={coinCurrency === 'btc' ? balanceInBtc : totalInCoin(balanceInBtc, coinCurrency)}
         fiatBalance={fiatBalance}
         fiatCurrency={fiatCurrency}
         switchCoinCurrency={() => setCoinCurrency(now => COINS[(COINS.indexOf(now) + 1) % COINS.length] ?? 'btc')}
@@ -52,17 +44,4 @@ export function BalanceBanner() {
       />
     </Box>
   );
-}
-
-/** Sums over all accounts, at the rates of this moment. */
-function useTotals() {
-  useRatesMoment();
-  const userId = useCurrentUserId();
-  const balanceInBtc = useSelector((state: RootState) => selectEstimatedBalanceInBtc(state, userId));
-  const accounts = Object.values(useSelectAccountInfo() ?? {}).flatMap(entry => (entry ? [entry.account] : []));
-  return {
-    balanceInBtc,
-    totalLiabilityAmount: accounts.reduce((sum, one) => add(sum, one.liability_amount ?? 0), 0),
-    oneDayPnlInUsd: accounts.reduce((sum, one) => add(sum, one.one_day_pnl_in_usd ?? 0), 0),
-  };
 }

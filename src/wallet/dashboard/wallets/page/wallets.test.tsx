@@ -124,3 +124,17 @@ test('money that the exchange has no rate for makes the total unknown, not nothi
   expect(await screen.findByText('≈ 0.02000000 BTC')).toBeOnTheScreen();
   expect(screen.getByTestId('estimated-fiat-balance')).toHaveTextContent('--');
 });
+
+test('whoever has only one currency has just as much in total, whatever the rates', async () => {
+  const uneven = { ...rates, binance_BTCUSD: '64013.37', usdt_USDTUSD: '1.0003', binance_VNDKUSD: '0.0000399' };
+  answers([], [fiatAccount('25000000')]);
+  open(uneven);
+  expect(await screen.findByTestId('estimated-fiat-balance')).toHaveTextContent('25,000,000₫');
+
+  answers([coinAccount('usdt', '0.67')], []);
+  screen.unmount();
+  open(uneven);
+  fireEvent.press(await screen.findByTestId('switch-coin'));
+  fireEvent.press(screen.getByTestId('switch-coin'));
+  expect(screen.getByText('≈ 0.67 USDT')).toBeOnTheScreen();
+});
