@@ -8,6 +8,8 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = createHash('sha1')
   .update(readFileSync(require.resolve('./scripts/directImports')))
   .digest('hex');
+// redux-saga comes once: otherwise half of it is found in one form and half in another.
+config.resolver.unstable_conditionsByPlatform.web.push('module');
 const { customSerializer } = config.serializer;
 
 config.serializer.customSerializer = Object.assign(async (entry, preModules, graph, options) => {

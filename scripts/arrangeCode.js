@@ -74,7 +74,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
   function makeFile(name, members, metadata, before = '', run) {
     const ordered = [...members].sort((a, b) => a.id - b.id);
     const source = [before, ...ordered.map(textOf), run && `__r(${run.id});`].filter(Boolean).join('\n');
-    const hash = createHash('sha1').update(source).digest('hex').slice(0, 16);
+    const hash = createHash('sha1').update(source).digest('hex').slice(0, 8);
     const filename = `_expo/static/js/web/${name}-${hash}.js`;
     return {
       type: 'js',
@@ -139,9 +139,15 @@ function readModules(files) {
     for (const part of source.split(/\n(?=__d\()/)) {
       const text = part.replace(/\s*(__r\(\d+\);\s*)?$/, '');
       const id = /\},(\d+),(?:\[[\d,]*\]|\{(?:"\d+":\d+,)*"paths":\{[^{}]*\}\})\);$/.exec(text)?.[1];
-      if (id) texts.set(Number(id), text);
+      if (id) texts.set(Number(id), runsAtOnce(text, id));
     }
   return texts;
+}
+
+/** A function in brackets is compiled while it still arrives. Otherwise a browser reads it twice, the second time as it runs. */
+function runsAtOnce(text, id) {
+  const end = text.lastIndexOf(`},${id},`) + 1;
+  return `${text.slice(0, end).replace('__d(function', '__d((function')})${text.slice(end)}`;
 }
 
 function describe(path, module, idOf) {

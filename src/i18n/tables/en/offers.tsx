@@ -1,5 +1,4 @@
-import { VText } from '@/i18n/markup';
-import type { Nodes, Values } from '../table';
+import type { Values } from '../table';
 
 export const offers = {
   // The market
@@ -111,22 +110,6 @@ export const offers = {
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `You can deposit ${currency} from any bank`,
 
-  // Paying for an offer
-  fiat_deposit_select_method: 'How do you want to pay?',
-  no_deposit_methods_available:
-    'There is no way to deposit this amount right now. Try another amount or come back later.',
-  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Or pay somebody who is withdrawing the same amount',
-  no_deposit_methods_available_suggest_p2p_fiat: () => (
-    <VText>
-      There is no way to deposit this amount right now. Press <VText bold>New offer</VText> and let other people pay
-      you.
-    </VText>
-  ),
-  no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'or pay somebody who is withdrawing the same amount',
-  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Or pay somebody who is withdrawing, and get a bonus',
-  link_an_account: 'Link a bank account',
-
   // The person behind an offer
   profile_block: 'Block',
   profile_blocked: 'You have blocked this trader.',
@@ -180,89 +163,16 @@ export const offers = {
   following: 'Following',
   number_of_uncompleted_trade_tooltip: 'These trades are still open. Finish them to keep your rating.',
 
-  // Publishing an offer
-  offer_offer_created_successfully: 'Your offer is published.',
-  offer_offer_created_successfully_and_adjusted:
-    'Your offer is published. We lowered its amount to your current limit.',
-  offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Your offer is saved but switched off, because you have reached your limit. Verify your identity to raise it.',
-  offer_offer_updated_successfully: 'Your offer is saved.',
-  offer_offer_updated_successfully_and_adjusted: 'Your offer is saved. We lowered its amount to your current limit.',
-  offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Your offer is saved but switched off, because you have reached your limit. Verify your identity to raise it.',
-  offer_step_1_description: 'Type and price',
-  offer_step_2_description: 'Amount and payment',
-  offer_step_3_description: 'Terms',
-  offer_unit_price: 'Price per coin',
-  offer_enter_your_price: 'Your price',
+  // How people pay each other
   quantity: 'Quantity',
-  offer_order_limit: 'Smallest and largest trade',
-  offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `You do not have that much ${coin}. Lower the amount or deposit more.`,
-  offer_validate_maximum_quantity_when_selling_coin: ({
-    coin,
-    fiat,
-    maxQuantity,
-  }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
-    `Your ${fiat} wallet is enough for ${maxQuantity} ${coin}. Lower the amount or deposit more ${fiat}.`,
-  offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
-    `Choose a price between ${min} and ${max} of the market price.`,
-  preview: 'Preview',
-  offer_form_preview_text: 'See your offer as others will see it.',
-  offer_price_type_fixed: 'Fixed price',
-  offer_price_type_dynamic: 'Follows the market',
-  offer_max_coin_price: 'Highest price you pay',
-  offer_min_coin_price: 'Lowest price you accept',
-  offer_reference_exchange: 'Market price from',
-  offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Smallest trade in ${COIN}`,
-  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `At least ${amount} ${COIN}`,
   offer_payment_method: 'Payment method',
   offer_payment_time: 'Time to pay',
-  payment_time_limit: 'Time to pay',
-  offers_minutes: 'minutes',
-  offer_location: 'Country',
-  offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
-    <VText>
-      Price of {coin} on {exchange} (
-      <VText bold color="primary">
-        {rate}
-      </VText>
-      )<VText color="base-light">. Your price follows it.</VText>
-    </VText>
-  ),
-  offers_explain_terms: 'Tell the other side what matters to you, for example which bank accounts you accept.',
-  terms_of_trade_invalid: 'Please write your terms for this payment method.',
-  allow_user_level_from: 'Lowest level of the other side',
-  not_set: 'Any level',
-  level_name: ({ level }: Values<'level'>) => `Level ${level}`,
   bad_buy_price_warning: 'You pay much more than the market price.',
   bad_sell_price_warning: 'You sell for much less than the market price.',
-
-  // How people pay each other
-  trade_payment_details: 'Payment details',
   method: 'Method',
   gift_card_type: 'Kind of gift card',
   bank_transfer: 'Bank transfer',
   payment_service: 'Payment service',
-  vantorix_wallet: 'Vantorix wallet',
-  bank_name: 'Bank',
-  bank_account_number: 'Account number',
-  bank_account_name: 'Name on the account',
-  document_id_number: 'ID number',
-  phone_number: 'Phone number',
-  invalid_bank_account_number: 'This account number does not fit the bank. Please check it.',
-  select_up_to_type: ({ number, type }: Values<'number' | 'type'>) => `Select up to ${number} ${type}`,
-  add_new: 'Add new',
-  p2p_banking_notice_info: 'With a linked bank account, Vantorix sees payments arrive and releases the coin for you.',
-  alipay_email: 'Alipay account',
-  alipay_qr_url: 'Alipay QR code',
-  wechat_qr_url: 'WeChat QR code',
-  offer_alipay_email: 'Alipay account',
-  offer_alipay_email_explain: 'The email or phone number of your Alipay account',
-  offer_alipay_qr_url: 'Alipay QR code',
-  offer_alipay_qr_url_explain: 'A picture of the code that people scan to pay you',
-  offer_wechat_qr_url: 'WeChat QR code',
-  offer_wechat_qr_url_explain: 'A picture of the code that people scan to pay you',
   payment_method_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} wallet`,
   payment_method_local_bank: 'Bank transfer',
   payment_method_p2p_banking: 'Linked bank account',

@@ -1,6 +1,5 @@
-import { VText } from '@/i18n/markup';
 import type { offers as english } from '../en/offers';
-import type { Nodes, Translated, Values } from '../table';
+import type { Translated, Values } from '../table';
 
 export const offers: Translated<typeof english> = {
   // The market
@@ -68,10 +67,10 @@ export const offers: Translated<typeof english> = {
     `Đã tạo lệnh nạp ${currency}. Giờ hãy chuyển tiền.`,
 
   // Above the market
-  home_p2p: 'Chợ P2P',
+  home_p2p: 'Thị trường',
   ads: 'Quảng cáo',
   landing_advertisement: 'Quảng cáo',
-  new_ad: 'Đăng quảng cáo',
+  new_ad: 'Tạo quảng cáo',
   history_transactions: 'Giao dịch của tôi',
   menu_profile: 'Hồ sơ',
   vantorix_express_instruction: 'Hướng dẫn',
@@ -89,7 +88,7 @@ export const offers: Translated<typeof english> = {
     `${offerType} ${coinName} (${coinCurrency}) trên Vantorix với giá ${pricePerCoin} ${currency}`,
   offer_trade_limit: 'Giới hạn',
   total_amount: 'Tổng cộng',
-  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} nhận xét`,
+  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} đánh giá`,
   trade_completion_time: 'Thường mất',
   can_deposit: 'đổi được',
   can_withdraw: 'đổi được',
@@ -111,20 +110,6 @@ export const offers: Translated<typeof english> = {
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Bạn có thể nạp ${currency} từ mọi ngân hàng`,
 
-  // Paying for an offer
-  fiat_deposit_select_method: 'Bạn muốn thanh toán bằng cách nào?',
-  no_deposit_methods_available: 'Hiện chưa có cách nạp số tiền này. Hãy thử số tiền khác hoặc quay lại sau.',
-  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Hoặc chuyển tiền cho người đang rút cùng số tiền',
-  no_deposit_methods_available_suggest_p2p_fiat: () => (
-    <VText>
-      Hiện chưa có cách nạp số tiền này. Hãy nhấn<VText bold> Tạo Quảng cáo </VText>để người khác giao dịch với bạn.
-    </VText>
-  ),
-  no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'hoặc chuyển tiền cho người đang rút cùng số tiền',
-  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Hoặc chuyển tiền cho người đang rút để nhận thưởng',
-  link_an_account: 'Liên kết tài khoản ngân hàng',
-
   // The person behind an offer
   profile_block: 'Chặn',
   profile_blocked: 'Bạn đã chặn người này.',
@@ -142,8 +127,8 @@ export const offers: Translated<typeof english> = {
   tradeVolume: 'Khối lượng giao dịch',
   tradeCount: 'Giao dịch thành công',
   partnerCount: 'Số đối tác',
-  feedbackFor: ({ username }: Values<'username'>) => `Nhận xét về ${username}`,
-  noFeedbacks: 'Chưa có nhận xét',
+  feedbackFor: ({ username }: Values<'username'>) => `Đánh giá về ${username}`,
+  noFeedbacks: 'Chưa có đánh giá',
   certify_this_account: 'Tôi biết và tin tưởng người này',
   certified_this_account: 'Bạn tin tưởng người này',
   certify_explanation: 'Mọi người sẽ thấy bạn bảo đảm cho người này.',
@@ -178,91 +163,16 @@ export const offers: Translated<typeof english> = {
   following: 'Đang theo dõi',
   number_of_uncompleted_trade_tooltip: 'Các giao dịch này chưa hoàn tất. Hãy hoàn tất để giữ điểm đánh giá.',
 
-  // Publishing an offer
-  offer_offer_created_successfully: 'Quảng cáo của bạn đã được đăng.',
-  offer_offer_created_successfully_and_adjusted:
-    'Quảng cáo đã được đăng. Chúng tôi đã giảm số lượng theo hạn mức hiện tại của bạn.',
-  offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
-  offer_offer_updated_successfully: 'Đã lưu quảng cáo.',
-  offer_offer_updated_successfully_and_adjusted:
-    'Đã lưu quảng cáo. Chúng tôi đã giảm số lượng theo hạn mức hiện tại của bạn.',
-  offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
-  offer_step_1_description: 'Loại và giá',
-  offer_step_2_description: 'Số lượng và thanh toán',
-  offer_step_3_description: 'Điều khoản',
-  offer_unit_price: 'Giá mỗi coin',
-  offer_enter_your_price: 'Giá của bạn',
+  // How people pay each other
   quantity: 'Số lượng',
-  offer_order_limit: 'Giao dịch nhỏ nhất và lớn nhất',
-  offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `Bạn không có đủ ${coin}. Hãy giảm số lượng hoặc nạp thêm.`,
-  offer_validate_maximum_quantity_when_selling_coin: ({
-    coin,
-    fiat,
-    maxQuantity,
-  }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
-    `Ví ${fiat} của bạn đủ để mua ${maxQuantity} ${coin}. Hãy giảm số lượng hoặc nạp thêm ${fiat}.`,
-  offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
-    `Hãy chọn giá từ ${min} đến ${max} giá thị trường.`,
-  preview: 'Xem trước',
-  offer_form_preview_text: 'Xem quảng cáo như người khác sẽ thấy.',
-  offer_price_type_fixed: 'Giá cố định',
-  offer_price_type_dynamic: 'Theo thị trường',
-  offer_max_coin_price: 'Giá cao nhất bạn trả',
-  offer_min_coin_price: 'Giá thấp nhất bạn nhận',
-  offer_reference_exchange: 'Giá thị trường từ',
-  offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch nhỏ nhất tính bằng ${COIN}`,
-  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Ít nhất ${amount} ${COIN}`,
   offer_payment_method: 'Phương thức thanh toán',
   offer_payment_time: 'Thời gian thanh toán',
-  payment_time_limit: 'Thời gian thanh toán',
-  offers_minutes: 'phút',
-  offer_location: 'Quốc gia',
-  offer_maker_btc_price_explanation: ({ exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
-    <VText>
-      Giá trên {exchange} (
-      <VText bold color="primary">
-        {rate}
-      </VText>
-      )<VText color="base-light">. Giá của bạn thay đổi theo {exchange}.</VText>
-    </VText>
-  ),
-  offers_explain_terms: 'Cho bên kia biết điều quan trọng với bạn, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',
-  terms_of_trade_invalid: 'Hãy viết điều khoản cho phương thức thanh toán này.',
-  allow_user_level_from: 'Cấp độ tối thiểu của bên kia',
-  not_set: 'Mọi cấp độ',
-  level_name: ({ level }: Values<'level'>) => `Cấp ${level}`,
   bad_buy_price_warning: 'Bạn đang trả cao hơn nhiều so với giá thị trường.',
   bad_sell_price_warning: 'Bạn đang bán thấp hơn nhiều so với giá thị trường.',
-
-  // How people pay each other
-  trade_payment_details: 'Thông tin thanh toán',
   method: 'Phương thức',
   gift_card_type: 'Loại thẻ quà tặng',
   bank_transfer: 'Chuyển khoản ngân hàng',
   payment_service: 'Dịch vụ thanh toán',
-  vantorix_wallet: 'Ví Vantorix',
-  bank_name: 'Ngân hàng',
-  bank_account_number: 'Số tài khoản',
-  bank_account_name: 'Tên chủ tài khoản',
-  document_id_number: 'Số giấy tờ tùy thân',
-  phone_number: 'Số điện thoại',
-  invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Bạn hãy kiểm tra lại.',
-  select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,
-  add_new: 'Thêm mới',
-  p2p_banking_notice_info:
-    'Với tài khoản ngân hàng đã liên kết, Vantorix tự nhận biết tiền về và mở khóa coin giúp bạn.',
-  alipay_email: 'Tài khoản Alipay',
-  alipay_qr_url: 'Mã QR Alipay',
-  wechat_qr_url: 'Mã QR WeChat',
-  offer_alipay_email: 'Tài khoản Alipay',
-  offer_alipay_email_explain: 'Email hoặc số điện thoại của tài khoản Alipay',
-  offer_alipay_qr_url: 'Mã QR Alipay',
-  offer_alipay_qr_url_explain: 'Ảnh mã để người khác quét và trả tiền cho bạn',
-  offer_wechat_qr_url: 'Mã QR WeChat',
-  offer_wechat_qr_url_explain: 'Ảnh mã để người khác quét và trả tiền cho bạn',
   payment_method_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
   payment_method_local_bank: 'Chuyển khoản ngân hàng',
   payment_method_p2p_banking: 'Tài khoản ngân hàng liên kết',

@@ -25,7 +25,7 @@ export const trading: Translated<typeof english> = {
 
   trade_buying_from: ({ username }: Values<'username'>) => `Bạn mua từ ${username}`,
   trade_selling_to: ({ username }: Values<'username'>) => `Bạn bán cho ${username}`,
-  trade_how_it_goes: 'Giao dịch diễn ra thế nào',
+  trade_how_it_goes: 'Các bước tiếp theo',
   trade_ready_to_open: 'Sẵn sàng mở giao dịch',
   trade_open: 'Mở giao dịch',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
@@ -216,4 +216,100 @@ export const trading: Translated<typeof english> = {
   chat_contact_warning:
     'Đây có phải số điện thoại, email hay một ứng dụng chat khác? Bộ phận hỗ trợ chỉ giúp được với những gì hai bên thỏa thuận tại đây.',
   chat_no_contact: 'Đây là nội dung khác',
+
+  // Paying for an offer
+  fiat_deposit_select_method: 'Bạn muốn thanh toán bằng cách nào?',
+  no_deposit_methods_available: 'Hiện chưa có cách nạp số tiền này. Hãy thử số tiền khác hoặc quay lại sau.',
+  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Hoặc chuyển tiền cho người đang rút cùng số tiền',
+  no_deposit_methods_available_suggest_p2p_fiat: () => (
+    <VText>
+      Hiện chưa có cách nạp số tiền này. Hãy nhấn<VText bold> Tạo Quảng cáo </VText>để người khác giao dịch với bạn.
+    </VText>
+  ),
+  no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
+    'hoặc chuyển tiền cho người đang rút cùng số tiền',
+  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Hoặc chuyển tiền cho người đang rút để nhận thưởng',
+  link_an_account: 'Liên kết tài khoản ngân hàng',
+  deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Gửi ${amount} đến ${bankName}`,
+  deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `Bạn nhận thêm ${amount}`,
+  deposit_no_withdrawals: 'Hiện không có ai rút số tiền như vậy.',
+  deposit_linked_accounts: 'Tài khoản đã liên kết',
+  deposit_linkable_banks: ({ banks }: Values<'banks'>) => `Bạn có thể liên kết tài khoản tại ${banks}.`,
+
+  // Publishing an offer
+  offer_offer_created_successfully: 'Quảng cáo của bạn đã được đăng.',
+  offer_offer_created_successfully_and_adjusted:
+    'Quảng cáo đã được đăng. Chúng tôi đã giảm số lượng theo hạn mức hiện tại của bạn.',
+  offer_offer_created_successfully_and_disabled_due_to_aml:
+    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
+  offer_offer_updated_successfully: 'Đã lưu quảng cáo.',
+  offer_offer_updated_successfully_and_adjusted:
+    'Đã lưu quảng cáo. Chúng tôi đã giảm số lượng theo hạn mức hiện tại của bạn.',
+  offer_offer_updated_successfully_and_disabled_due_to_aml:
+    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
+  offer_step_1_description: 'Loại và giá',
+  offer_step_2_description: 'Số lượng và thanh toán',
+  offer_step_3_description: 'Điều khoản',
+  offer_unit_price: 'Giá mỗi coin',
+  offer_enter_your_price: 'Giá của bạn',
+  offer_order_limit: 'Giao dịch nhỏ nhất và lớn nhất',
+  offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
+    `Bạn không có đủ ${coin}. Hãy giảm số lượng hoặc nạp thêm.`,
+  offer_validate_maximum_quantity_when_selling_coin: ({
+    coin,
+    fiat,
+    maxQuantity,
+  }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
+    `Ví ${fiat} của bạn đủ để mua ${maxQuantity} ${coin}. Hãy giảm số lượng hoặc nạp thêm ${fiat}.`,
+  offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
+    `Hãy chọn giá từ ${min} đến ${max} giá thị trường.`,
+  preview: 'Xem trước',
+  offer_form_preview_text: 'Xem quảng cáo như người khác sẽ thấy.',
+  offer_price_type_fixed: 'Giá cố định',
+  offer_price_type_dynamic: 'Theo thị trường',
+  offer_max_coin_price: 'Giá cao nhất bạn trả',
+  offer_min_coin_price: 'Giá thấp nhất bạn nhận',
+  offer_reference_exchange: 'Giá thị trường từ',
+  offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch nhỏ nhất tính bằng ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Ít nhất ${amount} ${COIN}`,
+  payment_time_limit: 'Thời gian thanh toán',
+  offers_minutes: 'phút',
+  offer_location: 'Quốc gia',
+  offer_maker_btc_price_explanation: ({ exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
+    <VText>
+      Giá trên {exchange} (
+      <VText bold color="primary">
+        {rate}
+      </VText>
+      )<VText color="base-light">. Giá của bạn thay đổi theo {exchange}.</VText>
+    </VText>
+  ),
+  offers_explain_terms: 'Cho bên kia biết điều quan trọng với bạn, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',
+  terms_of_trade_invalid: 'Hãy viết điều khoản cho phương thức thanh toán này.',
+  allow_user_level_from: 'Cấp độ tối thiểu của bên kia',
+  not_set: 'Mọi cấp độ',
+  level_name: ({ level }: Values<'level'>) => `Cấp ${level}`,
+
+  // Payment details
+  trade_payment_details: 'Thông tin thanh toán',
+  vantorix_wallet: 'Ví Vantorix',
+  bank_name: 'Ngân hàng',
+  bank_account_number: 'Số tài khoản',
+  bank_account_name: 'Tên chủ tài khoản',
+  document_id_number: 'Số giấy tờ tùy thân',
+  phone_number: 'Số điện thoại',
+  invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Bạn hãy kiểm tra lại.',
+  select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,
+  add_new: 'Thêm mới',
+  p2p_banking_notice_info:
+    'Với tài khoản ngân hàng đã liên kết, Vantorix tự nhận biết tiền về và mở khóa coin giúp bạn.',
+  alipay_email: 'Tài khoản Alipay',
+  alipay_qr_url: 'Mã QR Alipay',
+  wechat_qr_url: 'Mã QR WeChat',
+  offer_alipay_email: 'Tài khoản Alipay',
+  offer_alipay_email_explain: 'Email hoặc số điện thoại của tài khoản Alipay',
+  offer_alipay_qr_url: 'Mã QR Alipay',
+  offer_alipay_qr_url_explain: 'Ảnh mã để người khác quét và trả tiền cho bạn',
+  offer_wechat_qr_url: 'Mã QR WeChat',
+  offer_wechat_qr_url_explain: 'Ảnh mã để người khác quét và trả tiền cho bạn',
 };

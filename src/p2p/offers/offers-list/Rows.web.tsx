@@ -3,14 +3,14 @@ import type { RowsProps } from './rowsProps';
 
 const idOf = (id: string) => id;
 
-/** The browser draws more rows as somebody comes near them. Few at a time: a row is much for a slow phone. */
+/** The browser draws more rows as somebody comes near them. The first screen of a phone holds four, and a row is much for a slow one. */
 export const Rows = ({ ids, rowHeight, renderRow }: RowsProps) => (
   <VFlashList
     data={ids}
     renderItem={renderRow}
     keyExtractor={idOf}
     estimatedItemSize={rowHeight}
-    initialNumToRender={6}
+    initialNumToRender={4}
     maxToRenderPerBatch={1}
   />
 );

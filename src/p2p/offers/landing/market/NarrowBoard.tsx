@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
+import { later } from '@/ui/shared/later';
 import { PaymentSettingsBar } from '../../filters/PaymentSettingsBar';
-import { AmountField } from '../../quick-trade/AmountField';
 import { CoinSelector } from '../CoinSelector';
 import { OfferQuickList } from '../OfferQuickList';
 import { MobileView } from '../OfferTypeTab';
@@ -9,6 +9,12 @@ import type { BoardProps } from './board';
 import { CoinWorth } from './CoinWorth';
 import { Extras } from './Extras';
 import { OffersCount } from './OffersCount';
+
+// Nobody types before the first offers are there: they don't wait for what a field needs.
+const AmountField = later(
+  async () => (await import('../../quick-trade/AmountField')).AmountField,
+  () => <View style={styles.field} />,
+);
 
 /** For phones: the first offers stand under two rows of choices. */
 export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
@@ -33,6 +39,7 @@ export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
 const styles = StyleSheet.create({
   board: { gap: 12, paddingTop: 8 },
   coin: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  field: { height: 56 },
   // Keeps its height while the figure is on its way.
   note: { minHeight: 18 },
 });
