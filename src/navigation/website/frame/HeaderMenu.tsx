@@ -34,7 +34,7 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
       </Pressable>
       {open && (
         <>
-          <Pressable aria-hidden focusable={false} onPress={() => setOpen(false)} style={styles.backdrop} />
+          <Pressable aria-hidden tabIndex={-1} onPress={() => setOpen(false)} style={styles.backdrop} />
           <View style={[styles.panel, wide ? styles.wide : styles.narrow]}>
             <PageGuard fallback={retry => <Button type="text" title={translate('reload')} onPress={retry} />}>
               {panel}
