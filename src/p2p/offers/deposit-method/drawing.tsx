@@ -45,7 +45,7 @@ const newer = {
     </VText>
   ),
   Panel: ({ children }: { children: ReactNode }) => (
-    <Box padding="4x" backgroundColor="gray50">
+    <Box padding="4x" backgroundColor="white">
       {children}
     </Box>
   ),
@@ -56,11 +56,11 @@ const newer = {
         padding="3x"
         backgroundColor="white"
         borderColor={isChosen ? 'primaryA' : 'gray200'}
-        tag={isChosen && <CornerTag />}
         onPress={disabled ? undefined : press}
         testID={testID}
       >
         <Content {...shown} Words={newer.Words} />
+        {isChosen && <CornerTag />}
       </Box>
     );
   },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import {
@@ -11,13 +11,14 @@ import {
 } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
-import { useCurrentUser } from '@/core/session';
+import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { loadWords, translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { fetchFiatAccountByCurrency } from '@/wallet/dashboard/accounts/actions';
 import { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit } from '@/wallet/fiat/deposit';
 import { generateFiatDeposit } from '@/wallet/fiat/deposit/actions';
 import type { DepositOption } from '../../deposit-method/records';
@@ -32,7 +33,13 @@ const SelectBankDialog = popupOnDemand(async () => {
 const depositPage = (id?: number) => ({ type: 'root.fiatDepositDetails', payload: { id } });
 
 /** Says to somebody who pays from their wallet that there is too little in it, and leads to a deposit of the rest. */
-export function MissingMoney({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
+export function MissingMoney({ form }: { form: OpenTradeForm }) {
+  const { offer_type, payment_method } = form.offer;
+  const paysFromWallet = useIsLoggedIn() && offer_type === 'sell' && payment_method === 'fiat_wallet';
+  return paysFromWallet && isBuilt(depositPage().type) && <Shortage form={form} />;
+}
+
+function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   const { currency, country_code: countryCode } = offer;
   const dispatch = useDispatch();
   const stateGo = useStateGo();
@@ -42,10 +49,10 @@ export function MissingMoney({ form: { offer, fiatAmount } }: { form: OpenTradeF
   const generating = useSelector(selectIsGeneratingFiatDeposit);
   const underWay = useSelector(selectFiatDepositIdUnderWay);
   const [isChoosing, setChoosing] = useState(false);
+  useEffect(() => void dispatch(fetchFiatAccountByCurrency({ currency })), [dispatch, currency]);
 
-  const paysFromWallet = offer.offer_type === 'sell' && offer.payment_method === 'fiat_wallet';
   const missing = balance === undefined ? 0 : subtract(fiatAmount, balance);
-  if (!paysFromWallet || !(missing > 0) || !isBuilt(depositPage().type)) return null;
+  if (!(missing > 0)) return null;
 
   const toDeposit = applyDepositFee(Math.max(missing, parseFloatAmount(least)), countryCode, user);
   const order = ({ payment_method, bank_name }: DepositOption) => {

@@ -9,7 +9,6 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { fiatAccount, openWalletMarket } from '@/testing/wallet';
 import { accountsFeature } from '@/wallet/dashboard/accounts';
-import { assignNewAccount } from '@/wallet/dashboard/accounts/actions';
 import { depositMethodFeatures } from '../../deposit-method/feature';
 import { offer } from '../../example';
 import { useOpenTradeForm } from '../../open-trade-form';
@@ -18,9 +17,10 @@ import { MissingMoney } from './MissingMoney';
 const details = { 'root.fiatDepositDetails': async () => ({ default: () => null }) };
 
 /** A trade for 500,000 dong with an offer that is paid from the wallet. */
-function open(balance: string, pages = details) {
+async function open(balance: string, pages = details) {
   offerPages(pages);
   openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max: 500000000 } } });
+  server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   const shown = offer({ payment_method: 'fiat_wallet', fixed_coin_price: '500000000', price: null });
   const Page = () => <MissingMoney form={useOpenTradeForm(shown, { name: 'fiatAmount', text: '500000' })} />;
   const moves: object[] = [];
@@ -33,13 +33,13 @@ function open(balance: string, pages = details) {
     },
   });
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
-  act(() => void store.dispatch(assignNewAccount({ account: fiatAccount(balance) })));
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
   return moves;
 }
 const button = () => screen.queryByTestId('deposit-missing-money');
 
 test('who has too little in the wallet deposits the rest, and goes on with the deposit', async () => {
-  const moves = open('380000');
+  const moves = await open('380000');
   expect(screen.getByText('Your VND wallet has 120,000 VND too little for this trade.')).toBeOnTheScreen();
   const bank = { payment_method: 'local_bank', transacting_name: 'ACB', bank_name: 'ACB' };
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank] });
@@ -54,14 +54,14 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
   expect(moves).toHaveLength(2);
 });
 
-test('no deposit is offered to who has enough, nor while there is no page to go on with it', () => {
-  open('500000');
+test('no deposit is offered to who has enough, nor while there is no page to go on with it', async () => {
+  await open('500000');
   expect(button()).toBeNull();
-  open('380000', {} as typeof details);
+  await open('380000', {} as typeof details);
   expect(button()).toBeNull();
 });
 
-test('a few missing dong are rounded up to the least deposit', () => {
-  open('499999');
+test('a few missing dong are rounded up to the least deposit', async () => {
+  await open('499999');
   expect(button()).toHaveTextContent('Deposit 50,000 VND');
 });
