@@ -291,4 +291,12 @@ export const community = {
     </VText>
   ),
   trade_more_for_more_gift: 'Trade more for more gifts',
+  reward_center_use: 'Use',
+  reward_center_use_later: 'Use later',
+  like: 'like',
+  likes: 'likes',
+  show_more: 'Show more',
+  show_less: 'Show less',
+  Maximum: 'Maximum',
+  'Stay here': 'Stay here',
 };

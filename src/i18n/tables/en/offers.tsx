@@ -21,12 +21,15 @@ export const offers = {
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Buy ${coinName} with ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Sell ${coinName} for ${currency}`,
   market_buy_promise: ({ country }: Values<'country'>) =>
-    `From people in ${country || 'every country'}. Their coin is locked until you have it.`,
+    `From people in ${country}. Their coin is locked until you have it.`,
+  market_buy_promise_everywhere: 'From people in every country. Their coin is locked until you have it.',
   market_sell_promise: ({ country }: Values<'country'>) =>
-    `To people in ${country || 'every country'}. Your coin stays locked until you have your money.`,
-  market_offers: ({ count }: Values<'count'>) => (count === 1 ? '1 offer' : `${count} offers, best price first`),
-  market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) =>
-    `${count === 1 ? '1 offer' : `${count} offers`} for ${amount}`,
+    `To people in ${country}. Your coin stays locked until you have your money.`,
+  market_sell_promise_everywhere: 'To people in every country. Your coin stays locked until you have your money.',
+  market_offer: '1 offer',
+  market_offers: ({ count }: Values<'count'>) => `${count} offers, best price first`,
+  market_offer_for: ({ amount }: Values<'amount'>) => `1 offer for ${amount}`,
+  market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `${count} offers for ${amount}`,
   market_all_coins: 'All coins',
   market_buy_best: 'Buy from the best offer',
   market_sell_best: 'Sell to the best offer',

@@ -296,4 +296,12 @@ export const community: Translated<typeof english> = {
     </VText>
   ),
   trade_more_for_more_gift: 'Giao dịch nhiều hơn, nhận nhiều quà hơn',
+  reward_center_use: 'Dùng',
+  reward_center_use_later: 'Dùng sau',
+  like: 'lượt thích',
+  likes: 'lượt thích',
+  show_more: 'Xem thêm',
+  show_less: 'Thu gọn',
+  Maximum: 'Tối đa',
+  'Stay here': 'Ở lại đây',
 };

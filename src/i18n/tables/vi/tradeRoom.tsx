@@ -10,8 +10,8 @@ export const tradeRoom: Translated<typeof english> = {
   // Where a trade stands
   trade_initialize: 'Bắt đầu',
   trade_seller_deposit: 'Khóa coin',
-  trade_wait_for_buyer: 'Bên mua nhận',
-  trade_seller_wait_for_payment: 'Bên mua trả',
+  trade_wait_for_buyer: 'Người mua nhận',
+  trade_seller_wait_for_payment: 'Người mua trả',
   trade_seller_fiat_token_wait_for_payment: 'Chuyển tiền',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Mở khóa ${COIN}`,
   status: 'Trạng thái',
@@ -258,6 +258,7 @@ export const tradeRoom: Translated<typeof english> = {
   p2p_trade_amount_before_tds_deduction: 'Trước thuế',
   supported_fiat_point: 'Điểm thưởng',
   copied_to_clipboard: 'Đã sao chép',
+  '[copy]': '[sao chép]',
   live_chat: 'Trò chuyện',
   trade_to: 'đến',
   trade_to_fiat_token: 'vào ví của bạn',

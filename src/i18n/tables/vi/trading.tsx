@@ -39,7 +39,7 @@ export const trading: Translated<typeof english> = {
   trade_your_bank: 'Ngân hàng của bạn',
   trade_where_you_are_paid: 'Bạn muốn nhận tiền ở đâu?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
-    `Chỉ ${username} và đội hỗ trợ của chúng tôi thấy thông tin này.`,
+    `Chỉ ${username} và bộ phận hỗ trợ thấy thông tin này.`,
   trade_verify_phone: 'Số điện thoại của bạn',
   trade_verify_identity: 'Danh tính của bạn',
   trade_verify_now: 'Xác minh ngay',
@@ -61,7 +61,7 @@ export const trading: Translated<typeof english> = {
   cross_country_request_description: ({ country }: Values<'country'>) =>
     `Bạn có thể đăng quảng cáo tại quốc gia cấp giấy tờ của bạn. Để đăng cả tại ${country}, hãy gửi cho chúng tôi một giấy tờ. Chúng tôi sẽ kiểm tra và báo kết quả tại đây.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
-    `Bạn đã có thể giao dịch tại ${country}. Để xin giao dịch tại quốc gia khác, hãy mở chợ của quốc gia đó trước.`,
+    `Bạn đã có thể giao dịch tại ${country}. Để xin giao dịch tại quốc gia khác, hãy mở thị trường của quốc gia đó trước.`,
   cross_country_request_send: 'Gửi yêu cầu',
   cross_country_request_pending: 'Đang xét duyệt',
   cross_country_request_pending_text:

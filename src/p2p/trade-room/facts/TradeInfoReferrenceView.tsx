@@ -21,7 +21,7 @@ export const TradeInfoReferrenceView = withComponentMemo(({ tradeRef }: { tradeR
             {tradeRef}
           </VText>
           <VText type="l3" color="purple">
-            [copy]
+            {translate('[copy]')}
           </VText>
         </Pressable>
       }

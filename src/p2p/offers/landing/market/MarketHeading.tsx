@@ -21,7 +21,7 @@ export function MarketHeading({ market: { coin, side } }: Pick<BoardProps, 'mark
         <VText type="d4">{side === 'buy' ? translate('market_buy', what) : translate('market_sell', what)}</VText>
       </View>
       <VText type="l2" color="text500">
-        {side === 'buy' ? translate('market_buy_promise', { country }) : translate('market_sell_promise', { country })}
+        {translate(`market_${side}_promise${country ? '' : '_everywhere'}`, { country })}
       </VText>
     </View>
   );

@@ -12,7 +12,7 @@ export function OffersCount({ market }: Pick<BoardProps, 'market'>) {
   const sought = formatUniAmount(amount, currency, { unitFormat: 'unit', stripInsignificantZeros: true });
   return (
     <VText type="l4" color="text500">
-      {search ? translate('market_offers_for', { count, amount: sought }) : translate('market_offers', { count })}
+      {translate(`market_offer${count === 1 ? '' : 's'}${search ? '_for' : ''}`, { count, amount: sought })}
     </VText>
   );
 }
