@@ -22,6 +22,18 @@ export function useMarketFilter() {
   const filter: MarketFilter = { countryCode, paymentMethods, giftCardTypes };
   const isAnyMethod = paymentMethods.includes(DEFAULT_ALL_PAYMENT_METHODS);
 
+  /** The offers follow, and so does the address; with `redirect` nobody goes back to the one before. */
+  const show = (next: MarketFilter, { redirect = false } = {}) => {
+    dispatch(setPaymentMethods({ paymentMethods: next.paymentMethods, giftCardType: next.giftCardTypes }));
+    dispatch(setFiatCountryCode({ fiatCountryCode: next.countryCode }));
+    const market = marketOf(sideOf(type), next);
+    stateGo({
+      type: 'root.landing',
+      payload: { mode, type: market.type, noScrollTop: true, redirect },
+      query: market.query,
+    });
+  };
+
   return {
     filter,
     isAnyMethod,
@@ -36,20 +48,14 @@ export function useMarketFilter() {
           : paymentMethods.map(method => methodName(method, fiatCurrency))
         ).join(', '),
 
-    /** The offers follow, and so does the address. The device remembers it for the next visit. */
+    show,
+    /** The device remembers it for the next visit. */
     choose(change: Partial<MarketFilter>) {
       const next = { ...filter, ...change };
-      dispatch(setPaymentMethods({ paymentMethods: next.paymentMethods, giftCardType: next.giftCardTypes }));
-      dispatch(setFiatCountryCode({ fiatCountryCode: next.countryCode }));
       p2pSelectionStorage.setSelectedFiatCountryCode(next.countryCode);
       p2pSelectionStorage.setSelectedPaymentMethods(next.paymentMethods);
       p2pSelectionStorage.setGiftCardTypes(next.giftCardTypes);
-      const market = marketOf(sideOf(type), next);
-      stateGo({
-        type: 'root.landing',
-        payload: { mode, type: market.type, noScrollTop: true },
-        query: market.query,
-      });
+      show(next);
     },
   };
 }

@@ -10,6 +10,7 @@ import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { later } from '@/ui/shared/later';
 import { isGiftCardMarket, isWorldMarket } from '../filters/marketTypes';
+import { useLastFilter } from '../filters/useLastFilter';
 import { useGeneration } from '../offer-row/generation';
 import { setP2PFeature } from '../quick-trade/actions';
 import { MarketBoard } from './market/MarketBoard';
@@ -46,6 +47,7 @@ export const LandingContainer = memo(function LandingContainer() {
   const isLoggedIn = useIsLoggedIn();
   const isWide = useLgScreen();
   const isFiltered = useDefaultFilters({ mode: coin, type });
+  useLastFilter(!!type || query.country_code !== undefined);
   const isForGC = isGiftCardMarket(type);
   const isNewest = useGeneration() === 'v2.1';
   useOpenMarket(type);

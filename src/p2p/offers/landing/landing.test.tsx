@@ -1,11 +1,13 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { rootSlice } from '@/core/env';
 import { setEnvConfig } from '@/core/env/globals';
 import { PageLocation } from '@/navigation/location/PageLocation';
 import { renderApp } from '@/testing/renderApp';
 import { marketOf } from '../filters/marketTypes';
+import { useLastFilter } from '../filters/useLastFilter';
 import { offersListFeature, selectGiftCardTypes, selectPaymentMethods } from '../offers-list';
+import { p2pSelectionStorage } from '../quick-trade';
 import { calculateBetterAskRate, calculateBetterBidRate } from './ads-rates/betterRates';
 import { useDefaultFilters } from './useDefaultFilters';
 
@@ -20,9 +22,12 @@ const serverEnv = {
   gift_card_type_list: ['Amazon', 'Google Play'],
 };
 
-function open(type: string, settings = {}) {
+function open(type?: string, settings = {}) {
   setEnvConfig({ serverEnv: { ...serverEnv, ...settings } });
-  const Page = () => <Text>{useDefaultFilters({ mode: 'btc', type }) ? 'ready' : 'waits'}</Text>;
+  function Page() {
+    useLastFilter(!!type);
+    return <Text>{useDefaultFilters({ mode: 'btc', type }) ? 'ready' : 'waits'}</Text>;
+  }
   const location = { type: 'root.landing', payload: { mode: 'btc', type }, query: {}, search: '', pathname: '' };
   return renderApp(
     <PageLocation value={location}>
@@ -60,6 +65,18 @@ test('what somebody chose has an address that names it again', () => {
   expect(market('vn', ['local_bank', 'Viettel Money'])).toEqual(['sell', {}]);
   expect(market('global', ['Gift Cards'], ['Google Play'])).toEqual(['sell-via-google-play-gift-card', {}]);
   expect(market('global', ['Gift Cards'], ['Google Play', 'Amazon'])).toEqual(['sell-via-gift-card', {}]);
+});
+
+test.each<[string, remembered: [country: string, methods: string[]], type: string | undefined, holds: string[]]>([
+  ['who comes back finds what they chose here', ['vn', ['Viettel Money']], undefined, ['Viettel Money']],
+  ['what was chosen for another country does not count', ['ng', ['OPay']], undefined, ['all']],
+  ['an address that names a filter counts more', ['vn', ['Viettel Money']], 'buy-via-local-bank', ['local_bank']],
+])('%s', async (_, [country, methods], type, holds) => {
+  await p2pSelectionStorage.setSelectedFiatCountryCode(country);
+  await p2pSelectionStorage.setSelectedPaymentMethods(methods);
+  const store = open(type);
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  expect(selectPaymentMethods(store.getState())).toEqual(holds);
 });
 
 test('pools count only where they are offered, and only with a rate that is better for the reader', () => {

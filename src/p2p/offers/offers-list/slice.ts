@@ -110,6 +110,8 @@ export const offersMapSlice = defineSlice({
 });
 
 export const selectPaymentMethods = (state: RootState) => offersMapSlice.select(state).paymentMethods;
+/** Nobody has said yet how they want to pay, neither here nor by an address. */
+export const isFilterUntouched = (state: RootState) => selectPaymentMethods(state) === initial.paymentMethods;
 export const selectGiftCardTypes = (state: RootState) => offersMapSlice.select(state).giftCardType;
 export const selectFiatCountryCode = (state: RootState) => offersMapSlice.select(state).fiatCountryCode;
 export const selectMyOffers = (state: RootState) => offersMapSlice.select(state).my;
