@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
 import { flashMessagesSlice } from '@/core/flash';
-import { setCurrentUser } from '@/core/session/actions';
+import { logOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { reinitializeReducers } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
@@ -49,6 +49,15 @@ test('an answer to an earlier choice does not replace the offers of the last one
 
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(screen.queryByText('too_late')).toBeNull();
+});
+
+test('the open market shows after a logout whom the last reader had blocked', async () => {
+  server.answers('/api/v1/offers', ofTrader('minhanh'));
+  const store = show(<OffersList hideOfferHeader filters={sellers} />);
+  await screen.findByText('minhanh');
+  server.answers('/api/v1/offers', ofTrader('tuan_p2p'));
+  act(() => void store.dispatch(logOut()));
+  expect(await screen.findByText('tuan_p2p')).toBeOnTheScreen();
 });
 
 test('an owner switches an offer off and deletes it; the next user finds none of them', async () => {
