@@ -25,7 +25,14 @@ test.each([
     '/home/tw-zh-TW/login/TWO',
     [loginToken({ login_token: 'TWO' }), setCountryAndLocaleCode({ country: 'tw', locale: 'zh-TW' })],
   ],
-  ['/btc/vn/login', [setMode('btc'), setCountryAndLocaleCode({ country: 'vn', locale: 'vi' })]],
+  [
+    '/btc/vn/login',
+    [
+      setMode('btc'),
+      setCountryAndLocaleCode({ country: 'vn', locale: 'vi' }),
+      stateGo({ type: 'root.offers', payload: { address: '/btc/vn/login' } }),
+    ],
+  ],
   ['/home/xx/logout', [userLogout()]],
   ['/btc/vn?page=2', [stateGo({ type: 'root.offers', payload: { address: '/btc/vn?page=2' } })]],
 ])('%s', (path, actions) => {

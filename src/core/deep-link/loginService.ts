@@ -2,14 +2,15 @@ import { NativeAppActions } from '@/core/app-state/actions';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import type { Action } from '@/core/store';
 import { loginToken, userLogout } from './actions';
+import { navigateActions } from './navigateService';
 import type { LinkParts } from './parts';
 
 /** A token is good once, and phones hand over the same link again when the app comes back to the front. */
 let lastToken: string | undefined;
 
 /** "/btc/vn-vi/login/<token>" and "/btc/vn-vi/logout": the session, and with it the coin, the market and the language. */
-export function loginActions({ pathComponents }: LinkParts): Action[] {
-  const [coin = '', place = '', kind, token] = pathComponents;
+export function loginActions(link: LinkParts): Action[] {
+  const [coin = '', place = '', kind, token] = link.pathComponents;
   const [country = '', ...language] = place.split('-');
   const actions: Action[] = [];
 
@@ -23,5 +24,6 @@ export function loginActions({ pathComponents }: LinkParts): Action[] {
     const locale = language.join('-') || SERVER_ENV.country_locale?.[country];
     actions.push(NativeAppActions.setCountryAndLocaleCode({ country, locale }));
   }
-  return actions;
+  // Without a token it is the address of the login page.
+  return kind === 'login' && !token ? [...actions, ...navigateActions(link)] : actions;
 }
