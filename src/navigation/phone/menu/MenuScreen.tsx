@@ -1,5 +1,6 @@
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
+import { HIDE_BALANCE_STRING, hideBalance } from '@/core/amounts';
 import { ColorPalette, useStateGo } from '@/core/app-state';
 import { NavigationActions } from '@/core/app-state/actions';
 import { selectLastSelectedCoin } from '@/core/last-coin';
@@ -78,12 +79,14 @@ const Row = ({
   />
 );
 
-const Balances = ({ available, frozen }: NonNullable<MenuItem['balances']>) => (
-  <VText type="l4" bold>
-    {available}
-    {frozen && ` · ${translate('menu_locked', { amount: frozen })}`}
-  </VText>
-);
+function Balances({ available, frozen }: NonNullable<MenuItem['balances']>) {
+  const shown = frozen ? `${available} · ${translate('menu_locked', { amount: frozen })}` : available;
+  return (
+    <VText type="l4" bold>
+      {useSelector(hideBalance) ? HIDE_BALANCE_STRING : shown}
+    </VText>
+  );
+}
 
 const DevTestRow = () => (
   <MenuSection>

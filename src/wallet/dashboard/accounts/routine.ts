@@ -144,6 +144,7 @@ export function* handleFetchAllFiatAccounts({ payload }: ActionOf<typeof fetchAl
     if (yield* isOwn(...answer.fiat_accounts))
       yield* put(fetchAllFiatAccountsSuccess({ fiatAccounts: answer.fiat_accounts, asked }));
   } catch (error) {
+    if (!(error instanceof ApiError)) reportError(error); // a bug, and no failed request
     yield* put(fetchAllFiatAccountsError({ error }));
   } finally {
     if (payload?.refreshingScreen) yield* put(reloadScreenSuccess(payload.refreshingScreen));

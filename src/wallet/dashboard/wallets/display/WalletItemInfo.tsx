@@ -1,11 +1,10 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type Amount, formatUniAmount, subtract } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
 import { IconWithText, Lozenge, VerticalLayout, VText } from '@/ui/components';
 import { convertCoinAmountToUsdtAmount, useRatesMoment } from '@/wallet/dashboard/accounts';
 import { renderHideBalance, useIsBalanceHidden } from './hiding';
-
-const ICON = { size: 12, color: 'white' } as const;
 
 interface Block {
   currency: string;
@@ -55,6 +54,25 @@ const WalletAvailableBalance = memo(({ currency, amount }: Block) => {
   );
 });
 
+interface NoteProps {
+  icon: string;
+  /** What the icon says to those who do not see it. */
+  meaning: string;
+  testID: string;
+  children: ReactNode;
+}
+
+/** An amount that needs a remark. */
+const Note = ({ icon, meaning, testID, children }: NoteProps) => (
+  <VerticalLayout.Item>
+    <Lozenge testID={testID} variant="third" special>
+      <IconWithText icon={icon} iconProps={{ size: 12, color: 'white', accessibilityLabel: meaning }} spacing="xs">
+        {children}
+      </IconWithText>
+    </Lozenge>
+  </VerticalLayout.Item>
+);
+
 const WalletFrozenBalance = memo(
   ({ currency, amount, hiddenFromWalletPageBalance }: Block & Pick<Props, 'hiddenFromWalletPageBalance'>) => {
     const isPartHidden = useServerEnv('hide_specific_frozen_balance_from_wallet_page');
@@ -63,11 +81,9 @@ const WalletFrozenBalance = memo(
     // Too little to be seen is nothing to be told of.
     if (!(Number(shown) > 0) || formatUniAmount(shown, currency) === formatUniAmount(0, currency)) return null;
     return (
-      <Lozenge testID="frozen-balance" variant="third" special>
-        <IconWithText icon="lock" iconProps={ICON} spacing="xs">
-          {text}
-        </IconWithText>
-      </Lozenge>
+      <Note testID="frozen-balance" icon="lock" meaning={translate('frozen')}>
+        {text}
+      </Note>
     );
   },
 );
@@ -76,11 +92,9 @@ const WalletLiability = memo(({ currency, amount }: { currency: string; amount?:
   const text = renderHideBalance(amount ?? 0, 'usdt', { unitFormat: 'full' });
   if (!(Number(amount) > 0)) return null;
   return (
-    <Lozenge testID={`liability-amount ${currency}`} variant="third" special>
-      <IconWithText icon="liability-icon" iconProps={ICON} spacing="xs">
-        {text}
-      </IconWithText>
-    </Lozenge>
+    <Note testID={`liability-amount ${currency}`} icon="liability-icon" meaning={translate('wallet_liability')}>
+      {text}
+    </Note>
   );
 });
 

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { useLgScreen, VerticalLayout } from '@/ui/components';
+import { getCurrencyIcon } from '@/core/amounts';
+import { CoinIconWithText, useLgScreen, VerticalLayout } from '@/ui/components';
 import { VText } from '@/ui/kit';
 import type { SideViewPayload, WalletAction } from '../records';
 import { getSpokenName } from '../rules';
@@ -22,7 +23,11 @@ export function CurrencyScreen({ choice: { currency, currencyType, actionType },
   const Screen = currencyScreens[currencyType][actionType] ?? standIns[actionType];
   return (
     <VerticalLayout itemSpacing="lg">
-      {isBesideList && <VText type="h4">{getSpokenName(currency)}</VText>}
+      {isBesideList && (
+        <CoinIconWithText icon={getCurrencyIcon(currency)} size={28} spacing="md">
+          <VText type="h4">{getSpokenName(currency)}</VText>
+        </CoinIconWithText>
+      )}
       {Screen && <Screen key={currency} {...{ currency, currencyType, historyType }} />}
     </VerticalLayout>
   );
