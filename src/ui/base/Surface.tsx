@@ -25,6 +25,7 @@ export function Surface({ onPress, isShortcut, hoverColor, style, children, ...p
   return (
     <Pressable
       role={onPress && 'button'}
+      accessible={onPress !== undefined}
       tabIndex={onPress ? undefined : -1}
       {...(isShortcut && SHORTCUT)}
       {...props}

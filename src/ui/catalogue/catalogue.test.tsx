@@ -20,9 +20,28 @@ const open = async (name: string) => {
   await act(async () => {}); // some fetch their code
 };
 
+interface Drawn {
+  type: unknown;
+  props: Record<string, unknown>;
+  children: (Drawn | string)[];
+}
+
+/** To an iPhone's screen reader, what can be pressed is one piece: it never finds a control inside of it. */
+const findControlsInside = (node: Drawn, outer?: string): string[] => {
+  const { accessible, onClick, role, accessibilityLabel } = node.props;
+  const isControl = node.type === 'TextInput' || (node.type === 'View' && accessible === true && onClick !== undefined);
+  const name = isControl ? `${role ?? node.type} "${accessibilityLabel ?? ''}"` : outer;
+  const inside = node.children.flatMap(child => (typeof child === 'string' ? [] : findControlsInside(child, name)));
+  return isControl && outer ? [`${name} in ${outer}`, ...inside] : inside;
+};
+
 test.each(pages.map(({ name }) => name))('%s is drawn', async name => {
   await open(name);
   expect(screen.getAllByText(pages.find(page => page.name === name)?.title ?? name).length).toBeGreaterThan(0);
+  const [trigger] = screen.queryAllByRole('button', { name: 'Trigger' });
+  if (trigger) fireEvent.press(trigger);
+  await act(async () => {});
+  expect(findControlsInside(screen.UNSAFE_root)).toEqual([]);
 });
 
 /** The components that have a page. Where both families have one of a name, the page says which it shows. */

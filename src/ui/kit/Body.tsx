@@ -19,8 +19,8 @@ export const Body = ({ style, scroll, fixedHeight, testID, children }: BodyProps
       style={fixedHeight ? styles.fill : styles.fit}
       contentContainerStyle={style}
     >
-      {/* A press that moves becomes a scroll, also where nothing is to be pressed. */}
-      <Pressable tabIndex={-1} style={styles.plain}>
+      {/* A press that moves becomes a scroll, also where nothing is to be pressed. To screen readers it is not there. */}
+      <Pressable accessible={false} tabIndex={-1} style={styles.plain}>
         {children}
       </Pressable>
     </ScrollView>

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { multiply } from '@/core/amounts/decimals';
 import { useServerEnv } from '@/core/env';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
@@ -17,7 +18,7 @@ const selectCampaign = (state: RootState) => (state.referralProgram as Programme
 export function ReferralBonusBox({ referralBonusPercentage }: ReferralBonusBoxProps) {
   const campaign = useSelector(selectCampaign);
   const ratio = useServerEnv('referral_bonus_ratio', 0);
-  const percentage = referralBonusPercentage || ratio * 100;
+  const percentage = referralBonusPercentage || multiply(ratio, 100);
   return (
     <Lozenge special variant="primary">
       {campaign ? (

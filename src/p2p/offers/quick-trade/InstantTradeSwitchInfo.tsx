@@ -18,7 +18,7 @@ export function InstantTradeSwitchInfo(props: Props) {
 }
 
 const Classic = ({ type, isInstantTrade, doToggle, onInstantTradeToggleChange }: Props) => (
-  <Pressable onPress={doToggle} focusable={false} style={styles.row}>
+  <Pressable accessible={false} tabIndex={-1} onPress={doToggle} style={styles.row}>
     <View style={styles.words}>
       <View style={styles.title}>
         <PlainText bold color="white">
@@ -50,7 +50,7 @@ function Newer({
   const isNewest = generation === 'v2.1';
   const label = translate(`instant_${type}_switch_label`);
   return (
-    <Pressable onPress={doToggle} focusable={false} style={styles.row}>
+    <Pressable accessible={false} tabIndex={-1} onPress={doToggle} style={styles.row}>
       <Icon name={isNewest ? 'vantorix-round' : 'star-circle'} size={16} color="primaryA" />
       <View style={[styles.title, styles.words]}>
         <VText type={isNewest ? 'l4' : 'l3'}>

@@ -158,8 +158,9 @@ export const kitParts: CatalogueGroup = {
       useExample: ({ toggle, select }) => (
         <View style={{ height: 200 }}>
           <ContentWrapper centered={toggle('centered', true)} overflow={select('overflow', [undefined, 'visible'])}>
-            <Body scroll={toggle('scroll')} fixedHeight={toggle('fixedHeight')}>
+            <Body scroll={toggle('scroll', true)} fixedHeight={toggle('fixedHeight')}>
               <VText>{getLorem(true)}</VText>
+              <Input label="Reason" />
             </Body>
           </ContentWrapper>
         </View>
