@@ -1,8 +1,10 @@
 import { gtmTracker, reportError } from '@/core/analytics';
 import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
+import { SERVER_ENV } from '@/core/env/globals';
 import { loadServerEnv } from '@/core/env/loadServerEnv';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
-import { everydayAreas, expectWords, setLanguages } from '@/i18n/loadTranslation';
+import { everydayAreas, expectWords, loadTranslation, setLanguages } from '@/i18n/loadTranslation';
+import { getCurrentLocale } from '@/i18n/locale';
 import { languages } from '@/i18n/tables';
 import { readMarket } from '@/navigation/router/market';
 import { askForFirstOffers } from '@/p2p/offers/landing/firstOffers';
@@ -54,16 +56,25 @@ async function fetchAll(): Promise<Face> {
   return face;
 }
 
-const loadFace = (): Promise<{ face: Face }> => (isNativeApp ? import('./faces/phone') : import('./faces/website'));
+async function loadFace(): Promise<{ face: Face }> {
+  try {
+    return await (isNativeApp ? import('./faces/phone') : import('./faces/website'));
+  } catch (error) {
+    reportError(error);
+    throw new Error('Network request failed!'); // whoever reads it knows no modules
+  }
+}
 
 async function loadFromAnyDomain(...wanted: Parameters<typeof loadServerEnv>) {
   try {
-    return await loadServerEnv(...wanted);
+    await loadServerEnv(...wanted);
   } catch (error) {
     if (isTestEnv) throw error;
     const domain = await findReachableDomain();
     if (domain) await saveActiveDomain(domain);
-    return loadServerEnv(...wanted);
+    // On a very slow line the answer came while another domain was looked for.
+    if (SERVER_ENV.current_country) await loadTranslation(getCurrentLocale());
+    else await loadServerEnv(...wanted);
   }
 }
 

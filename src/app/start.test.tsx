@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { setEnvConfig } from '@/core/env/globals';
 import { appAsyncStorage } from '@/platform/storage';
 import { rollbackOldVersion } from '@/platform/updates';
 import { App } from './App';
@@ -16,13 +17,18 @@ jest.mock('@/platform/updates', () => ({
 }));
 
 let reachable: string[] = [];
+/** How long the line takes, in ms. */
+let delay = 0;
 const asked: string[] = [];
 
 beforeEach(() => {
   jest.useFakeTimers();
+  setEnvConfig({ serverEnv: {} });
+  delay = 0;
   asked.length = 0;
   globalThis.fetch = jest.fn(async (address: string) => {
     asked.push(address);
+    await new Promise(resolve => setTimeout(resolve, delay));
     if (!reachable.some(domain => address.startsWith(domain))) throw new TypeError('Network request failed');
     return new Response(JSON.stringify({ serverEnv: { current_country: 'vn' } }));
   }) as unknown as typeof fetch;
@@ -61,5 +67,14 @@ test('when nobody answers, one can try again; a second failure gives up the inst
 
   reachable = ['https://first.test', 'https://second.test'];
   await tryAgain();
+  expect(screen.getByText('Home')).toBeOnTheScreen();
+});
+
+test('on a line that is slower than our patience, the app opens all the same', async () => {
+  reachable = ['https://first.test'];
+  await appAsyncStorage.setItem('active_domain', 'https://first.test');
+  delay = 3000;
+  render(<App />);
+  await wait(6000);
   expect(screen.getByText('Home')).toBeOnTheScreen();
 });
