@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { selectIsScreenLoading } from '@/core/app-state';
 import { ScreenRefreshActions } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
-import { logUserIn, setCurrentUser } from '@/core/session/actions';
+import { logOut, logUserIn, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { selectCurrentUser } from '@/core/session/selectors';
 import { socketMessageReceived } from '@/core/socket';
@@ -56,6 +56,15 @@ test('whoever looks at the list has seen it: only what arrives meanwhile stays n
   server.answers('/api/v1/notifications/mark_all_as_read', true, { method: 'POST' });
   store.dispatch(markAllAsRead());
   await waitFor(() => expect(statuses()).toEqual(['read', 'read']));
+});
+
+test('a list that arrives after the logout is for nobody', async () => {
+  const { store, statuses } = await start();
+  server.answers('/api/v1/notifications/', { notifications: [notification({})] }, { delay: 50 });
+  store.dispatch(fetchNotifications());
+  store.dispatch(logOut());
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(statuses()).toEqual([]);
 });
 
 test('a decision about the phone number shows at once', async () => {

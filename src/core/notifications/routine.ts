@@ -1,7 +1,7 @@
 import { call, delay, fork, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
-import { ApiError, get, post } from '@/core/http';
+import { ApiError, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { isTestEnv, isWeb } from '@/platform/target';
 import {
@@ -73,7 +73,7 @@ function* handleMarkAllAsRead() {
 
 function* handleMarkAsRead({ payload: id }: ActionOf<typeof markAsRead>) {
   try {
-    yield* call(post, `/api/v1/notifications/${id}/mark_as_read`);
+    yield* call(post, `/api/v1/notifications/${segment(id)}/mark_as_read`);
   } catch (error) {
     reportError(error); // it only looks unread again at the next load
   }

@@ -1,9 +1,9 @@
-import { all, call, put, take } from 'typed-redux-saga';
+import { all, call, put, race, take } from 'typed-redux-saga';
 import { setReferralJoinData } from '@/account/login/actions';
 import { reportError } from '@/core/analytics';
 import { get, post } from '@/core/http';
 import { reinitializeReducers } from '@/core/store';
-import { assignNewUser, logOut, setUserLoading, signUserIn } from './actions';
+import { assignNewUser, logOut, logUserOut, setUserLoading, signUserIn } from './actions';
 import type { CurrentUserRecord, LoginResult } from './records';
 
 /** These answers ask for another step; with any other one the user is signed in. */
@@ -44,12 +44,18 @@ function* trackReferral(referral_code: string) {
   }
 }
 
+/** Who is signed in. Nothing when they leave before the answer comes: it must sign nobody in again. */
+export function* askForUser() {
+  const { user } = yield* race({ user: call(get<CurrentUserRecord>, '/api/v1/users/me'), left: take(logUserOut) });
+  return user;
+}
+
 /** Loads the user anew and gives back the record, or the error: the caller goes on or says why not. */
 export function* onAuthReloadUser() {
   yield* put(setUserLoading(true));
   try {
-    const user = yield* call(get<CurrentUserRecord>, '/api/v1/users/me');
-    yield* put(assignNewUser(user));
+    const user = yield* askForUser();
+    if (user) yield* put(assignNewUser(user));
     return user;
   } catch (error) {
     reportError(error);

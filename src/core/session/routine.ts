@@ -1,5 +1,5 @@
 import * as effects from 'redux-saga/effects';
-import { call, put, race, select, take, takeEvery, throttle } from 'typed-redux-saga';
+import { call, put, select, takeEvery, throttle } from 'typed-redux-saga';
 import { reportError, sendEventLog } from '@/core/analytics';
 import { ApiError, get } from '@/core/http';
 import { selectLocation } from '@/core/location';
@@ -29,9 +29,14 @@ import {
   stateChange,
 } from './actions';
 import { handleGoToAfterLoginState, handleSetAfterLoginState } from './afterLogin';
-import { onAuthLogin } from './login';
-import type { CurrentUserRecord } from './records';
-import { selectInfoSubscribed, selectIsLoggedIn, selectIsUserLoading, selectLastUpdated } from './selectors';
+import { askForUser, onAuthLogin } from './login';
+import {
+  selectInfoSubscribed,
+  selectIsLoggedIn,
+  selectIsUserLoading,
+  selectLastUpdated,
+  selectUserId,
+} from './selectors';
 
 const FIVE_MINUTES = 5 * 60_000;
 
@@ -58,6 +63,13 @@ function* onSignUserIn({ payload: { user, loginWith } }: ActionOf<typeof signUse
 
 function* onAssignNewUser({ payload: user }: ActionOf<typeof assignNewUser>) {
   if (!user) return;
+  const last = yield* select(selectUserId);
+  if (last !== undefined && last !== user.id) {
+    // Somebody else has signed in, perhaps in another tab: nothing of the last user may become theirs.
+    yield* onLogOut();
+    yield* put(signUserIn({ user }));
+    return;
+  }
   yield* put(setCurrentUser(user));
   yield* call(storeCookiesForTest);
   yield* put(accessDevicesLoaded(user.recent_access_devices ?? []));
@@ -69,11 +81,8 @@ function* onAssignNewUser({ payload: user }: ActionOf<typeof assignNewUser>) {
 function* onReloadUser({ payload: { hideLoading = false, sso = false } = {} }: ActionOf<typeof reloadUser>) {
   yield* put(setUserLoading(!hideLoading));
   try {
-    const { user } = yield* race({
-      user: call(get<CurrentUserRecord>, '/api/v1/users/me'),
-      left: take(logUserOut),
-    });
-    if (!user) return; // an answer that comes after the logout must sign nobody in again
+    const user = yield* askForUser();
+    if (!user) return;
     yield* put(assignNewUser(user));
     yield* loadLoyaltyProfile();
   } catch (error) {

@@ -6,7 +6,15 @@ import { stateGo } from '@/navigation/actions';
 import { appAsyncStorage } from '@/platform/storage';
 import { server } from '@/testing/server';
 import { selectCurrentUser, selectIsLoggedIn, selectIsUserLoading, selectWebsocketToken } from '.';
-import { authLogin, goToAfterLoginState, logOut, reloadUser, setAfterLoginState, setCurrentUser } from './actions';
+import {
+  assignNewUser,
+  authLogin,
+  goToAfterLoginState,
+  logOut,
+  reloadUser,
+  setAfterLoginState,
+  setCurrentUser,
+} from './actions';
 import { sessionFeature } from './feature';
 import type { CurrentUserRecord } from './records';
 
@@ -63,6 +71,19 @@ test.each([
   app.dispatch(reloadUser());
   await app.isSettled();
   expect(selectIsLoggedIn(app.getState())).toBe(staysSignedIn);
+});
+
+test('whoever signed in elsewhere finds nothing of the last user', async () => {
+  server.answers('/api/v1/notifications/', { notifications: [], meta: { pending_count: 3 } });
+  const app = await start();
+  app.dispatch(assignNewUser(linh));
+  await waitFor(() => expect(selectPendingNotificationCount(app.getState())).toBe(3));
+
+  server.answers('/api/v1/notifications/', { notifications: [] }, { delay: 100 });
+  server.answers('/api/v1/users/me', { id: 8, username: 'chidi' });
+  app.dispatch(reloadUser());
+  await waitFor(() => expect(selectCurrentUser(app.getState())?.username).toBe('chidi'));
+  expect(selectPendingNotificationCount(app.getState())).toBe(0);
 });
 
 test('an answer that comes after the logout signs nobody in again', async () => {

@@ -13,3 +13,4 @@ export {
   throttleTimeNormal,
   throttleTimeSlow,
 } from './slice';
+export { untilLogout } from './untilLogout';
