@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { currentFiatToken, toUpperCase } from '@/core/amounts';
+import { currentFiatToken, multiply, toUpperCase } from '@/core/amounts';
 import {
   getAvailableCountries,
   getCurrentCountryCode,
@@ -198,7 +198,7 @@ export const addMenuRewardCenter = (items: Items) =>
 export const addCategoryMore = (items: Items) => items.push(heading('more', translate('menu_more')));
 
 export function addMenuReferrals(items: Items) {
-  const bonus = getServerEnvFromStore('referral_bonus_ratio', 0) * 100;
+  const bonus = multiply(getServerEnvFromStore('referral_bonus_ratio', 0), 100);
   items.push({
     name: 'referrals',
     isCategory: false,

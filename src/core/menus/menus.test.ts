@@ -57,6 +57,11 @@ test.each<[string, ServerEnv['enough_bankers'], boolean, object | undefined]>([
   expect(find(menuOf({ trusted_banker }), 'fiat-agency')?.srefPayload).toEqual(payload);
 });
 
+test('the bonus for a friend is an exact figure', () => {
+  world({ referral_bonus_ratio: 0.07 });
+  expect(find(menuOf(), 'referrals')?.appTextBox).toBe('+7% Bonus');
+});
+
 test('older shells get five entries with references, newer ones the whole menu behind them', () => {
   const menu = menuOf({});
   const forShell = processMenuItemsForNative(menu);
