@@ -2,4 +2,4 @@
 export const withoutSecrets = (text: string) =>
   text
     .replace(/\/(login|logout|policy[\w-]*)\/[^\s/?"']+/g, '/$1/…')
-    .replace(/\b(token|secret|password|code)=[^\s&"';]+/gi, '$1=…');
+    .replace(/(token|secret|password|\bcode)(=|":\s*")[^\s&"';]+/gi, '$1$2…');
