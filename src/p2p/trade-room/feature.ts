@@ -1,4 +1,4 @@
-import type { Feature } from '@/core/store';
+import { type Feature, untilLogout } from '@/core/store';
 import { tradeCreateSlice } from '../trading/trade-create/slice';
 import { watchSubmitDocument } from './document-upload/routine';
 import { uploadDocumentWithPreview } from './document-upload/slice';
@@ -16,5 +16,5 @@ export const tradeFeature: Feature = {
     tradeCreateSlice,
     uploadDocumentWithPreview,
   ],
-  routines: { watchTrade, watchSubmitDocument },
+  routines: { watchTrade: untilLogout(watchTrade), watchSubmitDocument: untilLogout(watchSubmitDocument) },
 };

@@ -119,6 +119,8 @@ export interface TradeWithRole {
   ref?: string;
   /** When the app asked for this, or was told, in ms since the epoch: seconds that are left count from here. */
   known_at?: number;
+  /** Counts up with each question and each piece of news: of two states of a trade the higher one is newer. */
+  moment?: number;
   partner: { username: string };
   payment_method: string;
   /** Where the buyer pays. */

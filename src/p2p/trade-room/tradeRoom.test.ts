@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
-import { logUserOut, setCurrentUser } from '@/core/session/actions';
+import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
-import { assignStore, createAppStore, dispatchAction } from '@/core/store';
+import { assignStore, createAppStore, dispatchAction, reinitializeReducers } from '@/core/store';
 import { server } from '@/testing/server';
 import { paymentDeadline, selectTradeByRefValue, selectTradeProcessing, selectTradeThread, tradeFeature } from '.';
 import {
@@ -21,8 +21,8 @@ import type { TradeWithRole } from './records';
 
 const linh = { id: 3, username: 'linh' };
 
-// Ends what the test follows: the next one has a store of its own.
-afterEach(() => void dispatchAction(logUserOut()));
+// Ends what the test follows, as a logout does: the next one has a store of its own.
+afterEach(() => void dispatchAction(reinitializeReducers()));
 
 /** Linh is in the trade T1 and has to pay. */
 async function start(first = trade()) {
@@ -122,6 +122,26 @@ test('a slow answer neither brings an old status back nor gives the buyer more t
   arrives(trade({ status: 'released' }));
   await new Promise(resolve => setTimeout(resolve, 80));
   expect(status()).toBe('released');
+});
+
+test('news count as news, also when the device sets its clock back', async () => {
+  const { status, arrives } = await start();
+  const anHourAgo = Date.now() - 3600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(anHourAgo);
+  arrives(trade({ status: 'paid' }));
+  expect(status()).toBe('paid');
+  jest.restoreAllMocks();
+});
+
+test('what was asked for before a logout reaches nobody after it', async () => {
+  const { store, shown } = await start();
+  server.answers('/api/v1/trades/T1', trade(), { delay: 20 });
+  server.answers('/api/v1/messages', { messages: [message()] }, { delay: 20 });
+  store.dispatch(loadTrade({ ref: 'T1' }));
+  store.dispatch(loadMessage('T1'));
+  store.dispatch(reinitializeReducers());
+  await new Promise(resolve => setTimeout(resolve, 60));
+  expect([shown(), selectTradeThread('T1')(store.getState())]).toEqual([undefined, {}]);
 });
 
 test('a message shows once, also when two screens listen, and an unsent text comes back', async () => {

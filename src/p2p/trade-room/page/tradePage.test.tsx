@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
-import { logUserOut, setCurrentUser } from '@/core/session/actions';
+import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
-import { dispatchAction } from '@/core/store';
+import { dispatchAction, reinitializeReducers } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { trade } from '../example';
@@ -17,7 +17,7 @@ beforeAll(() =>
     serverEnv: { coin_currency: 'btc', currencies: ['VND'], fiat_tokens: ['vndk'] },
   }),
 );
-afterEach(() => void dispatchAction(logUserOut()));
+afterEach(() => void dispatchAction(reinitializeReducers()));
 
 const path = '/api/v1/trades/T1';
 

@@ -1,6 +1,5 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { ApiError, askUntilAnswered, mayHaveBeenDone, post, segment } from '@/core/http';
-import { logUserOut } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/ui/toast';
 import {
@@ -40,7 +39,7 @@ export function makeTradeRequest(command: TradeCommand) {
     if (underWay.has(ref)) return; // a second tap: the first one's answer is for both
     underWay.add(ref);
     try {
-      yield* race({ answer: call(carryOut, command, ref, facts), left: take(logUserOut) });
+      yield* carryOut(command, ref, facts);
     } catch (error) {
       const message = messageOf(error);
       noticeError(message);

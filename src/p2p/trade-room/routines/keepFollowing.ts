@@ -1,5 +1,4 @@
-import { spawn, take } from 'typed-redux-saga';
-import { logUserOut } from '@/core/session/actions';
+import { fork, take } from 'typed-redux-saga';
 import { messagesMissed } from '@/core/socket/actions';
 import type { Action, ActionCreator } from '@/core/store';
 
@@ -32,16 +31,20 @@ export function* keepFollowing({ open, close, join, catchUp }: Following) {
     followed.clear();
   };
 
-  const events = [open, close, logUserOut, messagesMissed].map(({ type }) => type);
-  for (;;) {
-    const { type, payload } = (yield* take(events)) as Action<string | undefined>;
-    if (type === messagesMissed.type) {
-      for (const ref of followed.keys()) yield* spawn(catchUp, ref);
-    } else if (type === open.type && payload) {
-      const known = followed.get(payload);
-      if (known) known.screens += 1;
-      else followed.set(payload, { screens: 1, leave: yield* join(payload) });
-    } else if (type === close.type && payload) closeOne(payload);
-    else closeAll();
+  const events = [open, close, messagesMissed].map(({ type }) => type);
+  try {
+    for (;;) {
+      const { type, payload } = (yield* take(events)) as Action<string | undefined>;
+      if (type === messagesMissed.type) {
+        for (const ref of followed.keys()) yield* fork(catchUp, ref);
+      } else if (type === open.type && payload) {
+        const known = followed.get(payload);
+        if (known) known.screens += 1;
+        else followed.set(payload, { screens: 1, leave: yield* join(payload) });
+      } else if (payload) closeOne(payload);
+      else closeAll();
+    }
+  } finally {
+    closeAll();
   }
 }

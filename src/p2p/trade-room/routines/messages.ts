@@ -1,4 +1,4 @@
-import { call, put, select, spawn } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { ApiError, askUntilAnswered, get, mayHaveBeenDone, post } from '@/core/http';
 import { selectUserId } from '@/core/session';
@@ -52,16 +52,23 @@ export function* refreshMessages(trade_ref: string) {
 }
 
 export function* sendMessage({ payload }: ActionOf<typeof submitMessage>) {
-  const { trade_ref } = payload;
   try {
-    const message = yield* call(post<TradeMessage>, '/api/v1/messages', payload);
-    yield* put(messageSent(payload));
-    yield* put(insertNewMessage({ ...message, trade_ref }));
+    yield* deliver(payload);
   } catch (error) {
-    if (mayHaveBeenDone(error) && (yield* hasArrived(payload))) return;
     noticeError(messageOf(error));
     yield* put(sendMessageError(payload));
     if (!(error instanceof ApiError)) throw error;
+  }
+}
+
+function* deliver(written: OwnMessage) {
+  const { trade_ref } = written;
+  try {
+    const message = yield* call(post<TradeMessage>, '/api/v1/messages', written);
+    yield* put(messageSent(written));
+    yield* put(insertNewMessage({ ...message, trade_ref }));
+  } catch (error) {
+    if (!mayHaveBeenDone(error) || !(yield* hasArrived(written))) throw error;
   }
 }
 
@@ -96,7 +103,7 @@ export function* joinMessages(ref: string) {
   const leave = yield* subscribe({ channel, event: 'created', callback: handleNewMessage });
   // What is known from an earlier visit may be old.
   const { messages } = yield* select(selectTradeThread(ref));
-  if (messages) yield* spawn(refreshMessages, ref);
+  if (messages) yield* fork(refreshMessages, ref);
   return leave;
 }
 

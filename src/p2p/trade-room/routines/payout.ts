@@ -1,6 +1,5 @@
 import { put, select, take } from 'typed-redux-saga';
 import { selectUserId } from '@/core/session';
-import { logUserOut } from '@/core/session/actions';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { stateGo } from '@/navigation/actions';
@@ -20,8 +19,11 @@ export function* onSubscribeFiatWithdrawalChannel() {
   }
   const channel = `${yield* select(selectUserId)}:fiat_withdrawal`;
   const release = yield* subscribe({ channel, event: 'updated', callback: changed });
-  yield* take([unsubscribeFiatWithdrawal, logUserOut]);
-  release();
+  try {
+    yield* take(unsubscribeFiatWithdrawal);
+  } finally {
+    release();
+  }
 }
 
 /** The money that was to buy a coin is in the wallet: leads to the best offers for it. */

@@ -18,18 +18,24 @@ import { selectTradeByRefValue } from '../state/trade';
 import { showBankWarning } from './bankWarning';
 import { messageOf } from './messageOf';
 
+/** When something was asked or heard. A device's clock can be set back: which came later is counted. */
+let moments = 0;
+const now = () => {
+  moments += 1;
+  return { known_at: Date.now(), moment: moments };
+};
+
 /** The trade as it stands. Its seconds count from the question: a slow answer must not give the buyer more time. */
 export function* askForTrade(ref: string): Generator<unknown, TradeWithRole> {
-  const known_at = Date.now();
+  const asked = now();
   const trade = yield* call(get<TradeWithRole>, `/api/v1/trades/${segment(ref)}`);
-  return { ...trade, ref, known_at };
+  return { ...trade, ...asked, ref };
 }
 
 /** An answer that was on its way while newer news came is out of date. */
 export function* keepTrade(trade: TradeWithRole) {
   const known = yield* select(selectTradeByRefValue(trade.ref));
-  const isOld = (known?.known_at ?? 0) > (trade.known_at ?? 0);
-  const latest = isOld && known ? known : trade;
+  const latest = known && (known.moment ?? 0) > (trade.moment ?? 0) ? known : trade;
   yield* put(storeFiatDeposit({ fiatDeposit: latest.fiat_deposit }));
   yield* put(loadTradeSuccess(latest));
 }
@@ -99,5 +105,5 @@ export function* handleTradeUpdated({ trade_with_role: news }: SocketMessage<{ t
       source: trade.source,
     });
   }
-  yield* keepTrade({ ...news, ref: trade.ref, known_at: Date.now() });
+  yield* keepTrade({ ...news, ...now(), ref: trade.ref });
 }
