@@ -71,7 +71,7 @@ export const navigation = {
   tab_trades: 'Trades',
   tab_offers: 'My offers',
   tab_account: 'Account',
-  footer_promise: 'Your coin is locked until both sides are done.',
+  footer_promise: 'The coin stays locked until both sides are done.',
   chat: 'Chat',
   post: 'Post',
   verify: 'Verify',

@@ -140,7 +140,7 @@ export const tradeRoom = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      You did send the money? Press <VText bold>Reopen the trade</VText>, and the coin is locked for you again.
+      Did you send the money? Press <VText bold>Reopen the trade</VText>, and the coin is locked for you again.
     </VText>
   ),
   trade_content_transfer_exactly: () => (
@@ -163,7 +163,7 @@ export const tradeRoom = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Beware of fraud!</VText> Check your bank account yourself. A picture or a message is no proof that the
+      <VText bold>Beware of fraud.</VText> Check your bank account yourself. A picture or a message is no proof that the
       money has arrived.
     </VText>
   ),

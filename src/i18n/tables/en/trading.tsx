@@ -198,7 +198,7 @@ export const trading = {
   view_file: 'Open the file',
   live_chat_enable_placeholder: 'Write a message',
   live_chat_disable_placeholder: 'This chat is closed',
-  chat_empty: 'Nothing written yet',
+  chat_empty: 'No messages yet',
   chat_new_messages: 'New messages',
   chat_sending: 'Sending…',
   chat_not_sent: 'Not sent',

@@ -18,7 +18,7 @@ export const wallet = {
   view_balance: 'See your balance',
   hide_zero_balances: 'Hide empty',
   swap_to: 'Swap to',
-  wallet_total: 'Everything you own',
+  wallet_total: 'Your total balance',
   wallet_other_coin: 'Show it in another coin',
   wallet_show_balances: 'Show balances',
   wallet_hide_balances: 'Hide balances',

@@ -220,7 +220,7 @@ export const kitPieces: CatalogueGroup = {
             <SeparateBackgroundLayout
               upper={
                 <Box paddingVertical="4x">
-                  <VText color="lightPurple700">Everything you own</VText>
+                  <VText color="lightPurple700">Your total balance</VText>
                   <VText type="d4" color="white">
                     48,213,900 ₫
                   </VText>
