@@ -27,7 +27,7 @@ export interface NetworkOption {
 }
 
 /** Whether a network can be chosen: it is open for the coin, and the address, if there is one, can be on it. */
-export function isLayerOff(layer: string, coin: string, operation: 'deposit' | 'withdrawal', address?: string) {
+function isLayerOff(layer: string, coin: string, operation: 'deposit' | 'withdrawal', address?: string) {
   const possible = detectPossibleCoinLayers(address, coin);
   return (possible.length > 0 && !possible.includes(layer)) || isCoinRestricted(coin, operation, layer);
 }
