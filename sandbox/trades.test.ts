@@ -102,7 +102,6 @@ test('a slow seller releases after a reminder; a strict one disputes, and the re
   const form = new FormData();
   form.append('file', new Blob(['picture'], { type: 'image/png' }), 'receipt.png');
   form.append('trade_ref', strict);
-  form.append('is_receipt_proof', 'true');
   const { users, api } = exchange.sandbox;
   const body = new Response(form);
   await api.inject({
@@ -116,6 +115,11 @@ test('a slow seller releases after a reminder; a strict one disputes, and the re
   });
   clock.advance(20_000);
   expect(await status(strict)).toBe('released');
+
+  const unproven = await pay('strict_nga');
+  clock.advance(4 * 60_000);
+  expect(await status(unproven)).toBe('cancelled');
+  expect((await linh('POST', `/api/v1/trades/${unproven}/reopen`)).status).toBe(422); // what is decided stays so
 });
 
 test('a seller who has not got the coin yet is waited for', async () => {
@@ -129,6 +133,10 @@ test('a seller who has not got the coin yet is waited for', async () => {
   expect((await linh('POST', `/api/v1/trades/${ref}/try_start`)).status).toBe(422);
 
   const { ledger, users } = exchange.sandbox;
+  const other = (await open('linh', 'buy', 'slow_hai', '0.03')).ref;
+  for (const _ of ['asked', 'asked once more'])
+    expect((await linh('POST', `/api/v1/trades/${other}/cancel`)).body.trade.status).toBe('aborted');
+
   ledger.deposit(users.named('linh').id, 'btc', '0.05', { type: 'deposit' });
   expect((await read()).trade.status).toBe('unpaid');
 });

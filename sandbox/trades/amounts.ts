@@ -13,6 +13,14 @@ const fee = tradingSettings.original_trading_fee ?? 0;
 const ROUNDING = 0.001;
 const PRICE_MOVE = 0.02;
 
+function typed(amount: Big.BigSource) {
+  try {
+    return new Big(amount);
+  } catch {
+    throw new Refusal(422, said('This is not an amount.', 'Số này không hợp lệ.'));
+  }
+}
+
 /** Who sends and gets how much. The fee is the owner's, on whichever side that is. */
 export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenTradeRequest) {
   const { coin_currency: coin, currency, offer_type, min_amount, max_amount, total_amount } = record;
@@ -20,7 +28,7 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
   const digits = currencyPrecisions[currency.toUpperCase()] ?? 2;
   const taxRatio = new Big(offer_type === 'buy' ? record.tds_deduction_ratio || 0 : 0);
 
-  const amount = new Big(request.coin_amount || 0).round(coinDigits);
+  const amount = typed(request.coin_amount || 0).round(coinDigits);
   const most = new Big(max_amount).lt(total_amount) ? max_amount : total_amount;
   if (
     amount.lte(0) ||
@@ -38,7 +46,7 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
 
   const whole = amount.times(price);
   const worth = whole.times(new Big(1).minus(taxRatio)).round(digits);
-  const shown = new Big(request.fiat_amount || worth).round(digits);
+  const shown = typed(request.fiat_amount || worth).round(digits);
   if (shown.minus(worth).abs().gt(worth.times(PRICE_MOVE)))
     throw new Refusal(
       422,

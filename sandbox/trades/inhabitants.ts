@@ -75,13 +75,15 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
   /** The support team asks for a receipt: with one the buyer gets the coin, without one the seller keeps it. */
   const decide = (trade: Trade) => {
     if (trade.proof_url) return later(5 * SECOND, trade, () => end(trade, 'released'));
-    chats.writeInTrade(trade, undefined, {
-      content: said(
-        'Hello, this is the support team. Buyer, please upload your payment receipt within three minutes.',
-        'Xin chào, đây là bộ phận hỗ trợ. Người mua vui lòng tải biên lai thanh toán lên trong ba phút.',
-      ),
+    later(takes.greeting, trade, () => {
+      chats.writeInTrade(trade, undefined, {
+        content: said(
+          'Hello, this is the support team. Buyer, please send a picture of your payment receipt here within three minutes.',
+          'Xin chào, đây là bộ phận hỗ trợ. Người mua vui lòng gửi ảnh biên lai thanh toán vào đây trong ba phút.',
+        ),
+      });
+      later(180 * SECOND, trade, () => end(trade, trade.proof_url ? 'released' : 'cancelled'));
     });
-    later(180 * SECOND, trade, () => end(trade, trade.proof_url ? 'released' : 'cancelled'));
   };
   const end = (trade: Trade, decision: 'released' | 'cancelled') => {
     trade.decision = decision;
@@ -134,6 +136,11 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
     /** Somebody was asked to go on: the slow ones do it now. */
     reminded(trade: Trade, user: SandboxUser) {
       if (user.played && characterOf(user) === 'slow') act(trade, user);
+    },
+    /** Both sides and the support team read what a dispute is about. */
+    accused(trade: Trade, { record: { username } }: SandboxUser, reason: string) {
+      const content = said(`${username} opened a dispute: ${reason}`, `${username} đã mở khiếu nại: ${reason}`);
+      chats.writeInTrade(trade, undefined, { content });
     },
   };
 }

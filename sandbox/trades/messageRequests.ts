@@ -68,7 +68,9 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
         ),
       );
     const message = chats.writeInTrade(trade, author, content);
-    if (upload && String(written.is_receipt_proof) === 'true' && trade.buyer === author) {
+    // In a dispute the support team has asked for the receipt: whatever picture the buyer sends is the answer.
+    const isProof = trade.status === 'disputed' || String(written.is_receipt_proof) === 'true';
+    if (upload && isProof && trade.buyer === author) {
       trade.proof_url = upload.attachment_full_url;
       trades.changed(trade);
     }

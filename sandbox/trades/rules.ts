@@ -1,27 +1,31 @@
 import { getTradePhaseByTradeStatus, isTradeClosed } from '@/p2p/trade-room/model/status';
 import type { TradeCommand, TradeRole, TradeStatus } from '@/p2p/trade-room/records';
 
-interface Rule {
-  by: TradeRole[];
-  from: TradeStatus[];
-  to: TradeStatus;
-}
+/** From where a trade stands to where somebody's command takes it. */
+type Ways = Partial<Record<TradeStatus, TradeStatus>>;
+
+const to = (end: TradeStatus, ...from: TradeStatus[]): Ways => Object.fromEntries(from.map(status => [status, end]));
+const dispute = to('disputed', 'unpaid', 'picked', 'paid');
+const start = to('unpaid', 'awaiting', 'awaiting_fiat');
 
 /** Who may ask for what, when, and where it leads. Locking the coin and running out of time is the exchange's part. */
-export const rules: Record<TradeCommand, Rule> = {
-  try_start: { by: ['buyer', 'seller'], from: ['awaiting', 'awaiting_fiat'], to: 'unpaid' },
-  pick: { by: ['buyer'], from: ['unpaid'], to: 'picked' },
-  unpick: { by: ['buyer'], from: ['unpaid', 'picked'], to: 'unpicked' },
-  mark_as_paid: { by: ['buyer'], from: ['unpaid', 'picked'], to: 'paid' },
-  release: { by: ['seller'], from: ['paid', 'disputed'], to: 'released' },
-  dispute: { by: ['buyer', 'seller'], from: ['unpaid', 'picked', 'paid'], to: 'disputed' },
+export const rules: Record<TradeCommand, Partial<Record<TradeRole, Ways>>> = {
+  try_start: { buyer: start, seller: start },
+  pick: { buyer: to('picked', 'unpaid') },
+  unpick: { buyer: to('unpicked', 'unpaid', 'picked') },
+  mark_as_paid: { buyer: to('paid', 'unpaid', 'picked') },
+  release: { seller: to('released', 'paid', 'disputed') },
+  dispute: { buyer: dispute, seller: dispute },
   // Once the money may be on its way, only the one who sent it can give the coin back.
   cancel: {
-    by: ['buyer'],
-    from: ['awaiting', 'awaiting_fiat', 'unpaid', 'picked', 'paid', 'disputed'],
-    to: 'cancelled',
+    buyer: {
+      awaiting: 'aborted',
+      awaiting_fiat: 'aborted_fiat',
+      ...to('cancelled', 'unpaid', 'picked', 'paid', 'disputed'),
+    },
+    seller: { awaiting: 'aborted' },
   },
-  reopen: { by: ['buyer'], from: ['cancelled', 'cancelled_automatically', 'unpicked'], to: 'unpaid' },
+  reopen: { buyer: to('unpaid', 'cancelled', 'cancelled_automatically', 'unpicked') },
 };
 
 export const isCommand = (word: string): word is TradeCommand => Object.hasOwn(rules, word);

@@ -243,20 +243,21 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
     },
 
     command(trade, user, command) {
-      const { by, from, to } = rules[command];
-      if (!by.includes(roleOf(trade, user)))
+      const ways = rules[command][roleOf(trade, user)];
+      if (!ways)
         throw new Refusal(
           403,
           said('Only the other side of the trade can do this.', 'Chỉ bên kia của giao dịch mới làm được việc này.'),
         );
-      if (trade.status === to && command !== 'try_start') return; // the same request once more
-      if (!from.includes(trade.status))
+      const next = ways[trade.status];
+      if (!next && Object.values(ways).includes(trade.status)) return; // the same request once more
+      if (!next)
         throw new Refusal(
           422,
           said('The trade has changed meanwhile. Look at it again.', 'Giao dịch vừa thay đổi. Hãy xem lại.'),
           'trade_moved_on',
         );
-      if (command === 'reopen' && isPaidFromWallet(trade))
+      if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision))
         throw new Refusal(
           422,
           said(
@@ -264,7 +265,7 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
             'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
           ),
         );
-      if (command !== 'try_start') return reach(trade, to);
+      if (command !== 'try_start') return reach(trade, next);
       if (!tryStart(trade))
         throw new Refusal(
           422,

@@ -3,14 +3,19 @@ import type { RemindChannel, TradeFeedback } from '@/p2p/trade-room/records';
 import type { OpenTradeRequest } from '@/p2p/trading/records';
 import { said } from '../core/languages';
 import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
+import type { SandboxUser } from '../core/users';
 import { isCommand } from './rules';
-import { partnerOf, roleOf, type TradeBook } from './tradeBook';
+import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
 import { shownTo } from './views';
 
 type OfTrade<Body = unknown> = { Params: { ref: string }; Body: Body };
 
+/** Of what somebody says about their partner, in characters. */
+const LONGEST = 500;
+
 interface Neighbours {
-  reminded(trade: ReturnType<TradeBook['named']>, user: ReturnType<typeof signedIn>): void;
+  reminded(trade: Trade, user: SandboxUser): void;
+  accused(trade: Trade, by: SandboxUser, reason: string): void;
 }
 
 /** One trade: opening it, reading it, and what its two people can do. */
@@ -23,7 +28,7 @@ export function tradeRequests(
     const user = signedIn(request);
     return { user, trade: trades.find((request.params as { ref: string }).ref, user) };
   };
-  const pathOf = ({ ref, offer_data }: ReturnType<TradeBook['named']>) =>
+  const pathOf = ({ ref, offer_data }: Trade) =>
     `/${offer_data.coin_currency}/${offer_data.country_code}/trades/${ref}`;
 
   api.post<{ Body: OpenTradeRequest }>('/api/v1/trades', async request => ({
@@ -82,14 +87,19 @@ export function tradeRequests(
   });
   api.post<OfTrade<TradeFeedback>>('/api/v1/trades/:ref/feedback', async request => {
     const { trade, user } = asked(request);
-    const { score, feedback_content = '' } = request.body;
+    const { score, feedback_content: words } = request.body;
+    if (trade.status !== 'released')
+      throw new Refusal(422, said('This trade is not finished.', 'Giao dịch này chưa hoàn tất.'));
     if (!['positive', 'neutral', 'negative'].includes(score))
       throw new Refusal(422, said('Choose how it was.', 'Hãy chọn mức đánh giá.'));
+    const feedback_content = typeof words === 'string' ? words.slice(0, LONGEST) : '';
     const role = roleOf(trade, user);
     const { judgements, feedbacks } = traders.historyOf(partnerOf(trade, user).id);
     const before = trade.feedback[role];
     if (before) judgements[before.score] -= 1;
     judgements[score] += 1;
+    const earlier = feedbacks.findIndex(({ id, author }) => id === trade.id && author === user.record.username);
+    if (earlier >= 0) feedbacks.splice(earlier, 1);
     if (feedback_content) feedbacks.unshift({ id: trade.id, feedback_content, author: user.record.username });
     const stored: TradeFeedback = { score, feedback_content, status: 'pending' };
     trade.feedback[role] = stored;
@@ -97,12 +107,16 @@ export function tradeRequests(
     return stored;
   });
 
-  api.post<{ Params: { ref: string; command: string } }>('/api/v1/trades/:ref/:command', async request => {
+  type Command = { Params: { ref: string; command: string }; Body?: { reason?: string } };
+  api.post<Command>('/api/v1/trades/:ref/:command', async request => {
     const { trade, user } = asked(request);
     const { command } = request.params;
+    const before = trade.status;
     if (!isCommand(command))
       throw new Refusal(404, said('Nobody can do this with a trade.', 'Không thể làm việc này với giao dịch.'));
     trades.command(trade, user, command);
+    const reason = command === 'dispute' && trade.status !== before && request.body?.reason;
+    if (reason) them.accused(trade, user, String(reason));
     return shownTo(trade, user, clock);
   });
 }

@@ -18,11 +18,10 @@ export const tradeNow = {
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} is depositing the ${coin}. As soon as it is locked for you, you see here where to pay.`,
-  trade_now_buyer_aborted: ({ partner, coin }: Facts) =>
-    `${partner} did not deposit the ${coin} in time. You do not have to pay anything.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `The ${coin} was never locked, so you do not have to pay anything.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin }: Facts) =>
     `You pay from your wallet, and this is not in it yet. As soon as it is, you get the ${coin} from ${partner}. You do not have to do anything else.`,
-  trade_now_buyer_aborted_fiat: 'The money was not in your wallet in time. Nothing was taken from you.',
+  trade_now_buyer_aborted_fiat: 'The money was not in your wallet. Nothing was taken from you.',
   trade_now_buyer_unpaid: () => (
     <VText>
       Send exactly this amount to the account below. Then press <VText bold>I have paid the seller</VText>.
@@ -41,6 +40,10 @@ export const tradeNow = {
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Our support team is checking the payment and will decide. Until then the ${coin} stays locked. Answer their questions in the chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `The ${coin} is yours.`,
+  trade_now_buyer_decided_released: ({ coin }: Facts) =>
+    `Our support team has found your payment. The ${coin} is yours.`,
+  trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
+    `Our support team has found no payment, so the ${coin} went back to ${partner}. If you did pay, contact them with your receipt.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `You do not have to pay anything. The ${coin} went back to ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -49,11 +52,11 @@ export const tradeNow = {
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Send this amount to the address below. We lock it, and then ${partner} pays you.`,
   trade_now_seller_aborted: ({ coin }: Facts) =>
-    `The ${coin} did not arrive in time. If it still comes, you find it in your wallet.`,
+    `Your ${coin} stays yours. What you have sent to the address of this trade arrives in your wallet.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
     `${partner} is adding money to their wallet. You get it as soon as it is there; until then the ${coin} stays yours.`,
   trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) =>
-    `${partner} did not have the money in time. The ${coin} stays yours.`,
+    `${partner} did not add the money. The ${coin} stays yours.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} has to send you this amount. Your ${coin} stays locked until you confirm that the money is there.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
@@ -66,6 +69,10 @@ export const tradeNow = {
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Our support team is checking the payment and will decide. Until then your ${coin} stays locked. Answer their questions in the chat.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `You have the money, and ${partner} has the ${coin}.`,
+  trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
+    `Our support team has found the payment, so ${partner} has the ${coin}. If the money is not in your account, contact them.`,
+  trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
+    `Our support team has found no payment. Your ${coin} is back in your wallet.`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `There will be no payment. Your ${coin} is back in your wallet.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} did not pay in time. Your ${coin} is back in your wallet.`,
@@ -111,6 +118,7 @@ export const tradeNow = {
   trade_command_under_way: 'The connection is slow. We keep asking until we know. You do not have to do it again.',
   trade_keep: 'Keep the trade',
   trade_cancel_explanation: ({ partner, coin }: Facts) => `The ${coin} goes back to ${partner}, and you get nothing.`,
+  trade_cancel_before_start: 'Nothing is locked yet. The trade ends, and you both keep what you have.',
   trade_cancel_not_when_paid: 'Do not cancel when you have sent the money.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `You said that you have paid. If ${partner} has your money, do not cancel: open a dispute, and our support team helps you.`,

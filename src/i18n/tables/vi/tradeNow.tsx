@@ -18,11 +18,10 @@ export const tradeNow: Translated<typeof english> = {
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} đang nạp ${coin}. Khi ${coin} đã được khóa cho bạn, thông tin chuyển tiền sẽ hiện ở đây.`,
-  trade_now_buyer_aborted: ({ partner, coin }: Facts) =>
-    `${partner} không nạp ${coin} kịp thời. Bạn không phải trả tiền.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa được khóa, nên bạn không phải trả tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin }: Facts) =>
     `Bạn trả từ ví, nhưng trong ví chưa đủ số tiền này. Khi ví đủ tiền, bạn nhận ${coin} từ ${partner} mà không cần làm gì thêm.`,
-  trade_now_buyer_aborted_fiat: 'Ví không đủ tiền kịp thời. Bạn không bị trừ khoản nào.',
+  trade_now_buyer_aborted_fiat: 'Ví không đủ tiền. Bạn không bị trừ khoản nào.',
   trade_now_buyer_unpaid: () => (
     <VText>
       Hãy chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <VText bold>Tôi đã trả tiền cho người bán</VText>.
@@ -42,6 +41,10 @@ export const tradeNow: Translated<typeof english> = {
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó ${coin} vẫn được khóa. Hãy trả lời câu hỏi của họ trong khung chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} đã là của bạn.`,
+  trade_now_buyer_decided_released: ({ coin }: Facts) =>
+    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán của bạn. ${coin} đã là của bạn.`,
+  trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
+    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán, nên ${coin} đã được trả lại cho ${partner}. Nếu bạn đã trả tiền, hãy gửi biên lai cho họ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Bạn không phải trả tiền. ${coin} đã được trả lại cho ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -50,11 +53,10 @@ export const tradeNow: Translated<typeof english> = {
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Hãy gửi số coin này đến địa chỉ bên dưới. Chúng tôi khóa lại, rồi ${partner} trả tiền cho bạn.`,
   trade_now_seller_aborted: ({ coin }: Facts) =>
-    `${coin} không đến kịp thời. Nếu đến sau, số coin này sẽ nằm trong ví của bạn.`,
+    `${coin} vẫn là của bạn. Coin đã gửi đến địa chỉ của giao dịch này sẽ vào ví của bạn.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
     `${partner} đang nạp tiền vào ví. Bạn nhận được ngay khi tiền đến; trong lúc đó ${coin} vẫn là của bạn.`,
-  trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) =>
-    `${partner} không có đủ tiền kịp thời. ${coin} vẫn là của bạn.`,
+  trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) => `${partner} chưa nạp tiền. ${coin} vẫn là của bạn.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} phải chuyển cho bạn số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
@@ -67,6 +69,10 @@ export const tradeNow: Translated<typeof english> = {
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó ${coin} của bạn vẫn được khóa. Hãy trả lời câu hỏi của họ trong khung chat.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
+  trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
+    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu tiền chưa vào tài khoản của bạn, hãy liên hệ họ.`,
+  trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
+    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `Sẽ không có khoản thanh toán nào. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} không trả tiền kịp thời. ${coin} đã về lại ví của bạn.`,
@@ -113,6 +119,7 @@ export const tradeNow: Translated<typeof english> = {
   trade_keep: 'Giữ giao dịch',
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
     `${coin} sẽ được trả lại cho ${partner}, và bạn không nhận được gì.`,
+  trade_cancel_before_start: 'Chưa có gì bị khóa. Giao dịch kết thúc và không bên nào mất gì.',
   trade_cancel_not_when_paid: 'Đừng hủy nếu bạn đã chuyển tiền.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `Bạn đã báo là đã trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy: hãy khiếu nại để được bộ phận hỗ trợ giúp.`,

@@ -20,7 +20,11 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
   const isCheckedInCash = role === 'seller' && trade.offer_data.payment_method === 'cash_deposit';
   const showReceipt =
     isStatusIn(['paid', 'disputed']) && (isCheckedInCash || Boolean(trade.payment_receipt_details?.proof_url));
-  const canReopen = role === 'buyer' && !use_fiat_deposit && isStatusIn(['cancelled', 'cancelled_automatically']);
+  const canReopen =
+    role === 'buyer' &&
+    !use_fiat_deposit &&
+    !trade.completed_from_dispute_status &&
+    isStatusIn(['cancelled', 'cancelled_automatically']);
   return (
     <>
       {showAlertCurrency && (

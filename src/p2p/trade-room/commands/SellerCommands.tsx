@@ -1,5 +1,6 @@
 import { translate } from '@/i18n';
 import { TradeReminding } from '../reminders';
+import { CommandCancelButton, prefixOf } from './CancelButton';
 import { CommandButton } from './CommandButton';
 import type { CommandProps } from './commandProps';
 import { NotYetReceivedPaymentButton } from './NotYetReceivedPaymentButton';
@@ -11,13 +12,22 @@ export function SellerCommands({ tradeWithRole, commands, ask }: CommandProps) {
   switch (status) {
     case 'awaiting':
       return (
-        <CommandButton
-          command="try_start"
-          commands={commands}
-          type="light"
-          title={translate('trade_try_start')}
-          onPress={() => give('try_start')}
-        />
+        <>
+          <CommandButton
+            command="try_start"
+            commands={commands}
+            type="light"
+            title={translate('trade_try_start')}
+            onPress={() => give('try_start')}
+          />
+          <CommandCancelButton
+            customPrefix={prefixOf(tradeWithRole)}
+            tradeWithRole={tradeWithRole}
+            tradeProcessing={tradeProcessing}
+            canBePaid={false}
+            handleOpenCancelTradePopup={() => ask('cancel')}
+          />
+        </>
       );
     case 'unpaid':
     case 'picked':

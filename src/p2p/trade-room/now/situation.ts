@@ -21,11 +21,17 @@ export const factsOf = ({ trade, partner }: TradeWithRole) => ({
   money: `${formatFiatAmount(trade.fiat_amount, trade.fiat_currency)} ${displayCurrency(trade.fiat_currency)}`,
 });
 
+/** Where a trade stands, and where it makes a difference, how it came there. */
+function stageOf(one: TradeWithRole) {
+  const { status, completed_from_dispute_status: wasDecided } = one.trade;
+  if (isWaitingToBePicked(one)) return 'pickable';
+  return wasDecided && (status === 'released' || status === 'cancelled') ? (`decided_${status}` as const) : status;
+}
+
 /** What happens next and who has to act, in the words of the person who reads it. */
 export function whatHappensNext(one: TradeWithRole) {
-  const { status } = one.trade;
-  if (!getTradePhaseByTradeStatus(status)) return undefined; // a status that this app does not know yet
-  return translate(`trade_now_${one.role}_${isWaitingToBePicked(one) ? 'pickable' : status}`, factsOf(one));
+  if (!getTradePhaseByTradeStatus(one.trade.status)) return undefined; // a status that this app does not know yet
+  return translate(`trade_now_${one.role}_${stageOf(one)}`, factsOf(one));
 }
 
 type Untitled = 'awaiting' | 'aborted' | 'awaiting_fiat' | 'aborted_fiat';

@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { VText } from '@/ui/kit/VText';
 import { prefixOf } from '../commands/CancelButton';
+import { getTradePhaseByTradeStatus } from '../model/status';
 import { factsOf } from '../now/situation';
 import type { SourceOfMoney, TradeWithRole } from '../records';
 import { CancelTradeReasons } from './CancelTradeReasons';
@@ -21,6 +22,7 @@ interface CancelTradePopupProps {
 export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClose }: CancelTradePopupProps) {
   const { status } = tradeWithRole.trade;
   const hasPaid = status === 'paid' || status === 'disputed';
+  const isLocked = getTradePhaseByTradeStatus(status) === 'locked';
   const [isValidInfo, setIsValidInfo] = useState(false);
   const [sourceMoneyOption, setSourceMoneyOption] = useState<SourceOfMoney>('not_sent');
   const facts = factsOf(tradeWithRole);
@@ -38,12 +40,14 @@ export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClo
       }}
     >
       <View style={styles.body}>
-        <VText>{translate('trade_cancel_explanation', facts)}</VText>
-        <AlertSection
-          type="warning"
-          hideCloseBtn
-          content={translate(hasPaid ? 'trade_cancel_after_paying' : 'trade_cancel_not_when_paid', facts)}
-        />
+        <VText>{translate(isLocked ? 'trade_cancel_explanation' : 'trade_cancel_before_start', facts)}</VText>
+        {isLocked && (
+          <AlertSection
+            type="warning"
+            hideCloseBtn
+            content={translate(hasPaid ? 'trade_cancel_after_paying' : 'trade_cancel_not_when_paid', facts)}
+          />
+        )}
         {hasPaid && (
           <CancelTradeReasons {...{ tradeWithRole, sourceMoneyOption, setSourceMoneyOption, setIsValidInfo }} />
         )}

@@ -9,7 +9,7 @@ import {
   remindTraderSuccess,
   requestChangeStatusSuccess,
 } from '../actions';
-import { isTradeClosed } from '../model/status';
+import { getTradePhaseByTradeStatus, isTradeClosed } from '../model/status';
 import type { TradeCommand, TradeStatus } from '../records';
 import { selectTradeByRefValue } from '../state/trade';
 import { messageOf } from './messageOf';
@@ -20,7 +20,7 @@ const wasDone: Record<TradeCommand, (status: TradeStatus) => boolean> = {
   mark_as_paid: status => ['paid', 'disputed', 'released'].includes(status),
   pick: status => ['picked', 'paid', 'disputed', 'released'].includes(status),
   unpick: status => status === 'unpicked',
-  cancel: status => status === 'cancelled',
+  cancel: status => getTradePhaseByTradeStatus(status) === 'cancelled',
   release: status => status === 'released',
   dispute: status => status === 'disputed',
   reopen: status => !isTradeClosed(status),
