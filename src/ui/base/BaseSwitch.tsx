@@ -1,7 +1,7 @@
-import { Switch } from 'react-native';
+import { Switch, View } from 'react-native';
 import type { BaseSwitchProps } from './baseSwitchProps';
 
-/** The phone's own switch. */
+/** The phone's own switch. It keeps to the start of what it stands in: here its own view, so that a row can centre it. */
 export const BaseSwitch = ({
   onChange,
   onColor,
@@ -10,14 +10,16 @@ export const BaseSwitch = ({
   accessibilityLabel,
   ...props
 }: BaseSwitchProps) => (
-  <Switch
-    {...props}
-    role="switch"
-    aria-label={accessibilityLabel}
-    onValueChange={onChange}
-    trackColor={{ false: offColor, true: onColor }}
-    ios_backgroundColor={offColor}
-    thumbColor={thumbColor}
-    style={{ marginVertical: -3 }}
-  />
+  <View>
+    <Switch
+      {...props}
+      role="switch"
+      aria-label={accessibilityLabel}
+      onValueChange={onChange}
+      trackColor={{ false: offColor, true: onColor }}
+      ios_backgroundColor={offColor}
+      thumbColor={thumbColor}
+      style={{ marginVertical: -3 }}
+    />
+  </View>
 );

@@ -31,7 +31,7 @@ export const BaseSwitch = ({
 const slide = { transitionProperty: 'transform, background-color', transitionDuration: '150ms' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  target: { alignSelf: 'flex-start' },
+  target: { width: 44 },
   disabled: { opacity: 0.4 },
   track: { width: 44, height: 24, borderRadius: 12, padding: 2, ...slide },
   thumb: { width: 20, height: 20, borderRadius: 10, ...slide },

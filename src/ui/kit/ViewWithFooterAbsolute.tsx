@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { COLORS } from './config/colors';
 
 export interface ViewWithFooterAbsoluteProps {
   footerComponent?: ReactNode;
   scrollable?: boolean;
+  /** Lets what scrolls be pulled down. */
+  refreshControl?: ScrollViewProps['refreshControl'];
   noDivider?: boolean;
   contentContainerProps?: ViewProps;
   footerContainerProps?: ViewProps;
@@ -16,6 +18,7 @@ export interface ViewWithFooterAbsoluteProps {
 export function ViewWithFooterAbsolute({
   footerComponent,
   scrollable,
+  refreshControl,
   noDivider,
   contentContainerProps,
   footerContainerProps,
@@ -25,7 +28,7 @@ export function ViewWithFooterAbsolute({
   return (
     <View testID={testID} style={styles.screen}>
       {scrollable ? (
-        <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+        <ScrollView style={styles.body} refreshControl={refreshControl} keyboardShouldPersistTaps="handled">
           <View {...contentContainerProps}>{children}</View>
         </ScrollView>
       ) : (

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
+import { RefreshContext } from '../base/RefreshContext';
 import { COLORS } from '../kit/config/colors';
 import { useLgScreen } from '../kit/config/screens';
 import { ViewWithFooterAbsolute } from '../kit/ViewWithFooterAbsolute';
@@ -25,6 +26,7 @@ export const PageWithNextStep = (props: PageWithNextStepProps) =>
 const PhonePage = ({ nextStep, children }: PageWithNextStepProps) => (
   <ViewWithFooterAbsolute
     scrollable
+    refreshControl={useContext(RefreshContext)}
     footerComponent={nextStep}
     footerContainerProps={{ style: { paddingBottom: 16 + useSafeAreaInsets().bottom } }}
   >

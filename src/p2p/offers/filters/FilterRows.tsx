@@ -18,9 +18,7 @@ export function FilterRows({ onChoose }: { onChoose(part: FilterPart): void }) {
       <Choice title={translate('filter_country')} value={countryName} onPress={() => onChoose('country')} />
       <Choice title={translate('filter_methods')} value={methodNames} onPress={() => onChoose('methods')} />
       <Row title={translate('filter_online')}>
-        <View>
-          <Switch accessibilityLabel={translate('filter_online')} value={isOnlyOnline} onChange={setOnlyOnline} />
-        </View>
+        <Switch accessibilityLabel={translate('filter_online')} value={isOnlyOnline} onChange={setOnlyOnline} />
       </Row>
     </View>
   );

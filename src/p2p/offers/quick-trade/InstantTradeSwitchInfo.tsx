@@ -30,13 +30,11 @@ const Classic = ({ type, isInstantTrade, doToggle, onInstantTradeToggleChange }:
         {translate(`instant_${type}_switch_description`)}
       </PlainText>
     </View>
-    <View>
-      <VSwitch
-        accessibilityLabel={translate(`instant_${type}_switch_label`)}
-        value={isInstantTrade}
-        onValueChange={onInstantTradeToggleChange}
-      />
-    </View>
+    <VSwitch
+      accessibilityLabel={translate(`instant_${type}_switch_label`)}
+      value={isInstantTrade}
+      onValueChange={onInstantTradeToggleChange}
+    />
   </Pressable>
 );
 
@@ -58,9 +56,7 @@ function Newer({
         </VText>
         <InfoPopup title={label} message={translate('instant_trade_switch_note')} />
       </View>
-      <View>
-        <Switch accessibilityLabel={label} value={isInstantTrade} onChange={onInstantTradeToggleChange} />
-      </View>
+      <Switch accessibilityLabel={label} value={isInstantTrade} onChange={onInstantTradeToggleChange} />
     </Pressable>
   );
 }

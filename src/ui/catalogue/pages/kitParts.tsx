@@ -160,6 +160,7 @@ export const kitParts: CatalogueGroup = {
           <ContentWrapper centered={toggle('centered', true)} overflow={select('overflow', [undefined, 'visible'])}>
             <Body scroll={toggle('scroll', true)} fixedHeight={toggle('fixedHeight')}>
               <VText>{getLorem(true)}</VText>
+              <Space size="2x" />
               <Input label="Reason" />
             </Body>
           </ContentWrapper>
