@@ -92,6 +92,8 @@ export const insertNewMessage = action<TradeMessage & { trade_ref: string }>(mes
 export const messageSent = action<OwnMessage>(message('SUBMIT_MESSAGE_SUCCESS'));
 /** What was not sent comes back, so that nobody has to write it again. */
 export const sendMessageError = action<OwnMessage>(message('SUBMIT_MESSAGE_ERROR'));
+/** Asks for the messages of a trade and for how it stands, while both stay on screen. */
+export const refreshChat = action<{ ref: string; refreshingScreen: string }>(message('REFRESH_CHAT'));
 /** The reader has the messages of this trade before their eyes. */
 export const messagesRead = action<string>(message('MESSAGES_READ'));
 export const subscribeMessageChange = action<string>(message('SUBSCRIBE_MESSAGE_CHANGE'));

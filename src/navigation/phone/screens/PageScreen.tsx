@@ -35,7 +35,7 @@ export function PageScreen({ route: { name, params = {} }, style, onPull }: Prop
       location={location}
       needScrollView={!page.module?.scrolls}
       hasFloatIntercomButton={routerID === 'root.maintenance'}
-      refreshControl={pullToRefresh ? refreshControl : undefined}
+      refreshControl={pullToRefresh || page.module?.refresh ? refreshControl : undefined}
     >
       <PagePlace location={location}>
         {!isClosed && <PageView key={drawing} page={page} match={match} location={location} />}

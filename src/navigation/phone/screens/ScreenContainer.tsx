@@ -1,6 +1,7 @@
 import { type ReactElement, type ReactNode, useRef } from 'react';
 import { type RefreshControlProps, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useUpdate } from '@/core/app-state';
+import { RefreshContext } from '@/ui/base/RefreshContext';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { Location } from '../../records';
 import { FloatIntercomButton } from '../overlays/FloatIntercomButton';
@@ -48,7 +49,9 @@ export function ScreenContainer({
           {children}
         </ScrollView>
       ) : (
-        <View style={[styles.fixed, contentContainerStyle]}>{children}</View>
+        <View style={[styles.fixed, contentContainerStyle]}>
+          <RefreshContext value={refreshControl}>{children}</RefreshContext>
+        </View>
       )}
       {hasFloatIntercomButton && <FloatIntercomButton />}
     </View>

@@ -1,5 +1,6 @@
-import { call, fork, put, select } from 'typed-redux-saga';
+import { all, call, fork, put, select } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
+import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { ApiError, askUntilAnswered, get, mayHaveBeenDone, post } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
@@ -11,12 +12,14 @@ import {
   loadMessageError,
   loadMessageSuccess,
   messageSent,
+  type refreshChat,
   sendMessageError,
   type submitMessage,
 } from '../actions';
 import type { OwnMessage, TradeMessage } from '../records';
 import { selectTradeThread } from '../state/messages';
 import { messageOf } from './messageOf';
+import { refreshTrade } from './trades';
 
 function* askForMessages(trade_ref: string): Generator<unknown, TradeMessage[]> {
   const { messages } = yield* call(get<{ messages: TradeMessage[] }>, '/api/v1/messages', { trade_ref });
@@ -49,6 +52,11 @@ export function* refreshMessages(trade_ref: string) {
   } catch (error) {
     reportError(error, { ref: trade_ref });
   }
+}
+
+export function* pullChat({ payload: { ref, refreshingScreen } }: ActionOf<typeof refreshChat>) {
+  yield* all([refreshTrade(ref), refreshMessages(ref)]);
+  yield* put(reloadScreenSuccess(refreshingScreen));
 }
 
 export function* sendMessage({ payload }: ActionOf<typeof submitMessage>) {

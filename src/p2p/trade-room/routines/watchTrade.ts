@@ -10,6 +10,7 @@ import {
   loadFeedback,
   loadMessage,
   loadTrade,
+  refreshChat,
   remindTrader,
   reviewed,
   submitFeedback,
@@ -26,7 +27,7 @@ import type { TradeCommand } from '../records';
 import { handleRemindTrader, makeTradeRequest } from './commands';
 import { fetchFeedback, postFeedback, postTradeReport, rememberReview } from './judgements';
 import { keepFollowing } from './keepFollowing';
-import { getMessages, joinMessages, refreshMessages, sendMessage } from './messages';
+import { getMessages, joinMessages, pullChat, refreshMessages, sendMessage } from './messages';
 import { handleBuyCoinBasedOnBest, onSubscribeFiatWithdrawalChannel } from './payout';
 import { getTrade, joinTrade, refreshTrade } from './trades';
 
@@ -47,6 +48,7 @@ export function* watchTrade() {
   yield* on(submitTradeReport, postTradeReport);
 
   yield* on(loadMessage, getMessages);
+  yield* on(refreshChat, pullChat);
   yield* on(submitMessage, sendMessage);
   yield* fork(keepFollowing, {
     open: subscribeMessageChange,

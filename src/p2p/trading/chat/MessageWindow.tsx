@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { RefreshContext } from '@/ui/base/RefreshContext';
 import { Button } from '@/ui/kit/Button';
 
 interface MessageWindowProps {
@@ -40,6 +41,7 @@ export function MessageWindow({ newest, ownNewest, children }: MessageWindowProp
     <View style={styles.window}>
       <ScrollView
         ref={scroll}
+        refreshControl={useContext(RefreshContext)}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => noteMove(nativeEvent)}
         onContentSizeChange={keepEnd}
