@@ -54,7 +54,10 @@ const text =
     if (mode === 'earn') return undefined;
     const params = {
       country_currency: SERVER_ENV.country_currencies?.[String(market)] ?? '',
-      country_name: countryName() ?? '',
+      // Browsers take long to find it, and few texts name the country.
+      get country_name() {
+        return countryName() ?? '';
+      },
       currency: SERVER_ENV.current_currency,
     };
     const row = rows[String(mode)];
