@@ -34,6 +34,7 @@ export const trading = {
   trade_do_not_explain_again: 'I know this. Do not explain it again.',
   trade_terms_of: ({ username }: Values<'username'>) => `What ${username} asks of you`,
   trade_your_bank: 'Your bank',
+  trade_choose_bank: 'Choose a bank',
   trade_where_you_are_paid: 'Where do you want to be paid?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Only ${username} and our support team will see this.`,

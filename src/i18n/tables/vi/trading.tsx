@@ -37,6 +37,7 @@ export const trading: Translated<typeof english> = {
   trade_do_not_explain_again: 'Tôi đã hiểu. Không cần giải thích lại.',
   trade_terms_of: ({ username }: Values<'username'>) => `Yêu cầu của ${username}`,
   trade_your_bank: 'Ngân hàng của bạn',
+  trade_choose_bank: 'Chọn ngân hàng',
   trade_where_you_are_paid: 'Bạn muốn nhận tiền ở đâu?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Chỉ ${username} và bộ phận hỗ trợ thấy thông tin này.`,

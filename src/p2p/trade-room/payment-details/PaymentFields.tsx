@@ -26,6 +26,7 @@ export function PaymentFields({ offer }: { offer: OfferRecord }) {
       <Dropdown
         key={field}
         {...common}
+        placeholder={field === 'bank_name' ? translate('trade_choose_bank') : undefined}
         options={choices.map(name => ({ value: name, label: name }))}
         onSelect={name => void setFieldValue(field, name)}
       />

@@ -7,6 +7,7 @@ import { Card } from '@/ui/components/Card';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
+import { Space } from '@/ui/kit/Space';
 import type { OfferRecord } from '../../offers/records';
 import { StepFrame } from '../../trading/trade-create/StepFrame';
 import { TradeSummary } from '../../trading/trade-create/TradeSummary';
@@ -52,6 +53,7 @@ interface FormViewProps {
 function TradePaymentDetailFormView({ offer, submit }: FormViewProps) {
   return (
     <ContainerCompact>
+      <Space size="3x" />
       <TradeSummary />
       <Card testID="trade-payment-information" header={translate('trade_payment_details')}>
         {offer.payment_method === 'Gift Cards' ? (

@@ -28,6 +28,7 @@ export function SendingBankNameDropdown({
       <Dropdown
         testID="sending-bank-name"
         showSearch
+        placeholder={translate('trade_choose_bank')}
         options={bankNames.map(name => ({ value: name, label: name }))}
         value={buyerSendingBankName}
         onSelect={onBankNameChange}

@@ -54,6 +54,7 @@ export const TransferBankFormV2 = (form: TransferBankFormProps) => (
     <Dropdown
       testID="from-bank-name"
       showSearch
+      placeholder={translate('trade_choose_bank')}
       label={translate('deposit_from_bank_name')}
       options={form.bankNameDropdownItems}
       value={form.selectedBankName}

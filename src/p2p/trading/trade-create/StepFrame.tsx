@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '@/ui/base/Container';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
@@ -16,22 +16,35 @@ interface StepFrameProps {
   children?: ReactNode;
 }
 
-/** One step before a trade opens: above it always what the trade is about, the way on always in the same place. */
+/**
+ * One step before a trade opens: what the trade is about always in sight, the way on always in the same place. In wide
+ * windows the two stand side by side, as they do once the trade is open.
+ */
 export function StepFrame({ title, description, testID, nextStep, children }: StepFrameProps) {
   const hasBar = useHasNextStepBar();
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
-      <ContainerCompact testID={testID}>
-        <TradeSummary />
-        <Card style={styles.step}>
-          <VText type="h5">{title}</VText>
-          {description && <VText color="text600">{description}</VText>}
-          {children}
-          {!hasBar && nextStep}
-        </Card>
-      </ContainerCompact>
+      <Container testID={testID}>
+        <View style={hasBar ? styles.stacked : styles.besides}>
+          <View style={!hasBar && styles.summary}>
+            <TradeSummary isDetailed={!hasBar} />
+          </View>
+          <Card size={hasBar ? 'md' : 'xl'} style={[styles.step, !hasBar && styles.wideStep]}>
+            <VText type="h5">{title}</VText>
+            {description && <VText color="text600">{description}</VText>}
+            {children}
+            {!hasBar && nextStep}
+          </Card>
+        </View>
+      </Container>
     </PageWithNextStep>
   );
 }
 
-const styles = StyleSheet.create({ step: { gap: 16 } });
+const styles = StyleSheet.create({
+  stacked: { marginTop: 12 },
+  besides: { flexDirection: 'row-reverse', alignItems: 'flex-start', gap: 24, marginTop: 24 },
+  summary: { flex: 5 },
+  step: { gap: 16 },
+  wideStep: { flex: 7 },
+});

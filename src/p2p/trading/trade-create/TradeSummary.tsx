@@ -4,17 +4,25 @@ import { displayCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amou
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { paymentNameOf } from '@/ui/shared/PaymentName';
+import { Fact, Facts } from '../../offers/Facts';
+import { getTradePrice } from '../../trade-room/model/quantities';
 import { selectPreparedTrade, selectPreparedTradeOffer } from '../trade-preparator';
 
-/** What is about to be traded, with whom. */
-export function TradeSummary() {
+/** What is about to be traded, with whom; where there is room for it, also at which price. */
+export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
   const trade = useSelector(selectPreparedTrade);
   const offer = useSelector(selectPreparedTradeOffer);
   if (!trade || !offer) return null;
-  const { offer_type, coin_currency: coin, currency, username } = offer;
+  const { offer_type, coin_currency: coin, currency, username, payment_method: paymentMethod } = offer;
   const buys = offer_type === 'sell';
   const money = formatFiatAmount(trade.fiat_amount, currency, { unitFormat: 'symbol' });
   const coins = `${formatCoinAmount(trade.coin_amount, coin)} ${displayCurrency(coin)}`;
+  const { formattedPrice, displayedPairCurrency } = getTradePrice({
+    ...trade,
+    coin_currency: coin,
+    fiat_currency: currency,
+  });
   return (
     <Card style={styles.card} testID="trade-summary">
       <View style={styles.amounts}>
@@ -24,6 +32,12 @@ export function TradeSummary() {
       <VText type="l4" color="text500">
         {translate(buys ? 'trade_buying_from' : 'trade_selling_to', { username })}
       </VText>
+      {isDetailed && (
+        <Facts>
+          <Fact label={translate('price')}>{`${formattedPrice} ${displayedPairCurrency}`}</Fact>
+          <Fact label={translate('offer_payment_method')}>{paymentNameOf({ paymentMethod, currency })}</Fact>
+        </Facts>
+      )}
     </Card>
   );
 }
@@ -40,7 +54,7 @@ const Amount = ({ label, text }: { label: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginTop: 12 },
+  card: { gap: 12 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   amount: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   figures: { fontVariant: ['tabular-nums'] },
