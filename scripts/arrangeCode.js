@@ -10,7 +10,7 @@ const BEGINNING = /src\/app\/beginLoading\.ts$/;
 /** The frame of every page of the website. Nothing in it is ever loaded twice. */
 const WEBSITE = /src\/app\/faces\/website\.ts$/;
 /** The page and the words that most visits begin with load nothing that they do not use. */
-const FIRST = /src\/(p2p\/offers\/landing\/MarketPage\.tsx|i18n\/tables\/\w+\/index\.ts)$/;
+const FIRST = /src\/(p2p\/offers\/landing\/MarketPage\.tsx|i18n\/tables\/[\w-]+\/index\.ts)$/;
 
 /** What this share of all pages needs stands in one file. */
 const POPULAR = 0.2;

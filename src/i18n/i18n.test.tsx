@@ -8,6 +8,7 @@ import {
   loadTranslation,
   loadWords,
   pmTranslate,
+  switchableLocales,
   TRANSLATIONS,
   translate,
 } from '.';
@@ -28,7 +29,7 @@ test('a text whose params are left out names the coin in use and never says "und
 });
 
 test('every text of every language can be drawn', async () => {
-  for (const locale of ['en', 'vi']) {
+  for (const locale of switchableLocales()) {
     await loadTranslation(locale);
     for (const key of Object.keys(TRANSLATIONS)) {
       const text: unknown = translate(key);
