@@ -18,13 +18,14 @@ const router = build({
   define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
 }).then(({ outputFiles }) => outputFiles[0]?.text ?? '');
 
-/** An address that opens the state. Parameters that name something have to be given, where the page is to find it. */
-export async function addressOf(page: Page, state: string, given: Record<string, string> = {}): Promise<string> {
+/** An address that opens each state. Parameters that name something have to be given, where the page is to find it. */
+export async function addressesOf(page: Page, states: string[], given: Record<string, string>) {
   await page.goto('/sandbox');
-  return page.evaluate(`(async () => {
+  return page.evaluate<Record<string, string>>(`(async () => {
     ${await router}
     const answer = await fetch('/frontend-api/betakiro/env-config?country=vn');
     router.setEnvConfig(await answer.json());
-    return router.exampleAddress(${JSON.stringify(state)}, ${JSON.stringify(given)});
+    const addressOf = state => [state, router.exampleAddress(state, ${JSON.stringify(given)})];
+    return Object.fromEntries(${JSON.stringify(states)}.map(addressOf));
   })()`);
 }

@@ -1,13 +1,14 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { type Browser, test as base, expect, type Page } from '@playwright/test';
 import { openExchange } from '../sandbox/exchange';
 
-/** The exchange of one test: nobody else trades there, and it begins the same way each time. */
+/** An exchange of tests alone: nobody else trades there, and it begins the same way each time. */
 export interface SandboxControl {
   url: string;
   /** Throws a switch of the operator page. */
   do(name: string, fields?: Record<string, string>): Promise<unknown>;
   /** Opens an address as somebody who is signed in, without the login pages. */
   signIn(page: Page, username: string, to?: string): Promise<void>;
+  close(): Promise<void>;
 }
 
 interface Fixtures {
@@ -15,7 +16,7 @@ interface Fixtures {
   env: string;
   sandbox: SandboxControl;
   /** A browser window of its own on one of the faces; for the second person of a trade, for example. */
-  open(face: keyof typeof faces): Promise<Page>;
+  open(face: Face): Promise<Page>;
   website: Page;
   phone: Page;
   /** A page may report nothing on its console but what the road says it expects. */
@@ -27,7 +28,45 @@ const faces = {
   website: { viewport: { width: 1280, height: 800 } },
   phone: { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true },
 };
+export type Face = keyof typeof faces;
 const start = Date.parse('2027-03-01T09:00:00+07:00');
+
+export async function openSandbox(env = 'development'): Promise<SandboxControl> {
+  const { port, close } = await openExchange({
+    port: 0,
+    seed: 1,
+    start,
+    env,
+    pages: process.env.PAGES ?? '.build/web',
+  });
+  const url = `http://localhost:${port}`;
+  return {
+    url,
+    close,
+    async do(name, fields = {}) {
+      const answer = await fetch(`${url}/sandbox/api/${name}`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify(fields),
+      });
+      const { result, message } = (await answer.json()) as { result?: unknown; message?: string };
+      if (!answer.ok) throw new Error(message);
+      return result;
+    },
+    signIn: async (page, username, to = '/') =>
+      void (await page.goto(`${url}/sandbox/sign-in/${username}?to=${encodeURIComponent(to)}`)),
+  };
+}
+
+/** A browser window that shares nothing with others. What its pages complain of is added to `problems`. */
+export async function openWindow(browser: Browser, face: Face, { url }: SandboxControl, problems: string[]) {
+  const context = await browser.newContext({ ...faces[face], baseURL: url });
+  await context.clock.install({ time: start });
+  const page = await context.newPage();
+  page.on('console', message => message.type() === 'error' && problems.push(message.text()));
+  page.on('pageerror', error => problems.push(String(error)));
+  return page;
+}
 
 export { expect };
 
@@ -35,30 +74,9 @@ export { expect };
 export const test = base.extend<Fixtures>({
   env: ['development', { option: true }],
   sandbox: async ({ env }, use) => {
-    const { port, close } = await openExchange({
-      port: 0,
-      seed: 1,
-      start,
-      env,
-      pages: process.env.PAGES ?? '.build/web',
-    });
-    const url = `http://localhost:${port}`;
-    await use({
-      url,
-      async do(name, fields = {}) {
-        const answer = await fetch(`${url}/sandbox/api/${name}`, {
-          method: 'POST',
-          headers: { 'content-type': 'application/json' },
-          body: JSON.stringify(fields),
-        });
-        const { result, message } = (await answer.json()) as { result?: unknown; message?: string };
-        if (!answer.ok) throw new Error(message);
-        return result;
-      },
-      signIn: async (page, username, to = '/') =>
-        void (await page.goto(`${url}/sandbox/sign-in/${username}?to=${encodeURIComponent(to)}`)),
-    });
-    await close();
+    const sandbox = await openSandbox(env);
+    await use(sandbox);
+    await sandbox.close();
   },
 
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from this pattern what a fixture needs
@@ -70,14 +88,10 @@ export const test = base.extend<Fixtures>({
   },
   expectProblem: async ({ problems }, use) => use(text => void problems.expected.push(text)),
 
-  open: async ({ browser, contextOptions, sandbox, problems }, use) => {
+  open: async ({ browser, sandbox, problems }, use) => {
     const opened: Page[] = [];
     await use(async face => {
-      const context = await browser.newContext({ ...contextOptions, ...faces[face], baseURL: sandbox.url });
-      await context.clock.install({ time: start });
-      const page = await context.newPage();
-      page.on('console', message => message.type() === 'error' && problems.seen.push(message.text()));
-      page.on('pageerror', error => problems.seen.push(String(error)));
+      const page = await openWindow(browser, face, sandbox, problems.seen);
       opened.push(page);
       return page;
     });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { pages } from '@/app/pages';
-import { addressOf } from './addresses';
-import { expect, type SandboxControl, test } from './fixtures';
+import { addressesOf } from './addresses';
+import { expect, type Face, openSandbox, openWindow, type SandboxControl, test } from './fixtures';
 
 /** Some pages lead on by themselves: the roads through the login walk them. Others are only in builds for tests. */
 const elsewhere = /^(?!root\.)|^root\.(login|logout|googleOauthCallback|tesUI)/;
@@ -9,9 +9,7 @@ const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What the pages about somebody look for. Where something is missing, its page says so. */
 const known = { username: 'minhanh' };
-test.beforeEach(({ expectProblem }) => expectProblem(/status of 404/));
-
-const onPhone = (address: string) => `/phone?link=${encodeURIComponent(address)}`;
+const missing = /status of 404/;
 
 /** The screen of a game is known as a page of the web. */
 const shown = (page: Page, state: string) =>
@@ -22,60 +20,96 @@ const expectPage = async (page: Page, state: string) => {
   await expect(page.getByText('This page could not be loaded')).toHaveCount(0);
 };
 
-async function mailedLogin({ url }: SandboxControl, email: string): Promise<string> {
-  const body = JSON.stringify({ email });
+async function mailedLogin({ url }: SandboxControl): Promise<string> {
   await fetch(`${url}/api/v1/users/request_login`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body,
+    body: JSON.stringify({ email: 'linh@example.com' }),
   });
   const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
   return new URL(letters[0].link).pathname;
 }
 
-/** A private page asks a stranger to log in, and comes back by itself afterwards. */
-async function expectPageAfterLogin(page: Page, state: string, logIn: () => Promise<unknown>) {
-  const login = page.getByTestId('root.login');
-  await expect(shown(page, state).or(login).last()).toBeVisible();
-  if (await login.isVisible()) {
-    await expect(page.getByText('Log in first to open this page.')).toBeVisible();
-    await logIn();
-  }
-  await expectPage(page, state);
-}
+/** The same for both faces: a link opens the page, from outside and while the app runs. */
+const ways = {
+  website: {
+    open: (page: Page, address: string) => page.goto(address),
+    follow: (page: Page, address: string) => page.goto(address),
+  },
+  phone: {
+    open: (page: Page, address: string) => page.goto(`/phone?link=${encodeURIComponent(address)}`),
+    follow: (page: Page, detail: string) =>
+      page.evaluate(link => window.dispatchEvent(new CustomEvent('vantorix:link', { detail: link })), detail),
+  },
+};
 
-for (const state of states) {
-  test(`website: ${state} opens by its address, a link and the way back`, async ({ sandbox, website }) => {
-    const address = await addressOf(website, state, known);
-    await website.goto(address);
-    await expectPageAfterLogin(website, state, async () =>
-      website.goto(await mailedLogin(sandbox, 'linh@example.com')),
-    );
-
-    await sandbox.do('notify', { username: 'linh', message: 'Look here', path: address });
-    await sandbox.signIn(website, 'linh', '/home/vn/notifications');
-    await website.getByRole('link', { name: /Look here/ }).click();
-    await expectPage(website, state);
-    await website.goBack();
-    await expectPage(website, 'root.notifications');
-    await website.goForward();
-    await expectPage(website, state);
+/** There will be hundreds of pages: they share an exchange, a stranger's window and one in which Linh is signed in. */
+function openPages(
+  face: Face,
+  visit: (sandbox: SandboxControl, linh: Page, state: string, address: string) => unknown,
+) {
+  let sandbox: SandboxControl;
+  let stranger: Page | undefined;
+  let linh: Page;
+  let addresses: Record<string, string>;
+  const problems: string[] = [];
+  test.beforeAll(async ({ browser }) => {
+    sandbox = await openSandbox();
+    linh = await openWindow(browser, face, sandbox, problems);
+    addresses = await addressesOf(linh, states, known);
+    await sandbox.signIn(linh, 'linh', face === 'phone' ? '/phone' : '/home/vn/notifications');
+  });
+  test.afterAll(() => sandbox.close());
+  test.afterEach(() => {
+    expect(problems.splice(0).filter(text => !missing.test(text))).toEqual([]);
   });
 
-  test(`phone: ${state} opens by a link and a tapped notification`, async ({ sandbox, phone }) => {
-    const address = await addressOf(phone, state, known);
-    await phone.goto(onPhone(address));
-    await expectPageAfterLogin(phone, state, async () =>
-      phone.goto(onPhone(await mailedLogin(sandbox, 'linh@example.com'))),
-    );
+  for (const state of states) {
+    test(`${face}: ${state} opens by its address and from inside the app`, async ({ browser }) => {
+      const address = addresses[state] ?? '';
+      stranger ??= await openWindow(browser, face, sandbox, problems);
+      const { open, follow } = ways[face];
+      await open(stranger, address);
+      const login = stranger.getByTestId('root.login');
+      await expect(shown(stranger, state).or(login).last()).toBeVisible();
+      // A private page asks a stranger to log in, and comes back by itself afterwards.
+      if (await login.isVisible()) {
+        await expect(stranger.getByText('Log in first to open this page.')).toBeVisible();
+        await follow(stranger, await mailedLogin(sandbox));
+        await expectPage(stranger, state);
+        await stranger.context().close();
+        stranger = undefined; // no stranger any more
+      } else await expectPage(stranger, state);
 
-    await sandbox.signIn(phone, 'linh', '/phone');
-    const notification = phone.getByRole('button', { name: /^Look here/ }).first();
+      await visit(sandbox, linh, state, address);
+    });
+  }
+}
+
+test.describe(() =>
+  openPages('website', async (sandbox, linh, state, path) => {
+    await sandbox.do('notify', { username: 'linh', message: 'Look here', path });
+    await linh.goto('/home/vn/notifications');
+    await linh
+      .getByRole('link', { name: /Look here/ })
+      .first()
+      .click();
+    await expectPage(linh, state);
+    await linh.goBack();
+    await expectPage(linh, 'root.notifications');
+    await linh.goForward();
+    await expectPage(linh, state);
+  }),
+);
+
+test.describe(() =>
+  openPages('phone', async (sandbox, linh, state, path) => {
+    const notification = linh.getByRole('button', { name: /^Look here/ }).first();
     await expect(async () => {
-      await sandbox.do('push', { username: 'linh', title: 'Look here', path: address });
+      await sandbox.do('push', { username: 'linh', title: 'Look here', path });
       await expect(notification).toBeVisible({ timeout: 500 });
     }).toPass();
     await notification.click();
-    await expectPage(phone, state);
-  });
-}
+    await expectPage(linh, state);
+  }),
+);
