@@ -13,14 +13,12 @@ export const faults: SandboxFeature = ({ api, operator, rooms, clock, domains })
     if (rule.delay > 0) await new Promise(resolve => setTimeout(resolve, rule.delay));
     if (rule.status === 0) return void request.raw.socket.destroy();
     if (rule.status !== 200)
-      return reply
-        .code(rule.status)
-        .send({
-          message: said(
-            'The exchange cannot answer right now. Please try again.',
-            'Sàn chưa thể trả lời lúc này. Bạn vui lòng thử lại.',
-          ),
-        });
+      return reply.code(rule.status).send({
+        message: said(
+          'The exchange cannot answer right now. Please try again.',
+          'Sàn chưa thể trả lời lúc này. Bạn vui lòng thử lại.',
+        ),
+      });
   });
 
   operator.add(
