@@ -7,7 +7,9 @@ import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
 import { locationChanged, stateGo } from '@/navigation/actions';
 import { isKycEligibleStatus } from '@/verification/isKycEligibleStatus';
+import { loadOffer } from '../../offers/actions';
 import type { TradeWithRole } from '../../trade-room/records';
+import { selectTrade } from '../../trade-room/state/trade';
 import type { OpenTradeRequest } from '../records';
 import { cleanupPreparedTrade } from '../trade-preparator/actions';
 import { tradePreparatorSlice } from '../trade-preparator/slice';
@@ -41,6 +43,8 @@ export function* onCreatingTrade({ payload: { paymentDetails } = {} }: ActionOf<
     cacheFlashMessage({ type: 'danger', text: reasonOf(error) });
     const { type = 'root.landing', payload, query } = prepared.locationErrorRedirect ?? {};
     yield* put(stateGo({ type, payload: { ...payload, redirect: true }, query }));
+    // The phone still shows the offer as it was.
+    if (error instanceof ApiError && error.status === 404) yield* put(loadOffer({ id: offer.id }));
     prepared.errorCallback?.(prepared.errorCallbackPayload);
     yield* forgetPreparedTrade();
     if (!(error instanceof ApiError)) throw error;
@@ -54,9 +58,12 @@ function* openTrade(request: OpenTradeRequest) {
   } catch (error) {
     if (!mayHaveBeenDone(error)) throw error;
     const trades = yield* askUntilAnswered(askForActiveTrades);
+    const known = yield* select(selectTrade);
     const opened = trades.find(
-      ({ trade }) =>
-        trade.offer_data.id === request.offer_id && Number(trade.coin_amount) === Number(request.coin_amount),
+      ({ trade: { ref, offer_data, coin_amount } }) =>
+        !known[ref] && // an earlier one of the same kind
+        offer_data.id === request.offer_id &&
+        Number(coin_amount) === Number(request.coin_amount),
     );
     if (!opened) throw error;
     return opened.trade.ref;

@@ -10,6 +10,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offer } from '../../offers/example';
 import type { OfferRecord } from '../../offers/records';
+import { loadTradeSuccess } from '../../trade-room/actions';
 import { trade } from '../../trade-room/example';
 import { tradePreparatorFeature } from '../trade-preparator';
 import { prepareTradeWithErrorRedirect } from '../trade-preparator/actions';
@@ -47,7 +48,7 @@ function start(chosen: Partial<OfferRecord> = {}, user = {}) {
     );
   });
   const opened = () => server.requests.filter(one => one.method === 'POST' && one.path === '/api/v1/trades');
-  return { went, opened };
+  return { went, opened, store };
 }
 
 const openIt = async () => fireEvent.press(await screen.findByRole('button', { name: 'Open the trade' }));
@@ -73,11 +74,13 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
 });
 
 test('a trade whose answer got lost is looked for, not opened twice', async () => {
-  const { went, opened } = start();
+  const { went, opened, store } = start();
+  act(() => void store.dispatch(loadTradeSuccess(trade({ ref: 'BEFORE' })))); // the same amount of the same offer
   server.isAway();
   await openIt();
   await screen.findByText('Opening the trade');
-  server.answers('/api/v2/trades', { trades: [trade({ ref: 'OLD', offer_data: offer({ id: 9 }) }), trade()] });
+  const others = [trade({ ref: 'OTHER', offer_data: offer({ id: 9 }) }), trade({ ref: 'BEFORE' })];
+  server.answers('/api/v2/trades', { trades: [...others, trade()] });
   await waitFor(
     () =>
       expect(went).toHaveBeenCalledWith(expect.objectContaining({ payload: expect.objectContaining({ ref: 'T1' }) })),
