@@ -3,6 +3,7 @@ import { said } from './core/languages';
 import type { SandboxFeature } from './core/sandbox';
 import { awaitingWithdrawals } from './trades/awaitingWithdrawals';
 import { makeChats } from './trades/chats';
+import { coinDeposits } from './trades/coinDeposits';
 import { inhabitants } from './trades/inhabitants';
 import { messageRequests } from './trades/messageRequests';
 import { tabOf } from './trades/rules';
@@ -57,5 +58,5 @@ export const trades: SandboxFeature = sandbox => {
   tradeLists(sandbox, book);
   messageRequests(sandbox, book, chats);
   awaitingWithdrawals(sandbox, book);
-  tradeSwitches(sandbox, book);
+  tradeSwitches(sandbox, book, coinDeposits(sandbox));
 };

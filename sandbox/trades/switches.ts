@@ -1,5 +1,6 @@
 import type { TradeStatus } from '@/p2p/trade-room/records';
 import { Refusal, type Sandbox } from '../core/sandbox';
+import type { coinDeposits } from './coinDeposits';
 import { whenLate } from './rules';
 import type { Trade, TradeBook } from './tradeBook';
 
@@ -14,7 +15,11 @@ const next: Partial<Record<TradeStatus, TradeStatus>> = {
 };
 
 /** What the operator can do to trades. An empty ref is the trade that was opened last. */
-export function tradeSwitches({ operator, clock, ledger, users, offers }: Sandbox, trades: TradeBook) {
+export function tradeSwitches(
+  { operator, clock, ledger, users, offers }: Sandbox,
+  trades: TradeBook,
+  receive: ReturnType<typeof coinDeposits>,
+) {
   const chosen = (ref?: string) => (ref ? trades.named(ref) : (trades.all()[0] ?? trades.named()));
   const add = (name: string, label: string, run: (trade: Trade) => TradeStatus | undefined) =>
     operator.add({
@@ -59,12 +64,13 @@ export function tradeSwitches({ operator, clock, ledger, users, offers }: Sandbo
       run({ ref }) {
         const trade = chosen(ref);
         const { seller, buyer, offer_data, status } = trade;
-        const cause = { type: 'deposit', ref: trade.ref };
-        if (status === 'awaiting')
-          ledger.deposit(seller.id, offer_data.coin_currency, trade.seller_sending_coin_amount, cause);
-        else if (status === 'awaiting_fiat')
+        if (status === 'awaiting') {
+          const { coin_currency: coin } = offer_data;
+          receive(seller, { coin, amount: trade.seller_sending_coin_amount, address: trade.deposit_address });
+        } else if (status === 'awaiting_fiat') {
+          const cause = { type: 'deposit', ref: trade.ref };
           ledger.deposit(buyer.id, `${offer_data.currency.toLowerCase()}k`, trade.fiat_amount, cause);
-        else throw new Refusal(422, `The trade is ${status}`);
+        } else throw new Refusal(422, `The trade is ${status}`);
       },
     },
     {

@@ -5,6 +5,7 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
+import { CoinDepositHistory } from '@/wallet/dashboard/histories/coin-deposits';
 import { chainAndLayerName, detectCoinChainAndLayer } from '@/wallet/dashboard/networks';
 import type { TradeWithRole } from '../records';
 import { CoinAddress } from './CoinAddress';
@@ -33,6 +34,7 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
         </View>
       )}
       <CoinAddress address={address} coinCurrency={coin} />
+      <CoinDepositHistory address={address} coinCurrency={coin} />
       <SelectNetworkPopup
         isOpened={showSelectNetwork}
         onClose={() => setShowSelectNetwork(false)}

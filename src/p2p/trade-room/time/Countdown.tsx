@@ -15,7 +15,7 @@ interface CountdownProps {
 }
 
 function colourOf({ secondsToDeadline, warningInSecond }: CountdownProps) {
-  if (secondsToDeadline <= 0) return 'secondary-light';
+  if (secondsToDeadline <= 0) return 'gray-light';
   return secondsToDeadline <= warningInSecond ? 'danger-light' : 'success-light';
 }
 

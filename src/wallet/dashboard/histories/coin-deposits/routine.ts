@@ -1,0 +1,43 @@
+import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { ApiError, get } from '@/core/http';
+import { selectUserId } from '@/core/session';
+import { type SocketMessage, subscribe } from '@/core/socket';
+import type { ActionOf } from '@/core/store';
+import {
+  loadCoinDeposits,
+  loadDepositError,
+  loadDepositSuccess,
+  onUpdateDeposit,
+  subscribeCoinDepositUpdates,
+  unsubscribeCoinDepositUpdates,
+} from './actions';
+import type { CoinDeposit, CoinDepositPage } from './records';
+
+export function* watchCoinDepositHistory() {
+  yield* takeLatest(loadCoinDeposits, onLoadCoinDeposits);
+  yield* takeEvery(subscribeCoinDepositUpdates, onSubscribeCoinDepositUpdates);
+}
+
+function* onLoadCoinDeposits({ payload: { coinCurrency, address, page } }: ActionOf<typeof loadCoinDeposits>) {
+  const query = { page: page || 1, address: address || undefined, coin_currency: coinCurrency };
+  try {
+    yield* put(loadDepositSuccess(yield* call(get<CoinDepositPage>, '/api/v1/coin_deposits', query)));
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadDepositError(error));
+  }
+}
+
+function* onSubscribeCoinDepositUpdates() {
+  const channel = `${yield* select(selectUserId)}:personal`;
+  const release = yield* subscribe({ channel, event: 'event', callback: hear });
+  try {
+    yield* take(unsubscribeCoinDepositUpdates);
+  } finally {
+    release();
+  }
+}
+
+function* hear({ topic, deposit }: SocketMessage<{ topic: string; deposit?: CoinDeposit }>) {
+  if (deposit && (topic === 'deposit_created' || topic === 'deposit_updated')) yield* put(onUpdateDeposit(deposit));
+}

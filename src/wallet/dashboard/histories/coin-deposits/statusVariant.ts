@@ -1,0 +1,12 @@
+import type { LozengeVariant } from '@/ui/base/props';
+
+const good = ['processed', 'approved', 'refunded', 'verified'];
+const underWay = ['pending', 'ready', 'verifying', 'refunding', 'awaiting'];
+const special = ['informed', 'illegal'];
+
+/** The colour of how a deposit stands. */
+export function statusVariant(status: string): LozengeVariant {
+  if (good.includes(status)) return 'success-light';
+  if (underWay.includes(status)) return 'warning-light';
+  return special.includes(status) ? 'info-light' : 'danger-light';
+}
