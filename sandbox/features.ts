@@ -7,6 +7,7 @@ import { devices } from './devices';
 import { environment } from './environment';
 import { explanations } from './explanations';
 import { faults } from './faults';
+import { forms } from './forms';
 import { games } from './games';
 import { login } from './login';
 import { marketData } from './market';
@@ -40,6 +41,7 @@ export const features: SandboxFeature[] = [
   support,
   outsideSites,
   partnerNetwork,
+  forms,
   games,
   pictures,
   explanations,

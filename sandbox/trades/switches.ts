@@ -1,7 +1,7 @@
 import type { TradeStatus } from '@/p2p/trade-room/records';
 import { Refusal, type Sandbox } from '../core/sandbox';
 import type { coinDeposits } from './coinDeposits';
-import { whenLate } from './rules';
+import { rules, whenLate } from './rules';
 import type { Trade, TradeBook } from './tradeBook';
 
 /** The next step of a trade on the usual way. */
@@ -39,7 +39,7 @@ export function tradeSwitches(
   add('advance-trade', 'Take a trade one step further', ({ status }) => next[status]);
   add('pay-trade', 'Mark a trade as paid', ({ status }) => (next[status] === 'paid' ? 'paid' : undefined));
   add('release-trade', 'Release the coin of a trade', ({ status }) => (next[status] ? 'released' : undefined));
-  add('cancel-trade', 'Cancel a trade', ({ status }) => (next[status] ? 'cancelled' : undefined));
+  add('cancel-trade', 'Cancel a trade', ({ status }) => rules.cancel.buyer?.[status]);
   add('dispute-trade', 'Put a trade into dispute', ({ status }) => (next[status] ? 'disputed' : undefined));
   add('expire-trade', 'Let the time of a trade run out', ({ status }) => whenLate[status]);
 
@@ -71,6 +71,17 @@ export function tradeSwitches(
           const cause = { type: 'deposit', ref: trade.ref };
           ledger.deposit(buyer.id, `${offer_data.currency.toLowerCase()}k`, trade.fiat_amount, cause);
         } else throw new Refusal(422, `The trade is ${status}`);
+      },
+    },
+    {
+      name: 'similar-transfer',
+      group: 'Trades',
+      label: "Let the seller's bank report a transfer that may be the payment",
+      fields: { ref: '', description: 'Thanks' },
+      run({ ref, description = '' }) {
+        const trade = chosen(ref);
+        trade.similar_vtxes.push({ amount: trade.fiat_amount, description });
+        trades.changed(trade);
       },
     },
     {

@@ -1,5 +1,12 @@
 import Big from 'big.js';
-import type { TradeCommand, TradeFeedback, TradeRecord, TradeRole, TradeStatus } from '@/p2p/trade-room/records';
+import type {
+  SimilarTransaction,
+  TradeCommand,
+  TradeFeedback,
+  TradeRecord,
+  TradeRole,
+  TradeStatus,
+} from '@/p2p/trade-room/records';
 import type { OpenTradeRequest } from '@/p2p/trading/records';
 import { said } from '../core/languages';
 import { NotEnoughMoney } from '../core/ledger';
@@ -36,6 +43,8 @@ export interface Trade extends Amounts {
   released_at?: number;
   cancel_reason?: string;
   proof_url?: string;
+  /** What the seller's bank has reported. */
+  similar_vtxes: SimilarTransaction[];
   /** Who decided a dispute, and how. */
   decision?: 'released' | 'cancelled';
   reminds: Record<TradeRole, { app: number; phone: number }>;
@@ -220,6 +229,7 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
         isLocked: false,
         picking: false,
         created_at: clock.now(),
+        similar_vtxes: [],
         reminds: { buyer: { app: 3, phone: 1 }, seller: { app: 3, phone: 1 } },
         feedback: {},
         reportedBy: new Set(),

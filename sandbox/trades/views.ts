@@ -1,3 +1,4 @@
+import Big from 'big.js';
 import type { TradeWithRole } from '@/p2p/trade-room/records';
 import type { Clock } from '../core/clock';
 import type { SandboxUser } from '../core/users';
@@ -15,6 +16,8 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
   const secondsTo = (at = 0) => Math.max(0, Math.ceil((at - clock.now()) / 1000));
   const coin = offer_data.coin_currency;
   const fromWallet = isPaidFromWallet(trade);
+  const onTop = new Big(trade.buyer_receiving_coin_amount).minus(trade.fiat_amount);
+  const isOnTop = coin === `${offer_data.currency.toLowerCase()}k` && onTop.gt(0);
 
   return {
     role,
@@ -23,6 +26,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
     payment_method: offer_data.payment_method,
     payment_details: trade.payment_details,
     banking_memo: trade.ref,
+    similar_vtxes: role === 'seller' ? trade.similar_vtxes : [],
     can_be_picked: picking && status === 'unpaid' && role === 'buyer',
     use_fiat_deposit: fromWallet,
     fiat_applicable: fromWallet,
@@ -69,6 +73,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
       is_followed: trade.followedBy.has(reader.id),
       gift_card_type: offer_data.payment_method === 'Gift Cards' ? offer_data.gift_card_type : null,
       payment_receipt_details: trade.proof_url ? { proof_url: trade.proof_url } : null,
+      ...(isOnTop && { supported_fiat_point: onTop.toFixed() }),
       use_fiat_deposit: fromWallet,
       is_fiat_token_trade: coin === `${offer_data.currency.toLowerCase()}k`,
       source_data: { from_bank_name: trade.from_bank_name },

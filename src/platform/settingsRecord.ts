@@ -34,6 +34,8 @@ export interface BuildSettings {
   CODE_PUSH_DEPLOYMENT_KEY_ANDROID: string;
   /** The site of the loyalty programme. */
   VANTORIX_LOYALTY_URL: string;
+  /** The service that holds surveys and registration forms. Empty: the build shows none. */
+  FORMS_URL: string;
   /** How the app names itself to Google and Facebook when somebody signs in with them. */
   GOOGLE_CLIENT_ID: string;
   FACEBOOK_APP_ID: string;
@@ -78,6 +80,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     CODE_PUSH_DEPLOYMENT_KEY_IOS: '',
     CODE_PUSH_DEPLOYMENT_KEY_ANDROID: '',
     VANTORIX_LOYALTY_URL: '',
+    FORMS_URL: '',
     GOOGLE_CLIENT_ID: '',
     FACEBOOK_APP_ID: '',
     FACEBOOK_SHARE_SITE: 'https://www.facebook.com',

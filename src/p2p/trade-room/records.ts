@@ -82,6 +82,8 @@ export interface TradeRecord {
   is_followed?: boolean;
 
   gift_card_type?: string | null;
+  /** The buyer gets this on top for paying out somebody's withdrawal. */
+  supported_fiat_point?: Amount;
   payment_receipt_details?: { proof_url?: string } | null;
   use_fiat_deposit?: boolean;
   is_fiat_token_trade?: boolean;
@@ -127,6 +129,8 @@ export interface TradeWithRole {
   payment_details?: PaymentDetails | null;
   /** What the buyer writes on the transfer. */
   banking_memo?: string;
+  /** What has reached a seller's linked account and may be the payment. */
+  similar_vtxes?: SimilarTransaction[];
 
   can_be_picked?: boolean;
   use_fiat_deposit?: boolean;
@@ -145,6 +149,12 @@ export interface TradeWithRole {
   coin_withdrawal_address?: string | null;
   coin_withdrawal_layer?: string | null;
   coin_withdrawal?: CoinDelivery | null;
+}
+
+export interface SimilarTransaction {
+  amount: Amount;
+  /** What stood on the transfer. */
+  description: string;
 }
 
 /** By the names of the country's bank fields: "bank_name", "bank_account_number" … */

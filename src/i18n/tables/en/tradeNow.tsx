@@ -139,4 +139,5 @@ export const tradeNow = {
   trade_feedback_question: ({ user }: Values<'user'>) => `How was ${user}?`,
   trade_feedback_words: 'In your words (optional)',
   trade_feedback_send: 'Send',
+  survey: 'Survey',
 };

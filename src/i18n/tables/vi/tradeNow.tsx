@@ -139,4 +139,5 @@ export const tradeNow: Translated<typeof english> = {
   trade_feedback_question: ({ user }: Values<'user'>) => `Bạn thấy ${user} thế nào?`,
   trade_feedback_words: 'Nhận xét của bạn (không bắt buộc)',
   trade_feedback_send: 'Gửi',
+  survey: 'Khảo sát',
 };

@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { FunctionalButtons } from '../commands/FunctionalButtons';
 import { statusInArray } from '../commands/statusInArray';
+import { FiatAgencyRegistration } from '../fiat-agency/FiatAgencyRegistration';
 import { TradeUploadProof } from '../messages';
+import { isTradeFiatTokenCurrency } from '../model';
 import type { TradeWithRole } from '../records';
 import { PaymentReceiptCard } from './PaymentReceiptCard';
 
@@ -20,6 +23,9 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
   const isCheckedInCash = role === 'seller' && trade.offer_data.payment_method === 'cash_deposit';
   const showReceipt =
     isStatusIn(['paid', 'disputed']) && (isCheckedInCash || Boolean(trade.payment_receipt_details?.proof_url));
+  const country = useServerEnv('country', '');
+  const hasAgencies = useServerEnv('fiat_agency_registration_enabled', {})[country];
+  const showFiatAgencyRegistration = isStatusIn(['released']) && isTradeFiatTokenCurrency(tradeWithRole) && hasAgencies;
   const canReopen =
     role === 'buyer' &&
     !use_fiat_deposit &&
@@ -38,6 +44,11 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
       )}
       {showTradeUploadProof && <TradeUploadProof tradeWithRole={tradeWithRole} />}
       {showReceipt && <PaymentReceiptCard tradeWithRole={tradeWithRole} />}
+      {showFiatAgencyRegistration && (
+        <View style={styles.alert}>
+          <FiatAgencyRegistration />
+        </View>
+      )}
       {canReopen && (
         <Card style={styles.commands}>
           {translate('trade_reopen_alert')}

@@ -49,7 +49,8 @@ const ClassicContent = ({ tradeWithRole }: Props) => (
   <TradeNow
     tradeWithRole={tradeWithRole}
     countdown={
-      !isTradeClosed(tradeWithRole.trade.status) && (
+      !isTradeClosed(tradeWithRole.trade.status) &&
+      tradeWithRole.trade.status !== 'disputed' && (
         <View style={styles.countdown}>
           <CountdownView tradeWithRole={tradeWithRole} title={countdownTitle(tradeWithRole)} />
         </View>

@@ -29,10 +29,10 @@ export function TradeCoinWithdrawalStatus({ tradeWithRole }: Props) {
           <TradeCoinWithdrawalDetails tradeWithRole={tradeWithRole} />
         </Card>
       )}
-      {delivery?.internal && !isNewer && <VText>{translate('btc_sent_internally', { coin })}</VText>}
+      {delivery?.internal && !isNewer && <VText align="center">{translate('btc_sent_internally', { coin })}</VText>}
       {!delivery?.has_operation && (
         <>
-          {!isNewer && <VText>{translate('btc_credited', { coin })}</VText>}
+          {!isNewer && <VText align="center">{translate('btc_credited', { coin })}</VText>}
           <TradeBackToWallet />
         </>
       )}

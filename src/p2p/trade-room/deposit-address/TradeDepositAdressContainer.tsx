@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { translate } from '@/i18n';
+import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
 import { CoinDepositHistory } from '@/wallet/dashboard/histories/coin-deposits';
 import { chainAndLayerName, detectCoinChainAndLayer } from '@/wallet/dashboard/networks';
+import { getTradeDepositAmount } from '../model';
 import type { TradeWithRole } from '../records';
 import { CoinAddress } from './CoinAddress';
 import { SelectNetworkPopup } from './SelectNetworkPopup';
@@ -15,6 +17,7 @@ import { SelectNetworkPopup } from './SelectNetworkPopup';
 export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { coin_deposit_address: address, trade } = tradeWithRole;
   const { coin_currency: coin } = trade;
+  const { amount: coinAmount } = getTradeDepositAmount(trade);
   const [showSelectNetwork, setShowSelectNetwork] = useState(false);
   const layers = COIN_CURRENCY_CONFIG.coin_to_layers?.[coin];
   const network = detectCoinChainAndLayer(address ?? '', coin);
@@ -22,7 +25,7 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
   return (
     <View style={styles.panel}>
       {layers && network && (
-        <View style={styles.network}>
+        <View style={styles.line}>
           <VText color="text500">{translate('network')}</VText>
           <Button
             type="text"
@@ -33,6 +36,10 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
           />
         </View>
       )}
+      <View style={styles.line}>
+        <VText color="text500">{translate('transaction_amount')}</VText>
+        <CopiableArea value={String(coinAmount)} inline testID="deposit-amount" />
+      </View>
       <CoinAddress address={address} coinCurrency={coin} />
       <CoinDepositHistory address={address} coinCurrency={coin} />
       <SelectNetworkPopup
@@ -47,6 +54,6 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
 
 const styles = StyleSheet.create({
   panel: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  network: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   waiting: { padding: 32 },
 });

@@ -12,7 +12,13 @@ import type { TradeFeedbackFormProps } from './TradeFeedbackForm';
 
 type FeedbackViewProps = Omit<
   TradeFeedbackFormProps,
-  'fetchLoading' | 'fetchError' | 'onLoad' | 'isOpenedAppReview' | 'handleReviewSubmitted' | 'handleCloseAppReview'
+  | 'isSeller'
+  | 'fetchLoading'
+  | 'fetchError'
+  | 'onLoad'
+  | 'isOpenedAppReview'
+  | 'handleReviewSubmitted'
+  | 'handleCloseAppReview'
 >;
 
 const getIconStyle = (score: FeedbackScore, isSelected: boolean) => ({

@@ -1,4 +1,6 @@
+import { View } from 'react-native';
 import { translate } from '@/i18n';
+import { NpsFeedbackContainer } from '@/rewards/nps-feedback';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { Card } from '@/ui/kit/Card';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
@@ -9,6 +11,7 @@ import type { NewFeedback } from './TradeFeedbackFormContainer';
 
 export interface TradeFeedbackFormProps extends Omit<FeedbackEntry, 'feedback'> {
   otherUser: string;
+  isSeller: boolean;
   feedback?: TradeFeedback | null;
   newFeedback: NewFeedback;
   editingContent: boolean;
@@ -26,6 +29,7 @@ export interface TradeFeedbackFormProps extends Omit<FeedbackEntry, 'feedback'> 
 const Feedback = withSimpleLoading(FeedbackView);
 
 export function TradeFeedbackForm({
+  isSeller,
   fetchLoading = false,
   fetchError,
   onLoad,
@@ -35,7 +39,7 @@ export function TradeFeedbackForm({
   ...view
 }: TradeFeedbackFormProps) {
   return (
-    <Card testID="feedback-form">
+    <View testID="feedback-form">
       <ConfirmDialog
         isOpened={isOpenedAppReview}
         title={translate('DIALOGS_NOTIFICATION')}
@@ -43,15 +47,18 @@ export function TradeFeedbackForm({
         onConfirm={handleReviewSubmitted}
         onClose={handleCloseAppReview}
       />
-      <Feedback
-        {...view}
-        loading={fetchLoading}
-        loaded={!fetchLoading}
-        error={fetchError && translate('fetching_data_error')}
-        onReload={onLoad}
-        editingContent={view.editingContent && !view.submitting}
-        errorMessage={view.errorMessage ?? translate('other_internal_server_error')}
-      />
-    </Card>
+      <Card>
+        <Feedback
+          {...view}
+          loading={fetchLoading}
+          loaded={!fetchLoading}
+          error={fetchError && translate('fetching_data_error')}
+          onReload={onLoad}
+          editingContent={view.editingContent && !view.submitting}
+          errorMessage={view.errorMessage ?? translate('other_internal_server_error')}
+        />
+      </Card>
+      {isSeller && <NpsFeedbackContainer identifier="p2p-coin-to-fiat" />}
+    </View>
   );
 }

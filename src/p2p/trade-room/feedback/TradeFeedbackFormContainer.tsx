@@ -10,7 +10,7 @@ export type NewFeedback = Partial<Pick<TradeFeedback, 'score' | 'feedback_conten
 
 /** What the reader says about the partner. It can be changed as long as the exchange takes it. */
 export function TradeFeedbackFormContainer({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const { trade, partner } = tradeWithRole;
+  const { trade, partner, role } = tradeWithRole;
   const { ref: trade_ref } = trade;
   const dispatch = useDispatch();
   const { feedback, ...progress } = useSelector(selectTradeFeedback(trade_ref));
@@ -25,6 +25,7 @@ export function TradeFeedbackFormContainer({ tradeWithRole }: { tradeWithRole: T
   const { score, feedback_content = '' } = newFeedback;
   return (
     <TradeFeedbackForm
+      isSeller={role === 'seller'}
       {...progress}
       otherUser={partner.username}
       feedback={feedback}

@@ -22,6 +22,7 @@ import {
   hasAppendix,
 } from './rules';
 import { SuggestUseFiatPopup } from './SuggestUseFiatPopup';
+import { TradeFiatCommissionPointContainer } from './TradeFiatCommissionPointContainer';
 
 /** Where the money goes and what stands on the transfer. Whatever has to be typed in a bank's app can be copied. */
 export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
@@ -58,6 +59,9 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
           </Fact>
         )}
       </Facts>
+      {role === 'buyer' && trade.supported_fiat_point && (
+        <TradeFiatCommissionPointContainer supportedFiatPoint={trade.supported_fiat_point} />
+      )}
       {isPaying && (
         <>
           {banking_memo && <VText color="text600">{translate('trade_content_transfer_exactly')}</VText>}

@@ -1,12 +1,31 @@
 import { StyleSheet, View } from 'react-native';
+import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
+import { getTradeDepositAmount } from '../model';
+import type { TradeWithRole } from '../records';
 
-/** What a seller must know before they let the coin go. */
-export const TradeSellerAlert = () => (
-  <View style={styles.alert}>
-    <AlertSection type="warning" hideCloseBtn content={translate('warning_before_release_trade')} />
-  </View>
-);
+/** What a seller must know at this moment: what to deposit, and what to look at before the coin goes. */
+export function TradeSellerAlert({ tradeWithRole: { trade, partner } }: { tradeWithRole: TradeWithRole }) {
+  const coin = displayCurrency(trade.coin_currency);
+  const contents = {
+    awaiting: () =>
+      translate('trade_deposit', {
+        buyer_username: partner.username,
+        coin,
+        coin_amount: getTradeDepositAmount(trade).formattedAmount,
+      }),
+    unpaid: () => translate('release_when_get_paid', { coin }),
+    paid: () => translate('warning_before_release_trade'),
+  };
+  const content = Object.hasOwn(contents, trade.status) && contents[trade.status as keyof typeof contents]();
+  return (
+    content && (
+      <View style={styles.alert}>
+        <AlertSection type="warning" hideCloseBtn content={content} />
+      </View>
+    )
+  );
+}
 
 const styles = StyleSheet.create({ alert: { marginBottom: 12 } });

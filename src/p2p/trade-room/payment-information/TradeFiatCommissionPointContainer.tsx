@@ -1,0 +1,36 @@
+import { useSelector } from 'react-redux';
+import { formatCurrency } from '@/core/amounts';
+import type { Amount } from '@/core/market/records';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { translate } from '@/i18n';
+import { Col } from '@/ui/kit/Col';
+import { Row } from '@/ui/kit/Row';
+import { Space } from '@/ui/kit/Space';
+import { VText } from '@/ui/kit/VText';
+
+/** What somebody gets for paying out another one's withdrawal. */
+export function TradeFiatCommissionPointContainer({ supportedFiatPoint }: { supportedFiatPoint: Amount }) {
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  const label = `${translate('supported_fiat_point')}:`;
+  const value = formatCurrency(supportedFiatPoint, 2);
+  return (
+    <>
+      <Row>
+        <Col xs={5}>
+          {isNewer ? (
+            <VText type="l3" color="text500">
+              {label}
+            </VText>
+          ) : (
+            <VText bold>{label}</VText>
+          )}
+        </Col>
+        <Col xs={7}>
+          <VText align={isNewer ? 'right' : undefined}>{value}</VText>
+        </Col>
+      </Row>
+      {isNewer && <Space size="4x" />}
+    </>
+  );
+}
+TradeFiatCommissionPointContainer.displayName = 'TradeFiatCommissionPointContainer';
