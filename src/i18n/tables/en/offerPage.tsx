@@ -37,7 +37,7 @@ export const offerPage = {
 
   // Paying from the wallet
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Your ${currency} wallet has ${amount} ${currency} too little for this trade.`,
+    `Your ${currency} wallet is ${amount} ${currency} short for this trade.`,
   offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Deposit ${amount} ${currency}`,
   offer_finish_deposit: 'Finish your deposit',
 

@@ -61,7 +61,7 @@ export const tradeRoom = {
   trade_receiving_time_left_fiat_token: 'You get your money within',
   trade_confirm_in_time: 'Check your account and confirm the payment within',
   trade_deposit_seller_message: 'Deposit the coin within',
-  trade_waiting_seller_confirmation_payment: 'Time left for the seller to confirm',
+  trade_waiting_seller_confirmation_payment: () => <VText>Time left for the seller to confirm</VText>,
   trade_disputed_buyer_title_message: 'Our support team is looking at this trade.',
   trade_disputed_seller_title_message: 'Our support team is looking at this trade.',
   trade_disputed_buyer_warning: 'Keep your payment receipt. Do not agree to anything outside this chat.',

@@ -70,7 +70,7 @@ export const tradeNow: Translated<typeof english> = {
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó ${coin} của bạn vẫn được khóa. Hãy trả lời câu hỏi của họ trong khung chat.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu tiền chưa vào tài khoản của bạn, hãy liên hệ họ.`,
+    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu tiền chưa vào tài khoản của bạn, hãy liên hệ lại với họ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `Sẽ không có khoản thanh toán nào. ${coin} đã về lại ví của bạn.`,

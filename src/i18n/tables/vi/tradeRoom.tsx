@@ -62,7 +62,7 @@ export const tradeRoom: Translated<typeof english> = {
   trade_receiving_time_left_fiat_token: 'Bạn sẽ nhận tiền trong vòng',
   trade_confirm_in_time: 'Kiểm tra tài khoản và xác nhận thanh toán trong vòng',
   trade_deposit_seller_message: 'Hãy nạp coin trong',
-  trade_waiting_seller_confirmation_payment: 'Người bán phải xác nhận trong',
+  trade_waiting_seller_confirmation_payment: () => <VText>Người bán phải xác nhận trong</VText>,
   trade_disputed_buyer_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
   trade_disputed_seller_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
   trade_disputed_buyer_warning: 'Hãy giữ biên lai thanh toán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
