@@ -1,4 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { ChatMessageList } from '../../trading/chat/ChatMessageList';
@@ -7,7 +8,7 @@ import type { TradeMessage } from '../records';
 import { useTradeMessages } from '../useTrade';
 import { AttachmentDialog } from './AttachmentDialog';
 
-/** What the two people of a trade have written, in a place of any height. */
+/** What the two people of a trade have written. It takes all the room there is, also as long as nothing stands in it. */
 export function TradeMessages({ tradeRef }: { tradeRef: string }) {
   const dispatch = useDispatch();
   const { messages, outgoing, fetchLoading, fetchError, onLoad } = useTradeMessages(tradeRef);
@@ -22,15 +23,19 @@ export function TradeMessages({ tradeRef }: { tradeRef: string }) {
   return (
     <>
       <AttachmentDialog isModalOpen={Boolean(picture)} message={picture} onClose={() => setPicture(undefined)} />
-      <ChatMessageList
-        loading={fetchLoading}
-        error={fetchError}
-        onReload={onLoad}
-        messages={messages}
-        outgoing={outgoing}
-        onSendAgain={message => dispatch(submitMessage(message))}
-        onOpenPicture={setPicture}
-      />
+      <View style={styles.messages}>
+        <ChatMessageList
+          loading={fetchLoading}
+          error={fetchError}
+          onReload={onLoad}
+          messages={messages}
+          outgoing={outgoing}
+          onSendAgain={message => dispatch(submitMessage(message))}
+          onOpenPicture={setPicture}
+        />
+      </View>
     </>
   );
 }
+
+const styles = StyleSheet.create({ messages: { flex: 1 } });

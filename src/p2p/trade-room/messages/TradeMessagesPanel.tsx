@@ -21,9 +21,7 @@ export function TradeMessagesPanel({ tradeWithRole }: { tradeWithRole: TradeWith
   return (
     <View testID="trade-messages" style={styles.panel}>
       <VText type="h6" style={styles.title}>{`${translate('chat_with')} ${partner.username}`}</VText>
-      <View style={styles.messages}>
-        <TradeMessages tradeRef={trade.ref} />
-      </View>
+      <TradeMessages tradeRef={trade.ref} />
       {ENDED.includes(trade.status) ? (
         <VText color="text500" align="center" style={styles.closed}>
           {translate('live_chat_disable_placeholder')}
@@ -82,6 +80,5 @@ function Draft({ tradeRef, otherUser }: { tradeRef: string; otherUser: string })
 const styles = StyleSheet.create({
   panel: { flex: 1, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.white },
   title: { padding: 16, borderBottomWidth: 1, borderBottomColor: COLORS.gray200 },
-  messages: { flex: 1 },
   closed: { padding: 16, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
 });

@@ -33,6 +33,11 @@ export const ChatMessageList = withSimpleLoading(
     }, [newest?.id]);
     return (
       <MessageWindow newest={newest?.id} ownNewest={outgoing.at(-1)}>
+        {messages.length + outgoing.length === 0 && (
+          <View style={styles.empty}>
+            <EmptyBox title={translate('chat_empty')} />
+          </View>
+        )}
         <View role="log" aria-live="polite" style={styles.list}>
           {messages.map((message, index) => (
             <View key={message.id ?? index}>
@@ -47,10 +52,6 @@ export const ChatMessageList = withSimpleLoading(
       </MessageWindow>
     );
   },
-  {
-    whenEmpty: ({ messages = [], outgoing = [] }) =>
-      messages.length + outgoing.length === 0 && <EmptyBox title={translate('chat_empty')} />,
-  },
 );
 
 /** Names the day above its first message. */
@@ -64,4 +65,8 @@ function Day({ at, after }: { at: string; after?: string }) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 16 }, day: { marginBottom: 16 } });
+const styles = StyleSheet.create({
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  list: { gap: 16 },
+  day: { marginBottom: 16 },
+});
