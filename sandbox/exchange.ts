@@ -31,7 +31,7 @@ export async function openExchange(options: SandboxOptions) {
   const domains = makeDomains(api);
   const rooms = openRooms(domains, users);
   const market = makeMarket(clock, options.seed);
-  const traders = makeTraders();
+  const traders = makeTraders(clock);
   const sandbox: Sandbox = {
     options,
     api,

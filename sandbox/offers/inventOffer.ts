@@ -61,7 +61,7 @@ function payment({ country, coin }: Wish, random: Random): Payment {
 /** Most prices follow the market. Some owners name a price that stays, or how far theirs is from the market's. */
 function price({ country, coin, side, rank }: Wish, dearer: number, market: Market, random: Random) {
   const isToken = coin === countries[country]?.fiatToken;
-  const away = isToken ? rank * 0.002 : 0.0005 + rank * 0.0022 + random.next() * 0.0015 + dearer;
+  const away = isToken ? rank * 0.002 : 0.0005 + rank * 0.0009 + random.next() * 0.0012 + dearer;
   const factor = new Big((1 + (side === 'sell' ? away : -away)).toFixed(5));
   if (isToken) return { price: null, fixed_coin_price: factor.toFixed() };
 

@@ -9,8 +9,8 @@ import type { PublishedOffer } from './offerBook';
 import { inviteTraders } from './traders';
 
 /** How many people sell each coin in a country; a few less buy it. "token" is the exchange's own token there. */
-const large = { btc: 8, usdt: 8, eth: 4, bnb: 2, xrp: 2, ltc: 2, usdc: 2, doge: 1, trx: 1, token: 2 };
-const small = { btc: 2, usdt: 3, eth: 1, bnb: 1 };
+const large = { btc: 38, usdt: 44, eth: 18, bnb: 7, xrp: 6, ltc: 5, usdc: 8, doge: 4, trx: 5, token: 4 };
+const small = { btc: 4, usdt: 6, eth: 2, bnb: 1 };
 
 /** Often enough that somebody who stays for a few minutes sees it. */
 const SOMETHING_HAPPENS_EVERY = 20_000;
@@ -27,7 +27,7 @@ export type Publish = (
 /** Fills the market with traders and their offers, and lets them come and go. */
 export function openMarket({ users, traders, offers, market, ledger, clock, options }: Sandbox): Publish {
   const random = makeRandom(options.seed + 11);
-  const people = inviteTraders(users, traders, market, random);
+  const people = inviteTraders({ users, traders, market, clock }, random);
 
   const publish: Publish = (owner, country, coin, side, rank) => {
     const published = offers.publish(owner, inventOffer(owner, { country, coin, side, rank }, market, random));

@@ -4,24 +4,25 @@ import { said } from '../core/languages';
 export const people: Record<string, { usernames: string; given: string; family: string }> = {
   vn: {
     usernames:
-      'minhanh hoangpham88 saigon_coin thuytrang quangvinh bachduong ngoclan tuan_p2p hanoi_exchange phuongthao ducmanh anhkhoa thanhle mai_crypto',
+      'minhanh hoangpham88 saigon_coin thuytrang quangvinh bachduong ngoclan tuan_p2p hanoi_exchange phuongthao ducmanh anhkhoa thanhle mai_crypto btc_hanoi mekong_otc fast_trade_vn daily_btc quick_coin_dn haiyen_usdt longnguyen cantho_coin ngocanh_p2p binh_minh trade24h vietcoin_desk thuhuong danang_otc khanhlinh kien_crypto hoalan sonha_p2p lamdong_btc quocbao yenvy nhatrang_coin',
     given: 'Minh Anh,Hoang,Thuy Trang,Quang Vinh,Ngoc Lan,Tuan,Phuong Thao,Duc Manh,Anh Khoa,Mai',
     family: 'Nguyen,Tran,Le,Pham,Vu,Dang,Bui',
   },
   ng: {
     usernames:
-      'adaeze emeka_coins lagos_desk tobi_fx ngozi_trades kunle99 ibrahim_p2p chioma sade_exchange uche_btc femi_ng amara_pay',
+      'adaeze emeka_coins lagos_desk tobi_fx ngozi_trades kunle99 ibrahim_p2p chioma sade_exchange uche_btc femi_ng amara_pay abuja_otc blessing_pay dayo_p2p zainab_fx portharcourt_btc seun_trades ifeoma naija_usdt yemi_desk halima_coins obinna24 fast_naira kemi_pay tunde_otc',
     given: 'Adaeze,Emeka,Tobi,Ngozi,Kunle,Ibrahim,Chioma,Sade,Uche,Femi',
     family: 'Okafor,Adeyemi,Eze,Balogun,Musa,Nwosu,Ojo',
   },
   in: {
     usernames:
-      'priya_s rohan_usdt mumbai_desk ananya vikram_p2p delhi_exchange kavya_r sanjay77 neha_coins aditya_k ritu_trades karthik',
+      'priya_s rohan_usdt mumbai_desk ananya vikram_p2p delhi_exchange kavya_r sanjay77 neha_coins aditya_k ritu_trades karthik bengaluru_otc isha_p2p pune_coins rahul_inr meera_trades quick_upi chennai_desk arnav_btc pooja_usdt hyd_exchange deepak24 sneha_k kolkata_p2p manish_fx',
     given: 'Priya,Rohan,Ananya,Vikram,Kavya,Sanjay,Neha,Aditya,Ritu,Karthik',
     family: 'Sharma,Patel,Iyer,Reddy,Singh,Das,Nair',
   },
   za: {
-    usernames: 'sipho_btc lerato capetown_coin pieter_v nomsa_p2p joburg_desk zanele johan_k ayanda',
+    usernames:
+      'sipho_btc lerato capetown_coin pieter_v nomsa_p2p joburg_desk zanele johan_k ayanda durban_otc thabo_coins liezel_p2p rand_desk mpho_btc pretoria_fx anele_pay kyle_usdt sandton24',
     given: 'Sipho,Lerato,Pieter,Nomsa,Zanele,Johan,Ayanda',
     family: 'Dlamini,van Wyk,Nkosi,Botha,Mokoena,Naidoo',
   },

@@ -1,12 +1,15 @@
 import Big from 'big.js';
 import type { FeedbackSummary, ProfileFeedback, PublicProfile, TraderFacts } from '@/p2p/offers/records';
+import type { Clock } from '../core/clock';
 import type { Random } from '../core/random';
-import type { SandboxUser, Users } from '../core/users';
-import type { Market } from '../market/market';
+import type { Sandbox } from '../core/sandbox';
+import type { SandboxUser } from '../core/users';
 import { comments, people } from './people';
 
 /** What somebody did here so far, as others may know it. */
 export interface History {
+  /** When they opened their account, in ms since the epoch. */
+  since: number;
   online: boolean;
   /** Trades also when nobody is there. */
   auto: boolean;
@@ -33,7 +36,8 @@ export interface Traders {
   profile(user: SandboxUser, reader?: SandboxUser): PublicProfile;
 }
 
-const newcomer = (): History => ({
+const newcomer = (since: number): History => ({
+  since,
   online: true,
   auto: false,
   judgements: { positive: 0, neutral: 0, negative: 0 },
@@ -50,10 +54,14 @@ function summary({ positive, neutral, negative }: History['judgements']): Feedba
   return { positive, neutral, negative, avg: all ? Math.round((positive / all) * 1000) / 10 : 0 };
 }
 
-export function makeTraders(): Traders {
+/** From 1 for who is done within minutes down to 0 for who takes an hour. */
+const speedOf = ({ completionTime }: History) =>
+  completionTime === undefined ? undefined : Math.max(0, 1 - completionTime / 3600);
+
+export function makeTraders(clock: Clock): Traders {
   const histories = new Map<number, History>();
   const historyOf = (userId: number) => {
-    const known = histories.get(userId) ?? newcomer();
+    const known = histories.get(userId) ?? newcomer(clock.now());
     histories.set(userId, known);
     return known;
   };
@@ -70,10 +78,17 @@ export function makeTraders(): Traders {
       const history = historyOf(user.id);
       const { username, country_code = '', basic_doc_status, peer_certify_status } = user.record;
       const readers = reader && historyOf(reader.id);
+      const known = facts(user);
       return {
-        ...facts(user),
+        ...known,
         username,
         country_code,
+        user_level: user.record.level,
+        created_at: new Date(history.since).toISOString(),
+        online_or_auto: history.online || history.auto,
+        trade_completion_time: history.completionTime ?? null,
+        trust_score: (known.feedback_summary?.avg ?? 0) / 100 || undefined,
+        speed_score: speedOf(history),
         basic_doc_status,
         peer_certify_status,
         trading_volume: history.volume,
@@ -86,24 +101,19 @@ export function makeTraders(): Traders {
   };
 }
 
-/** The first trader of each country, whose offers come first: newcomers find somebody to trust at once. */
-const wellKnown: Partial<History> = {
-  online: true,
-  judgements: { positive: 1124, neutral: 9, negative: 4 },
-  releasedTrades: 1893,
-  partners: 1046,
-  volume: { btc: '2.418', usdt: '98400', eth: '9.07' },
-  completionTime: 214,
-};
-
-/** Opens the accounts of those whom the sandbox plays, each with a past. */
-export function inviteTraders(users: Users, traders: Traders, market: Market, random: Random) {
+/** Opens the accounts of those whom the sandbox plays, each with a past of their own. */
+export function inviteTraders(
+  { users, traders, market, clock }: Pick<Sandbox, 'users' | 'traders' | 'market' | 'clock'>,
+  random: Random,
+) {
   const names = Object.values(people).flatMap(({ usernames }) => usernames.split(' '));
   return Object.entries(people).flatMap(([country_code, { usernames, given, family }]) =>
     usernames.split(' ').map((username, at) => {
-      const isNew = random.next() < 0.08;
+      // The first offers of each country are theirs: newcomers find somebody to trust at once.
+      const isWellKnown = at === 0;
+      const isNew = !isWellKnown && random.next() < 0.08;
       const drawn = isNew ? 1 : random.pick([1, 2, 2, 2, 3, 3]);
-      const level = at === 0 ? 3 : drawn;
+      const level = isWellKnown ? 3 : drawn;
       const user = users.add(
         {
           username,
@@ -118,28 +128,44 @@ export function inviteTraders(users: Users, traders: Traders, market: Market, ra
         },
         true,
       );
-      if (!isNew) Object.assign(traders.historyOf(user.id), past(user, names, market, random));
-      if (at === 0) Object.assign(traders.historyOf(user.id), wellKnown);
+      if (isNew) return user;
+      const releasedTrades = isWellKnown ? random.between(900, 2900) : Math.round(10 ** (1 + random.next() * 2.6));
+      const others = names.filter(name => name !== username);
+      Object.assign(
+        traders.historyOf(user.id),
+        past(user, { releasedTrades, others, market, now: clock.now() }, random),
+        isWellKnown && { online: true, completionTime: random.between(140, 290) },
+      );
       return user;
     }),
   );
 }
 
-function past(user: SandboxUser, names: string[], market: Market, random: Random): Partial<History> {
-  const releasedTrades = Math.round(10 ** (1 + random.next() * 2.6));
-  const judged = Math.ceil(releasedTrades * 0.6);
-  const negative = Math.floor(judged * random.next() * 0.03);
-  const neutral = Math.floor(judged * random.next() * 0.04);
+const DAY = 24 * 3600_000;
+
+interface Career {
+  releasedTrades: number;
+  /** Everybody who could have written about them. */
+  others: string[];
+  market: Sandbox['market'];
+  now: number;
+}
+
+function past(user: SandboxUser, { releasedTrades, others, market, now }: Career, random: Random): Partial<History> {
+  const judged = Math.ceil(releasedTrades * (0.5 + random.next() * 0.2));
+  const negative = Math.floor(judged * random.next() * 0.015);
+  const neutral = Math.floor(judged * random.next() * 0.02);
   const dollars = releasedTrades * random.between(40, 400);
   const worth = (coin: string, part: number) => new Big(dollars * part).div(market.usd(coin)).prec(4).toFixed();
   return {
+    since: now - (random.between(40, 300) + releasedTrades / 2) * DAY,
     online: random.next() < 0.75,
     auto: random.next() < 0.15,
     judgements: { positive: judged - neutral - negative, neutral, negative },
     feedbacks: Array.from({ length: Math.min(judged, 48) }, (_, at) => ({
       id: user.id * 1000 + at,
       feedback_content: random.pick(comments),
-      author: random.pick(names.filter(name => name !== user.record.username)),
+      author: random.pick(others),
     })),
     releasedTrades,
     partners: Math.ceil(releasedTrades * (0.4 + random.next() * 0.4)),

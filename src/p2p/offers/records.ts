@@ -97,9 +97,16 @@ export interface TraderFacts {
 }
 
 /** A trader as others see them on their own page. */
-export interface PublicProfile extends TraderFacts {
+export interface PublicProfile extends TraderFacts, Pick<OfferRecord, 'user_level' | 'online_or_auto'> {
   username: string;
   country_code: string;
+  /** Since when they have their account. */
+  created_at?: string;
+  /** How long their trades usually take, in seconds; absent before the first one. */
+  trade_completion_time?: number | null;
+  /** At most 1, unless the exchange itself stands behind the trader. */
+  trust_score?: number;
+  speed_score?: number;
   basic_doc_status?: string;
   peer_certify_status?: string;
   /** Coin → amount. */
