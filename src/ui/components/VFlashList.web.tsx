@@ -5,8 +5,10 @@ export type { VFlashListProps } from '../base/listProps';
 
 /** More rows are drawn when the end of those before them comes this near, in pixels. */
 const AHEAD = 2000;
+/** A page of rows is drawn whole, also for who prints it; only of long lists the browser skips what is out of sight. */
+const PAGE = 100;
 
-/** A list for long data: it grows as it is read, and the browser skips the rows that are out of sight. */
+/** A list for long data: it grows as it is read. */
 export function VFlashList<Item>({
   data,
   renderItem,
@@ -58,7 +60,11 @@ interface BatchProps
 const Batch = memo(function Batch({ data, renderItem, keyExtractor, estimatedItemSize, from, size }: BatchProps) {
   const items = data.slice(from, from + size);
   return (
-    <div style={{ ...batch, containIntrinsicSize: `auto ${items.length * estimatedItemSize}px` }}>
+    <div
+      style={
+        data.length > PAGE ? { ...skipped, containIntrinsicSize: `auto ${items.length * estimatedItemSize}px` } : {}
+      }
+    >
       {items.map((item, index) => (
         <Fragment key={keyExtractor(item, from + index)}>{renderItem({ item, index: from + index })}</Fragment>
       ))}
@@ -80,7 +86,7 @@ function scrollerOf(element: HTMLElement) {
 /** In a parent of a certain height the list scrolls by itself; elsewhere the page does. */
 const list: CSSProperties = { flexShrink: 1, minHeight: 0, overflowY: 'auto' };
 
-const batch: CSSProperties = {
+const skipped: CSSProperties = {
   contentVisibility: 'auto',
   overflowClipMargin: 4, // room for the focus ring
 };
