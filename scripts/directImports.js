@@ -1,10 +1,11 @@
-const { existsSync, readFileSync } = require('node:fs');
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { join, posix } = require('node:path');
 
 /** Folders whose index names what stands in the files behind it. */
 const FOLDERS = [
   ...['kit', 'components', 'shared'].map(name => `@/ui/${name}`),
-  ...['amounts', 'app-state', 'dates', 'env', 'location', 'market', 'session', 'socket'].map(name => `@/core/${name}`),
+  ...readdirSync(join(__dirname, '../src/core')).map(name => `@/core/${name}`),
+  '@/i18n',
   '@/navigation',
 ];
 

@@ -1,5 +1,6 @@
 import { logoutFeature } from '@/account/logout/feature';
 import { fileUploadFeature } from '@/core/file-upload/feature';
+import { marketFeature } from '@/core/market/feature';
 import type { Feature } from '@/core/store';
 import { offerPreparatorFeature } from '@/p2p/trading/offer-preparator';
 import { tradePreparatorFeature } from '@/p2p/trading/trade-preparator';
@@ -11,6 +12,7 @@ export const coreFeatures: Feature[] = [
   ...firstFeatures,
   logoutFeature,
   fileUploadFeature,
+  marketFeature,
   accountsFeature,
   tradePreparatorFeature,
   offerPreparatorFeature,

@@ -3,7 +3,7 @@ import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
 import { flashMessagesSlice } from '@/core/flash';
 import { lastSelectedCoinSlice } from '@/core/last-coin';
-import { marketFeature } from '@/core/market/feature';
+import { ratesFeature } from '@/core/market/ratesFeature';
 import { burgerMenuSlice } from '@/core/menus/burgerMenu';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';
@@ -16,7 +16,7 @@ export const firstFeatures: Feature[] = [
   appStateFeature,
   sessionFeature,
   socketFeature,
-  marketFeature,
+  ratesFeature,
   notificationsFeature,
   analyticsFeature,
 ];

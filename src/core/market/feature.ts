@@ -1,11 +1,10 @@
 import { takeEvery } from 'typed-redux-saga';
 import { type Feature, reinitializeReducers } from '@/core/store';
 import { watchAmmPoolStates } from './ammPools';
-import { watchLiveRates } from './liveRates';
 import { watchOrderBookPriceLevelStateChanges } from './orderBooks';
 import { watchAccumulatedPriceLadders } from './priceLadders';
 import { watchRatesManager } from './recentRates';
-import { accumulatedPriceLaddersSlice, ammPoolStatesSlice, offerPriceSlice, ratesManagerSlice } from './slices';
+import { accumulatedPriceLaddersSlice, ammPoolStatesSlice, ratesManagerSlice } from './slices';
 import { setSwapHistoryOrdersToEventPool, setSwapOrdersToEventPool } from './swapOrders';
 
 /** The next user of the device must not find the orders of the last one. */
@@ -16,10 +15,10 @@ function* watchSwapOwner() {
   });
 }
 
+/** For those who swap, invest or quote: no page begins with it. */
 export const marketFeature: Feature = {
-  slices: [offerPriceSlice, accumulatedPriceLaddersSlice, ammPoolStatesSlice, ratesManagerSlice],
+  slices: [accumulatedPriceLaddersSlice, ammPoolStatesSlice, ratesManagerSlice],
   routines: {
-    watchLiveRates,
     watchAccumulatedPriceLadders,
     watchRatesManager,
     watchOrderBookPriceLevelStateChanges,

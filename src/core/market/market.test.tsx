@@ -31,6 +31,7 @@ import {
   unsubscribeAccumulatedPriceLadderChanges,
 } from './actions';
 import { marketFeature } from './feature';
+import { ratesFeature } from './ratesFeature';
 
 beforeEach(() => {
   setEnvConfig({ serverEnv: { current_country: 'vn', coin_currency: 'btc', current_currency: 'VND' } });
@@ -148,7 +149,7 @@ test('what coins are worth in the pools is known once they are loaded', async ()
 });
 
 test('fetched ads rates belong to the current country', () => {
-  const { store } = renderApp(<Text />, marketFeature);
+  const { store } = renderApp(<Text />, ratesFeature);
   const adsRates = () => offerPriceSlice.select(store.getState()).adsRates;
   store.dispatch(setAdsRates({ btc_bid: '1' }));
   setEnvConfig({ serverEnv: { current_country: 'ng' } });

@@ -1,0 +1,6 @@
+import type { Feature } from '@/core/store';
+import { watchLiveRates } from './liveRates';
+import { offerPriceSlice } from './slices';
+
+/** What coins cost now, for every page that shows a price. */
+export const ratesFeature: Feature = { slices: [offerPriceSlice], routines: { watchLiveRates } };
