@@ -10,6 +10,8 @@ export interface BadgeProps {
   /** A colour of the list or a coin code. */
   variant?: string;
   size?: 'sm' | 'md';
+  /** Dark words on a breath of the colour: for what is read, not for what calls. */
+  isLight?: boolean;
   onClick?: PressHandler;
   testID?: string;
   children?: ReactNode;
@@ -29,8 +31,9 @@ const HEIGHT = { sm: 16, md: 20 };
 export const SIZES = Object.keys(HEIGHT) as (keyof typeof HEIGHT)[];
 
 /** A counter on the corner of what it counts, or alone. */
-export function Badge({ value, variant = 'red', size = 'md', onClick, testID, children }: BadgeProps) {
+export function Badge({ value, variant = 'red', size = 'md', isLight = false, onClick, testID, children }: BadgeProps) {
   const height = HEIGHT[size];
+  const color = colorValue(COLORS[variant] ?? variant);
   const isShown = value !== undefined && value !== null && value !== '';
   return (
     <Surface testID={testID} onPress={onClick} style={{ alignSelf: 'flex-start' }}>
@@ -39,11 +42,11 @@ export function Badge({ value, variant = 'red', size = 'md', onClick, testID, ch
         <View
           style={[
             { minWidth: height, minHeight: height, borderRadius: height / 2, paddingHorizontal: height / 4 },
-            { alignItems: 'center', justifyContent: 'center', backgroundColor: colorValue(COLORS[variant] ?? variant) },
+            { alignItems: 'center', justifyContent: 'center', backgroundColor: isLight ? `${color}1F` : color },
             children !== undefined && children !== null && styles.corner,
           ]}
         >
-          <VTextWrapper size={size === 'sm' ? 10 : 12} bold color="white">
+          <VTextWrapper size={size === 'sm' ? 10 : 12} bold color={isLight ? 'text800' : 'white'}>
             {value}
           </VTextWrapper>
         </View>

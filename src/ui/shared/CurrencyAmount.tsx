@@ -9,7 +9,7 @@ export interface CurrencyAmountProps
   onClick?: PressHandler;
 }
 
-/** An amount in the colour of its coin; it can be pressed, as to fill it in somewhere. */
+/** An amount with a touch of its coin's colour; it can be pressed, as to fill it in somewhere. */
 export const CurrencyAmount = ({
   amount,
   coinCurrency,
@@ -20,6 +20,7 @@ export const CurrencyAmount = ({
   onClick,
 }: CurrencyAmountProps) => (
   <Badge
+    isLight
     variant={coinCurrency === 'btc' ? 'primary' : coinCurrency}
     value={formatUniAmount(amount, coinCurrency, { maxPrecision, unitFormat, showDash, stripInsignificantZeros })}
     onClick={onClick}

@@ -5,7 +5,8 @@ export const offerPage = {
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Buy ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Sell ${coin}`,
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `Price of 1 ${coin}, fee included`,
-  offer_price_without_fee: ({ price }: Values<'price'>) => `${price} without the fee`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
+    `${price} without the fee of ${percent}%`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% to market`,
   offer_price_as_market: 'Market price',
   offer_you_pay_by: 'You pay by',
@@ -66,6 +67,10 @@ export const offerPage = {
   trader_rejected: 'Rejected',
   trader_vouched_for: 'Yes',
   trader_not_vouched_for: 'Not yet',
-  trader_good_reviews: ({ percent }: Values<'percent'>) => `${percent}% good`,
+  trader_good_reviews: 'Good reviews',
+  trader_positive: 'Good',
+  trader_neutral: 'So-so',
+  trader_negative: 'Bad',
+  trader_since: ({ date }: Values<'date'>) => `here since ${date}`,
   trader_no_volume: 'Nothing yet',
 };

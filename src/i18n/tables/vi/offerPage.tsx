@@ -6,7 +6,8 @@ export const offerPage: Translated<typeof english> = {
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Mua ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Bán ${coin}`,
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `Giá 1 ${coin}, đã gồm phí`,
-  offer_price_without_fee: ({ price }: Values<'price'>) => `${price} chưa gồm phí`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
+    `${price} nếu chưa tính phí ${percent}%`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% so với thị trường`,
   offer_price_as_market: 'Bằng giá thị trường',
   offer_you_pay_by: 'Bạn trả qua',
@@ -67,6 +68,10 @@ export const offerPage: Translated<typeof english> = {
   trader_rejected: 'Bị từ chối',
   trader_vouched_for: 'Có',
   trader_not_vouched_for: 'Chưa có',
-  trader_good_reviews: ({ percent }: Values<'percent'>) => `${percent}% tốt`,
+  trader_good_reviews: 'Đánh giá tốt',
+  trader_positive: 'Tốt',
+  trader_neutral: 'Bình thường',
+  trader_negative: 'Không tốt',
+  trader_since: ({ date }: Values<'date'>) => `tham gia từ ${date}`,
   trader_no_volume: 'Chưa có',
 };

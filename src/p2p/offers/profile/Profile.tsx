@@ -10,18 +10,22 @@ import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Card } from '@/ui/kit/Card';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
-import { VText } from '@/ui/kit/VText';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { LandingNavBar } from '../../trading/nav-bar';
 import { OffersList } from '../offers-list';
 import type { OfferType } from '../records';
 import { ProfileFeedbackContents } from './ProfileFeedbackContents';
-import { ProfileSummary } from './ProfileSummary';
+import { SummaryTable } from './SummaryTable';
+import { TraderHead } from './TraderHead';
+import { TradingSummary } from './TradingSummary';
+import { usePublicProfile } from './usePublicProfile';
 
-/** A trader as others see them: what they have proved, what people say, and what they offer. */
+/** A trader as others see them. */
 export function Profile({ match }: PageProps) {
-  const { username, country: countryCode } = match.params;
-  const filters = (offerType: OfferType) => ({ coin: getCurrentCoin(), offerType, countryCode, username });
+  const { username, country } = match.params;
   const isNewest = useSelector(selectUserP2pOfferListV2Point1Enabled);
   if (!username) return <OwnProfileOfNobody />;
   return (
@@ -29,27 +33,66 @@ export function Profile({ match }: PageProps) {
       {isNewest && <LandingNavBar />}
       <Container>
         <View style={styles.page}>
-          <View style={styles.name}>
-            <VText type="h3">{username}</VText>
-          </View>
-          <Row>
-            <Col xs={12} lg={6}>
-              <Card>
-                <ProfileSummary username={username} />
-              </Card>
-            </Col>
-            <Col xs={12} lg={6}>
-              <Card>
-                <ProfileFeedbackContents username={username} />
-              </Card>
-            </Col>
-          </Row>
-          <OffersList offerScope="personal" filters={filters('sell')} />
-          <Hr />
-          <OffersList offerScope="personal" filters={filters('buy')} />
+          <Trader username={username} country={country} />
         </View>
       </Container>
     </>
+  );
+}
+
+interface TraderProps {
+  username: string;
+  /** Whose offers are shown there; all of them without it. */
+  country?: string;
+}
+
+/** First what decides whether one trades with them at all, then their offers, and what there is to read. */
+export function Trader({ username, country }: TraderProps) {
+  const { profile, error, load } = usePublicProfile(username);
+  const isWide = useLgScreen();
+  const proofs = (
+    <Card>{profile ? <SummaryTable publicProfile={profile} /> : <Skeleton rows={6} rowHeight={44} />}</Card>
+  );
+  const reviews = (
+    <Card>
+      <ProfileFeedbackContents username={username} />
+    </Card>
+  );
+  const offers = <Offers username={username} country={country} />;
+  if (error) return <LoadFailed message={error} onReload={load} />;
+  return (
+    <>
+      <Card size={isWide ? 'xl' : 'md'} style={styles.head}>
+        <TraderHead username={username} profile={profile} />
+        {profile ? <TradingSummary profile={profile} /> : <Skeleton rows={1} rowHeight={48} />}
+      </Card>
+      {isWide ? (
+        <>
+          <Row>
+            <Col lg={6}>{proofs}</Col>
+            <Col lg={6}>{reviews}</Col>
+          </Row>
+          {offers}
+        </>
+      ) : (
+        <>
+          {proofs}
+          {offers}
+          {reviews}
+        </>
+      )}
+    </>
+  );
+}
+
+function Offers({ username, country: countryCode }: TraderProps) {
+  const filters = (offerType: OfferType) => ({ coin: getCurrentCoin(), offerType, countryCode, username });
+  return (
+    <View style={styles.offers}>
+      <OffersList offerScope="personal" filters={filters('sell')} />
+      <Hr />
+      <OffersList offerScope="personal" filters={filters('buy')} />
+    </View>
   );
 }
 
@@ -67,4 +110,8 @@ function OwnProfileOfNobody() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 16 }, name: { paddingBottom: 12 } });
+const styles = StyleSheet.create({
+  page: { paddingVertical: 16 },
+  head: { gap: 20 },
+  offers: { paddingTop: 4, paddingBottom: 16 },
+});

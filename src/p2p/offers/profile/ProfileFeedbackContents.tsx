@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Pagination } from '@/ui/components/Pagination';
+import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -21,22 +22,26 @@ export function ProfileFeedbackContents({ username }: { username: string }) {
   const pageCount = meta?.total_pages ?? 1;
   return (
     <View style={styles.list}>
-      <VText type="h5" align="center">
-        {translate('feedbackFor', { username })}
-      </VText>
+      <VText type="h5">{translate('feedbackFor', { username })}</VText>
       {error && <LoadFailed isPart message={error} onReload={load} />}
-      {feedbacks.map(({ id, feedback_content, author }) => (
-        <VText key={id} align="center">{`"${feedback_content}" - ${author}`}</VText>
-      ))}
+      <View>
+        {feedbacks.map(({ id, feedback_content, author }) => (
+          <View key={id} style={styles.feedback}>
+            <VText>
+              {`"${feedback_content}"`}
+              <VText color="text500">{` - ${author}`}</VText>
+            </VText>
+          </View>
+        ))}
+      </View>
       {feedbacks.length === 0 && loading && <Skeleton rows={4} rowHeight={48} />}
-      {feedbacks.length === 0 && !loading && !error && (
-        <VText italic align="center">
-          {translate('noFeedbacks')}
-        </VText>
-      )}
+      {feedbacks.length === 0 && !loading && !error && <VText italic>{translate('noFeedbacks')}</VText>}
       {pageCount > 1 && <Pagination page={page} pageCount={pageCount} onPageChange={setPage} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 12 } });
+const styles = StyleSheet.create({
+  list: { gap: 8 },
+  feedback: { paddingVertical: 10, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
+});

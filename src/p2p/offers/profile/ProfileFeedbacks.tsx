@@ -1,26 +1,30 @@
+import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { IconWithText } from '@/ui/components/IconWithText';
 import { VText } from '@/ui/kit/VText';
 
-interface ProfileFeedbacksProps {
-  positive: number;
-  neutral: number;
-  negative: number;
-}
+const judgements = ['positive', 'neutral', 'negative'] as const;
+
+type ProfileFeedbacksProps = Record<(typeof judgements)[number], number>;
 
 /** How many judged somebody well, so-so and badly. */
-export function ProfileFeedbacks({ positive, neutral, negative }: ProfileFeedbacksProps) {
-  const given = Object.entries({ positive, neutral, negative }).filter(([, count]) => count > 0);
+export function ProfileFeedbacks(counts: ProfileFeedbacksProps) {
+  const given = judgements.filter(judgement => counts[judgement] > 0);
   if (given.length === 0) return <VText color="text500">{translate('noFeedbacks')}</VText>;
   return (
-    <AutoStackedInlineList itemSpacing="md" breakpoint="sm">
-      {given.map(([judgement, count]) => (
-        <IconWithText key={judgement} icon={`emo-${judgement}-active`} iconProps={{ size: 32 }}>
-          {`x ${formatNumber(count)}`}
+    <View style={styles.row}>
+      {given.map(judgement => (
+        <IconWithText
+          key={judgement}
+          icon={`emo-${judgement}-active`}
+          iconProps={{ size: 32, accessibilityLabel: translate(`trader_${judgement}`) }}
+        >
+          {`x ${formatNumber(counts[judgement])}`}
         </IconWithText>
       ))}
-    </AutoStackedInlineList>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 8 } });

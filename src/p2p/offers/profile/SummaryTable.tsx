@@ -1,66 +1,43 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectCurrentUserName, useCurrentUser, useIsLoggedIn } from '@/core/session';
+import { selectCurrentUserName, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
-import { VText } from '@/ui/kit/VText';
+import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
 import { RootLink } from '@/ui/shared/RootLink';
 import { Fact, Facts } from '../Facts';
 import type { PublicProfile } from '../records';
-import { PeerCertify } from './PeerCertify';
-import { ProfileBlocking } from './ProfileBlocking';
 import { ProfileFeedbacks } from './ProfileFeedbacks';
 import { Status } from './Status';
-import { bankClass, classColors, documentClass, feedbackClass, peerClass, phoneClass } from './statusClass';
-import { TradingSummary } from './TradingSummary';
+import { bankClass, documentClass, peerClass, phoneClass } from './statusClass';
 import { verificationPage } from './verificationPage';
 
-/** What a trader has proved and done, and what the reader can say about them. */
+/** How others judged a trader, and what the trader has proved. */
 export function SummaryTable({ publicProfile: profile }: { publicProfile: PublicProfile }) {
-  const { username, feedback_summary: feedbacks } = profile;
-  const isMyself = useSelector(selectCurrentUserName) === username;
+  const { doc_status: documents, phone_number_status: phone, trading_volume: volume = {} } = profile;
+  const { bank_verification_status: bank, peer_certify_status: peers } = profile;
+  const isMyself = useSelector(selectCurrentUserName) === profile.username;
   return (
     <View style={styles.summary}>
+      {profile.feedback_summary && <ProfileFeedbacks {...profile.feedback_summary} />}
       <Facts>
-        {feedbacks && (
-          <Fact label={translate('trader_reviews')}>
-            <View style={styles.feedbacks}>
-              <ProfileFeedbacks {...feedbacks} />
-              {feedbacks.avg > 0 && (
-                <VText bold color={classColors[feedbackClass(feedbacks.avg) ?? 'base']}>
-                  {translate('trader_good_reviews', { percent: feedbacks.avg })}
-                </VText>
-              )}
+        <Status label={translate('trader_documents')} status={documents} statusClass={documentClass(documents)} />
+        <Status label={translate('trader_phone')} status={phone} statusClass={phoneClass(phone)} />
+        <Status label={translate('trader_bank')} status={bank} statusClass={bankClass(bank)} />
+        <Status label={translate('trader_peers')} status={peers} statusClass={peerClass(peers)} />
+        <Fact label={translate('tradeVolume')}>
+          {Object.keys(volume).length === 0 ? (
+            translate('trader_no_volume')
+          ) : (
+            <View style={styles.volumes}>
+              {Object.entries(volume).map(([coin, amount]) => (
+                <CurrencyAmount key={coin} amount={amount} coinCurrency={coin} stripInsignificantZeros />
+              ))}
             </View>
-          </Fact>
-        )}
-        <Status
-          label={translate('trader_documents')}
-          status={profile.doc_status}
-          statusClass={documentClass(profile.doc_status)}
-        />
-        <Status
-          label={translate('trader_phone')}
-          status={profile.phone_number_status}
-          statusClass={phoneClass(profile.phone_number_status)}
-        />
-        <Status
-          label={translate('trader_bank')}
-          status={profile.bank_verification_status}
-          statusClass={bankClass(profile.bank_verification_status)}
-        />
-        <Status
-          label={translate('trader_peers')}
-          status={profile.peer_certify_status}
-          statusClass={peerClass(profile.peer_certify_status)}
-        />
-        <TradingSummary
-          volume={profile.trading_volume}
-          tradesReleased={profile.released_trades_count}
-          partnersTraded={profile.trade_partners_count}
-        />
+          )}
+        </Fact>
       </Facts>
-      {isMyself ? <OwnPapers profile={profile} /> : <Relation profile={profile} />}
+      {isMyself && <OwnPapers profile={profile} />}
     </View>
   );
 }
@@ -72,23 +49,7 @@ function OwnPapers({ profile }: { profile: PublicProfile }) {
   return <RootLink to={{ type: page }}>{translate('ekyc_identity_verification')}</RootLink>;
 }
 
-/** What the reader has to say about the trader; a stranger has nothing to say. */
-function Relation({ profile }: { profile: PublicProfile }) {
-  const { username, blocked_by_current_user, certified_by_current_user } = profile;
-  if (!useIsLoggedIn()) return null;
-  return (
-    <View style={styles.relation}>
-      <ProfileBlocking username={username} isBlocked={blocked_by_current_user} />
-      {/* The yes needs the user's own code, which that page asks for. */}
-      {isBuilt('root.actionConfirmationConfirm') && (
-        <PeerCertify username={username} isCertified={certified_by_current_user} />
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   summary: { gap: 16 },
-  feedbacks: { alignItems: 'flex-end', gap: 4 },
-  relation: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
+  volumes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
 });

@@ -1,45 +1,41 @@
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/amounts';
-import type { Amount } from '@/core/market/records';
+import { formatDurationInSymbols } from '@/core/dates';
 import { translate } from '@/i18n';
+import type { AnyColor } from '@/ui/base/palette';
+import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
-import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
-import { Fact } from '../Facts';
+import type { PublicProfile } from '../records';
+import { classColors, feedbackClass } from './statusClass';
 
-interface TradingSummaryProps {
-  /** Coin → amount. */
-  volume?: Record<string, Amount>;
-  tradesReleased?: number;
-  partnersTraded?: number;
+/** How much somebody has traded here, how well, how fast, and with how many. */
+export function TradingSummary({ profile }: { profile: PublicProfile }) {
+  const { released_trades_count: trades = 0, trade_partners_count: partners = 0, feedback_summary } = profile;
+  const good = feedback_summary?.avg;
+  const isInOneRow = useMdScreen();
+  const figure = (label: string, value: string, color?: AnyColor) => (
+    <View style={isInOneRow ? styles.quarter : styles.half}>
+      <VText type="h4" color={color} style={styles.value}>
+        {value}
+      </VText>
+      <VText type="l4" color="text500">
+        {label}
+      </VText>
+    </View>
+  );
+  return (
+    <View style={styles.figures}>
+      {figure(translate('tradeCount'), formatNumber(trades), 'green600')}
+      {figure(translate('trader_good_reviews'), good ? `${good}%` : '--', classColors[feedbackClass(good) ?? 'base'])}
+      {figure(translate('trade_completion_time'), formatDurationInSymbols(profile.trade_completion_time) ?? '--')}
+      {figure(translate('partnerCount'), formatNumber(partners), 'green600')}
+    </View>
+  );
 }
 
-const Count = ({ label, count = 0 }: { label: string; count?: number }) => (
-  <Fact label={label}>
-    <VText bold color="green600">
-      {formatNumber(count)}
-    </VText>
-  </Fact>
-);
-
-/** How much somebody has traded here, and with how many. */
-export const TradingSummary = ({ volume = {}, tradesReleased, partnersTraded }: TradingSummaryProps) => (
-  <>
-    <Fact label={translate('tradeVolume')}>
-      {Object.keys(volume).length === 0 ? (
-        translate('trader_no_volume')
-      ) : (
-        <View style={styles.volumes}>
-          {Object.entries(volume).map(([coin, amount]) => (
-            <CurrencyAmount key={coin} amount={amount} coinCurrency={coin} stripInsignificantZeros />
-          ))}
-        </View>
-      )}
-    </Fact>
-    <Count label={translate('tradeCount')} count={tradesReleased} />
-    <Count label={translate('partnerCount')} count={partnersTraded} />
-  </>
-);
-
 const styles = StyleSheet.create({
-  volumes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
+  quarter: { width: '25%' },
+  half: { width: '50%' },
+  value: { fontVariant: ['tabular-nums'] },
 });

@@ -3,10 +3,11 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { offersListFeature } from '../offers-list';
 import type { PublicProfile } from '../records';
 import { profileFeature } from './feature';
+import { Trader } from './Profile';
 import { ProfileFeedbackContents } from './ProfileFeedbackContents';
-import { ProfileSummary } from './ProfileSummary';
 import { bankClass, documentClass, feedbackClass, peerClass } from './statusClass';
 
 const path = '/api/v1/profile/minhanh';
@@ -24,7 +25,7 @@ const confirm = async (button: string) => {
 
 const showTrader = (facts?: Partial<PublicProfile>) => {
   server.answers(path, trader(facts));
-  const { store } = renderApp(<ProfileSummary username="minhanh" />, profileFeature, sessionFeature);
+  const { store } = renderApp(<Trader username="minhanh" />, profileFeature, offersListFeature, sessionFeature);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
 };
 
