@@ -1,4 +1,5 @@
 import type { ServerEnv } from '@/core/env/records';
+import { said } from '../core/languages';
 import { byCountry, type Country } from './countries';
 
 type PaymentMethods = NonNullable<ServerEnv['offer_payment_methods']>;
@@ -17,7 +18,13 @@ export const tradingSettings: ServerEnv = {
   trading_fee: 0.01,
   additional_bank_fields: { in: ['ifsc_code'] },
   gift_card_type_list: ['Amazon', 'Apple', 'Google Play', 'Netflix', 'PlayStation', 'Razer Gold', 'Steam', 'Xbox'],
-  all_offer_tags: ['fast release', 'online all day', 'no receipt needed', 'same bank only', 'verified buyers only'],
+  all_offer_tags: [
+    said('fast release', 'mở khóa nhanh'),
+    said('online all day', 'trực cả ngày'),
+    said('no receipt needed', 'không cần biên lai'),
+    said('same bank only', 'chỉ nhận cùng ngân hàng'),
+    said('verified traders only', 'chỉ người đã xác minh'),
+  ],
   country_has_terms_of_trade: byCountry(() => true),
   price_limit_rate: { dynamic: { min: 0.9, max: 1.1 } },
   escrow_acceptable_over_under_pricing_pertentage: 10,

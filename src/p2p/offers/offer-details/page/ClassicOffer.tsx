@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { OpenTradeFormView } from '../../open-trade-form';
 import { DetailsTable } from './DetailsTable';
@@ -15,21 +16,23 @@ export function ClassicOffer({ form, isMyOffer, obstacle, nextStep }: OfferViewP
   const { offer } = form;
   const isLgScreen = useLgScreen();
   return (
-    <View style={styles.page}>
-      <OfferTitle offer={offer} isLgScreen={isLgScreen} />
-      {!obstacle && (
-        <>
-          <OpenTradeFormView form={form} />
-          <MissingMoney form={form} />
-          {nextStep}
-          <Protection offer={offer} />
-        </>
-      )}
-      <DetailsTable offer={offer} obstacle={obstacle} onAmountChange={form.onAmountChange} />
-      {isLgScreen && !!offer.terms_of_trade && <TermsOfTrade offer={offer} />}
-      <OfferPartner offer={offer} />
-      {!isMyOffer && <OwnerBlocking offer={offer} />}
-    </View>
+    <ContainerCompact testID="offer-details-container">
+      <View style={styles.page}>
+        <OfferTitle offer={offer} isLgScreen={isLgScreen} />
+        {!obstacle && (
+          <>
+            <OpenTradeFormView form={form} />
+            <MissingMoney form={form} />
+            {nextStep}
+            <Protection offer={offer} />
+          </>
+        )}
+        <DetailsTable offer={offer} obstacle={obstacle} onAmountChange={form.onAmountChange} />
+        {isLgScreen && !!offer.terms_of_trade && <TermsOfTrade offer={offer} />}
+        <OfferPartner offer={offer} />
+        {!isMyOffer && <OwnerBlocking offer={offer} />}
+      </View>
+    </ContainerCompact>
   );
 }
 

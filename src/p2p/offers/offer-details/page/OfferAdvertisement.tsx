@@ -1,7 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { formatDurationInSymbols } from '@/core/dates';
 import { pmTranslate, translate } from '@/i18n';
 import { Fact, Facts } from '../../Facts';
+import { OfferTag } from '../../offer-row';
 import type { OfferRecord } from '../../records';
 
 interface OfferAdvertisementProps {
@@ -10,26 +12,40 @@ interface OfferAdvertisementProps {
   paymentMethod: string[];
 }
 
-/** How the trade would go. */
+/** What the owner says of the offer, and how the trade would go. */
 export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementProps) {
-  const { offer_type, currency, coin_currency: coin, payment_time, trade_completion_time: usual } = offer;
+  const { offer_type, currency, coin_currency: coin, payment_time, trade_completion_time: usual, tags = [] } = offer;
   const ways = paymentMethod.map(method => pmTranslate({ method, currency, withoutCurrency: true }));
   return (
-    <Facts>
-      <Fact label={translate(offer_type === 'sell' ? 'offer_you_pay_by' : 'offer_you_are_paid_by')}>
-        {ways.join(', ')}
-      </Fact>
-      {payment_time !== undefined && (
-        <Fact label={translate('offer_payment_time')}>
-          {translate('offer_minutes_to_pay', { minutes: payment_time })}
+    <View style={styles.ad}>
+      {tags.length > 0 && (
+        <View style={styles.tags}>
+          {tags.map(name => (
+            <OfferTag key={name} tag={{ name }} />
+          ))}
+        </View>
+      )}
+      <Facts>
+        <Fact label={translate(offer_type === 'sell' ? 'offer_you_pay_by' : 'offer_you_are_paid_by')}>
+          {ways.join(', ')}
         </Fact>
-      )}
-      {typeof usual === 'number' && (
-        <Fact label={translate('trade_completion_time')}>{formatDurationInSymbols(usual) ?? ''}</Fact>
-      )}
-      <Fact label={translate('offer_available')}>
-        {`${formatCoinAmount(offer.total_amount, coin, { stripInsignificantZeros: true })} ${displayCurrency(coin)}`}
-      </Fact>
-    </Facts>
+        {payment_time !== undefined && (
+          <Fact label={translate('offer_payment_time')}>
+            {translate('offer_minutes_to_pay', { minutes: payment_time })}
+          </Fact>
+        )}
+        {typeof usual === 'number' && (
+          <Fact label={translate('trade_completion_time')}>{formatDurationInSymbols(usual) ?? ''}</Fact>
+        )}
+        <Fact label={translate('offer_available')}>
+          {`${formatCoinAmount(offer.total_amount, coin, { stripInsignificantZeros: true })} ${displayCurrency(coin)}`}
+        </Fact>
+      </Facts>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  ad: { gap: 8 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
+});

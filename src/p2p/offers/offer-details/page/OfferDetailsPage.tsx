@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { fetchAmmPoolStates } from '@/core/market/actions';
 import { useCurrentUser } from '@/core/session';
-import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { useGeneration } from '../../offer-row/generation';
 import { SubmitTrade, type TypedAmount, useOpenTradeForm } from '../../open-trade-form';
@@ -37,9 +36,7 @@ export function OfferDetailsPage({ offer, wanted }: OfferDetailsPageProps) {
   const nextStep = !obstacle && <SubmitTrade form={form} />;
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
-      <ContainerCompact testID="offer-details-container">
-        <Offer form={form} isMyOffer={isMyOffer} obstacle={obstacle} nextStep={!hasBar && nextStep} />
-      </ContainerCompact>
+      <Offer form={form} isMyOffer={isMyOffer} obstacle={obstacle} nextStep={!hasBar && nextStep} />
     </PageWithNextStep>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrency, divide, formatFiatAmount, formatFixedNumber, subtract } from '@/core/amounts';
+import { displayCurrency, divide, formatFiatAmount, formatFixedNumber, multiply, subtract } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { VText } from '@/ui/kit/VText';
@@ -12,20 +13,26 @@ export function PriceSummary({
   form: OpenTradeForm;
 }) {
   const { currency, coin_currency: coinCurrency, offer_type } = offer;
+  const fee = useServerEnv('trading_fee', 0);
   const shown = (price: number) =>
     formatFiatAmount(price, currency, { coinCurrency, showDash: true, unitFormat: 'symbol' });
   return (
     <View style={styles.row}>
-      <View style={styles.prices}>
+      <View style={styles.price}>
         <VText type="l4" color="text500">
           {translate('offer_price_with_fee', { coin: displayCurrency(coinCurrency) })}
         </VText>
         <VText type="h4" testID="offer-price" style={styles.figures}>
           {shown(offerCalculator.pricePerCoin)}
         </VText>
-        <VText type="l5" color="text500" style={styles.figures}>
-          {translate('offer_price_without_fee', { price: shown(offerCalculator.pricePerCoinBeforeFee) })}
-        </VText>
+        {fee > 0 && (
+          <VText type="l4" color="text600" style={styles.figures}>
+            {translate('offer_price_without_fee', {
+              price: shown(offerCalculator.pricePerCoinBeforeFee),
+              percent: multiply(fee, 100),
+            })}
+          </VText>
+        )}
       </View>
       {toMarket !== undefined && (
         <Lozenge size="md2" variant={shouldShowWarning ? 'warning' : 'secondary-light'} testID="price-to-market">
@@ -45,6 +52,6 @@ function comparison(share: number) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  prices: { flexShrink: 1 },
+  price: { flexShrink: 1 },
   figures: { fontVariant: ['tabular-nums'] },
 });

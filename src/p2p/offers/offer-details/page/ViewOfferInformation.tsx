@@ -5,7 +5,6 @@ import type { OfferRecord } from '../../records';
 import { OfferAdvertisement } from './OfferAdvertisement';
 import { OfferPartner } from './OfferPartner';
 import { OwnerBlocking } from './OwnerBlocking';
-import { Protection } from './Protection';
 import { SharingButtons } from './SharingButtons';
 import { TermsOfTrade } from './TermsOfTrade';
 
@@ -18,16 +17,11 @@ interface ViewOfferInformationProps {
 /** What else there is to know before trading. */
 export const ViewOfferInformation = ({ offer, isMyOffer, paymentMethod }: ViewOfferInformationProps) => (
   <View>
-    {!isMyOffer && (
-      <View style={styles.note}>
-        <Protection offer={offer} />
-      </View>
-    )}
-    <Card>
+    <Card style={styles.part}>
       <OfferAdvertisement offer={offer} paymentMethod={paymentMethod} />
       {!!offer.terms_of_trade && <TermsOfTrade offer={offer} />}
     </Card>
-    <Card style={styles.partner}>
+    <Card style={styles.part}>
       <OfferPartner offer={offer} />
       {!isMyOffer && <OwnerBlocking offer={offer} />}
     </Card>
@@ -39,7 +33,6 @@ export const ViewOfferInformation = ({ offer, isMyOffer, paymentMethod }: ViewOf
 );
 
 const styles = StyleSheet.create({
-  note: { paddingHorizontal: 4, paddingTop: 4, paddingBottom: 16 },
-  partner: { gap: 16 },
+  part: { gap: 16 },
   help: { paddingTop: 12 },
 });
