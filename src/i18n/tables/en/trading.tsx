@@ -21,6 +21,7 @@ export const trading = {
     </VText>
   ),
 
+  trade_change_amount: 'Change the amount',
   trade_buying_from: ({ username }: Values<'username'>) => `You buy from ${username}`,
   trade_selling_to: ({ username }: Values<'username'>) => `You sell to ${username}`,
   trade_how_it_goes: 'What happens next',

@@ -23,6 +23,7 @@ export const trading: Translated<typeof english> = {
     </VText>
   ),
 
+  trade_change_amount: 'Đổi số tiền',
   trade_buying_from: ({ username }: Values<'username'>) => `Bạn mua từ ${username}`,
   trade_selling_to: ({ username }: Values<'username'>) => `Bạn bán cho ${username}`,
   trade_how_it_goes: 'Các bước tiếp theo',

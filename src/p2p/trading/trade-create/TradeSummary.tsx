@@ -5,14 +5,16 @@ import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
+import { RootLink } from '@/ui/shared/RootLink';
 import { Fact, Facts } from '../../offers/Facts';
 import { getTradePrice } from '../../trade-room/model/quantities';
-import { selectPreparedTrade, selectPreparedTradeOffer } from '../trade-preparator';
+import { selectPreparedTrade, selectPreparedTradeOffer, selectPreparedTradeOrigin } from '../trade-preparator';
 
 /** What is about to be traded, with whom; where there is room for it, also at which price. */
 export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
   const trade = useSelector(selectPreparedTrade);
   const offer = useSelector(selectPreparedTradeOffer);
+  const origin = useSelector(selectPreparedTradeOrigin);
   if (!trade || !offer) return null;
   const { offer_type, coin_currency: coin, currency, username, payment_method: paymentMethod } = offer;
   const buys = offer_type === 'sell';
@@ -29,9 +31,12 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
         <Amount label={translate(buys ? 'trade_fiat_amount_as_buyer' : 'quantity_sent')} text={buys ? money : coins} />
         <Amount label={translate('quantity_received')} text={buys ? coins : money} />
       </View>
-      <VText type="l4" color="text500">
-        {translate(buys ? 'trade_buying_from' : 'trade_selling_to', { username })}
-      </VText>
+      <View style={styles.partner}>
+        <VText type="l4" color="text500" style={styles.words}>
+          {translate(buys ? 'trade_buying_from' : 'trade_selling_to', { username })}
+        </VText>
+        {origin && <RootLink to={origin}>{translate('trade_change_amount')}</RootLink>}
+      </View>
       {isDetailed && (
         <Facts>
           <Fact label={translate('price')}>{`${formattedPrice} ${displayedPairCurrency}`}</Fact>
@@ -56,6 +61,8 @@ const Amount = ({ label, text }: { label: string; text: string }) => (
 const styles = StyleSheet.create({
   card: { gap: 12 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  partner: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  words: { flexShrink: 1 },
   amount: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   figures: { fontVariant: ['tabular-nums'] },
 });
