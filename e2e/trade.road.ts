@@ -26,8 +26,8 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const reads = (page: Page, text: string | RegExp) => expect(page.getByTestId('trade-now')).toContainText(text);
 
 /** Somebody takes an offer and looks at the trade. */
-async function takeOffer(page: Page, face: Face, offer: OfferRecord): Promise<string> {
-  const data = { offer_id: offer.id, coin_amount: offer.min_amount };
+async function takeOffer(page: Page, face: Face, offer: OfferRecord, details = {}): Promise<string> {
+  const data = { offer_id: offer.id, coin_amount: offer.min_amount, ...details };
   const { ref } = await (await page.request.post('/api/v1/trades', { data })).json();
   await go(page, face, `/${offer.coin_currency}/vn/trades/${ref}`);
   await agreeToTerms(page);
@@ -192,4 +192,49 @@ test('two people follow each other live, and the support team decides between th
   await sandbox.do('advance', { minutes: '4' });
   await reads(seller, 'Your USDT is back in your wallet.');
   await reads(buyer, 'This trade is over');
+});
+
+test('whoever cancels while the coin is released reads the same end as the other', async ({
+  sandbox,
+  open,
+  expectProblem,
+}) => {
+  expectProblem(/Failed to load resource/);
+  const [buyer, seller] = [await open('phone'), await open('website')];
+  const offer = await findOffer(sandbox, 'sell', 'usdt', ({ username }) => username === 'linh');
+  await sandbox.signIn(buyer, 'chidi');
+  const ref = await takeOffer(buyer, 'phone', offer);
+  await sandbox.do('pay-trade', { ref });
+  await sandbox.signIn(seller, 'linh', `/usdt/vn/trades/${ref}`);
+
+  await press(seller, 'I have received the payment');
+  await seller.getByTestId('has-seen-money').click();
+  await press(buyer, 'Cancel the trade');
+  await buyer.getByTestId('amount-is-correct').click();
+  await buyer.getByTestId('ref-is-correct').click();
+  // The cancel is still on its way when the coin goes.
+  const cancelling = `**/api/v1/trades/${ref}/cancel`;
+  await buyer.route(cancelling, async route => {
+    await reads(seller, 'You have the money');
+    await route.continue();
+  });
+  const answer = buyer.waitForResponse(cancelling);
+  await buyer.getByTestId('dialog-confirm').click();
+  await seller.getByTestId('dialog-confirm').click();
+  expect((await answer).ok()).toBe(false);
+  await reads(buyer, 'The USDT is yours.');
+});
+
+test('a seller without the coin sees it arrive, and only then is the buyer asked to pay', async ({ sandbox, open }) => {
+  const page = await open('phone');
+  const amount = '0.03';
+  const offer = await findOffer(sandbox, 'buy', 'btc', one => byBankTransfer(one) && Number(one.max_amount) > 0.03);
+  await sandbox.do('character', { username: offer.username, character: 'absent' });
+  await sandbox.signIn(page, 'linh');
+  const payment_details = { bank_name: 'Vietcombank', bank_account_number: '0071001234567' };
+  const ref = await takeOffer(page, 'phone', offer, { coin_amount: amount, payment_details });
+  await sandbox.do('deposit-for-trade', { ref });
+  await expect(page.getByTestId('list-coin-deposits')).toContainText('In progress');
+  await sandbox.do('advance', { minutes: '1' });
+  await reads(page, 'Waiting for payment');
 });
