@@ -89,3 +89,16 @@ test('what the exchange has to say is counted and shown at once', async ({ sandb
   await sandbox.do('phone-status', { username: 'linh', status: 'verified' });
   await expect(website.getByText('Your phone number is verified.')).toBeVisible();
 });
+
+test('a browser that keeps nothing opens the exchange too', async ({ website }) => {
+  await website.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage'])
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException('Access is denied for this document.', 'SecurityError');
+        },
+      });
+  });
+  await website.goto('/');
+  await expect(website.getByRole('banner')).toContainText('Vantorix');
+});

@@ -1,4 +1,5 @@
 import { BiometricError } from './BiometricError';
+import { siteStorage } from './browserStorage.web';
 import { showDialog } from './dialog.web';
 import type { BiometricService } from './records';
 import { word } from './words';
@@ -7,7 +8,7 @@ import { word } from './words';
  * A browser plays a phone without a sensor until its storage says otherwise:
  * `localStorage.biometrics = 'enrolled'` (or 'not-enrolled').
  */
-const state = () => window.localStorage.getItem('biometrics');
+const state = () => siteStorage.getItem('biometrics');
 
 export const { isBiometrySupported, authenticate }: BiometricService = {
   async isBiometrySupported() {

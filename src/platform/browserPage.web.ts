@@ -1,10 +1,11 @@
 import type { BrowserPage, PageHead } from './browserPageRecord';
+import { tabStorage } from './browserStorage.web';
 
 const { history, location, document } = window;
 
 /** How far each visited address was scrolled; it outlives a reload of the page. */
 const STORE = 'vantorix-scroll';
-const scrolled: Record<string, number> = JSON.parse(window.sessionStorage.getItem(STORE) ?? '{}');
+const scrolled: Record<string, number> = JSON.parse(tabStorage.getItem(STORE) ?? '{}');
 const newKey = () => String(Date.now());
 const key = (): string => history.state?.key;
 if (!key()) history.replaceState({ key: newKey() }, '');
@@ -27,7 +28,7 @@ const stopRestoring = () => {
 };
 for (const touch of ['wheel', 'touchstart', 'keydown'])
   window.addEventListener(touch, stopRestoring, { passive: true });
-window.addEventListener('pagehide', () => window.sessionStorage.setItem(STORE, JSON.stringify(scrolled)));
+window.addEventListener('pagehide', () => tabStorage.setItem(STORE, JSON.stringify(scrolled)));
 
 export const browserPage: BrowserPage = {
   current: () => ({ address: location.pathname + location.search, notes: history.state?.notes }),

@@ -1,13 +1,14 @@
+import { siteStorage } from './browserStorage.web';
 import type { DeviceService } from './records';
 
 const KEY = 'device-id';
 
 /** The id is drawn once and stays with the browser. */
 function getStoredId() {
-  const known = window.localStorage.getItem(KEY);
+  const known = siteStorage.getItem(KEY);
   if (known) return known;
   const drawn = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0'));
-  window.localStorage.setItem(KEY, drawn.join(''));
+  siteStorage.setItem(KEY, drawn.join(''));
   return drawn.join('');
 }
 

@@ -1,9 +1,10 @@
+import { siteStorage } from './browserStorage.web';
 import type { PermissionService, PermissionStatus, PermissionType } from './records';
 
 const words: Record<PermissionState, PermissionStatus> = { granted: 'granted', denied: 'blocked', prompt: 'denied' };
 
 async function check(type: PermissionType): Promise<PermissionStatus> {
-  const set = window.localStorage.getItem(`permission:${type}`);
+  const set = siteStorage.getItem(`permission:${type}`);
   if (set) return set as PermissionStatus;
   if (type === 'IDFA') return 'unavailable';
   if (type !== 'CAMERA') return 'granted';

@@ -1,3 +1,4 @@
+import { tabStorage } from './browserStorage.web';
 import { host } from './host';
 import type { PhoneShellService } from './records';
 import { isWeb } from './target';
@@ -7,10 +8,10 @@ const KEPT = 'vantorix-shell';
 const ADDED = ['MOBILE_PLATFORM', 'MOBILE_APP_VERSION', 'pull_to_refresh_from_mobile_app'];
 
 function readAddress() {
-  const kept = new URLSearchParams(window.sessionStorage.getItem(KEPT) ?? '');
+  const kept = new URLSearchParams(tabStorage.getItem(KEPT) ?? '');
   const opened = new URLSearchParams(window.location.search);
   for (const name of ADDED) if (opened.has(name)) kept.set(name, opened.get(name) as string);
-  if (kept.size > 0) window.sessionStorage.setItem(KEPT, kept.toString());
+  if (kept.size > 0) tabStorage.setItem(KEPT, kept.toString());
   return kept;
 }
 

@@ -1,16 +1,18 @@
+import { siteStorage } from './browserStorage.web';
 import type { DeviceStorage } from './records';
 
 /** The two faces share an origin in the browser but are two apps: each keeps its own texts. */
 const prefix = /^\/phone(\/|$)/.test(window.location.pathname) ? 'phone:' : '';
-const read = (key: string) => window.localStorage.getItem(prefix + key);
+const read = (key: string) => siteStorage.getItem(prefix + key);
 
 export const appAsyncStorage: DeviceStorage = {
   getItem: async key => read(key),
-  setItem: async (key, text) => window.localStorage.setItem(prefix + key, text),
-  removeItem: async key => window.localStorage.removeItem(prefix + key),
+  setItem: async (key, text) => siteStorage.setItem(prefix + key, text),
+  removeItem: async key => siteStorage.removeItem(prefix + key),
   multiGet: async keys => keys.map(key => [key, read(key)]),
   getAllKeys: async () =>
-    Object.keys(window.localStorage)
+    siteStorage
+      .keys()
       .filter(key => key.startsWith(prefix))
       .map(key => key.slice(prefix.length)),
 };
