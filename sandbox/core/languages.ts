@@ -20,6 +20,7 @@ export const marketOf = ({ headers }: FastifyRequest) => /(?:^|;\s*)market=([^;]
 
 /** Who has not loaded a market yet reads the language of their browser, as the pages do. */
 export function languageOf(request: FastifyRequest): Language {
-  const chosen = marketOf(request)?.replace(/^[a-z]+-/, '') ?? request.headers['accept-language'];
-  return chosen?.startsWith('vi') ? 'vi' : 'en';
+  const { locale } = request.query as { locale?: string };
+  const chosen = locale ?? marketOf(request)?.replace(/^[a-z]+-/, '') ?? request.headers['accept-language'];
+  return String(chosen).startsWith('vi') ? 'vi' : 'en';
 }
