@@ -1,5 +1,6 @@
 import type { PushMessage, RemoteSettings } from '@/platform/records';
 import type { Report } from '@/platform/reports';
+import { recordInLanguage, said } from './core/languages';
 import type { SandboxFeature } from './core/sandbox';
 
 const MOST_REPORTS = 500;
@@ -36,7 +37,13 @@ export const devices: SandboxFeature = ({ api, users, rooms, operator, domains, 
     name: 'push',
     group: 'Phones',
     label: 'Push a message to the phones of a user (no username: to all). Gives how many it reached.',
-    fields: { username: '', title: 'Payment received', body: 'Your trade partner has paid.', path: '', data: '{}' },
+    fields: {
+      username: '',
+      title: said('Payment received', 'Đã nhận thanh toán'),
+      body: said('Your trade partner has paid.', 'Đối tác giao dịch của bạn đã trả tiền.'),
+      path: '',
+      data: '{}',
+    },
     run({ username, title, body, path, data }) {
       const user = username ? users.byName(username) : undefined;
       const reached = [...phones].filter(([, userId]) => !username || (user && userId === user.id));
@@ -44,7 +51,10 @@ export const devices: SandboxFeature = ({ api, users, rooms, operator, domains, 
         notification: { title, body },
         data: { ...(path && { path }), ...JSON.parse(data || '{}') },
       };
-      for (const [token] of reached) rooms.send(`push_${token}`, 'message', { message });
+      for (const [token, userId] of reached) {
+        const language = users.byId(userId ?? 0)?.language;
+        rooms.send(`push_${token}`, 'message', recordInLanguage({ message }, language));
+      }
       operator.send({ kind: 'push', to: username || 'every phone', subject: title ?? '', text: body ?? '' });
       return reached.length;
     },

@@ -15,6 +15,10 @@ export const said = (english: string, vietnamese: string) => `\uE000${english}\u
 export const inLanguage = (text: string, language: Language = 'en') =>
   text.includes('\uE000') ? text.replace(both, language === 'vi' ? '$2' : '$1') : text;
 
+/** The same for a whole record. */
+export const recordInLanguage = <Fields extends object>(fields: Fields, language?: Language): Fields =>
+  JSON.parse(inLanguage(JSON.stringify(fields), language));
+
 /** The market and language that this browser loaded last, such as "vn-vi". */
 export const marketOf = ({ headers }: FastifyRequest) => /(?:^|;\s*)market=([^;]+)/.exec(headers.cookie ?? '')?.[1];
 

@@ -1,6 +1,6 @@
 import { Server, type Socket } from 'socket.io';
 import type { Domains } from './domains';
-import { inLanguage } from './languages';
+import { recordInLanguage } from './languages';
 import type { Users } from './users';
 
 /** The socket service: rooms that browsers and phones join, and the messages sent to them. */
@@ -38,7 +38,7 @@ export function openRooms(domains: Domains, users: Users): Rooms {
   return {
     send(channel, event, fields) {
       const id = owner(channel);
-      const read = id ? JSON.parse(inLanguage(JSON.stringify(fields), users.byId(Number(id))?.language)) : fields;
+      const read = id ? recordInLanguage(fields, users.byId(Number(id))?.language) : fields;
       io.to(channel).emit(`socket:${channel}:${event}`, { channel, event, ...read });
     },
     disconnect(seconds) {
