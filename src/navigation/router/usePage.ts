@@ -1,7 +1,8 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
 import type { RootState } from '@/core/store';
+import { browserPage } from '@/platform/browserPage';
 import type { Location, PageModule } from '../records';
 import { pageOf } from './pages';
 
@@ -16,6 +17,7 @@ export interface PageLoad {
 export function usePage({ type, payload }: Pick<Location, 'type' | 'payload'>): PageLoad {
   const page = useSelector((state: RootState) => pageOf(type, payload, state));
   const [failed, setFailed] = useState(false);
+  const hasRetried = useRef(false);
   const [, drawAgain] = useReducer(count => count + 1, 0);
 
   useEffect(() => {
@@ -26,5 +28,11 @@ export function usePage({ type, payload }: Pick<Location, 'type' | 'payload'>): 
     });
   }, [page, failed]);
 
-  return { module: page.module, failed, retry: () => setFailed(false) };
+  const retry = () => {
+    // Code that stays away belongs to an older version of the website, which only a new visit leaves behind.
+    if (hasRetried.current) browserPage.load(browserPage.current().address);
+    hasRetried.current = true;
+    setFailed(false);
+  };
+  return { module: page.module, failed, retry };
 }
