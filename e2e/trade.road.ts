@@ -90,7 +90,7 @@ for (const face of faces) {
     await go(page, face, addressOf(offer));
     await page.getByTestId('open-trade').click();
     await page.getByTestId('bank_name').click();
-    await page.getByText(bank, { exact: true }).click();
+    await page.getByRole('listbox', { name: 'Bank' }).getByText(bank, { exact: true }).click();
     await page.getByRole('textbox', { name: 'Account number' }).fill('0071001234567');
     await page.getByRole('textbox', { name: 'Name on the account' }).fill('TRAN THI LINH');
     await press(page, 'Continue');
