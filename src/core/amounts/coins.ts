@@ -1,5 +1,5 @@
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '../env/globals';
-import { displayCurrencyName } from './currencies';
+import { displayCurrencyName, isFiatToken } from './currencies';
 import { toLowerCase } from './strings';
 
 /** The coin that the open part of the app is about. */
@@ -30,6 +30,8 @@ export const getSymbolForPair = (sourceCoin: string, destinationCoin: string) =>
   toLowerCase(sourceCoin) + toLowerCase(destinationCoin);
 
 export const getP2pSupportedCoins = () => COIN_CURRENCY_CONFIG.p2p_coins ?? [];
+/** People trade it with each other: a coin, or the exchange's own token of a currency. */
+export const hasP2pMarket = (coin: string) => getP2pSupportedCoins().includes(coin) || isFiatToken(coin);
 
 /** The fiat currency in which the card partner sells coins. */
 export const getSimplexFiatCurrency = () => SERVER_ENV.simplex_fiat_currency ?? 'USD';

@@ -11,6 +11,7 @@ export {
   getP2pSupportedCoins,
   getSimplexFiatCurrency,
   getSymbolForPair,
+  hasP2pMarket,
 } from './coins';
 export * from './currencies';
 export { type Amount, add, divide, multiply, subtract, withPrecision } from './decimals';

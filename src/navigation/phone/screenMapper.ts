@@ -1,4 +1,4 @@
-import { getP2pSupportedCoins } from '@/core/amounts';
+import { hasP2pMarket } from '@/core/amounts';
 import { getState } from '@/core/store';
 import type { RouterAction } from '../records';
 import { isOpenArea } from '../router/landingPage';
@@ -121,7 +121,7 @@ function placeOf({ type, payload }: RouterAction): Place {
   if (type !== 'root.landing') return places[type] ?? everythingElse;
   if (String(payload.type).includes('gift-card')) return [N.GIFT_CARD_NAVIGATOR, S.GIFT_CARD_SCREEN];
   const wanted = String(payload.mode ?? 'home');
-  if (getP2pSupportedCoins().includes(wanted)) return [N.MAIN_TAB_NAVIGATOR, S.P2P_LANDING_SCREEN];
+  if (hasP2pMarket(wanted)) return [N.MAIN_TAB_NAVIGATOR, S.P2P_LANDING_SCREEN];
   const mode = isOpenArea(wanted, getState()) ? wanted : 'home';
   return landings[mode] ?? everythingElse;
 }

@@ -1,4 +1,4 @@
-import { currentFiatToken, getP2pSupportedCoins } from '@/core/amounts';
+import { currentFiatToken, hasP2pMarket } from '@/core/amounts';
 import { isPublishedFeature, type PublishedFeature, selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
 import { selectCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
@@ -48,17 +48,15 @@ function areaPage(mode: string, state: RootState): PageName | undefined {
   }
 }
 
-const isMarket = (mode: string) => getP2pSupportedCoins().includes(mode);
-
 /** Whether the front door of this mode shows what the mode promises, and not the home page in its place. */
 export const isOpenArea = (mode: string, state: RootState) =>
-  mode === 'home' || isMarket(mode) || areaPage(mode, state) !== undefined;
+  mode === 'home' || hasP2pMarket(mode) || areaPage(mode, state) !== undefined;
 
 /** What the front door shows: the page of its area, the market of a coin, else the home page. */
 export function landingPage(mode: string, state: RootState): PageName {
   const area = areaPage(mode, state);
   if (area) return area;
-  if (!isMarket(mode)) return 'landing.home';
+  if (!hasP2pMarket(mode)) return 'landing.home';
   return isNativeApp && startsWithCoinList(state) && hasPage('landing.coinList')
     ? 'landing.coinList'
     : 'landing.market';

@@ -18,6 +18,10 @@ export const landing = {
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof} and upload it`,
 
+  // The exchange's own tokens of currencies
+  fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
+    `1 ${token} is always worth 1 ${currency}. Buy it to put money into your ${currency} wallet, sell it to take money out.`,
+
   // Making offers and taking them
   maker_legend: () => (
     <VText>

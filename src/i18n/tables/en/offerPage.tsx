@@ -54,7 +54,6 @@ export const offerPage = {
   // Who a trader is
   trader_about: ({ username }: Values<'username'>) => `About ${username}`,
   trader_country: 'Country',
-  trader_reviews: 'Reviews',
   trader_phone: 'Phone number',
   trader_documents: 'Identity',
   trader_bank: 'Bank account',

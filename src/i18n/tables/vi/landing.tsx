@@ -20,6 +20,10 @@ export const landing: Translated<typeof english> = {
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof} và tải lên`,
 
+  // The exchange's own tokens of currencies
+  fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
+    `1 ${token} luôn có giá trị 1 ${currency}. Mua để nạp tiền vào ví ${currency}, bán để rút tiền.`,
+
   // Making offers and taking them
   maker_legend: () => (
     <VText>

@@ -55,7 +55,6 @@ export const offerPage: Translated<typeof english> = {
   // Who a trader is
   trader_about: ({ username }: Values<'username'>) => `Về ${username}`,
   trader_country: 'Quốc gia',
-  trader_reviews: 'Đánh giá',
   trader_phone: 'Số điện thoại',
   trader_documents: 'Danh tính',
   trader_bank: 'Tài khoản ngân hàng',

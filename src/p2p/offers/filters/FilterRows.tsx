@@ -1,17 +1,24 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { useIsLoggedIn } from '@/core/session';
+import { loadWords, translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { Switch } from '@/ui/kit/Switch';
 import { VText } from '@/ui/kit/VText';
+import { later } from '@/ui/shared/later';
 import type { FilterPart } from './filterParts';
 import { useMarketFilter } from './useMarketFilter';
 import { useOnlyOnline } from './useOnlyOnline';
 
+const InstantTradeRow = later(async () => {
+  const [{ InstantTradeRow }] = await Promise.all([import('../quick-trade/InstantTradeRow'), loadWords('landing')]);
+  return InstantTradeRow;
+}, null);
+
 /** All of the filter, with what holds now. */
 export function FilterRows({ onChoose }: { onChoose(part: FilterPart): void }) {
-  const { countryName, methodNames } = useMarketFilter();
+  const { side, countryName, methodNames } = useMarketFilter();
   const { isOnlyOnline, setOnlyOnline } = useOnlyOnline();
   return (
     <View>
@@ -20,6 +27,7 @@ export function FilterRows({ onChoose }: { onChoose(part: FilterPart): void }) {
       <Row title={translate('filter_online')}>
         <Switch accessibilityLabel={translate('filter_online')} value={isOnlyOnline} onChange={setOnlyOnline} />
       </Row>
+      {useIsLoggedIn() && <InstantTradeRow side={side} />}
     </View>
   );
 }

@@ -19,6 +19,7 @@ export function useMarketFilter() {
   const countryCode = useMarketCountry();
   const countryNames = useServerEnv('country_names', {});
   const { selectedPaymentMethods: paymentMethods, giftCardTypes, fiatCurrency } = usePaymentSettings();
+  const side = sideOf(type);
   const filter: MarketFilter = { countryCode, paymentMethods, giftCardTypes };
   const isAnyMethod = paymentMethods.includes(DEFAULT_ALL_PAYMENT_METHODS);
 
@@ -26,7 +27,7 @@ export function useMarketFilter() {
   const show = (next: MarketFilter, { redirect = false } = {}) => {
     dispatch(setPaymentMethods({ paymentMethods: next.paymentMethods, giftCardType: next.giftCardTypes }));
     dispatch(setFiatCountryCode({ fiatCountryCode: next.countryCode }));
-    const market = marketOf(sideOf(type), next);
+    const market = marketOf(side, next);
     stateGo({
       type: 'root.landing',
       payload: { mode, type: market.type, noScrollTop: true, redirect },
@@ -35,6 +36,8 @@ export function useMarketFilter() {
   };
 
   return {
+    /** What the reader wants to do. */
+    side,
     filter,
     isAnyMethod,
     countryName:

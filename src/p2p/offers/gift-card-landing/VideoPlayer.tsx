@@ -12,7 +12,7 @@ import { VideoModal } from '@/ui/kit/VideoModal';
 
 /** The exchange's own videos about trading with gift cards. */
 const videoOf = (country: string) =>
-  `${COIN_CURRENCY_CONFIG.domain ?? ''}/videos/gift-cards${country === 'vn' ? '-vi' : ''}`;
+  `${COIN_CURRENCY_CONFIG.domain ?? ''}/videos/gift-cards${country === 'vn' ? '-vn' : ''}`;
 
 /** Shows how it works. Android's player needs all of the screen, and opens when it is asked for. */
 export function VideoPlayer() {

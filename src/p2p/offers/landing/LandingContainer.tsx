@@ -1,6 +1,7 @@
 import { memo, useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { isFiatToken } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { hasNoticeMessages } from '@/core/notices/getNoticeMessages';
 import { useIsLoggedIn } from '@/core/session';
@@ -24,6 +25,10 @@ const LandingNavBar = later(
 );
 const Notices = later(async () => (await import('@/core/notices')).NoticeMessages, <View style={{ height: 44 }} />);
 const CrossCountryNotice = later(async () => (await import('./CrossCountryNotice')).CrossCountryNotice, null);
+const FiatTokenBanner = later(async () => {
+  const [{ FiatTokenBanner }] = await Promise.all([import('./FiatTokenBanner'), loadWords('landing')]);
+  return FiatTokenBanner;
+}, null);
 const UnsubscribePopup = later(async () => (await import('./UnsubscribePopup')).UnsubscribePopup, null);
 
 const Description = later(
@@ -65,6 +70,7 @@ export const LandingContainer = memo(function LandingContainer() {
         </Container>
       )}
       {isLoggedIn && <CrossCountryNotice />}
+      {isFiatToken(coin) && <FiatTokenBanner token={coin} />}
       {isFiltered && <Market />}
       {isWeb && getCurrentLocale() === 'vi' && <Description coin={coin} />}
       {query.unsubscribe_daily_price ? <UnsubscribePopup /> : null}

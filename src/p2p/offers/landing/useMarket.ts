@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { getCurrentCoin, getP2pSupportedCoins } from '@/core/amounts';
+import { getCurrentCoin, hasP2pMarket } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useRouteLocation } from '@/navigation';
 import { sideOf, withSide } from '../filters/marketTypes';
@@ -10,7 +10,7 @@ export function useMarket() {
   const stateGo = useStateGo();
   const { payload, query } = useRouteLocation();
   const { mode, type } = payload as { mode?: string; type?: string };
-  const coin = mode && getP2pSupportedCoins().includes(mode) ? mode : getCurrentCoin();
+  const coin = mode && hasP2pMarket(mode) ? mode : getCurrentCoin();
   return {
     coin,
     type,

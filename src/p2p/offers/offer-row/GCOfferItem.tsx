@@ -3,13 +3,17 @@ import { formatFiatAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { CURRENCY_FORMATS } from '@/core/env/globals';
 import type { Amount } from '@/core/market/records';
+import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
+import { colorValue } from '@/ui/base/palette';
 import { Surface } from '@/ui/base/Surface';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/kit/VText';
 import { namesIn, usePricePerCoin } from '../offer-price';
 import type { OfferRecord, OfferType } from '../records';
+import { ActionOfferItem } from './ActionOfferItem';
 import { maximumText } from './maximumText';
+import { Reviews } from './Reviews';
 import { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
 
 interface TradeLimitProps {
@@ -47,16 +51,29 @@ const OfferPrice = withComponentMemo(({ price, currency, variant }: OfferPricePr
   );
 }, 'GCOfferItem.OfferPrice');
 
-/** An offer that is paid with gift cards: which ones matters first. */
+/** An offer that is paid with gift cards, on a phone: which ones matters first. */
 const Item = withComponentMemo(({ offer }: { offer: OfferRecord }) => {
-  const { id, canonical_name: canonical } = offer;
+  const { id, canonical_name: canonical, offer_type } = offer;
   const stateGo = useStateGo();
+  const blacklisted = useCurrentUser()?.is_in_blacklist;
+  const side = offer_type === 'sell' ? 'buy' : 'sell';
+  const open = () => stateGo({ type: 'root.offerDetails', payload: { id, canonical } });
   return (
-    <Surface style={styles.item} onPress={() => stateGo({ type: 'root.offerDetails', payload: { id, canonical } })}>
-      <VText bold>{namesIn(offer.gift_card_type).join(', ')}</VText>
-      <OfferPrice price={usePricePerCoin(offer)} currency={offer.currency} variant={offer.offer_type} />
-      <TradeLimit maxAmount={offer.max_amount} coinCurrency={offer.coin_currency} />
-      <UsernameBadgeV2Point1 offer={offer} preview needShowKycIcon />
+    <Surface isShortcut style={styles.item} onPress={blacklisted ? undefined : open}>
+      <VText type="l2" bold>
+        {namesIn(offer.gift_card_type).join(', ')}
+      </VText>
+      <View style={styles.ends}>
+        <View style={styles.facts}>
+          <OfferPrice price={usePricePerCoin(offer)} currency={offer.currency} variant={offer_type} />
+          <TradeLimit maxAmount={offer.max_amount} coinCurrency={offer.coin_currency} />
+          <View style={styles.trader}>
+            <UsernameBadgeV2Point1 offer={offer} needShowKycIcon />
+            <Reviews offer={offer} />
+          </View>
+        </View>
+        <ActionOfferItem title={translate(side)} offerType={side} onStartTrade={open} disabled={blacklisted} />
+      </View>
     </Surface>
   );
 }, 'MobileGCOfferItem');
@@ -64,6 +81,9 @@ const Item = withComponentMemo(({ offer }: { offer: OfferRecord }) => {
 export const GCOfferItem = Object.assign(Item, { TradeLimit, OfferPrice });
 
 const styles = StyleSheet.create({
-  item: { gap: 4, paddingHorizontal: 12 },
+  item: { gap: 4, paddingHorizontal: 12, paddingVertical: 16, borderRadius: 4, backgroundColor: colorValue('white') },
+  ends: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
+  facts: { flexShrink: 1, gap: 4 },
+  trader: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
 });

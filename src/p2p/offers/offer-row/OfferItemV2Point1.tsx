@@ -45,7 +45,7 @@ const Columns = (props: Props) => (
       <UsernameBadgeV2Point1 offer={props.offer} needShowKycIcon />
       <Reviews offer={props.offer} />
     </View>
-    <View style={[spanStyle(3), styles.stack]}>
+    <View style={[spanStyle(3), styles.stack, styles.payment]}>
       <PaymentInfo offer={props.offer} />
       <CompletionTime offer={props.offer} />
     </View>
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   stack: { gap: 4 },
   facts: { flexShrink: 1 },
   trader: { alignItems: 'flex-start', paddingRight: 12 },
+  payment: { paddingRight: 12 },
   last: { alignItems: 'flex-end' },
   unit: { fontWeight: '400' },
 });

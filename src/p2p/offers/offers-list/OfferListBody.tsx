@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { isBuilt, type LoadedList, withLoading } from '@/navigation';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { later } from '@/ui/shared/later';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { GIFT_CARDS } from '../filters/marketTypes';
 import { OfferListItem } from './OfferListItem';
 import { Rows } from './Rows';
 import type { OffersListViewProps } from './viewProps';
@@ -20,8 +22,10 @@ interface OfferListBodyProps extends OffersListViewProps {
 }
 
 function Offers(props: OfferListBodyProps) {
-  const { offersIds, offerType, offerScope, readonly, showInBestOffer, lastOffersFetched, error, rowHeight, rowGap } =
-    props;
+  const { offersIds, offerType, offerScope, readonly, showInBestOffer, paymentMethods } = props;
+  const { lastOffersFetched, error, rowHeight, rowGap } = props;
+  const isLgScreen = useLgScreen();
+  const isForGC = !isLgScreen && offerScope === 'public' && paymentMethods.includes(GIFT_CARDS);
   const renderRow = useCallback(
     ({ item }: { item: string }) => (
       <View testID={`offer-item-${item}`} style={{ paddingBottom: rowGap }}>
@@ -31,10 +35,11 @@ function Offers(props: OfferListBodyProps) {
           offerScope={offerScope}
           readonly={readonly}
           showInBestOffer={showInBestOffer}
+          isForGC={isForGC}
         />
       </View>
     ),
-    [offerType, offerScope, readonly, showInBestOffer, rowGap],
+    [offerType, offerScope, readonly, showInBestOffer, isForGC, rowGap],
   );
   if (!lastOffersFetched) return error ? null : <Skeleton rows={6} rowHeight={rowHeight} />;
   return (

@@ -18,7 +18,7 @@ export function PeerCertify({ username, isCertified = false }: PeerCertifyProps)
   return (
     <ConfirmButton
       buttonId="btn-certify-trader"
-      buttonProps={{ variant: 'warning', text: title, disabled: isCertified, loading: peerCertify.loading }}
+      buttonProps={{ variant: 'warning', size: 'md', text: title, disabled: isCertified, loading: peerCertify.loading }}
       modalProps={{
         title,
         body: translate('certify_explanation'),

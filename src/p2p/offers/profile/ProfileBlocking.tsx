@@ -23,7 +23,7 @@ export function ProfileBlocking({ username, isBlocked: wasBlocked = false }: Pro
       {isBlocked && <VText>{translate('blocked')}</VText>}
       <ConfirmButton
         buttonId={isBlocked ? 'btn-unblock-trader' : 'btn-block-trader'}
-        buttonProps={{ variant: 'danger', outline: true, text: title, loading: blocking.loading }}
+        buttonProps={{ variant: 'danger', outline: true, size: 'md', text: title, loading: blocking.loading }}
         modalProps={{
           title,
           body: translate(isBlocked ? 'unblockExplanation' : 'blockExplanation'),

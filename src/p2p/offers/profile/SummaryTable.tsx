@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectCurrentUserName, useCurrentUser } from '@/core/session';
+import { selectCurrentUserName, useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
 import { RootLink } from '@/ui/shared/RootLink';
 import { Fact, Facts } from '../Facts';
 import type { PublicProfile } from '../records';
+import { PeerCertify } from './PeerCertify';
+import { ProfileBlocking } from './ProfileBlocking';
 import { ProfileFeedbacks } from './ProfileFeedbacks';
 import { Status } from './Status';
 import { bankClass, documentClass, peerClass, phoneClass } from './statusClass';
@@ -37,7 +39,7 @@ export function SummaryTable({ publicProfile: profile }: { publicProfile: Public
           )}
         </Fact>
       </Facts>
-      {isMyself && <OwnPapers profile={profile} />}
+      {isMyself ? <OwnPapers profile={profile} /> : <Relation profile={profile} />}
     </View>
   );
 }
@@ -49,7 +51,23 @@ function OwnPapers({ profile }: { profile: PublicProfile }) {
   return <RootLink to={{ type: page }}>{translate('ekyc_identity_verification')}</RootLink>;
 }
 
+/** What the reader has to say about the trader; a stranger has nothing to say. */
+function Relation({ profile }: { profile: PublicProfile }) {
+  const { username, blocked_by_current_user, certified_by_current_user } = profile;
+  if (!useIsLoggedIn()) return null;
+  return (
+    <View style={styles.relation}>
+      {/* The yes needs the user's own code, which that page asks for. */}
+      {isBuilt('root.actionConfirmationConfirm') && (
+        <PeerCertify username={username} isCertified={certified_by_current_user} />
+      )}
+      <ProfileBlocking username={username} isBlocked={blocked_by_current_user} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   summary: { gap: 16 },
+  relation: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   volumes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
 });

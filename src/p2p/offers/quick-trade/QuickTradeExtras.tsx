@@ -1,22 +1,27 @@
 import { useEffect } from 'react';
-import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
 import { isKycEligibleStatus } from '@/verification/isKycEligibleStatus';
 import { InstantTradeSwitchInfo } from './InstantTradeSwitchInfo';
 import { KycNotice } from './KycNotice';
 import { useKycRequired } from './QuickTradeContext';
+import { useHasWallet } from './useHasWallet';
 import { useInstantTrade, usePaymentSettings, useSettingWithCountryDefault } from './usePaymentSettings';
 import type { QuickTrade } from './useQuickTrade';
 
+interface QuickTradeExtrasProps {
+  /** Absent where the switch stands among the filters. */
+  quickTrade?: QuickTrade;
+}
+
 /** What a quick trade has for people with an account: paying from their money here, and what is still missing for it. */
-export function QuickTradeExtras({ quickTrade }: { quickTrade: QuickTrade }) {
-  const hasWallet = useServerEnv('offer_payment_methods', []).some(({ name }) => name === 'fiat_wallet');
+export function QuickTradeExtras({ quickTrade }: QuickTradeExtrasProps) {
+  const hasWallet = useHasWallet();
   const { isKycRequired } = useKycRequired(!isKycEligibleStatus(useCurrentUser()?.doc_status));
   useRememberedChoice();
   return (
     <>
       {isKycRequired && <KycNotice />}
-      {hasWallet && <InstantTradeSwitchInfo {...quickTrade} />}
+      {quickTrade && hasWallet && <InstantTradeSwitchInfo {...quickTrade} />}
     </>
   );
 }

@@ -65,7 +65,9 @@ function Result({ market, input, best = {} as OfferRecord }: Props & { best?: Of
 function Who({ offer }: { offer: OfferRecord }) {
   const { username, currency, trade_completion_time: time } = offer;
   const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency });
-  const usually = typeof time === 'number' ? translate('market_usually', { time: formatDurationInSymbols(time) }) : '';
+  // "3m 34s" stays in one line.
+  const duration = formatDurationInSymbols(time)?.replace(' ', '\u00A0');
+  const usually = duration && translate('market_usually', { time: duration });
   return (
     <VText type="l4" color={useGeneration() === 'classic' ? 'lightPurple800' : 'text500'} align="center">
       {[username, paymentName, usually].filter(Boolean).join(' · ')}

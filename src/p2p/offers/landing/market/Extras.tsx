@@ -1,7 +1,6 @@
 import { useIsLoggedIn } from '@/core/session';
 import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
-import type { BoardProps } from './board';
 
 const QuickTradeExtras = later(async () => {
   const [{ QuickTradeExtras }] = await Promise.all([
@@ -11,6 +10,5 @@ const QuickTradeExtras = later(async () => {
   return QuickTradeExtras;
 }, null);
 
-/** What the market has for people with an account. */
-export const Extras = ({ quickTrade }: Pick<BoardProps, 'quickTrade'>) =>
-  useIsLoggedIn() ? <QuickTradeExtras quickTrade={quickTrade} /> : null;
+/** What the market has to say to people with an account. */
+export const Extras = () => (useIsLoggedIn() ? <QuickTradeExtras /> : null);

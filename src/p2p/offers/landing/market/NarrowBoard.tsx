@@ -27,7 +27,7 @@ export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
       <MobileView offerType={market.side} onChange={market.setSide} />
       <AmountField quickTrade={quickTrade} input={input} isLabelInside />
       <PaymentSettingsBar type={market.side} />
-      <Extras quickTrade={quickTrade} />
+      <Extras />
       <View style={styles.note}>
         <OffersCount market={market} />
       </View>

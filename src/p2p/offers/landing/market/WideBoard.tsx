@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Container } from '@/ui/base/Container';
 import { later } from '@/ui/shared/later';
 import { OfferQuickList } from '../OfferQuickList';
@@ -11,6 +11,9 @@ import { OffersCount } from './OffersCount';
 const AdsRatesPanel = later(async () => (await import('../ads-rates/AdsRatesPanel')).AdsRatesPanel, null);
 const WishPanel = later(async () => (await import('./WishPanel')).WishPanel, null);
 
+/** In a window of this height what one wants is in sight as a whole, and stays there while the offers scroll. */
+const WHOLE_WISH = 780;
+
 /** For wide windows: what one wants on the left, what there is on the right. */
 export const WideBoard = (board: BoardProps) => (
   <Container>
@@ -19,7 +22,7 @@ export const WideBoard = (board: BoardProps) => (
       <AdsRatesPanel coinCurrency={board.market.coin} />
     </View>
     <View style={styles.columns}>
-      <View style={styles.wish}>
+      <View style={[styles.wish, useWindowDimensions().height >= WHOLE_WISH && styles.sticky]}>
         <WishPanel {...board} />
       </View>
       <View style={styles.offers}>
@@ -37,6 +40,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 32, paddingTop: 28 },
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, marginTop: 24 },
   wish: { width: 340, gap: 16 },
+  sticky: { position: 'sticky', top: 80 } as unknown as ViewStyle,
   offers: { flex: 1, minWidth: 0, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
 });

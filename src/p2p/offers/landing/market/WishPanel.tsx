@@ -15,7 +15,7 @@ export const WishPanel = ({ market, quickTrade, input }: BoardProps) => (
       <View style={styles.form}>
         <AmountField quickTrade={quickTrade} input={input} />
         <BestOffer market={market} input={input} />
-        <Extras quickTrade={quickTrade} />
+        <Extras />
       </View>
     </View>
     <FilterCard />

@@ -13,15 +13,11 @@ export function OfferPartner({ offer }: { offer: OfferRecord }) {
   return (
     <View style={{ gap: 8 }} testID="offer-partner">
       <VText bold>{translate('trader_about', { username })}</VText>
+      {feedbacks && <ProfileFeedbacks {...feedbacks} />}
       <Facts>
         <Fact label={translate('trader_country')}>
           {[country_name, translate(online_or_auto ? 'online' : 'offline')].filter(Boolean).join(' · ')}
         </Fact>
-        {feedbacks && (
-          <Fact label={translate('trader_reviews')}>
-            <ProfileFeedbacks {...feedbacks} />
-          </Fact>
-        )}
         <Proof label={translate('trader_phone')} isThere={known.phone_number_status === 'verified'} />
         <Proof label={translate('trader_documents')} isThere={known.doc_status === 'verified'} />
         <Proof
