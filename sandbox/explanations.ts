@@ -1,3 +1,4 @@
+import { said } from './core/languages';
 import type { SandboxFeature } from './core/sandbox';
 
 const SVG = 'image/svg+xml; charset=utf-8';
@@ -18,25 +19,15 @@ const pictures: Record<string, string> = {
   'profit-3.webp': picture(120, 120, coin(60, 60, 52)),
 };
 
-const texts = {
-  en: [
-    'Choose an offer for your card',
-    'Open the trade: the Bitcoin is locked for you',
-    'Send the code of your card',
-    'The Bitcoin is yours',
-  ],
-  vi: [
-    'Chọn quảng cáo nhận thẻ của bạn',
-    'Mở giao dịch: Bitcoin được khóa cho bạn',
-    'Gửi mã thẻ của bạn',
-    'Bitcoin là của bạn',
-  ],
-};
+const steps = [
+  said('Choose an offer for your card', 'Chọn quảng cáo nhận thẻ của bạn'),
+  said('Open the trade: the Bitcoin is locked for you', 'Mở giao dịch: Bitcoin được khóa cho bạn'),
+  said('Send the code of your card', 'Gửi mã thẻ của bạn'),
+  said('The Bitcoin is yours', 'Bitcoin là của bạn'),
+];
 
 /** Plays the steps one after the other, as the exchange's video does. */
-const video = (
-  steps: string[],
-) => `<!doctype html><html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+const video = `<!doctype html><html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <style>
 body{margin:0;height:100vh;background:#27133A;color:#fff;font:600 20px/28px system-ui,sans-serif;overflow:hidden}
 p{position:absolute;inset:0;margin:auto;height:56px;padding:0 24px;text-align:center;opacity:0;animation:show ${steps.length * 3}s infinite}
@@ -47,9 +38,7 @@ p{position:absolute;inset:0;margin:auto;height:56px;padding:0 24px;text-align:ce
 export const explanations: SandboxFeature = ({ api }) => {
   for (const [name, drawing] of Object.entries(pictures))
     api.get(`/gift-card-landing/${name}`, async (_, reply) => reply.type(SVG).send(drawing));
-  for (const [end, steps] of [
-    ['', texts.en],
-    ['-vi', texts.vi],
-  ] as const)
-    api.get(`/videos/gift-cards${end}`, async (_, reply) => reply.type('text/html; charset=utf-8').send(video(steps)));
+  // Vietnam has a video of its own. Each speaks the reader's language.
+  for (const name of ['gift-cards', 'gift-cards-vn'])
+    api.get(`/videos/${name}`, async (_, reply) => reply.type('text/html; charset=utf-8').send(video));
 };
