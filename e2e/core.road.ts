@@ -35,23 +35,25 @@ for (const face of faces) {
     expectProblem,
   }) => {
     expectProblem(/WebSocket/);
-    await sandbox.do('character', { username: 'minhanh', character: 'absent' });
     const page = await open(face);
     await sandbox.signIn(page, 'linh', '/sandbox');
-    const query = 'scope=public&offer_type=sell&coin_currency=btc&country_code=vn&username=minhanh';
+    const query = 'scope=public&offer_type=sell&coin_currency=btc&country_code=vn';
     const { offers } = (await (await page.request.get(`/api/v1/offers?${query}`)).json()) as OffersAnswer;
-    const offer = offers.find(({ payment_method }) => payment_method === 'local_bank');
-    const data = { offer_id: offer?.id, coin_amount: offer?.min_amount };
+    // Where there are terms, they would come first.
+    const offer = offers.find(one => one.payment_method === 'local_bank' && !one.terms_of_trade);
+    if (!offer) throw new Error('Nobody has such an offer');
+    await sandbox.do('character', { username: offer.username, character: 'absent' });
+    const data = { offer_id: offer.id, coin_amount: offer.min_amount };
     const { ref } = await (await page.request.post('/api/v1/trades', { data })).json();
 
     await sandbox.do('disconnect', { seconds: '2' });
     await page.goto(addressOn(face, `/btc/vn/trades/${ref}`));
-    const pay = page.getByRole('button', { name: 'I have paid the seller' });
-    await expect(pay).toBeVisible();
+    const timeToPay = page.getByText('Time left to pay:');
+    await expect(timeToPay).toBeVisible();
     await sandbox.do('pay-trade', { ref });
     await expect(async () => {
       await page.clock.fastForward(10_000); // until the next try to connect
-      await expect(pay).toBeHidden({ timeout: 500 });
+      await expect(timeToPay).toBeHidden({ timeout: 500 });
     }).toPass();
   });
 
