@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { expect, type Face, type SandboxControl, test } from './fixtures';
+
+const go = (page: Page, face: Face, path: string) =>
+  page.goto(face === 'phone' ? `/phone?link=${encodeURIComponent(path)}` : path);
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const offers = (page: Page) => page.getByTestId('best-offers-list-item');
+
+/** The same choices, drawn as rows beside the offers or as pills above them. */
+const filter = {
+  website: { country: /^Country/, method: /^Payment method/ },
+  phone: { country: 'Vietnam', method: 'All payment methods' },
+};
+
+/** Asks for a login link, and opens it from the mail. */
+async function logInByMail(page: Page, face: Face, { url }: SandboxControl) {
+  await expect(page.getByText('Log in or create an account to go on.')).toBeVisible();
+  if (face === 'phone') await press(page, 'Close');
+  await page.getByRole('textbox', { name: 'Email' }).fill('mai@example.com');
+  await press(page, 'Email me a login link');
+  await expect(page.getByText('We sent a login link to mai@example.com')).toBeVisible();
+  const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
+  await go(page, face, new URL(letters[0].link).pathname);
+}
+
+for (const face of ['website', 'phone'] as const)
+  test(`${face}: somebody new finds an offer, opens an account on the way, and never types an amount twice`, async ({
+    sandbox,
+    open,
+  }) => {
+    await sandbox.do('stop-market');
+    const page = await open(face);
+    await page.goto(face === 'phone' ? '/phone' : '/');
+    await expect(offers(page).first()).toContainText('VND');
+
+    await press(page, filter[face].country);
+    await page.getByRole('option', { name: 'Nigeria' }).click();
+    await expect(offers(page).first()).toContainText('NGN');
+    await press(page, face === 'phone' ? /^Bitcoin/ : 'All coins');
+    await page.getByTestId('coin-item-usdt').click();
+    await press(page, filter[face].method);
+    await page.getByRole('option', { name: 'Bank transfer' }).click();
+    await press(page, 'Show offers');
+    await expect(page.getByText(/^\d+ offers, best price first$/)).toBeVisible();
+
+    const row = offers(page).first();
+    await expect(row).toContainText(/Bank|GT|UBA|Kuda/);
+    await row.getByRole('button', { name: 'Buy', exact: true }).click();
+    await expect(page.getByText('Price of 1 USDT, fee included')).toBeVisible();
+    await expect(page.getByText(/^₦[\d,.]+ without the fee of 1%$/)).toBeVisible();
+
+    const pay = page.getByRole('textbox', { name: 'You pay' });
+    const least = Number((await pay.inputValue()).replaceAll(',', ''));
+    const wanted = (least * 2).toLocaleString('en');
+    await pay.fill(String(least * 2));
+    await page.getByTestId('open-trade').click();
+
+    await logInByMail(page, face, sandbox);
+    await page.getByRole('textbox', { name: 'Username' }).fill('mai_92');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Create my account');
+    await press(page, 'Continue');
+
+    await expect(page.getByTestId('trade-summary')).toContainText(wanted);
+    if (face === 'phone') await press(page, 'Close'); // what is still missing for a first trade
+    await page.getByRole('link', { name: 'Change the amount' }).click();
+    await expect(pay).toHaveValue(wanted);
+    await expect(page.getByTestId('open-trade')).toContainText(`Buy for ${wanted}`);
+  });
