@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { reportError } from '@/core/analytics';
 import { ColorPalette } from '@/core/app-state';
 import { NativeAppActions } from '@/core/app-state/actions';
-import { initUserData } from '@/core/notifications/actions';
+import { initUserData } from '@/core/session/actions';
 import type { AppStore } from '@/core/store';
 import { useCodePushMetaData } from '@/navigation/phone/useCodePushMetaData';
 import { listenLeaving } from '@/platform/leaving';

@@ -1,7 +1,7 @@
 import { analyticsFeature } from '@/core/analytics/feature';
 import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
-import { flashMessagesSlice } from '@/core/flash';
+import { flashFeature } from '@/core/flash/feature';
 import { lastSelectedCoinSlice } from '@/core/last-coin';
 import { ratesFeature } from '@/core/market/ratesFeature';
 import { burgerMenuSlice } from '@/core/menus/burgerMenu';
@@ -12,8 +12,9 @@ import type { Feature } from '@/core/store';
 
 /** What the first screen cannot do without, on both faces. A browser waits for the code of each. */
 export const firstFeatures: Feature[] = [
-  { slices: [flashMessagesSlice, rootSlice, pageTitleSlice, lastSelectedCoinSlice, burgerMenuSlice] },
+  { slices: [rootSlice, pageTitleSlice, lastSelectedCoinSlice, burgerMenuSlice] },
   appStateFeature,
+  flashFeature,
   sessionFeature,
   socketFeature,
   ratesFeature,

@@ -43,7 +43,8 @@ const asked = (): Partial<ReturnType<typeof readMarket>> =>
 
 async function fetchAll(): Promise<Face> {
   const { mode, country, locale, rest } = asked();
-  const isMarket = rest === '';
+  // A single word is the short address of another page, such as "/login".
+  const isMarket = rest === '' && (!mode || Boolean(country));
   // Most visits begin at the market. Its page is on the way before anybody knows whether it is the one to show.
   if (isMarket && isWeb) pages['landing.market']?.().catch(() => {}); // the router asks again and tells the reader
   if (!isMarket) expectWords(...everydayAreas);

@@ -8,6 +8,9 @@ export const setLocationHash = action<string>(type('SET_LOCATION_HASH'));
 export const clearLocationHash = action(type('CLEAR_LOCATION_HASH'));
 export const setDynamicKeywords = action<{ keywords: string }>(type('SET_DYNAMIC_KEYWORDS'));
 export const clearDynamicKeywords = action(type('CLEAR_DYNAMIC_KEYWORDS'));
+/** What the open page calls itself and says about itself, in the reader's language. */
+export const setDynamicTitle = action<string>(type('SET_DYNAMIC_TITLE'));
+export const setDynamicDescription = action<string>(type('SET_DYNAMIC_DESCRIPTION'));
 export const increaseModalCountInStore = action(type('INCREASE_MODAL_COUNT'));
 export const decreaseModalCountInStore = action(type('DECREASE_MODAL_COUNT'));
 /** Everyone who reads the server environment looks again. */

@@ -1,6 +1,6 @@
-import { setDynamicTitle } from '@/core/notifications/actions';
 import { defineSlice, dispatchAction, type RootState } from '@/core/store';
 import { locationChanged } from '@/navigation/actions';
+import { setDynamicTitle } from './actions';
 
 /** The title that a page gave itself, such as "Deposit BTC". It leaves with the page. */
 export const pageTitleSlice = defineSlice({

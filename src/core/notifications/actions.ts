@@ -24,11 +24,3 @@ export const playSoundError = action(type('PLAY_SOUND_ERROR'));
 export const toggleMute = action(type('TOGGLE_MUTE'));
 export const toggleSpeakerAlertIcon = action<boolean>(type('TOGGLE_SPEAKER_ALERT_ICON'));
 export const toggleSystemMessagesPopup = action<boolean>(type('TOGGLE_SYSTEM_MESSAGES_POPUP'));
-
-/** Loads the signed-in user's data anew and starts the user's channels. */
-export const initUserData = action(type('INIT_USER_DATA'));
-export const initLoyaltyData = action(type('INIT_LOYALTY_DATA'));
-export const refreshMenuItems = action(type('REFRESH_MENU_ITEMS'));
-export const changeMode = action<string>(type('CHANGE_MODE'));
-export const setDynamicTitle = action<string>(type('SET_DYNAMIC_TITLE'));
-export const setDynamicDescription = action<string>(type('SET_DYNAMIC_DESCRIPTION'));

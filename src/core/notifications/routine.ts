@@ -1,9 +1,9 @@
-import { call, delay, fork, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { ApiError, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { isTestEnv, isWeb } from '@/platform/target';
+import { isTestEnv } from '@/platform/target';
 import {
   fetchNotifications,
   fetchNotificationsError,
@@ -14,14 +14,12 @@ import {
   markAsRead,
   updateCounts,
 } from './actions';
-import { watchConnection } from './connection';
 import type { NotificationList } from './records';
 import { saveJstorage } from './saveJstorage';
 import { selectLastNotificationId, selectPendingNotificationCount } from './slice';
 import { playNotificationSound } from './sound';
 
 export function* watchNavbar() {
-  if (isWeb) yield* fork(watchConnection);
   yield* takeLatest(fetchNotifications, handleFetchNotifications);
   yield* takeEvery(markAllAsViewed, handleMarkAllAsViewed);
   yield* takeEvery(markAllAsRead, handleMarkAllAsRead);

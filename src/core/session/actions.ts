@@ -27,6 +27,9 @@ export const logUserOut = action(currentUser('LOG_USER_OUT'));
 export const logUserIn = action(currentUser('LOG_USER_IN'));
 /** Put after each completed navigation, with the route's type. */
 export const stateChange = action<string>(currentUser('STATE_CHANGE'));
+/** The app has started: loads the signed-in user's data anew and starts the user's channels. */
+export const initUserData = action(currentUser('INIT_USER_DATA'));
+export const initLoyaltyData = action(currentUser('INIT_LOYALTY_DATA'));
 export const subscribeUserInfoSuccess = action(currentUser('SUBSCRIBE_USER_INFO_SUCCESS'));
 export const checkUserAuthorize = action(currentUser('CHECK_USER_AUTHORIZE'));
 export const setUserLoading = action<boolean>(currentUser('SET_USER_LOADING'));

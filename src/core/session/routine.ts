@@ -3,8 +3,6 @@ import { call, put, select, takeEvery, throttle } from 'typed-redux-saga';
 import { reportError, sendEventLog } from '@/core/analytics';
 import { ApiError, get } from '@/core/http';
 import { selectLocation } from '@/core/location';
-import { initLoyaltyData, initUserData } from '@/core/notifications/actions';
-import { startUserChannels } from '@/core/notifications/userChannels';
 import { socketClient } from '@/core/socket';
 import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/storage';
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
@@ -17,6 +15,8 @@ import {
   assignNewUser,
   authLogin,
   goToAfterLoginState,
+  initLoyaltyData,
+  initUserData,
   logOut,
   logUserIn,
   logUserOut,
@@ -37,6 +37,7 @@ import {
   selectLastUpdated,
   selectUserId,
 } from './selectors';
+import { startUserChannels } from './userChannels';
 
 const FIVE_MINUTES = 5 * 60_000;
 

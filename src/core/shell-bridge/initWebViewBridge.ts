@@ -1,9 +1,9 @@
 import { sendEventLog } from '@/core/analytics';
 import { SERVER_ENV } from '@/core/env/globals';
-import { refreshMenuItems } from '@/core/notifications/actions';
 import { dispatchAction } from '@/core/store';
 import { host } from '@/platform/host';
 import { listenShell } from '@/platform/phoneShell';
+import { refreshMenuItems } from './actions';
 import { sendCoinCurrencies, sendCurrentCountry, sendMobileSites, sendServerEnv, sendSiteCountries } from './facts';
 import { handleMessageFromNative } from './hearShell';
 

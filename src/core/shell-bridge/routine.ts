@@ -1,14 +1,15 @@
 import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { sendMessage } from '@/core/biometrics/actions';
+import { setDynamicTitle } from '@/core/env/actions';
 import { selectLastSelectedCoin } from '@/core/last-coin';
 import { getMenuItems, getMobileMenuInfo, getMobileTabBarItems, processMenuItemsForNative } from '@/core/menus';
-import { changeMode, refreshMenuItems, setDynamicTitle } from '@/core/notifications/actions';
 import { selectIsLoggedIn } from '@/core/session';
 import { logUserOut, setCurrentUser } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import { everydayAreas, loadWords, translate } from '@/i18n';
 import { locationChanged } from '@/navigation/actions';
 import { assignNewAccount } from '@/wallet/dashboard/accounts/actions';
+import { changeMode, refreshMenuItems } from './actions';
 import { getBackupData } from './backup';
 import { sendCurrentCoin, sendMenuItems, sendTabBarItems, setTitle } from './facts';
 import { sendJstorage } from './pageState';

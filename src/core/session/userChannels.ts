@@ -1,16 +1,16 @@
 import { call, put, select, spawn, take } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
-import { logUserOut, setCurrentUser, subscribeUserInfoSuccess } from '@/core/session/actions';
-import type { CurrentUserRecord } from '@/core/session/records';
-import { selectCurrentUser, selectInfoSubscribed, selectUserId } from '@/core/session/selectors';
+import { handleNotification } from '@/core/notifications';
+import { fetchNotifications } from '@/core/notifications/actions';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { noticeSuccess } from '@/ui/toast';
 import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/wallet/dashboard/accounts/actions';
-import { fetchNotifications } from './actions';
-import { handleNotification } from './arrival';
+import { logUserOut, setCurrentUser, subscribeUserInfoSuccess } from './actions';
+import type { CurrentUserRecord } from './records';
+import { selectCurrentUser, selectInfoSubscribed, selectUserId } from './selectors';
 
 /** Looks for notifications and follows what the exchange tells this user: once per sign-in, until the logout. */
 export function* startUserChannels() {
