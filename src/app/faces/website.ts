@@ -1,7 +1,7 @@
 import { reportError } from '@/core/analytics';
 import { exists as isInPhoneShell } from '@/core/shell-bridge/presence';
 import { afterFirstScreen } from '@/core/socket/connection';
-import { getStore } from '@/core/store';
+import { type AppStore, getStore } from '@/core/store';
 import { offerPages, type PageList } from '@/navigation/router/pageList';
 import { openFirstPage } from '@/navigation/website/openFirstPage';
 import { WebsiteRoot } from '@/navigation/website/WebsiteRoot';
@@ -25,13 +25,16 @@ const withCoreFeatures = ({ 'landing.market': market, ...others }: PageList): Pa
   ),
 });
 
+const joinShell = async (store: AppStore) => (await import('../phoneShell')).joinPhoneShell(store);
+
 offerPages(withCoreFeatures(pages));
 
 export const face: Face = {
   Root: WebsiteRoot,
   features: firstFeatures,
   async open(store) {
-    if (isInPhoneShell()) await (await import('../phoneShell')).joinPhoneShell(store);
+    // The page opens without the phone app around it, should this part of the code not arrive.
+    if (isInPhoneShell()) await joinShell(store).catch(reportError);
     await openFirstPage(store);
     afterFirstScreen(() => void addCoreFeatures().catch(reportError));
   },
