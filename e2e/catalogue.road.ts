@@ -10,18 +10,25 @@ const findBarriers = async () => {
   return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 };
 
-test('every component shows itself, and can be used by everybody', async ({ website, expectProblem }) => {
-  test.slow();
-  expectProblem(/net::ERR/); // the samples' films and pictures come from outside
-  await website.goto('/catalogue');
-  await website.addScriptTag({ path: axe });
-  const barriers: Record<string, string[]> = {};
-  for (const link of await website.getByRole('navigation').getByRole('link').all()) {
-    const name = (await link.textContent()) ?? '';
-    await link.click();
-    await expect(website.getByRole('main').getByRole('heading').first()).toBeVisible();
-    const found = await website.evaluate(findBarriers);
-    if (found.length > 0) barriers[name] = found;
-  }
-  expect(barriers).toEqual({});
-});
+/** Reading takes its time, so several windows share the catalogue. */
+const READERS = 4;
+
+for (let reader = 0; reader < READERS; reader += 1)
+  test(`every component shows itself, and can be used by everybody (${reader + 1} of ${READERS})`, async ({
+    website,
+    expectProblem,
+  }) => {
+    expectProblem(/net::ERR/); // the samples' films and pictures come from outside
+    await website.goto('/catalogue');
+    await website.addScriptTag({ path: axe });
+    const links = await website.getByRole('navigation').getByRole('link').all();
+    const barriers: Record<string, string[]> = {};
+    for (const link of links.filter((_, at) => at % READERS === reader)) {
+      const name = (await link.textContent()) ?? '';
+      await link.click();
+      await expect(website.getByRole('main').getByRole('heading').first()).toBeVisible();
+      const found = await website.evaluate(findBarriers);
+      if (found.length > 0) barriers[name] = found;
+    }
+    expect(barriers).toEqual({});
+  });

@@ -14,6 +14,7 @@ test('live messages return after a lost connection', async ({ sandbox, website }
 
   await sandbox.do('disconnect', { seconds: '2' });
   await expect(async () => {
+    await website.clock.fastForward(10_000); // until the next try to connect
     await sandbox.do('notify', { username: 'linh', message: 'Your coin has arrived.' });
     await expect(bell).not.toContainText('1', { timeout: 1000 });
   }).toPass({ timeout: 20_000 });
