@@ -1,11 +1,13 @@
 import * as effects from 'redux-saga/effects';
 import { call, put, select, takeEvery, throttle } from 'typed-redux-saga';
 import { reportError, sendEventLog } from '@/core/analytics';
+import { cacheFlashMessage } from '@/core/flash/cache';
 import { ApiError, get } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import { socketClient } from '@/core/socket';
 import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/storage';
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
+import { translate } from '@/i18n';
 import { stateGo } from '@/navigation/actions';
 import { logoutIntercom } from '@/platform/supportMessenger';
 import { setLoyaltyData } from '@/rewards/actions';
@@ -109,12 +111,15 @@ function* loadLoyaltyProfile() {
   }
 }
 
-/** The server no longer knows this session. A public page stays as it is. */
+/** The server no longer knows this session. A public page stays as it is; a private one opens again after the login. */
 function* handleUnauthorizedError() {
   if (!(yield* select(selectIsLoggedIn))) return;
-  const { type, routesMap } = yield* select(selectLocation);
-  yield* put(logOut());
-  if (routesMap?.[type]?.data?.access === 'user') yield* put(stateGo({ type: 'root.login' }));
+  const { type, payload, query, routesMap } = yield* select(selectLocation);
+  yield* onLogOut();
+  if (routesMap?.[type]?.data?.access !== 'user') return;
+  yield* put(setAfterLoginState({ type, payload, query }));
+  cacheFlashMessage({ type: 'info', text: translate('session_ended') });
+  yield* put(stateGo({ type: 'root.login' }));
 }
 
 /** Leaves nothing of the user behind: whatever fails on the way, the next step is taken all the same. */

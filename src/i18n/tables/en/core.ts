@@ -27,6 +27,7 @@ export const core = {
   account_logged_in: 'You are logged in.',
   register_or_login_to_continue: 'Log in or create an account to go on.',
   other_login_first: 'Log in first to open this page.',
+  session_ended: 'You have been logged out. Log in again to go on where you were.',
   phone_verified: 'Your phone number is verified.',
 
   // Units of time, after a number

@@ -29,6 +29,7 @@ export const core: Translated<typeof english> = {
   account_logged_in: 'Bạn đã đăng nhập.',
   register_or_login_to_continue: 'Hãy đăng nhập hoặc tạo tài khoản để tiếp tục.',
   other_login_first: 'Hãy đăng nhập để mở trang này.',
+  session_ended: 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại để tiếp tục.',
   phone_verified: 'Số điện thoại của bạn đã được xác minh.',
 
   // Units of time, after a number
