@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useRedirectAfterLogin } from '@/account/login';
 import { getCurrentCoin } from '@/core/amounts';
-import { useStateGo } from '@/core/app-state';
 import { selectUserP2pOfferListV2Point1Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
@@ -98,13 +98,13 @@ function Offers({ username, country: countryCode }: TraderProps) {
 
 /** "/profile" is the reader's own page, and nobody is signed in. */
 function OwnProfileOfNobody() {
-  const stateGo = useStateGo();
+  const logIn = useRedirectAfterLogin();
   return (
     <Container>
       <EmptyBox
         title={translate('other_login_first')}
         btnTitle={translate('log_in')}
-        onPress={() => stateGo({ type: 'root.login' })}
+        onPress={() => logIn({ type: 'root.profile.redirect' })}
       />
     </Container>
   );

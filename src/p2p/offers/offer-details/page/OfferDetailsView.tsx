@@ -1,7 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { Card } from '@/ui/kit/Card';
+import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { getPaymentMethodsV2 } from '../../offer-price';
 import { OfferControllerView } from './OfferControllerView';
@@ -23,34 +25,39 @@ export function OfferDetailsView(props: OfferViewProps) {
   const isLgScreen = useLgScreen();
   const title = <OfferTitle offer={offer} isLgScreen={isLgScreen} />;
   return (
-    <Container testID="offer-details-container">
-      {isLgScreen && <View style={styles.heading}>{title}</View>}
-      <View style={isLgScreen ? styles.besides : styles.stacked}>
-        <View style={isLgScreen && styles.trade}>
-          <Card style={styles.summary}>
-            {!isLgScreen && title}
-            <Trader offer={offer} />
-            <PriceSummary form={form} />
-          </Card>
-          <Card>
-            <OfferControllerView {...props} />
-          </Card>
-          {!isMyOffer && (
-            <View style={styles.note}>
-              <Protection offer={offer} />
-            </View>
-          )}
+    <View testID="offer-details-container">
+      {/* The phone's header goes on behind the price. */}
+      {isNativeApp && <View style={styles.band} />}
+      <Container>
+        {isLgScreen && <View style={styles.heading}>{title}</View>}
+        <View style={isLgScreen ? styles.besides : styles.stacked}>
+          <View style={isLgScreen && styles.trade}>
+            <Card style={styles.summary}>
+              {!isLgScreen && title}
+              <Trader offer={offer} />
+              <PriceSummary form={form} />
+            </Card>
+            <Card>
+              <OfferControllerView {...props} />
+            </Card>
+            {!isMyOffer && (
+              <View style={styles.note}>
+                <Protection offer={offer} />
+              </View>
+            )}
+          </View>
+          <View style={isLgScreen && styles.facts}>
+            <ViewOfferInformation offer={offer} isMyOffer={isMyOffer} paymentMethod={paymentMethod} />
+          </View>
         </View>
-        <View style={isLgScreen && styles.facts}>
-          <ViewOfferInformation offer={offer} isMyOffer={isMyOffer} paymentMethod={paymentMethod} />
-        </View>
-      </View>
-    </Container>
+      </Container>
+    </View>
   );
 }
 OfferDetailsView.displayName = 'OfferDetailsView';
 
 const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 64, backgroundColor: COLORS.violet1000 },
   heading: { paddingTop: 24, paddingBottom: 12 },
   stacked: { paddingTop: 12 },
   besides: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },

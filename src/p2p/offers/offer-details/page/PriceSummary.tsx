@@ -17,27 +17,29 @@ export function PriceSummary({
   const shown = (price: number) =>
     formatFiatAmount(price, currency, { coinCurrency, showDash: true, unitFormat: 'symbol' });
   return (
-    <View style={styles.row}>
-      <View style={styles.price}>
-        <VText type="l4" color="text500">
-          {translate('offer_price_with_fee', { coin: displayCurrency(coinCurrency) })}
-        </VText>
-        <VText type="h4" testID="offer-price" style={styles.figures}>
-          {shown(offerCalculator.pricePerCoin)}
-        </VText>
-        {fee > 0 && (
-          <VText type="l4" color="text600" style={styles.figures}>
-            {translate('offer_price_without_fee', {
-              price: shown(offerCalculator.pricePerCoinBeforeFee),
-              percent: multiply(fee, 100),
-            })}
+    <View>
+      <View style={styles.row}>
+        <View style={styles.price}>
+          <VText type="l4" color="text500">
+            {translate('offer_price_with_fee', { coin: displayCurrency(coinCurrency) })}
           </VText>
+          <VText type="h4" testID="offer-price" style={styles.figures}>
+            {shown(offerCalculator.pricePerCoin)}
+          </VText>
+        </View>
+        {toMarket !== undefined && (
+          <Lozenge size="md2" variant={shouldShowWarning ? 'warning' : 'secondary-light'} testID="price-to-market">
+            {comparison(offer_type === 'buy' ? divide(1, toMarket) : toMarket)}
+          </Lozenge>
         )}
       </View>
-      {toMarket !== undefined && (
-        <Lozenge size="md2" variant={shouldShowWarning ? 'warning' : 'secondary-light'} testID="price-to-market">
-          {comparison(offer_type === 'buy' ? divide(1, toMarket) : toMarket)}
-        </Lozenge>
+      {fee > 0 && (
+        <VText type="l4" color="text600" style={styles.figures}>
+          {translate('offer_price_without_fee', {
+            price: shown(offerCalculator.pricePerCoinBeforeFee),
+            percent: multiply(fee, 100),
+          })}
+        </VText>
       )}
     </View>
   );
