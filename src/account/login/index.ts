@@ -1,3 +1,3 @@
 /** The way in: a mailed link or another company's account, and the steps that newcomers take. */
 export * from './hooks';
-export { messageOf, stepAfter, takeStep, tellFailedStep } from './steps';
+export { stepAfter, takeStep, tellFailedStep } from './steps';

@@ -2,15 +2,12 @@ import { put } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
+import { messageOf } from '@/core/http';
 import { onAuthLogin } from '@/core/session/login';
 import type { LoginResult } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation/actions';
 import type { RouteAction } from '@/navigation/records';
-
-/** What the user is told of a failure: the server's own words where it has some. */
-export const messageOf = (error: unknown): string =>
-  (error as { message?: string } | undefined)?.message || translate('other_internal_server_error');
 
 /** Hands a step to the exchange and gives its answer; what went wrong is thrown. */
 export function* takeStep(payload: object) {

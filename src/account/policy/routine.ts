@@ -1,7 +1,8 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
-import { messageOf, stepAfter, takeStep, tellFailedStep } from '@/account/login';
+import { stepAfter, takeStep, tellFailedStep } from '@/account/login';
 import { loginPolicy, loginPolicyError, requestLoginCompleted } from '@/account/login/actions';
 import { addFlashMessage } from '@/core/flash/actions';
+import { messageOf } from '@/core/http';
 import { selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';

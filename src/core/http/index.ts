@@ -4,3 +4,4 @@ export { getApiAddress, segment, setApiAddress, withQuery } from './address';
 export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export { getMobileInfoApiHeaders } from './headers';
 export { askEarly, deleteRequest, get, post, putRequest, upload } from './http';
+export { messageOf } from './messageOf';

@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { addFlashMessage } from '@/core/flash/actions';
-import { post } from '@/core/http';
+import { messageOf, post } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
@@ -19,7 +19,6 @@ import {
   requestLoginFacebook,
   requestLoginGoogle,
 } from '../actions';
-import { messageOf } from '../steps';
 import {
   handleDesktopLogin,
   handleRequestLoginApple,

@@ -3,7 +3,7 @@ import { reportError, sendEventLog } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
 import { addFlashMessage } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
-import { post } from '@/core/http';
+import { messageOf, post } from '@/core/http';
 import { goToAfterLoginState, signUserIn } from '@/core/session/actions';
 import type { LoginResult } from '@/core/session/records';
 import type { ActionOf, RootState } from '@/core/store';
@@ -22,7 +22,7 @@ import {
   requestLoginGoogleError,
   type SocialLoginDetails,
 } from '../actions';
-import { messageOf, stepAfter } from '../steps';
+import { stepAfter } from '../steps';
 import { type Company, socialAuth } from './socialAuth';
 
 /** What brought the visitor here, for the people who are to be thanked for it. */

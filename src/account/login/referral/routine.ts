@@ -1,9 +1,10 @@
 import { call, put, takeLeading } from 'typed-redux-saga';
 import { clearFlashMessages } from '@/core/flash/actions';
+import { messageOf } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { stateGo } from '@/navigation/actions';
 import { loginReferral, loginReferralError, requestLoginCompleted } from '../actions';
-import { messageOf, stepAfter, takeStep, tellFailedStep, welcomeNewcomer } from '../steps';
+import { stepAfter, takeStep, tellFailedStep, welcomeNewcomer } from '../steps';
 import { getFpVisitorId } from '../visitor';
 
 export function* watchLoginReferral() {

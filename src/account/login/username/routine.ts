@@ -1,8 +1,9 @@
 import { put, takeLeading } from 'typed-redux-saga';
+import { messageOf } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { stateGo } from '@/navigation/actions';
 import { loginUserName, loginUserNameError, loginUserNameSuccess } from '../actions';
-import { messageOf, stepAfter, takeStep, welcomeNewcomer } from '../steps';
+import { stepAfter, takeStep, welcomeNewcomer } from '../steps';
 
 export function* watchLoginUsername() {
   yield* takeLeading(loginUserName, handleLoginUserName);

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { ApiError, askUntilAnswered, mayHaveBeenDone, post, segment } from '@/core/http';
+import { ApiError, askUntilAnswered, mayHaveBeenDone, messageOf, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/ui/toast';
 import {
@@ -12,7 +12,6 @@ import {
 import { getTradePhaseByTradeStatus, isTradeClosed } from '../model/status';
 import type { TradeCommand, TradeStatus } from '../records';
 import { selectTradeByRefValue } from '../state/trade';
-import { messageOf } from './messageOf';
 import { askForTrade, keepTrade } from './trades';
 
 /** By where a trade stands one can tell whether a command was carried out. */

@@ -1,7 +1,7 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
-import { ApiError, askUntilAnswered, get, mayHaveBeenDone, post } from '@/core/http';
+import { ApiError, askUntilAnswered, get, mayHaveBeenDone, messageOf, post } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
@@ -18,7 +18,6 @@ import {
 } from '../actions';
 import type { OwnMessage, TradeMessage } from '../records';
 import { selectTradeThread } from '../state/messages';
-import { messageOf } from './messageOf';
 import { refreshTrade } from './trades';
 
 function* askForMessages(trade_ref: string): Generator<unknown, TradeMessage[]> {

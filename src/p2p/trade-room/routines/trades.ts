@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { gtmTracker, reportError, sendEventLog } from '@/core/analytics';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { selectServerEnv } from '@/core/env';
-import { ApiError, get, segment } from '@/core/http';
+import { ApiError, get, messageOf, segment } from '@/core/http';
 import { selectStateParams } from '@/core/location';
 import { selectUserId } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
@@ -16,7 +16,6 @@ import { isTradeClosed } from '../model/status';
 import type { TradeWithRole } from '../records';
 import { selectTradeByRefValue } from '../state/trade';
 import { showBankWarning } from './bankWarning';
-import { messageOf } from './messageOf';
 
 /** When something was asked or heard. A device's clock can be set back: which came later is counted. */
 let moments = 0;
