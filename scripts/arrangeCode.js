@@ -4,6 +4,7 @@
  * and every `import()` names its own files.
  */
 const { createHash } = require('node:crypto');
+const { minify_sync: shorten } = require('terser');
 
 /** Runs while the rest of the start still arrives: it asks the servers for what the first screen shows. */
 const BEGINNING = /src\/app\/beginLoading\.ts$/;
@@ -28,6 +29,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     return modules.get(path);
   };
 
+  const firstParts = [...modules].filter(([path]) => FIRST.test(path)).map(([, module]) => module);
   const start = needs(modules.get(entry));
   const beginning = needs(find(BEGINNING));
   /** Each module that some `import()` names → all that it needs beside the start. */
@@ -40,27 +42,28 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
 
   const filesOf = new Map([...parts.keys()].map(part => [part, []]));
   const files = group(parts, find(WEBSITE)).map(({ name, members, users }) => {
-    const file = makeFile(name, members, { isAsync: true, requires: [runtime.filename] });
+    const isFirst = users.some(part => firstParts.includes(part));
+    const source = isFirst ? packTightly(textsOf(members)) : textsOf(members);
+    const file = makeFile(name, source, { isAsync: true, requires: [runtime.filename] });
     for (const part of users) filesOf.get(part).push(`/${file.filename}`);
     return file;
   });
 
   // A map of its own file names would change a file whenever another one changes: all of them stand in the runtime.
   const map = Object.fromEntries([...filesOf].map(([part, names]) => [part.id, names]));
-  const first = makeFile(
-    'runtime',
-    [],
-    { isAsync: false, requires: [] },
-    `${runtime.source}\nvar __codeFiles=${JSON.stringify(map)};`,
-  );
-  const second = makeFile('beginning', beginning, { isAsync: false, requires: [first.filename] }, '', find(BEGINNING));
-  const third = makeFile(
-    'start',
-    difference(start, beginning),
-    { isAsync: false, requires: [second.filename] },
-    '__startArrived();',
-    modules.get(entry),
-  );
+  const first = makeFile('runtime', `${runtime.source}\nvar __codeFiles=${JSON.stringify(map)};`, {
+    isAsync: false,
+    requires: [],
+  });
+  const second = makeFile('beginning', packTightly(`${textsOf(beginning)}\n__r(${find(BEGINNING).id});`), {
+    isAsync: false,
+    requires: [first.filename],
+  });
+  const rest = textsOf(difference(start, beginning));
+  const third = makeFile('start', packTightly(`__startArrived();\n${rest}\n__r(${modules.get(entry).id});`), {
+    isAsync: false,
+    requires: [second.filename],
+  });
   for (const file of files) file.metadata.requires = [first.filename];
   return { artifacts: [...artifacts.filter(file => file.type !== 'js'), first, second, third, ...files], assets };
 
@@ -71,18 +74,20 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     return found;
   }
 
-  function makeFile(name, members, metadata, before = '', run) {
-    const ordered = [...members].sort((a, b) => a.id - b.id);
-    const source = [before, ...ordered.map(textOf), run && `__r(${run.id});`].filter(Boolean).join('\n');
+  function makeFile(name, source, metadata) {
     const hash = createHash('sha1').update(source).digest('hex').slice(0, 8);
-    const filename = `_expo/static/js/web/${name}-${hash}.js`;
     return {
       type: 'js',
-      filename,
+      filename: `_expo/static/js/web/${name}-${hash}.js`,
       originFilename: name,
       source,
       metadata: { modulePaths: [], paths: {}, ...metadata },
     };
+  }
+
+  function textsOf(members) {
+    const ordered = [...members].sort((a, b) => a.id - b.id);
+    return ordered.map(textOf).join('\n');
   }
 
   /** The module's text, whose `import()`s name the part that they open; what the start holds needs no file. */
@@ -99,7 +104,6 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     for (const [part, members] of parts)
       for (const member of members) users.set(member, [...(users.get(member) ?? []), part]);
 
-    const first = [...modules].filter(([path]) => FIRST.test(path)).map(([, module]) => module);
     const shared = new Map();
     const own = new Map([...parts.keys()].map(part => [part, new Set()]));
     for (const [member, its] of users) {
@@ -107,7 +111,9 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
       else if (its.length === 1) own.get(its[0]).add(member);
       else {
         const isPopular = its.length >= parts.size * POPULAR;
-        const key = isPopular ? `popular ${first.some(part => its.includes(part))}` : its.map(part => part.id).join();
+        const key = isPopular
+          ? `popular ${firstParts.some(part => its.includes(part))}`
+          : its.map(part => part.id).join();
         shared.set(key, [...(shared.get(key) ?? []), member]);
       }
     }
@@ -130,6 +136,13 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
   }
 };
 
+/**
+ * For what every first visit waits for. The bundler names the variables of each module by themselves; named together they
+ * resemble each other, and the file comes smaller. The first line lets a browser compile everything while it arrives.
+ */
+const packTightly = source =>
+  `//# allFunctionsCalledOnLoad\n${shorten(source, { compress: false, ecma: 2020, format: { ascii_only: true } }).code}`;
+
 const difference = (all, without) => new Set([...all].filter(one => !without.has(one)));
 
 /** The modules' texts by id, as the bundler wrote them: `__d(function…,<id>,<dependencies>);` */
@@ -139,15 +152,9 @@ function readModules(files) {
     for (const part of source.split(/\n(?=__d\()/)) {
       const text = part.replace(/\s*(__r\(\d+\);\s*)?$/, '');
       const id = /\},(\d+),(?:\[[\d,]*\]|\{(?:"\d+":\d+,)*"paths":\{[^{}]*\}\})\);$/.exec(text)?.[1];
-      if (id) texts.set(Number(id), runsAtOnce(text, id));
+      if (id) texts.set(Number(id), text);
     }
   return texts;
-}
-
-/** A function in brackets is compiled while it still arrives. Otherwise a browser reads it twice, the second time as it runs. */
-function runsAtOnce(text, id) {
-  const end = text.lastIndexOf(`},${id},`) + 1;
-  return `${text.slice(0, end).replace('__d(function', '__d((function')})${text.slice(end)}`;
 }
 
 function describe(path, module, idOf) {
