@@ -42,7 +42,7 @@ test('a logout clears what belongs to the user, also of pages that were not open
   expect(JSON.stringify(await appAsyncStorage.multiGet(await appAsyncStorage.getAllKeys()))).not.toMatch(/mine.*Linh/);
 });
 
-test('a routine that throws is reported and goes on', async () => {
+test('a routine that throws is reported and goes on at once', async () => {
   jest.useFakeTimers();
   const { store, report } = await start(device);
   void store.addFeature({
@@ -56,7 +56,6 @@ test('a routine that throws is reported and goes on', async () => {
   });
   store.dispatch(rename('broken'));
   expect(report).toHaveBeenCalledWith(new Error('broken'));
-  await jest.advanceTimersByTimeAsync(1000);
   store.dispatch(rename('whole'));
   expect(device.select(store.getState()).name).toBe('whole!');
   jest.useRealTimers();
