@@ -1,6 +1,7 @@
 import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { type Action, action } from './action';
+import { apart } from './apart';
 import type { AppStore } from './current';
 import type { Feature } from './feature';
 import { keepRunning } from './keepRunning';
@@ -23,7 +24,7 @@ interface Options {
 export function createAppStore({ features, report, middlewares = [] }: Options) {
   const slices = new Map<string, Slice>();
   const running = new Set<string>();
-  const saga = createSagaMiddleware({ onError: report });
+  const saga = createSagaMiddleware({ onError: report, effectMiddlewares: [apart(report)] });
 
   const combined = (): Reducer<RootState, Action> => {
     const reducers = Object.fromEntries([...slices].map(([key, slice]) => [key, slice.reducer]));

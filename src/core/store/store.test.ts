@@ -1,4 +1,4 @@
-import { put, take } from 'typed-redux-saga';
+import { delay, put, take, takeEvery } from 'typed-redux-saga';
 import { appAsyncStorage } from '@/platform/storage';
 import { action, createAppStore, defineSlice, reinitializeReducers, throttleTimeSlow } from '.';
 
@@ -59,4 +59,27 @@ test('a routine that throws is reported and goes on at once', async () => {
   store.dispatch(rename('whole'));
   expect(device.select(store.getState()).name).toBe('whole!');
   jest.useRealTimers();
+});
+
+test('a fault in one piece of work leaves the others alone', async () => {
+  const { store, name, report } = await start(device);
+  void store.addFeature({
+    routines: {
+      *watch() {
+        yield* takeEvery(rename, function* ({ payload }) {
+          if (payload === 'broken') throw new Error('broken');
+          if (payload === 'slow') {
+            yield* delay(10);
+            yield* put(rename('done'));
+          }
+        });
+      },
+    },
+  });
+  store.dispatch(rename('slow'));
+  store.dispatch(rename('broken'));
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(name(device)).toBe('done');
+  await store.flush();
 });
