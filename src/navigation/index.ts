@@ -1,17 +1,6 @@
 /** Moving between pages: the route table, the place that is open, links, and what a page learns from its address. */
 
-export {
-  getLocationParams,
-  getLocationQuery,
-  getStateParams,
-  getStateQuery,
-  selectCurrentCountry,
-  selectLocation,
-  selectLocationQuery,
-  selectLocationType,
-  selectPrevLocation,
-  selectStateParams,
-} from '@/core/location';
+export * from '@/core/location';
 export { NOT_FOUND, requestUpdateLocation, selectCountry, setLocale, stateGo } from './actions';
 export * from './location/hooks';
 export { getAction, RouteLink } from './location/RouteLink';

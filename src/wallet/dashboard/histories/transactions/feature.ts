@@ -1,8 +1,8 @@
-import type { Feature } from '@/core/store';
+import { type Feature, untilLogout } from '@/core/store';
 import { watchTransactionHistory } from './routine';
 import { transactionHistorySlice } from './slice';
 
 export const transactionHistoryFeature: Feature = {
   slices: [transactionHistorySlice],
-  routines: { watchTransactionHistory },
+  routines: { watchTransactionHistory: untilLogout(watchTransactionHistory) },
 };
