@@ -73,11 +73,16 @@ async function loadFromAnyDomain(...wanted: Parameters<typeof loadServerEnv>) {
     if (isTestEnv) throw error;
     const domain = await findReachableDomain();
     if (domain) await saveActiveDomain(domain);
-    // On a very slow line the answer came while another domain was looked for.
-    if (SERVER_ENV.current_country) await loadTranslation(getCurrentLocale());
-    else await loadServerEnv(...wanted);
+    if (!isLoaded()) await loadServerEnv(...wanted).catch(unlessLoaded);
+    await loadTranslation(getCurrentLocale());
   }
 }
+
+/** On a very slow line the answer comes when nobody waits for it any more. It is as good as one in time. */
+const isLoaded = () => !!SERVER_ENV.current_country;
+const unlessLoaded = (error: unknown) => {
+  if (!isLoaded()) throw error;
+};
 
 let opened: ReturnType<typeof createAppStore> | undefined;
 

@@ -17,18 +17,18 @@ jest.mock('@/platform/updates', () => ({
 }));
 
 let reachable: string[] = [];
-/** How long the line takes, in ms. */
-let delay = 0;
+/** How long an answer takes, in ms. */
+let delay = (_address: string) => 0;
 const asked: string[] = [];
 
 beforeEach(() => {
   jest.useFakeTimers();
   setEnvConfig({ serverEnv: {} });
-  delay = 0;
+  delay = () => 0;
   asked.length = 0;
   globalThis.fetch = jest.fn(async (address: string) => {
     asked.push(address);
-    await new Promise(resolve => setTimeout(resolve, delay));
+    await new Promise(resolve => setTimeout(resolve, delay(address)));
     if (!reachable.some(domain => address.startsWith(domain))) throw new TypeError('Network request failed');
     return new Response(JSON.stringify({ serverEnv: { current_country: 'vn' } }));
   }) as unknown as typeof fetch;
@@ -70,10 +70,13 @@ test('when nobody answers, one can try again; a second failure gives up the inst
   expect(screen.getByText('Home')).toBeOnTheScreen();
 });
 
-test('on a line that is slower than our patience, the app opens all the same', async () => {
+test.each([
+  ['a line', /./],
+  ['a server', /env-config/],
+])('%s that is slower than our patience opens the app all the same', async (_, slow) => {
   reachable = ['https://first.test'];
   await appAsyncStorage.setItem('active_domain', 'https://first.test');
-  delay = 3000;
+  delay = address => (slow.test(address) ? 3000 : 0);
   render(<App />);
   await wait(6000);
   expect(screen.getByText('Home')).toBeOnTheScreen();

@@ -26,8 +26,8 @@ interface Loaded {
 
 /** The texts of the language that was loaded last. */
 let texts: Promise<void> = Promise.resolve();
-/** Counts the loads: an answer that comes after a newer load has begun is for a country or language left meanwhile. */
-let newestLoad = 0;
+/** The country and language that were asked for last: an answer for others comes from before the user changed them. */
+let wanted = '';
 
 /**
  * Loads what the exchange offers in a country, in a language. Where none is given, it takes what the user chose last,
@@ -64,8 +64,8 @@ async function chooseCountry(country?: string) {
 
 /** One load from the active domain. An answer that comes too late for `loadServerEnv` still reaches the app here. */
 export async function loadConfigs(locale: string, country?: string): Promise<Loaded> {
-  newestLoad += 1;
-  const load = newestLoad;
+  const asked = `${country} ${locale}`;
+  wanted = asked;
   let failure: unknown;
   try {
     await retrieveCookiesForTest();
@@ -73,7 +73,7 @@ export async function loadConfigs(locale: string, country?: string): Promise<Loa
     const port = getServiceApiPort();
     setApiAddress(port ? `${activeDomain}:${port}` : activeDomain);
     const response = await getEnvConfig(country, locale);
-    if (load !== newestLoad) return { serverEnv: SERVER_ENV };
+    if (asked !== wanted) return { serverEnv: SERVER_ENV };
     if (response?.serverEnv) return processConfigResponse(response, locale);
     if (Object.keys(SERVER_ENV).length === 0) failure = new Error('Network request failed!');
   } catch (error) {
