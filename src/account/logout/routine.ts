@@ -1,7 +1,7 @@
 import { call, put, takeLeading } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { userLogout } from '@/core/deep-link/actions';
-import { ApiError, post } from '@/core/http';
+import { failureOf, post } from '@/core/http';
 import { logOut } from '@/core/session/actions';
 import { stateGo } from '@/navigation/actions';
 
@@ -18,8 +18,8 @@ function* logout() {
   yield* put(stateGo({ type: 'root.landing' }));
   try {
     yield* call(post, '/api/v1/users/logout', undefined, { timeout: PATIENCE });
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     sendEventLog('Logout Error', { message: error.message });
   } finally {
     yield* put(logOut());

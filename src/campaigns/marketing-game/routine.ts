@@ -1,5 +1,5 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
-import { ApiError, get, post, segment } from '@/core/http';
+import { ApiError, failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
 import { openURL } from '@/platform/openURL';
@@ -35,8 +35,8 @@ function* handleGetUserCode({ payload: { game } }: ActionOf<typeof getUserCode.r
 function* ask<Answer>(request: () => Promise<Answer>) {
   try {
     return yield* call(request);
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     noticeError(error.message || translate('other_internal_server_error'));
   }
 }

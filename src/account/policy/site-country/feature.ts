@@ -1,5 +1,5 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { ApiError, post } from '@/core/http';
+import { failureOf, post } from '@/core/http';
 import { setCurrentUser } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { type ActionOf, defineSlice, type Feature, type RootState } from '@/core/store';
@@ -39,8 +39,8 @@ function* agree({ payload }: ActionOf<typeof agreeSiteCountryPolicy>) {
     const data = yield* call(post<Answer>, '/api/v1/users/agree_site_country_policy', payload);
     yield* put(agreeSiteCountryPolicySuccess({ data }));
     if (data?.user) yield* put(setCurrentUser(data.user));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(agreeSiteCountryPolicyError({ error }));
     noticeError(error.message);
   }

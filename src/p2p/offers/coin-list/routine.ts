@@ -1,5 +1,5 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
-import { ApiError, get } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
 import { fetchCoinListPopupData, fetchCoinListPopupDataError, fetchCoinListPopupDataSuccess } from './actions';
@@ -13,8 +13,8 @@ export function* onFetchCoinListPopupData({ payload: query }: ActionOf<typeof fe
   try {
     const path = '/api/v1/p2p_stats/coin_list_popup_data';
     yield* put(fetchCoinListPopupDataSuccess({ coinListPopupData: yield* call(get<CoinListPopupData>, path, query) }));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(fetchCoinListPopupDataError({ message: error.message || translate('other_internal_server_error') }));
   }
 }

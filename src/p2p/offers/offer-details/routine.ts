@@ -1,6 +1,6 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
-import { ApiError, get, post, segment } from '@/core/http';
+import { failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { addOffer } from '../offer-price/actions';
 import type { OfferRecord } from '../records';
@@ -23,8 +23,8 @@ function* load({ payload: { id, refreshingScreen } }: ActionOf<typeof loadOffer>
     const offer = yield* call(get<OfferRecord>, `/api/v1/offers/${segment(id)}`);
     yield* put(loadOfferSuccess(offer));
     yield* put(addOffer(offer));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(loadOfferError(error));
   } finally {
     if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
@@ -35,8 +35,8 @@ export function* updateProfileBlock({ payload: { username, value } }: ActionOf<t
   try {
     yield* call(post, `/api/v1/profile/${segment(username)}/update_block`, { is_blocked: value });
     yield* put(updateBlockingSuccess(value, username));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(updateBlockingError(error, username));
   }
 }

@@ -1,7 +1,7 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
-import { ApiError, putRequest, segment } from '@/core/http';
+import { failureOf, putRequest, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
 import {
@@ -29,19 +29,13 @@ export function* watchOfferToolbox() {
 
 const path = (id: number, command: string) => `/api/v1/my_offers/${segment(id)}${command}`;
 
-/** What the failed request said; anything else is a bug. */
-function refusal(error: unknown) {
-  if (error instanceof ApiError) return error;
-  throw error;
-}
-
 export function* handleEnableOffer({ payload: offer }: ActionOf<typeof enableOffer>) {
   const { id, offer_type: offerType, isFilterAllOffers } = offer;
   try {
     yield* call(putRequest, path(id, '/enable'));
     yield* put(enableOfferSuccess({ id, offerType, isFilterAllOffers }));
   } catch (error) {
-    yield* put(enableOfferError({ error: refusal(error), id, offerType }));
+    yield* put(enableOfferError({ error: failureOf(error), id, offerType }));
   }
 }
 
@@ -51,7 +45,7 @@ export function* handleDisableOffer({ payload: offer }: ActionOf<typeof disableO
     yield* call(putRequest, path(id, '/disable'));
     yield* put(disableOfferSuccess({ id, offerType, isFilterAllOffers }));
   } catch (error) {
-    yield* put(disableOfferError({ error: refusal(error), id, offerType }));
+    yield* put(disableOfferError({ error: failureOf(error), id, offerType }));
   }
 }
 
@@ -61,7 +55,7 @@ export function* handleUpdateOfferSchedule({ payload }: ActionOf<typeof updateOf
     yield* call(putRequest, path(id, ''), { ...timer });
     yield* put(updateOfferScheduleSuccess(payload));
   } catch (error) {
-    yield* put(updateOfferScheduleError({ error: refusal(error), id, offerType }));
+    yield* put(updateOfferScheduleError({ error: failureOf(error), id, offerType }));
   }
 }
 
@@ -76,6 +70,6 @@ export function* handleDeleteOffer({ payload }: ActionOf<typeof deleteOffer>) {
   } catch (error) {
     yield* put(clearFlashMessages());
     yield* put(addFlashMessage({ type: 'danger', message: translate('offer_cant_delete') }));
-    yield* put(deleteOfferError({ error: refusal(error), id, offerType }));
+    yield* put(deleteOfferError({ error: failureOf(error), id, offerType }));
   }
 }

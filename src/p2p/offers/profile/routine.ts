@@ -1,6 +1,6 @@
 import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
-import { ApiError, get, post, segment } from '@/core/http';
+import { failureOf, get, post, segment } from '@/core/http';
 import { selectCurrentUserName } from '@/core/session';
 import type { ActionOf } from '@/core/store';
 import { stateGo } from '@/navigation/actions';
@@ -44,8 +44,8 @@ function* onLoadPublicProfile({ payload = {} }: ActionOf<typeof loadPublicProfil
     const username = payload.username ?? (yield* select(selectCurrentUserName)) ?? '';
     const publicProfile = yield* call(get<PublicProfile>, pathOf(username));
     yield* put(loadPublicProfileSuccess({ publicProfile }));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(loadPublicProfileError({ error }));
   } finally {
     if (payload.refreshingScreen) yield* put(reloadScreenSuccess(payload.refreshingScreen));
@@ -56,8 +56,8 @@ function* onLoadPrivateProfile() {
   try {
     const privateProfile = yield* call(get<PrivateProfile>, '/api/v1/private_profile');
     yield* put(loadPrivateProfileSuccess({ privateProfile }));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(loadPrivateProfileError({ error }));
   }
 }
@@ -75,8 +75,8 @@ function* onLoadFeedbackContents({ meta }: ActionOf<typeof loadFeedbackContents>
     yield* put(
       loadFeedbackContentsSuccess(yield* call(get<{ feedbacks: ProfileFeedback[]; meta: PagingMeta }>, path, { page })),
     );
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(loadFeedbackContentsError(error));
   }
 }
@@ -88,8 +88,8 @@ function* onBlockProfile({ meta }: ActionOf<typeof blockProfile>) {
       is_blocked: isBlocked,
     });
     yield* put(blockProfileSuccess(answer, username));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     noticeError(error.message);
     yield* put(blockProfileError(error, username));
   }
@@ -101,8 +101,8 @@ function* onSubmitPeerCertify({ payload: { username } }: ActionOf<typeof submitP
     const answer = yield* call(post<{ id: number }>, '/api/v1/peer_certificates', { username });
     yield* put(submitPeerCertifySuccess(answer));
     yield* put(stateGo({ type: 'root.actionConfirmationConfirm', payload: { id: answer.id } }));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     noticeError(error.message);
     yield* put(submitPeerCertifyError());
   }

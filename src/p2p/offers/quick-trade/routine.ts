@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { currencyToFiatToken, toUpperCase } from '@/core/amounts';
 import { cacheFlashMessage } from '@/core/flash/cache';
-import { ApiError, get, post } from '@/core/http';
+import { ApiError, failureOf, get, post } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation/actions';
@@ -46,8 +46,8 @@ export function* fetchBestOffers({ payload: criteria }: ActionOf<typeof findTarg
   let found: OfferRecord[] | ApiError;
   try {
     ({ offers: found } = yield* call(get<{ offers: OfferRecord[] }>, '/api/v1/offers/best', query));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     found = error;
   }
   // By now another amount is looked for, or none.
@@ -97,8 +97,8 @@ type NextPage = ActionOf<typeof stateGo>['payload'];
 function* order(send: () => Generator<unknown, NextPage>) {
   try {
     yield* put(stateGo(yield* send()));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(stateGo({ type: 'root.landing' }));
     noticeError(error.message);
   } finally {

@@ -1,5 +1,5 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
-import { ApiError, get, post } from '@/core/http';
+import { failureOf, get, post } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation/actions';
@@ -24,8 +24,8 @@ function* fetchList({ payload: { currency, fiatAmount } }: ActionOf<typeof fetch
     const query = { up_to_fiat_amount: fiatAmount, currency };
     const list = yield* call(get<AwaitingFiatWithdrawal[]>, PATH, query);
     yield* put(fetchAwaitingFiatWithdrawalSuccess(list));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(fetchAwaitingFiatWithdrawalError({ error: error.message || translate('fetching_data_error') }));
   }
 }
@@ -34,8 +34,8 @@ function* createTrade({ payload: picked }: ActionOf<typeof createTradeWithFiatWi
   try {
     const { ref } = yield* call(post<{ ref: string }>, PATH, picked);
     yield* put(stateGo({ type: 'root.trade', payload: { ref, redirect: true } }));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(createTradeWithFiatWithdrawalError({ error: error.message || translate('other_something_went_wrong') }));
   }
 }

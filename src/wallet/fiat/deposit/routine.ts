@@ -1,5 +1,5 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
-import { ApiError, post } from '@/core/http';
+import { failureOf, post } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/ui/toast';
 import { endGeneratingFiatDeposit, generateFiatDeposit, generateSuccess, storeFiatDeposit } from './actions';
@@ -15,8 +15,8 @@ function* handleGenerateFiatDeposit({ payload: { formData, callback } }: ActionO
     yield* put(storeFiatDeposit({ fiatDeposit }));
     yield* put(generateSuccess({ fiatDeposit }));
     callback?.(fiatDeposit.id);
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     noticeError(error.message);
   } finally {
     yield* put(endGeneratingFiatDeposit());

@@ -1,5 +1,5 @@
 import { call, takeEvery } from 'typed-redux-saga';
-import { ApiError, post, putRequest } from '@/core/http';
+import { ApiError, failureOf, post, putRequest } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import type { StitchLinkedAccount } from '../records';
 import { activateStitchBankAccount, cancelActivationStitchBankAccount, linkStitchBankAccount } from './actions';
@@ -17,8 +17,8 @@ function* handleLinkStitchBankAccount({ payload: { callback } }: ActionOf<typeof
   try {
     const answer = yield* call(post<LinkingAnswer>, PATH);
     callback?.(true, answer);
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     callback?.(false, error);
   }
 }
@@ -28,8 +28,8 @@ function* handleActivateStitchBankAccount({ payload }: ActionOf<typeof activateS
   try {
     const account = yield* call(putRequest<StitchLinkedAccount>, `${PATH}/activate`, values);
     callback?.(true, account);
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     callback?.(false, error);
   }
 }

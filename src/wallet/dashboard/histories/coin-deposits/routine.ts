@@ -1,5 +1,5 @@
 import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
-import { ApiError, get } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
@@ -22,8 +22,8 @@ function* onLoadCoinDeposits({ payload: { coinCurrency, address, page } }: Actio
   const query = { page: page || 1, address: address || undefined, coin_currency: coinCurrency };
   try {
     yield* put(loadDepositSuccess(yield* call(get<CoinDepositPage>, '/api/v1/coin_deposits', query)));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(loadDepositError(error));
   }
 }

@@ -1,7 +1,7 @@
 import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { isFiatCurrency, toLowerCase } from '@/core/amounts';
 import { selectServerEnv } from '@/core/env';
-import { ApiError, get } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import { logUserOut } from '@/core/session/actions';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf, RootState } from '@/core/store';
@@ -29,8 +29,8 @@ function* load({ payload: { coinCurrency, page = 1 } }: ActionOf<typeof loadTran
       ? yield* call(get<TransactionPage>, '/api/v1/fiat_transactions', { currency: coinCurrency, page })
       : yield* call(get<TransactionPage>, '/api/v1/coin_transactions', { coin_currency: coinCurrency, page });
     yield* put(loadTransactionSuccess(answer));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(loadTransactionError({ error }));
   }
 }

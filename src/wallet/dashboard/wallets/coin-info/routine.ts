@@ -1,5 +1,5 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
-import { ApiError, get } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import { translate } from '@/i18n';
 import { fetchCoinsListInfo, fetchCoinsListInfoError, fetchCoinsListInfoSuccess } from './actions';
 import type { CoinInfoRecord } from './records';
@@ -11,8 +11,8 @@ export function* watchCoinsListInfo() {
 export function* onFetchCoinList() {
   try {
     yield* put(fetchCoinsListInfoSuccess(yield* call(get<{ coins_info: CoinInfoRecord[] }>, '/api/v1/coins/info')));
-  } catch (error) {
-    if (!(error instanceof ApiError)) throw error;
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(fetchCoinsListInfoError({ message: error.message || translate('other_internal_server_error') }));
   }
 }
