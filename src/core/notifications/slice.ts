@@ -17,6 +17,8 @@ export interface NavbarState {
   notifications: UserNotification[];
   notificationsMeta?: NotificationList['meta'];
   fetchingNotifications: boolean;
+  /** The last load failed: an empty list says nothing then. */
+  notificationsFailed: boolean;
   pendingNotificationCount: number;
   /** The newest one known: marking all stops there, so that one that arrives meanwhile stays unseen. */
   lastNotificationId?: number;
@@ -30,6 +32,7 @@ export interface NavbarState {
 const initial: NavbarState = {
   notifications: [],
   fetchingNotifications: false,
+  notificationsFailed: false,
   pendingNotificationCount: 0,
   muted: false,
   speakerAlertIconDisplayed: false,
@@ -43,7 +46,7 @@ export const navbarSlice = defineSlice({
   key: 'navbar',
   initial,
   on: on => {
-    on(fetchNotifications, state => ({ ...state, fetchingNotifications: true }));
+    on(fetchNotifications, state => ({ ...state, fetchingNotifications: true, notificationsFailed: false }));
     on(fetchNotificationsSuccess, (state, { notifications, meta }) => ({
       ...state,
       notifications,
@@ -51,7 +54,7 @@ export const navbarSlice = defineSlice({
       fetchingNotifications: false,
       lastNotificationId: newest(state, notifications),
     }));
-    on(fetchNotificationsError, state => ({ ...state, fetchingNotifications: false }));
+    on(fetchNotificationsError, state => ({ ...state, fetchingNotifications: false, notificationsFailed: true }));
     on(updateCounts, (state, counts) => ({ ...state, ...counts }));
     on(updateNewNotification, (state, arrived) => ({ ...state, lastNotificationId: newest(state, [arrived]) }));
     on(markAllNotificationsStatus, (state, { status }) => ({
@@ -75,6 +78,7 @@ export const navbarSlice = defineSlice({
 export const selectNotifications = (state: RootState) => navbarSlice.select(state).notifications;
 export const selectNotificationsMeta = (state: RootState) => navbarSlice.select(state).notificationsMeta;
 export const selectFetchingNotifications = (state: RootState) => navbarSlice.select(state).fetchingNotifications;
+export const selectNotificationsFailed = (state: RootState) => navbarSlice.select(state).notificationsFailed;
 export const selectPendingNotificationCount = (state: RootState) => navbarSlice.select(state).pendingNotificationCount;
 export const selectLastNotificationId = (state: RootState) => navbarSlice.select(state).lastNotificationId;
 /** Whether the sound is off. */

@@ -2,7 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchNotifications, markAllAsViewed } from '@/core/notifications/actions';
 import type { UserNotification } from '@/core/notifications/records';
-import { selectFetchingNotifications, selectNotifications, selectNotificationsMeta } from '@/core/notifications/slice';
+import {
+  selectFetchingNotifications,
+  selectNotifications,
+  selectNotificationsFailed,
+  selectNotificationsMeta,
+} from '@/core/notifications/slice';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -11,14 +16,14 @@ import { NotificationItem } from './NotificationItem';
 
 type Props = LoadedList & { notifications: UserNotification[] };
 
-const Pages = withLoading({ displayWhileLoading: true, maxPageSize: 5 })(({ notifications, loading }: Props) => (
+const Pages = withLoading({ displayWhileLoading: true, maxPageSize: 5 })(({ notifications, loading, error }: Props) => (
   <View testID="notification-list" style={styles.list}>
     {notifications.map(one => (
       <View key={one.id} style={styles.row}>
         <NotificationItem notification={one} />
       </View>
     ))}
-    {notifications.length === 0 && !loading && (
+    {notifications.length === 0 && !loading && !error && (
       <VText color="text500" align="center" style={styles.empty}>
         {translate('notifications_empty')}
       </VText>
@@ -37,6 +42,7 @@ export function NotificationList() {
     <Pages
       notifications={useSelector(selectNotifications)}
       loading={useSelector(selectFetchingNotifications)}
+      error={useSelector(selectNotificationsFailed) ? translate('fetching_data_error') : undefined}
       meta={useSelector(selectNotificationsMeta)}
       onLoad={load}
     />

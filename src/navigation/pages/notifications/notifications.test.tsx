@@ -20,3 +20,12 @@ test('what is new stands out until it is opened', async () => {
   expect(screen.getByTestId('notification-item read')).toBeOnTheScreen();
   await waitFor(() => expect(server.requests.map(one => one.path)).toContain('/api/v1/notifications/7/mark_as_read'));
 });
+
+test('a list that could not be loaded says so, and not that there is nothing', async () => {
+  server.refuses('/api/v1/notifications/', 'Away', { status: 500 });
+  server.answers('/api/v1/notifications/mark_all_as_viewed', true, { method: 'POST' });
+  renderApp(<NotificationsPage />, notificationsFeature, { slices: [locationSlice] });
+
+  expect(await screen.findByText(/could not be loaded/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Nothing yet/)).toBeNull();
+});
