@@ -29,25 +29,19 @@ export function* watchOfferToolbox() {
 
 const path = (id: number, command: string) => `/api/v1/my_offers/${segment(id)}${command}`;
 
-export function* handleEnableOffer({ payload: offer }: ActionOf<typeof enableOffer>) {
-  const { id, offer_type: offerType, isFilterAllOffers } = offer;
-  try {
-    yield* call(putRequest, path(id, '/enable'));
-    yield* put(enableOfferSuccess({ id, offerType, isFilterAllOffers }));
-  } catch (error) {
-    yield* put(enableOfferError({ error: failureOf(error), id, offerType }));
-  }
-}
-
-export function* handleDisableOffer({ payload: offer }: ActionOf<typeof disableOffer>) {
-  const { id, offer_type: offerType, isFilterAllOffers } = offer;
-  try {
-    yield* call(putRequest, path(id, '/disable'));
-    yield* put(disableOfferSuccess({ id, offerType, isFilterAllOffers }));
-  } catch (error) {
-    yield* put(disableOfferError({ error: failureOf(error), id, offerType }));
-  }
-}
+/** Switches an offer on or off. */
+const switchWith = (command: string, succeeded: typeof enableOfferSuccess, failed: typeof enableOfferError) =>
+  function* switchOffer({ payload }: ActionOf<typeof enableOffer>) {
+    const { id, offer_type: offerType, isFilterAllOffers } = payload;
+    try {
+      yield* call(putRequest, path(id, command));
+      yield* put(succeeded({ id, offerType, isFilterAllOffers }));
+    } catch (error) {
+      yield* put(failed({ error: failureOf(error), id, offerType }));
+    }
+  };
+export const handleEnableOffer = switchWith('/enable', enableOfferSuccess, enableOfferError);
+export const handleDisableOffer = switchWith('/disable', disableOfferSuccess, disableOfferError);
 
 export function* handleUpdateOfferSchedule({ payload }: ActionOf<typeof updateOfferSchedule>) {
   const { id, offerType, timer } = payload;
