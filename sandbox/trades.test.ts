@@ -173,3 +173,15 @@ test('coins neither appear nor vanish, in whatever order people command, and not
   clock.advance(3 * 3600_000); // whatever is left runs out of time, and the support team decides disputes
   expect(frozen().toFixed()).toBe('0');
 });
+
+test('a cancelled trade comes back only while the offer still has its coin', async () => {
+  const { ref, offer } = await open('linh', 'sell');
+  const linh = as('linh');
+  await linh('POST', `/api/v1/trades/${ref}/cancel`);
+  const left = offer.record.total_amount;
+  offer.record.total_amount = '0'; // others were quicker
+  expect((await linh('POST', `/api/v1/trades/${ref}/reopen`)).status).toBe(422);
+
+  offer.record.total_amount = left;
+  expect((await linh('POST', `/api/v1/trades/${ref}/reopen`)).status).toBe(200);
+});

@@ -46,7 +46,7 @@ interface Exchange {
 }
 
 /** Trades of the exchange's own tokens are free. */
-const feeOf = (coin: string) =>
+export const feeOf = (coin: string) =>
   moneySettings.fiat_tokens?.includes(coin) ? 0 : (tradingSettings.original_trading_fee ?? 0);
 const countryNames = byCountry((_, code) => nameOf(code, 'en'));
 const homes = byCountry((_, code) => said(nameOf(code, 'en'), nameOf(code, 'vi')));

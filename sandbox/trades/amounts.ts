@@ -4,10 +4,7 @@ import { said } from '../core/languages';
 import { Refusal } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { currencyPrecisions } from '../environment/money';
-import { tradingSettings } from '../environment/trading';
-import type { PublishedOffer } from '../offers/offerBook';
-
-const fee = tradingSettings.original_trading_fee ?? 0;
+import { feeOf, type PublishedOffer } from '../offers/offerBook';
 
 /** What the typed amount may be off by rounding, and what the price may have moved since it was shown. */
 const ROUNDING = 0.001;
@@ -26,6 +23,7 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
   const { coin_currency: coin, currency, offer_type, min_amount, max_amount, total_amount } = record;
   const coinDigits = coinCurrencyConfig.precision_digits?.[coin] ?? 8;
   const digits = currencyPrecisions[currency.toUpperCase()] ?? 2;
+  const fee = feeOf(coin);
   const taxRatio = new Big(offer_type === 'buy' ? record.tds_deduction_ratio || 0 : 0);
 
   const amount = typed(request.coin_amount || 0).round(coinDigits);

@@ -267,7 +267,8 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
           said('The trade has changed meanwhile. Look at it again.', 'Giao dịch vừa thay đổi. Hãy xem lại.'),
           'trade_moved_on',
         );
-      if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision))
+      const isLeft = new Big(trade.offer.record.total_amount).gte(trade.coin_amount);
+      if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision || !isLeft))
         throw new Refusal(
           422,
           said(
