@@ -81,9 +81,10 @@ const V2 = ({ isLgScreen, time = 0, isAmm = false, renderPaymentInfo, ...button 
   </View>
 );
 
-const V2Point1 = (props: DrawingProps) => <NewerButton {...props} size="small" />;
+/** For rows that are the newest themselves. */
+export const ActionOfferItemV2Point1 = (props: ActionOfferItemProps) => <NewerButton {...props} size="small" />;
 
-const Drawn = inGenerations('ActionOfferItem', { classic: Classic, v2: V2, 'v2.1': V2Point1 });
+const Drawn = inGenerations('ActionOfferItem', { classic: Classic, v2: V2, 'v2.1': ActionOfferItemV2Point1 });
 
 /** The way from an offer into a trade. */
 export const ActionOfferItem = (props: ActionOfferItemProps) => <Drawn {...props} isLgScreen={useLgScreen()} />;

@@ -15,7 +15,7 @@ import { currentPricePerCoin, usePricePerCoin } from '../offer-price';
 import type { OfferRecord, OfferType } from '../records';
 import { type BestOfferDrawingProps, ID, pressArea, styles } from './bestOfferFrame';
 import { inGenerations } from './generation';
-import { OfferItem } from './OfferItem';
+import { OfferItemV2Point1 } from './OfferItemV2Point1';
 
 export interface BestOffersListItemProps {
   offerId: string | number;
@@ -33,18 +33,17 @@ export interface BestOffersListItemProps {
 }
 
 const V2Point1 = (props: BestOfferDrawingProps) => {
-  const { blacklisted, isLgScreen, ...item } = props;
-  if (isWeb && isLgScreen)
+  if (isWeb && props.isLgScreen)
     return (
       <View testID={ID} style={styles.line}>
         <Surface {...pressArea(props)} hoverColor={colorValue('violet40')} style={styles.inLine}>
-          <OfferItem {...item} />
+          <OfferItemV2Point1 {...props} />
         </Surface>
       </View>
     );
   return (
     <Surface {...pressArea(props)} testID={ID} style={styles.card}>
-      <OfferItem {...item} />
+      <OfferItemV2Point1 {...props} />
     </Surface>
   );
 };
@@ -72,9 +71,10 @@ export function BestOffersListItem(props: BestOffersListItemProps) {
   const inMoney = (price: number) => (searchByFiat ? typed : multiply(typed, price));
   const price = usePricePerCoin(typed > 0 ? offer : NO_OFFER);
   // In the currency that was not typed.
-  const total = searchByFiat
-    ? formatCoinAmount(inCoins(price), coin, { unitFormat: 'unit', stripInsignificantZeros: true })
-    : formatFiatAmount(inMoney(price), currency, { unitFormat: 'unit' });
+  const total = () =>
+    searchByFiat
+      ? formatCoinAmount(inCoins(price), coin, { unitFormat: 'unit', stripInsignificantZeros: true })
+      : formatFiatAmount(inMoney(price), currency, { unitFormat: 'unit' });
 
   const take = () => {
     const priceNow = currentPricePerCoin(offer);
@@ -84,7 +84,7 @@ export function BestOffersListItem(props: BestOffersListItemProps) {
     <Drawn
       offer={offer}
       offerId={offerId}
-      displayTotalAmount={price > 0 ? total : undefined}
+      displayTotalAmount={price > 0 ? total() : undefined}
       tradeType={tradeType}
       btnTradeTitle={translate(tradeType)}
       onClick={onItemClick && take}

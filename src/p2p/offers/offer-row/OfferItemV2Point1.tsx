@@ -4,17 +4,17 @@ import { isWeb } from '@/platform/target';
 import { spanStyle } from '@/ui/base/grid';
 import { VText } from '@/ui/kit/VText';
 import { OfferPrice } from '../offer-price';
-import { ActionOfferItem } from './ActionOfferItem';
+import { ActionOfferItemV2Point1 } from './ActionOfferItem';
 import { MoneyLimits } from './MoneyLimits';
 import { OfferedTokenRate } from './OfferedTokenRate';
 import type { OfferItemDrawingProps } from './OfferItem';
 import { PaymentInfo } from './PaymentInfo';
 import { Reviews } from './Reviews';
 import { TotalAmount } from './TotalAmount';
-import { TradeCompletionTime } from './TradeCompletionTime';
+import { TradeCompletionTimeV2Point1 } from './TradeCompletionTime';
 import { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
 
-type Props = OfferItemDrawingProps;
+type Props = Omit<OfferItemDrawingProps, 'isMdScreen'>;
 
 /** The largest figure of the row: it is what people compare. */
 const Price = ({ offer }: Pick<Props, 'offer'>) =>
@@ -28,14 +28,19 @@ const Price = ({ offer }: Pick<Props, 'offer'>) =>
   );
 
 const CompletionTime = ({ offer: { trade_completion_time: time } }: Pick<Props, 'offer'>) =>
-  typeof time === 'number' ? <TradeCompletionTime time={time} /> : null;
+  typeof time === 'number' ? <TradeCompletionTimeV2Point1 time={time} /> : null;
 
 const Total = ({ displayTotalAmount }: Pick<Props, 'displayTotalAmount'>) =>
   displayTotalAmount ? <TotalAmount displayTotalAmount={displayTotalAmount} /> : null;
 
 const Action = ({ btnTradeTitle, tradeType, onClick, blacklisted }: Props) =>
   btnTradeTitle && onClick ? (
-    <ActionOfferItem title={btnTradeTitle} offerType={tradeType} onStartTrade={onClick} disabled={blacklisted} />
+    <ActionOfferItemV2Point1
+      title={btnTradeTitle}
+      offerType={tradeType}
+      onStartTrade={onClick}
+      disabled={blacklisted}
+    />
   ) : null;
 
 /** One line of a table, under the heads that `OfferListHeader` names. */

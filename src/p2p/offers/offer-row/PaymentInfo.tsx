@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { type ComponentType, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
@@ -9,8 +9,8 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { later } from '@/ui/shared/later';
 import type { OfferRecord } from '../records';
-import { inGenerations, useGeneration } from './generation';
-import { PaymentMethod } from './PaymentMethod';
+import { type Generation, useGeneration } from './generation';
+import { PaymentMethod, PaymentMethodV2Point1 } from './PaymentMethod';
 import { getPaymentMethodName } from './paymentMethodName';
 
 interface PaymentInfoProps {
@@ -58,27 +58,29 @@ const V2Point1 = ({ offer, paymentName, isFiatWallet }: DrawingProps) =>
   isFiatWallet ? (
     <View style={[styles.row, styles.centred]}>
       <Icon name="lightning" size={14} color="purple" />
-      <PaymentMethod isFiatWallet paymentName={paymentName} />
+      <PaymentMethodV2Point1 paymentName={paymentName} />
       <WalletInfo offer={offer} />
     </View>
   ) : (
-    <PaymentMethod paymentName={paymentName} />
+    <PaymentMethodV2Point1 paymentName={paymentName} />
   );
 
-const Drawn = inGenerations('PaymentInfo', { classic: Classic, v2: V2, 'v2.1': V2Point1 });
+const drawings: Record<Generation, ComponentType<DrawingProps>> = { classic: Classic, v2: V2, 'v2.1': V2Point1 };
 
 /** How an offer is paid. */
 export function PaymentInfo(props: PaymentInfoProps) {
   const { offer } = props;
   const fiatCurrency = useServerEnv('current_currency');
   const readsAllWays = useSelector(selectUserP2PV2Enabled);
-  const separator = useGeneration() === 'v2.1' ? ', ' : ',';
+  const generation = useGeneration();
+  const separator = generation === 'v2.1' ? ', ' : ',';
+  const Drawing = drawings[generation];
   const name = useMemo(
     () =>
       getPaymentMethodName({ offer: readsAllWays ? offer : { ...offer, payment_info: [] }, fiatCurrency, separator }),
     [offer, fiatCurrency, readsAllWays, separator],
   );
-  return <Drawn {...name} isLgScreen={useLgScreen()} {...props} />;
+  return <Drawing {...name} isLgScreen={useLgScreen()} {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -20,13 +20,14 @@ const Classic = ({ paymentName, isMdScreen }: PaymentMethodProps) => (
 
 const V2 = ({ paymentName }: PaymentMethodProps) => <VText type="l4">{paymentName}</VText>;
 
-const V2Point1 = ({ paymentName }: PaymentMethodProps) => (
+/** For rows that are the newest themselves. */
+export const PaymentMethodV2Point1 = ({ paymentName }: PaymentMethodProps) => (
   <VText type={useLgScreen() && isWeb ? 'l3' : 'l4'} numberOfLines={2}>
     {paymentName}
   </VText>
 );
 
-const Drawn = inGenerations('PaymentMethod', { classic: Classic, v2: V2, 'v2.1': V2Point1 });
+const Drawn = inGenerations('PaymentMethod', { classic: Classic, v2: V2, 'v2.1': PaymentMethodV2Point1 });
 
 /** The words for how an offer is paid. */
 export const PaymentMethod = (props: PaymentMethodProps) => <Drawn isMdScreen={useMdScreen()} {...props} />;

@@ -27,7 +27,8 @@ const V2 = ({ time = 0 }: TradeCompletionTimeProps) => (
   </View>
 );
 
-function V2Point1({ time = 0 }: TradeCompletionTimeProps) {
+/** For rows that are the newest themselves. */
+export function TradeCompletionTimeV2Point1({ time = 0 }: TradeCompletionTimeProps) {
   const type = useLgScreen() && isWeb ? 'l3' : 'l5';
   return (
     <View style={styles.row} testID="completion-time">
@@ -43,7 +44,7 @@ function V2Point1({ time = 0 }: TradeCompletionTimeProps) {
 export const TradeCompletionTime = inGenerations('TradeCompletionTime', {
   classic: Classic,
   v2: V2,
-  'v2.1': V2Point1,
+  'v2.1': TradeCompletionTimeV2Point1,
 });
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { isBuilt, type LoadedList, withLoading } from '@/navigation';
+import { isBuilt, type LoadedList, useLocationType, withLoading } from '@/navigation';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { later } from '@/ui/shared/later';
@@ -26,6 +26,7 @@ function Offers(props: OfferListBodyProps) {
   const { lastOffersFetched, error, rowHeight, rowGap } = props;
   const isLgScreen = useLgScreen();
   const isForGC = !isLgScreen && offerScope === 'public' && paymentMethods.includes(GIFT_CARDS);
+  const isLandingPage = useLocationType() === 'root.landing';
   const renderRow = useCallback(
     ({ item }: { item: string }) => (
       <View testID={`offer-item-${item}`} style={{ paddingBottom: rowGap }}>
@@ -36,10 +37,11 @@ function Offers(props: OfferListBodyProps) {
           readonly={readonly}
           showInBestOffer={showInBestOffer}
           isForGC={isForGC}
+          isLandingPage={isLandingPage}
         />
       </View>
     ),
-    [offerType, offerScope, readonly, showInBestOffer, isForGC, rowGap],
+    [offerType, offerScope, readonly, showInBestOffer, isForGC, isLandingPage, rowGap],
   );
   if (!lastOffersFetched) return error ? null : <Skeleton rows={6} rowHeight={rowHeight} />;
   return (

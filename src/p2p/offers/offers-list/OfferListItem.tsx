@@ -1,10 +1,8 @@
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
-import { useBidAskAdsRate } from '@/core/market';
 import { useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
-import { selectCurrentCountry, useLocationStateParams, useLocationType } from '@/navigation';
 import { later } from '@/ui/shared/later';
 import type { OfferScope, OfferType } from '../records';
 import { OfferItem } from './OfferItem';
@@ -20,20 +18,14 @@ export interface OfferListItemProps {
   isForGC?: boolean;
   readonly?: boolean;
   showInBestOffer?: boolean;
+  isLandingPage?: boolean;
 }
-
-const NOWHERE = '';
 
 /** One offer of a list, with what its row needs to know of the reader. */
 export const OfferListItem = memo(function OfferListItem(props: OfferListItemProps) {
   const offer = useSelector((state: RootState) => selectListedOffer(state, props, props.offerId));
   const user = useCurrentUser();
-  const isLandingPage = useLocationType() === 'root.landing';
-  const mode = useLocationStateParams().mode;
   const isOfferCreator = user !== undefined && user.username === offer?.username;
-  // Only owners compare their price with the market's: every other row would be drawn anew with each move of it.
-  const { bid: bidRate, ask: askRate } = useBidAskAdsRate(isOfferCreator ? undefined : NOWHERE);
-  const country = useSelector(selectCurrentCountry);
   const stateGo = useStateGo();
   if (!offer) return null;
   if (props.isForGC) return <GCOfferItem offer={offer} />;
@@ -43,11 +35,6 @@ export const OfferListItem = memo(function OfferListItem(props: OfferListItemPro
       offer={offer}
       isOfferCreator={isOfferCreator}
       blacklisted={user?.is_in_blacklist}
-      isLandingPage={isLandingPage}
-      isKovraPage={isLandingPage && mode === 'kovra'}
-      country={country}
-      bidRate={bidRate}
-      askRate={askRate}
       stateGo={stateGo}
     />
   );

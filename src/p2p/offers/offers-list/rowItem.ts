@@ -17,10 +17,6 @@ export interface OfferItemProps {
   /** Drawn like the best offers for an amount, whatever the reader's generation. */
   showInBestOffer?: boolean;
   isLandingPage?: boolean;
-  isKovraPage?: boolean;
-  country?: string;
-  bidRate?: Amount;
-  askRate?: Amount;
   /** Opens the owner's short way to another price; without it there is none. */
   setShowQuickEdit?(isShown: boolean): void;
   stateGo?(route: RouteAction): void;
