@@ -117,6 +117,7 @@ for (const face of faces) {
     const { seller } = await buy(sandbox, page, face);
     await press(page, 'Cancel the trade');
     await press(page, 'Keep the trade');
+    await expect(page.getByTestId('dialog-confirm')).toBeHidden();
     await reads(page, 'Time left to pay');
 
     await press(page, 'Cancel the trade');
