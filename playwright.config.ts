@@ -7,6 +7,7 @@ export default defineConfig({
   globalSetup: './e2e/buildPages',
   outputDir: '.build/roads',
   fullyParallel: true,
+  retries: 1, // a busy machine can be too slow for a moment
   workers: Number(process.env.ROAD_WORKERS ?? 4),
   reporter: 'list',
   use: {

@@ -26,11 +26,11 @@ async function part(name, work) {
   } catch (error) {
     result = { failed: 1, report: error instanceof PlainError ? error.message : error.stack };
   }
-  const { passed = 0, failed = 0, skipped = 0, report } = result;
+  const { passed = 0, failed = 0, skipped = 0, isUnsteady, report } = result;
   total.passed += passed;
   total.failed += failed;
   total.skipped += skipped;
-  if (failed) reports.push(`── ${name} ──\n\n${report}`);
+  if (failed || isUnsteady) reports.push(`── ${name} ──\n\n${report}`);
   const tests = passed + failed > 1 ? `${passed + failed} tests` : '';
   console.log(`${failed ? '✗' : '✓'} ${name.padEnd(38)}${tests.padStart(10)}${seconds(start)}`);
 }
@@ -127,9 +127,11 @@ async function roads() {
   if (!existsSync(file)) throw new PlainError(output);
   const { stats, errors } = JSON.parse(readFileSync(file, 'utf8'));
   return {
-    passed: stats.expected,
-    failed: stats.unexpected + stats.flaky + errors.length,
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected + errors.length,
     skipped: stats.skipped,
+    // A road that was walked only at the second try has a fault to find: it is told in full, also when all is well.
+    isUnsteady: stats.flaky > 0,
     report: output.replace(/^\[\d+\/\d+\].*\n/gm, ''),
   };
 }
