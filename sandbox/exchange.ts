@@ -18,8 +18,8 @@ import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
 import { makeUsers } from './core/users';
 import { features } from './features';
 import { makeMarket } from './market';
-import { makeOfferBook } from './offers/offerBook';
-import { makeTraders } from './offers/traders';
+import { makeOfferBook } from './p2p/offers/offerBook';
+import { makeTraders } from './p2p/offers/traders';
 
 /** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
 export async function openExchange(options: SandboxOptions) {

@@ -1,26 +1,26 @@
-import { banks } from './banks';
+import { crossCountry } from './account/crossCountry';
+import { login } from './account/login';
+import { notifications } from './account/notifications';
+import { session } from './account/session';
+import { games } from './campaigns/games';
+import { explanations } from './company/explanations';
+import { partnerNetwork } from './company/partnerNetwork';
+import { faults } from './core/faults';
+import { demoAccounts } from './core/people';
 import type { SandboxFeature } from './core/sandbox';
-import { crossCountry } from './cross-country';
-import { demoAccounts } from './demo-accounts';
-import { deposits } from './deposits';
-import { devices } from './devices';
 import { environment } from './environment';
-import { explanations } from './explanations';
-import { faults } from './faults';
-import { forms } from './forms';
-import { games } from './games';
-import { login } from './login';
 import { marketData } from './market';
-import { notifications } from './notifications';
-import { outsideSites } from './outside-sites';
-import { p2pOffers } from './p2p-offers';
-import { partnerNetwork } from './partner-network';
-import { pictures } from './pictures';
-import { session } from './session';
-import { support } from './support';
-import { trades } from './trades';
-import { uploads } from './uploads';
+import { banks } from './p2p/banks';
+import { p2pOffers } from './p2p/offers';
+import { trades } from './p2p/trades';
+import { devices } from './services/devices';
+import { forms } from './services/forms';
+import { outsideSites } from './services/outsideSites';
+import { pictures } from './services/pictures';
+import { support } from './services/support';
+import { uploads } from './services/uploads';
 import { wallet } from './wallet';
+import { deposits } from './wallet/deposits';
 
 /** Every area of the exchange that is played here. Faults come first: they stand before all requests. */
 export const features: SandboxFeature[] = [

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Market } from '../market/market';
-import type { OfferBook } from '../offers/offerBook';
-import type { Traders } from '../offers/traders';
+import type { OfferBook } from '../p2p/offers/offerBook';
+import type { Traders } from '../p2p/offers/traders';
 import type { Clock } from './clock';
 import type { Domains } from './domains';
 import type { Files } from './files';

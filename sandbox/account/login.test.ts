@@ -1,0 +1,50 @@
+import { openExchange } from '../exchange';
+
+const open = () => openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
+type Exchange = Awaited<ReturnType<typeof open>>;
+
+let exchange: Exchange;
+beforeEach(async () => {
+  exchange = await open();
+});
+afterEach(() => exchange.close());
+
+const send = async (url: string, payload: object, headers: Record<string, string> = {}) => {
+  const answer = await exchange.sandbox.api.inject({ method: 'POST', url, payload, headers });
+  return { status: answer.statusCode, body: answer.json(), cookie: String(answer.headers['set-cookie'] ?? '') };
+};
+const login = (body: object) => send('/api/v1/users/login', body);
+const mailedToken = async (email: string, page = '') => {
+  await send('/api/v1/users/request_login', { email }, { referer: `http://localhost${page}` });
+  return exchange.sandbox.operator.letters()[0]?.link?.split('/').at(-1) ?? '';
+};
+const whoIs = async (cookie: string) =>
+  (await exchange.sandbox.api.inject({ url: '/api/v1/users/me', headers: { cookie } })).json().username;
+
+test('a mailed link signs in once, and leads back to the language it was asked in', async () => {
+  const token = await mailedToken('linh@example.com', '/usdt/vn-vi/login');
+  expect(exchange.sandbox.operator.letters()[0]?.link).toMatch(/\/usdt\/vn-vi\/login\/[A-Z0-9]+$/);
+
+  const first = await login({ login_token: token });
+  expect(first.body.user.username).toBe('linh');
+  expect(await whoIs(first.cookie)).toBe('linh');
+  expect(await login({ login_token: token })).toMatchObject({ status: 422, cookie: '' });
+});
+
+test('a newcomer chooses a free name, agrees, and is asked who sent them', async () => {
+  await send('/api/v1/referral_trackings/ip', { referral_code: 'linh' });
+  const { body: named } = await login({ login_token: await mailedToken('new@example.com') });
+  expect(named).toMatchObject({ status: 'username_required', referral_code: 'linh' });
+
+  const register = (username: string) => login({ login_token: named.login_token, username, policy_agreement: true });
+  expect((await register('LINH')).status).toBe(422);
+  const { body: sent } = await register('newcomer');
+  expect(sent).toMatchObject({ status: 'referral_suggested', suggested_referral_code_or_username: 'linh' });
+
+  const done = await login({
+    login_token: sent.login_token,
+    new_referral_code_or_username: 'linh',
+    policy_agreement: true,
+  });
+  expect(await whoIs(done.cookie)).toBe('newcomer');
+});

@@ -1,0 +1,220 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import { usernameRegex } from '@/account/login/records';
+import { emailRegex } from '@/core/session/access';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { marketOf, said } from '../core/languages';
+import { Refusal, type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
+import type { SandboxUser } from '../core/users';
+import { countries } from '../environment/countries';
+
+/** Somebody on the way in: the address is proven, the rest may still be missing. */
+interface Visitor {
+  email: string;
+  username?: string;
+}
+
+type LoginBody = Partial<
+  Record<'login_token' | 'username' | 'referrer_username' | 'new_referral_code_or_username', string>
+> & { policy_agreement?: boolean };
+
+const HALF_AN_HOUR = 30 * 60_000;
+const month = 30 * 24 * 60 * 60;
+
+/** Out of reach of scripts, and never sent along by a form or a script of another site. */
+const cookie = (value: string, age: number) => `session=${value}; Path=/; HttpOnly; SameSite=Lax; Max-Age=${age}`;
+
+const sessionOf = ({ headers }: FastifyRequest) => /(?:^|;\s*)session=([^;]+)/.exec(headers.cookie ?? '')?.[1] ?? '';
+
+/** Opens a session for this browser; the one that it had before ends. */
+export function openSession({ users }: Sandbox, user: SandboxUser, request: FastifyRequest, reply: FastifyReply) {
+  users.signOut(sessionOf(request));
+  reply.header('set-cookie', cookie(users.signIn(user), month));
+}
+
+export function endSession({ users }: Sandbox, request: FastifyRequest, reply: FastifyReply) {
+  users.signOut(sessionOf(request));
+  reply.header('set-cookie', cookie('', 0));
+}
+
+/** What somebody has who has only just chosen a name: everything else is still to be proven. */
+const newcomer: Partial<CurrentUserRecord> = {
+  level: 1,
+  level_name: 'level_1',
+  kyc_level: 0,
+  doc_status: 'not_uploaded',
+  basic_doc_status: 'not_uploaded',
+  phone_number_status: 'empty',
+  phone_number_verified: false,
+  phone_warning: true,
+};
+
+/** What another company says about its user. Its token would be checked there; here it is the address itself. */
+type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple_token', string>>;
+
+/** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
+export const login: SandboxFeature = sandbox => {
+  const { api, users, operator, clock, random } = sandbox;
+  /** By their one-time token; it is good until then, in ms since the epoch. */
+  const visitors = new Map<string, { visitor: Visitor; until: number }>();
+  /** Who sent the last newcomer here; a page that follows a referral link says it. */
+  let referral: string | undefined;
+
+  const admit = (visitor: Visitor) => {
+    const token = random.code(32);
+    visitors.set(token, { visitor, until: clock.now() + HALF_AN_HOUR });
+    return token;
+  };
+  const byReferral = (codeOrName: string) =>
+    users.all().find(({ record }) => [record.username, record.default_referral_link?.code].includes(codeOrName.trim()));
+
+  /** The link leads back to the market and the language of the page in front. */
+  const placeOf = (request: FastifyRequest, email: string) => {
+    const page = new URL(request.headers.referer ?? '/', 'http://page').pathname;
+    const here = /^\/([a-z0-9-]+)\/([a-z]{2})(?:-([a-zA-Z-]+))?(?:\/|$)/.exec(page);
+    const mode = here?.[1] ?? 'btc';
+    if (here?.[3]) return `${mode}/${here[2]}-${here[3]}`;
+    const country = here?.[2] ?? users.byEmail(email)?.record.country_code ?? 'vn';
+    return `${mode}/${marketOf(request) ?? `${country}-${countries[country]?.locale ?? 'en'}`}`;
+  };
+
+  api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async request => {
+    const email = String(request.body?.email ?? '').trim();
+    if (!emailRegex.test(email))
+      throw new Refusal(
+        422,
+        said(
+          'This is no email address. It should look like name@example.com.',
+          'Đây không phải địa chỉ email. Ví dụ: ten@example.com.',
+        ),
+      );
+    const home = `${request.protocol}://${request.headers.host}`;
+    operator.send({
+      kind: 'mail',
+      to: email,
+      subject: said('Your way into Vantorix', 'Đường vào Vantorix của bạn'),
+      text: said(
+        'Press the link to log in. It works once, for half an hour. If you did not ask for it, ignore this mail.',
+        'Hãy nhấn vào liên kết để đăng nhập. Liên kết dùng được một lần, trong nửa giờ. Nếu bạn không yêu cầu, hãy bỏ qua email này.',
+      ),
+      link: `${home}/${placeOf(request, email)}/login/${admit({ email })}`,
+    });
+    return true;
+  });
+
+  api.post<{ Body: LoginBody | null }>('/api/v1/users/login', async (request, reply) => {
+    const body = request.body ?? {};
+    const token = String(body.login_token ?? '');
+    const found = visitors.get(token);
+    if (!found || found.until < clock.now())
+      throw new Refusal(
+        422,
+        said(
+          'This login link was used already or is too old. Ask for a new one.',
+          'Liên kết đăng nhập này đã được dùng hoặc đã hết hạn. Hãy yêu cầu liên kết mới.',
+        ),
+      );
+
+    const answer = letIn(found.visitor, body, request, reply);
+    visitors.delete(token); // only now: a name that is taken may be tried again
+    return answer;
+  });
+
+  api.post<{ Body: SocialLoginBody | null }>('/api/v1/users/login_with_social_network', async (request, reply) => {
+    const { google_token, facebook_token, apple_token } = request.body ?? {};
+    const email = String(google_token ?? facebook_token ?? apple_token ?? '').trim();
+    if (!emailRegex.test(email))
+      throw new Refusal(
+        422,
+        said(
+          'This account could not be checked. Try again.',
+          'Chưa kiểm tra được tài khoản này. Bạn vui lòng thử lại.',
+        ),
+      );
+    return letIn({ email }, {}, request, reply);
+  });
+
+  /** Whose address is proven is signed in, or asked for what is still missing. */
+  function letIn(visitor: Visitor, body: LoginBody, request: FastifyRequest, reply: FastifyReply) {
+    const known = users.byEmail(visitor.email);
+    const answer = known ? welcomeBack(known, visitor, body) : register(visitor, body);
+    if (!('record' in answer)) return answer;
+    openSession(sandbox, answer, request, reply);
+    return { status: 'logged_in', user: answer.record };
+  }
+
+  function welcomeBack(user: SandboxUser, visitor: Visitor, body: LoginBody) {
+    if (!user.record.policy_agreed && !body.policy_agreement)
+      return { status: 'policy_agreement_required', login_token: admit(visitor) };
+    user.record.policy_agreed = true;
+    return user;
+  }
+
+  function register(visitor: Visitor, body: LoginBody) {
+    const username = String(body.username ?? visitor.username ?? '').trim();
+    if (!username) return { status: 'username_required', login_token: admit(visitor), referral_code: referral };
+    if (!usernameRegex.test(username))
+      throw new Refusal(
+        422,
+        said(
+          'A username has 3 to 20 letters, digits or underscores.',
+          'Tên người dùng gồm 3 đến 20 chữ cái, chữ số hoặc dấu gạch dưới.',
+        ),
+      );
+    if (users.all().some(({ record }) => record.username.toLowerCase() === username.toLowerCase()))
+      throw new Refusal(
+        422,
+        said('Somebody has this username already. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.'),
+      );
+    if (!body.policy_agreement)
+      throw new Refusal(422, said('Agree to the terms first.', 'Hãy đồng ý với điều khoản trước.'));
+
+    const sender = String(body.new_referral_code_or_username ?? body.referrer_username ?? '');
+    if (sender && !byReferral(sender))
+      throw new Refusal(
+        422,
+        said(
+          'There is no user with this name or referral code.',
+          'Không có người dùng nào có tên hoặc mã giới thiệu này.',
+        ),
+      );
+    if (!sender && referral && !visitor.username)
+      return {
+        status: 'referral_suggested',
+        login_token: admit({ ...visitor, username }),
+        suggested_referral_code_or_username: referral,
+      };
+    referral = undefined; // it brought this newcomer; the next one comes on their own
+    return users.add({ ...newcomer, email: visitor.email, username });
+  }
+
+  api.post<{ Body: { country_code?: string } | null }>('/api/v1/users/agree_site_country_policy', async request => {
+    const { record } = signedIn(request);
+    record.agreed_site_countries = [...(record.agreed_site_countries ?? []), String(request.body?.country_code)];
+    return { user: record };
+  });
+
+  operator.add({
+    name: 'new-policy',
+    group: 'Accounts',
+    label: 'Ask a user to agree to the terms again, at the next login',
+    fields: { username: 'linh' },
+    run: ({ username }) => {
+      users.named(username).record.policy_agreed = false;
+    },
+  });
+
+  api.post<{ Body: { referral_code?: string; referralCode?: string } | null }>(
+    '/api/v1/referral_trackings/ip',
+    async ({ body }) => {
+      const code = String(body?.referral_code ?? body?.referralCode ?? '');
+      const sender = byReferral(code);
+      if (!sender)
+        throw new Refusal(
+          404,
+          said('This referral link leads to nobody.', 'Liên kết giới thiệu này không dẫn đến ai.'),
+        );
+      referral = code;
+      return { referral_code: code, referrer_username: sender.record.username };
+    },
+  );
+};

@@ -1,0 +1,54 @@
+import { said } from '../core/languages';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
+
+/** The list of what the exchange told a user, and how much of it waits to be seen. */
+export const notifications: SandboxFeature = ({ api, users, notices, operator }) => {
+  api.get<{ Querystring: { page?: string; per_page?: string } }>('/api/v1/notifications/', async request => {
+    const all = notices.of(signedIn(request).id);
+    const size = Number(request.query.per_page ?? 20);
+    const page = Number(request.query.page ?? 1);
+    return {
+      notifications: all.slice((page - 1) * size, page * size),
+      meta: {
+        pending_count: all.filter(one => one.status === 'pending').length,
+        current_page: page,
+        per_page: size,
+        total_count: all.length,
+        total_pages: Math.ceil(all.length / size),
+      },
+    };
+  });
+  for (const [path, status] of [
+    ['mark_all_as_viewed', 'viewed'],
+    ['mark_all_as_read', 'read'],
+  ] as const) {
+    api.post<{ Body: { last_id?: number } | null }>(`/api/v1/notifications/${path}`, async request => {
+      const last = request.body?.last_id ?? Number.POSITIVE_INFINITY;
+      for (const one of notices.of(signedIn(request).id))
+        if (one.id <= last && one.status !== 'read') one.status = status;
+      return true;
+    });
+  }
+  api.post<{ Params: { id: string } }>('/api/v1/notifications/:id/mark_as_read', async request => {
+    const found = notices.of(signedIn(request).id).find(one => one.id === Number(request.params.id));
+    if (found) found.status = 'read';
+    return true;
+  });
+
+  for (const user of users.all())
+    notices.notify(user.id, {
+      message: said('Welcome to Vantorix.', 'Chào mừng bạn đến với Vantorix.'),
+      path: '/btc/vn',
+    });
+  operator.add({
+    name: 'notify',
+    group: 'Accounts',
+    label: 'Notify a user',
+    fields: {
+      username: 'linh',
+      message: said('Your coin has arrived.', 'Bạn đã nhận được coin.'),
+      path: '/home/vn/dashboard/wallets',
+    },
+    run: ({ username, message = '', path = '' }) => notices.notify(users.named(username).id, { message, path }),
+  });
+};

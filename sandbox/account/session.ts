@@ -1,0 +1,52 @@
+import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { endSession, openSession } from './login';
+
+/** Who is signed in: the session cookie, the user record and the loyalty profile. */
+export const session: SandboxFeature = sandbox => {
+  const { api, users, rooms, operator } = sandbox;
+  api.get('/api/v1/users/me', async request => signedIn(request).record);
+  api.get('/api/v1/loyalties/profile', async () => ({ level: 'bronze', points: 0 }));
+  api.post('/api/v1/users/logout', async (request, reply) => {
+    endSession(sandbox, request, reply);
+    return true;
+  });
+
+  /**
+   * Signs this browser in at once and opens `to`, for tests and for a look around. Both faces find the user as if they
+   * had been closed while signed in, and load the rest themselves.
+   */
+  api.get<{ Params: { username: string }; Querystring: { to?: string } }>(
+    '/sandbox/sign-in/:username',
+    async (request, reply) => {
+      const user = users.named(request.params.username);
+      openSession(sandbox, user, request, reply);
+      const saved = { user: { id: user.id, username: user.record.username }, lastUpdated: 0 };
+      const to = /^\/(?![/\\])/.test(request.query.to ?? '') ? request.query.to : '/';
+      // Inside a script a closing tag would end it, wherever it stands.
+      const script = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+      return reply.type('text/html').send(`<!doctype html><script>
+for (const face of ['', 'phone:']) localStorage.setItem(face + 'persist:user:currentUser', ${script(JSON.stringify(saved))});
+location.replace(${script(to)});
+</script>`);
+    },
+  );
+  operator.add({
+    name: 'end-session',
+    group: 'Accounts',
+    label: 'End every session of a user',
+    fields: { username: 'linh' },
+    run: ({ username }) => users.signOutEverywhere(users.named(username).id),
+  });
+  operator.add({
+    name: 'phone-status',
+    group: 'Accounts',
+    label: 'Decide about the phone number of a user',
+    fields: { username: 'linh', status: 'verified' },
+    run({ username, status }) {
+      const { id, record } = users.named(username);
+      Object.assign(record, { phone_number_status: status, phone_number_verified: status === 'verified' });
+      const { phone_number_status, phone_number_verified } = record;
+      rooms.send(`${id}:user_${id}`, 'phone_number_status_changed', { phone_number_status, phone_number_verified });
+    },
+  });
+};

@@ -1,0 +1,44 @@
+import { said } from '../core/languages';
+import type { SandboxFeature } from '../core/sandbox';
+
+const SVG = 'image/svg+xml; charset=utf-8';
+const picture = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
+const card =
+  '<rect x="90" y="60" width="150" height="96" rx="10" fill="#8442A6"/><path d="M90 92h150M138 60v96" stroke="#fff" stroke-width="10"/>';
+const coin = (x: number, y: number, r: number) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="#F7931A"/><text x="${x}" y="${y + r * 0.36}" text-anchor="middle" font-family="Roboto,sans-serif" font-weight="700" font-size="${r}" fill="#fff">₿</text>`;
+
+/** The drawings of the page about gift cards. */
+const pictures: Record<string, string> = {
+  'profit-1.webp': picture(
+    420,
+    236,
+    `<rect width="420" height="236" rx="12" fill="#E4D5F0"/>${card}<path d="M258 108h40m-14-12l14 12-14 12" fill="none" stroke="#5B2C83" stroke-width="6" stroke-linecap="round"/>${coin(344, 108, 34)}`,
+  ),
+  'profit-3.webp': picture(120, 120, coin(60, 60, 52)),
+};
+
+const steps = [
+  said('Choose an offer for your card', 'Chọn quảng cáo nhận thẻ của bạn'),
+  said('Open the trade: the Bitcoin is locked for you', 'Mở giao dịch: Bitcoin được khóa cho bạn'),
+  said('Send the code of your card', 'Gửi mã thẻ của bạn'),
+  said('The Bitcoin is yours', 'Bitcoin là của bạn'),
+];
+
+/** Plays the steps one after the other, as the exchange's video does. */
+const video = `<!doctype html><html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<style>
+body{margin:0;height:100vh;background:#27133A;color:#fff;font:600 20px/28px system-ui,sans-serif;overflow:hidden}
+p{position:absolute;inset:0;margin:auto;height:56px;padding:0 24px;text-align:center;opacity:0;animation:show ${steps.length * 3}s infinite}
+@keyframes show{2%,22%{opacity:1}25%,100%{opacity:0}}
+</style>${steps.map((step, at) => `<p style="animation-delay:${at * 3}s">${at + 1}. ${step}</p>`).join('')}</html>`;
+
+/** What the exchange's own site shows of how it works. */
+export const explanations: SandboxFeature = ({ api }) => {
+  for (const [name, drawing] of Object.entries(pictures))
+    api.get(`/gift-card-landing/${name}`, async (_, reply) => reply.type(SVG).send(drawing));
+  // Vietnam has a video of its own. Each speaks the reader's language.
+  for (const name of ['gift-cards', 'gift-cards-vn'])
+    api.get(`/videos/${name}`, async (_, reply) => reply.type('text/html; charset=utf-8').send(video));
+};

@@ -1,0 +1,113 @@
+import { setEnvConfig } from '@/core/env/globals';
+import type { EnvConfig, OperatorNotice, ServerEnv } from '@/core/env/records';
+import { said } from '../core/languages';
+import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { coinCurrencyConfig, coinSettings } from './coins';
+import { countries, countryCodes, eurozoneCountries } from './countries';
+import { countrySettings } from './countrySettings';
+import { currencyFormats, currencyPrecisions, moneySettings } from './money';
+import { notCoinModes, productSettings } from './products';
+import { tradingSettings } from './trading';
+
+const everywhere: ServerEnv = { ...moneySettings, ...coinSettings, ...tradingSettings, ...productSettings };
+
+/** The server environment of a country and language: what exists there, its money, its formats. */
+export const environment: SandboxFeature = ({ api, options, operator }) => {
+  /** What the operator set, by country; under "" for all of them. */
+  const changes = new Map<string, ServerEnv>();
+  const notices: OperatorNotice[] = [];
+  const allCoins = { ...coinCurrencyConfig, not_coin_modes: notCoinModes };
+  // Texts that the exchange writes itself, in mails and messages, go through the app's own formatters.
+  setEnvConfig({ serverEnv: everywhere, coinCurrencyConfig: allCoins, currencyPrecisions, currencyFormats });
+
+  const change = (country: string, settings: ServerEnv) => {
+    if (country && !countries[country]) throw new Refusal(404, `There is no market "${country}"`);
+    changes.set(country, { ...changes.get(country), ...settings });
+  };
+
+  const serverEnv = (country: string, locale?: string): ServerEnv => ({
+    ...everywhere,
+    ...countrySettings(country, locale),
+    env: options.env,
+    notice_msgs: notices,
+    ...changes.get(''),
+    ...changes.get(country),
+  });
+
+  api.get<{ Querystring: { country?: string; locale?: string } }>(
+    '/frontend-api/betakiro/env-config',
+    async ({ query, protocol, host }, reply): Promise<EnvConfig> => {
+      const domain = `${protocol}://${host}`;
+      const asked = query.country?.toLowerCase() ?? '';
+      const country = countries[asked] ? asked : (countryCodes[0] as string);
+      const settings = serverEnv(country, query.locale);
+      // Mails lead back to the market and the language that their reader has seen last.
+      reply.header('set-cookie', `market=${country}-${settings.locale}; Path=/; SameSite=Lax`);
+      return {
+        serverEnv: { ...settings, root_domain: host, beta_domain: domain },
+        coinCurrencyConfig: { ...allCoins, domain },
+        currencyPrecisions,
+        currencyFormats,
+        websocketHost: domain,
+        eurozoneCountries,
+        postGroupConfig: {},
+      };
+    },
+  );
+
+  operator.add(
+    {
+      name: 'setting',
+      group: 'Countries',
+      label: 'Change a setting of a country (of all when empty). Pages take it over when they load again',
+      fields: { country: '', key: 'vantorix_express_enabled', value: 'true' },
+      run: ({ country = '', key = '', value = '' }) => {
+        let parsed: unknown;
+        try {
+          parsed = JSON.parse(value);
+        } catch {
+          throw new Refusal(422, `The value is no JSON; a text stands in quotes: "${value}"`);
+        }
+        change(country, { [key]: parsed });
+      },
+    },
+    {
+      name: 'publish',
+      group: 'Countries',
+      label: 'Publish a feature for "everyone", "nobody" or some users (names with commas)',
+      fields: { feature: 'earn', for: 'everyone' },
+      run: ({ feature = '', for: readers = '' }) => {
+        const names = readers.split(',').map(name => name.trim());
+        const state = readers === 'everyone' || (readers === 'nobody' ? false : names);
+        change('', { published_features: { ...serverEnv('').published_features, [feature]: state } });
+      },
+    },
+    {
+      name: 'maintenance',
+      group: 'Countries',
+      label: 'Close a country for maintenance, or open it again',
+      fields: { country: 'vn', closed: 'true' },
+      run: ({ country = '', closed }) => change(country, { maintenance_mode: closed === 'true' }),
+    },
+    {
+      name: 'notice',
+      group: 'Countries',
+      label: 'Tell everybody something, at one place of the app',
+      fields: {
+        place: 'wallet_coin_deposit',
+        coin: 'btc',
+        kind: 'warning',
+        message: said('Deposits take longer today.', 'Hôm nay lệnh nạp xử lý chậm hơn.'),
+      },
+      run: ({ place, coin = '', kind = '', message = '' }) => {
+        notices.push({
+          id: notices.length + 1,
+          place: place as OperatorNotice['place'],
+          coin_currency: coin,
+          bootstrap_class: kind,
+          message,
+        });
+      },
+    },
+  );
+};

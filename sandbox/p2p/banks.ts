@@ -1,0 +1,32 @@
+import type { BankAccountHolder } from '@/p2p/offer-editor/records';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { countries } from '../environment/countries';
+
+interface Account {
+  country_code: string;
+  bank_name: string;
+  bank_account_number: string;
+}
+
+/** The banks of each country, and what they say about whose an account is. */
+export const banks: SandboxFeature = ({ api }) => {
+  const asked = new Set<string>();
+
+  api.get<{ Querystring: { country_code?: string } }>(
+    '/api/v2/country_banks',
+    async ({ query }) => countries[query.country_code?.toLowerCase() ?? '']?.banks ?? [],
+  );
+
+  api.get<{ Querystring: Account }>('/api/v1/fiat_bank_accounts', async (request): Promise<BankAccountHolder> => {
+    const { record } = signedIn(request);
+    const { bank_name, bank_account_number } = request.query;
+    const account = `${bank_name} ${bank_account_number}`;
+    // A bank never answers at once; of a number that is too short it knows nobody.
+    if (!asked.has(account)) {
+      asked.add(account);
+      return { status: 'fetching' };
+    }
+    if (!/^\d{6,}$/.test(bank_account_number)) return { status: 'error' };
+    return { status: 'fetched', bank_account_name: (record.name ?? record.username).toUpperCase() };
+  });
+};

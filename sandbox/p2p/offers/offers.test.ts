@@ -1,0 +1,74 @@
+import type { OfferRecord, OffersAnswer } from '@/p2p/offers/records';
+import { openExchange } from '../../exchange';
+
+type Exchange = Awaited<ReturnType<typeof openExchange>>;
+let exchange: Exchange;
+beforeEach(async () => {
+  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
+});
+afterEach(() => exchange.close());
+
+const as = (username?: string) => {
+  const { users, api } = exchange.sandbox;
+  const headers = username ? { cookie: `session=${users.signIn(users.named(username))}` } : {};
+  const ask = async (method: 'GET' | 'PUT' | 'POST', url: string, payload?: object) => {
+    const answer = await api.inject({ method, url, payload, headers });
+    return { status: answer.statusCode, body: answer.json() };
+  };
+  const list = async (facts: Record<string, string>) => {
+    const query = new URLSearchParams({ scope: 'public', offer_type: 'sell', country_code: 'vn', ...facts });
+    return (await ask('GET', `/api/v1/offers?${query}`)).body as OffersAnswer;
+  };
+  return { ask, list };
+};
+const prices = ({ offers }: OffersAnswer) => offers.map(one => Number(one.price_per_coin));
+
+test('the market shows the best price first, by what somebody looks for', async () => {
+  const { list } = as();
+  const sellers = await list({ coin_currency: 'btc', 'payment_methods[]': 'all' });
+  expect(sellers.offers.length).toBeGreaterThan(3);
+  expect(prices(sellers)).toEqual(prices(sellers).sort((a, b) => a - b));
+  const buyers = await list({ offer_type: 'buy', coin_currency: 'btc' });
+  expect(prices(buyers)).toEqual(prices(buyers).sort((a, b) => b - a));
+  expect(prices(buyers)[0]).toBeLessThan(prices(sellers)[0] as number);
+
+  const everywhere = await list({ country_code: 'global', 'payment_methods[]': 'MoMo' });
+  const ways = everywhere.offers.map((one: OfferRecord) => one.payment_method.split('|||'));
+  expect(ways.length).toBeGreaterThan(0);
+  expect(ways.every(names => names.includes('MoMo'))).toBe(true);
+});
+
+test('only its owner works on an offer, and others see it only while it is on', async () => {
+  const linh = as('linh');
+  const mine = (await linh.list({ scope: 'my', 'payment_methods[]': 'MoMo' })).offers[0] as OfferRecord;
+  const path = `/api/v1/my_offers/${mine.id}`;
+  const isShown = async () =>
+    (await as().list({ scope: 'personal', username: 'linh' })).offers.some(one => one.id === mine.id);
+
+  expect((await as('chidi').ask('PUT', `${path}/disable`)).status).toBe(403);
+  expect(await isShown()).toBe(true);
+  await linh.ask('PUT', `${path}/disable`);
+  expect(await isShown()).toBe(false);
+  await linh.ask('PUT', `${path}/enable`);
+
+  // It is 7 in the morning where the offer is made.
+  await linh.ask('PUT', path, { schedule_enabled: true, schedule_from: '08:00', schedule_to: '06:00' });
+  expect(await isShown()).toBe(false);
+  exchange.sandbox.clock.advance(2 * 3600_000);
+  expect(await isShown()).toBe(true);
+
+  await linh.ask('PUT', `${path}/remove`);
+  expect((await as().ask('GET', `/api/v1/offers/${mine.id}`)).status).toBe(404);
+});
+
+test('people who block each other do not meet in the market', async () => {
+  const linh = as('linh');
+  const [{ username } = { username: '' }] = (await linh.list({ coin_currency: 'btc' })).offers;
+  const sees = async () => (await linh.list({ per_page: '500' })).offers.some(one => one.username === username);
+  expect(await sees()).toBe(true);
+
+  await linh.ask('POST', `/api/v1/profile/${username}/update_block`, { is_blocked: true });
+  expect(await sees()).toBe(false);
+  expect((await linh.ask('GET', `/api/v1/profile/${username}`)).body.blocked_by_current_user).toBe(true);
+  expect((await linh.ask('GET', '/api/v1/blockings')).body.blockings).toContainEqual({ blockee_username: username });
+});

@@ -1,0 +1,127 @@
+import Big from 'big.js';
+import type { FastifyRequest } from 'fastify';
+import type { OfferFormValues, SavedOffer } from '@/p2p/offer-editor/records';
+import { offer as example } from '@/p2p/offers/example';
+import type { OfferRecord } from '@/p2p/offers/records';
+import { said } from '../../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { coinSettings } from '../../environment/coins';
+import type { PublishedOffer } from './offerBook';
+
+type Named = { Params: { id: string } };
+
+/** Amounts that make sense together; the rest a form has checked before. */
+function checkAmounts({ min_amount, max_amount, total_amount }: OfferRecord) {
+  const [least, most, total] = [min_amount, max_amount, total_amount].map(amount => new Big(amount || 0)) as [
+    Big,
+    Big,
+    Big,
+  ];
+  if (most.lte(0) || least.gt(most))
+    throw new Refusal(
+      422,
+      said(
+        'The smallest trade is larger than the largest. Change one of them.',
+        'Giao dịch nhỏ nhất đang lớn hơn giao dịch lớn nhất. Hãy sửa một trong hai.',
+      ),
+    );
+  if (least.gt(total))
+    throw new Refusal(
+      422,
+      said(
+        'The whole amount is less than the smallest trade. Change one of them.',
+        'Tổng số lượng đang thấp hơn giao dịch nhỏ nhất. Hãy sửa một trong hai.',
+      ),
+    );
+}
+
+/** The fields of a form, split into what everybody reads and what belongs to the owner. */
+function understand(form: OfferFormValues) {
+  const { coin_price_type, payment_details = {}, allow_user_level_from = 0, ...record } = form;
+  // The form keeps the price of the other kind when its owner changes their mind.
+  if (coin_price_type === 'dynamic') record.fixed_coin_price = null;
+  if (coin_price_type === 'fixed') Object.assign(record, { price: null, margin: null });
+  return { record, payment_details, allow_user_level_from };
+}
+
+/** What people do with offers of their own. */
+export const ownOffers: SandboxFeature = ({ api, offers, operator }) => {
+  const own = (request: FastifyRequest<Named>) => {
+    const offer = offers.byId(request.params.id);
+    if (offer.owner !== signedIn(request))
+      throw new Refusal(403, said('This offer belongs to somebody else.', 'Quảng cáo này là của người khác.'));
+    return offer;
+  };
+  const changeable = (request: FastifyRequest<Named>) => {
+    const offer = own(request);
+    if (offer.frozen)
+      throw new Refusal(
+        422,
+        said(
+          'We are looking into this offer. It cannot be changed until we are done.',
+          'Chúng tôi đang kiểm tra quảng cáo này. Bạn có thể sửa sau khi kiểm tra xong.',
+        ),
+      );
+    return offer;
+  };
+  const formOf = (offer: PublishedOffer): OfferFormValues => ({
+    ...offers.shownTo(offer),
+    coin_price_type: offer.record.fixed_coin_price ? 'fixed' : 'dynamic',
+    payment_details: offer.payment_details,
+    allow_user_level_from: offer.allow_user_level_from,
+  });
+  const saved = ({ record }: PublishedOffer): SavedOffer => ({
+    id: record.id,
+    canonical_name: record.canonical_name,
+    is_action_confirmation: false,
+  });
+
+  for (const [command, disabled] of [
+    ['enable', false],
+    ['disable', true],
+  ] as const) {
+    api.put<Named>(`/api/v1/my_offers/:id/${command}`, async request => {
+      changeable(request).record.disabled = disabled;
+      return true;
+    });
+  }
+  api.put<Named>('/api/v1/my_offers/:id/remove', async request => {
+    offers.withdraw(changeable(request).record.id);
+    return true;
+  });
+
+  api.get<Named>('/api/v1/my_offers/:id/edit', async request => formOf(own(request)));
+  for (const version of ['v1', 'v2']) {
+    // A schedule comes alone, a form as a whole.
+    api.put<Named & { Body: OfferFormValues }>(`/api/${version}/my_offers/:id`, async request => {
+      const offer = changeable(request);
+      const { record, ...details } = understand({ ...formOf(offer), ...request.body });
+      const { id, canonical_name } = offer.record;
+      const changed = { ...offer.record, ...record, id, canonical_name };
+      checkAmounts(changed);
+      Object.assign(offer, details, { record: changed });
+      return saved(offer);
+    });
+    api.post<{ Body: OfferFormValues }>(`/api/${version}/my_offers`, async request => {
+      const { record, ...details } = understand(request.body);
+      const reference_exchange = coinSettings.default_exchanges?.[record.coin_currency ?? ''];
+      const written = {
+        ...example({ price: null, payment_info: undefined, bank_name: undefined }),
+        reference_exchange,
+        ...record,
+      };
+      checkAmounts(written as OfferRecord);
+      return saved(offers.publish(signedIn(request), { ...details, record: written as OfferRecord }));
+    });
+  }
+
+  operator.add({
+    name: 'freeze-offer',
+    group: 'Offers',
+    label: 'Freeze an offer, so that its owner cannot change it; or let it go again',
+    fields: { id: '1001', frozen: 'true' },
+    run: ({ id = '', frozen }) => {
+      offers.byId(id).frozen = frozen === 'true';
+    },
+  });
+};

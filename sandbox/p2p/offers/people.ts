@@ -1,0 +1,70 @@
+import { said } from '../../core/languages';
+
+/** Those who trade here without a person behind them, by country: names of accounts, and of their owners. */
+export const people: Record<string, { usernames: string; given: string; family: string }> = {
+  vn: {
+    usernames:
+      'minhanh hoangpham88 saigon_coin thuytrang quangvinh bachduong ngoclan tuan_p2p hanoi_exchange phuongthao ducmanh anhkhoa thanhle mai_crypto btc_hanoi mekong_otc fast_trade_vn daily_btc quick_coin_dn haiyen_usdt longnguyen cantho_coin ngocanh_p2p binh_minh trade24h vietcoin_desk thuhuong danang_otc khanhlinh kien_crypto hoalan sonha_p2p lamdong_btc quocbao yenvy nhatrang_coin',
+    given: 'Minh Anh,Hoang,Thuy Trang,Quang Vinh,Ngoc Lan,Tuan,Phuong Thao,Duc Manh,Anh Khoa,Mai',
+    family: 'Nguyen,Tran,Le,Pham,Vu,Dang,Bui',
+  },
+  ng: {
+    usernames:
+      'adaeze emeka_coins lagos_desk tobi_fx ngozi_trades kunle99 ibrahim_p2p chioma sade_exchange uche_btc femi_ng amara_pay abuja_otc blessing_pay dayo_p2p zainab_fx portharcourt_btc seun_trades ifeoma naija_usdt yemi_desk halima_coins obinna24 fast_naira kemi_pay tunde_otc',
+    given: 'Adaeze,Emeka,Tobi,Ngozi,Kunle,Ibrahim,Chioma,Sade,Uche,Femi',
+    family: 'Okafor,Adeyemi,Eze,Balogun,Musa,Nwosu,Ojo',
+  },
+  in: {
+    usernames:
+      'priya_s rohan_usdt mumbai_desk ananya vikram_p2p delhi_exchange kavya_r sanjay77 neha_coins aditya_k ritu_trades karthik bengaluru_otc isha_p2p pune_coins rahul_inr meera_trades quick_upi chennai_desk arnav_btc pooja_usdt hyd_exchange deepak24 sneha_k kolkata_p2p manish_fx',
+    given: 'Priya,Rohan,Ananya,Vikram,Kavya,Sanjay,Neha,Aditya,Ritu,Karthik',
+    family: 'Sharma,Patel,Iyer,Reddy,Singh,Das,Nair',
+  },
+  za: {
+    usernames:
+      'sipho_btc lerato capetown_coin pieter_v nomsa_p2p joburg_desk zanele johan_k ayanda durban_otc thabo_coins liezel_p2p rand_desk mpho_btc pretoria_fx anele_pay kyle_usdt sandton24',
+    given: 'Sipho,Lerato,Pieter,Nomsa,Zanele,Johan,Ayanda',
+    family: 'Dlamini,van Wyk,Nkosi,Botha,Mokoena,Naidoo',
+  },
+  id: { usernames: 'budi_crypto sari_jkt agus_p2p', given: 'Budi,Sari,Agus', family: 'Santoso,Wijaya,Lestari' },
+  ph: { usernames: 'maria_mnl jomar_coins cebu_desk', given: 'Maria,Jomar,Liza', family: 'Santos,Reyes,Cruz' },
+  kh: { usernames: 'sokha dara_pp', given: 'Sokha,Dara', family: 'Chan,Sok' },
+  la: { usernames: 'noy_vte', given: 'Noy', family: 'Phommachanh' },
+  th: { usernames: 'somchai_bkk ploy_th', given: 'Somchai,Ploy', family: 'Srisai,Wongsa' },
+  gb: { usernames: 'oliver_ldn grace_uk', given: 'Oliver,Grace', family: 'Hughes,Patterson' },
+};
+
+/** What people write about each other after a trade. */
+export const comments = [
+  said('Released in two minutes. Thank you!', 'Mở khóa trong hai phút. Cảm ơn bạn!'),
+  said('Fast and friendly, will trade again.', 'Nhanh và thân thiện, sẽ giao dịch lại.'),
+  said('Everything as agreed.', 'Mọi thứ đúng như thỏa thuận.'),
+  said('Quick and reliable. Thank you!', 'Nhanh, uy tín. Cảm ơn bạn!'),
+  said('Polite and patient with a first-time buyer.', 'Lịch sự và kiên nhẫn với người mua lần đầu.'),
+  said('Paid at once from the bank in the offer.', 'Chuyển tiền ngay từ đúng ngân hàng trong quảng cáo.'),
+  said('Good price, quick release.', 'Giá tốt, mở khóa nhanh.'),
+  said('A bit slow to answer, but all went well.', 'Trả lời hơi chậm nhưng mọi việc đều ổn.'),
+  said('Very smooth. Recommended.', 'Rất suôn sẻ. Nên giao dịch.'),
+  said('Our third trade, and still very good.', 'Giao dịch lần thứ ba, vẫn rất tốt.'),
+];
+
+/** What owners ask of those who take their offers. */
+export const terms = [
+  said(
+    'Please pay from an account in your own name. I release as soon as the money has arrived.',
+    'Vui lòng chuyển từ tài khoản đứng tên bạn. Tôi mở khóa ngay khi nhận được tiền.',
+  ),
+  said(
+    'Write nothing about coins in the transfer message. Send the receipt here after paying.',
+    'Không nhắc đến coin trong nội dung chuyển khoản. Gửi biên lai tại đây sau khi chuyển tiền.',
+  ),
+  said(
+    'I am here from 8 in the morning until 11 at night. Payments at other times are released the next morning.',
+    'Tôi có mặt từ 8 giờ sáng đến 11 giờ đêm. Thanh toán ngoài giờ sẽ được mở khóa vào sáng hôm sau.',
+  ),
+  said(
+    'One payment for the full amount, please. No third parties.',
+    'Vui lòng chuyển đủ trong một lần, không qua người thứ ba.',
+  ),
+  '',
+];

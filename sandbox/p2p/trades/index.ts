@@ -1,0 +1,62 @@
+import Big from 'big.js';
+import { said } from '../../core/languages';
+import type { SandboxFeature } from '../../core/sandbox';
+import { awaitingWithdrawals } from '../../wallet/awaitingWithdrawals';
+import { coinDeposits } from '../../wallet/coinDeposits';
+import { makeChats } from './chats';
+import { inhabitants } from './inhabitants';
+import { messageRequests } from './messageRequests';
+import { tabOf } from './rules';
+import { tradeSwitches } from './switches';
+import { makeTradeBook, partnerOf, type Trade } from './tradeBook';
+import { tradeLists } from './tradeLists';
+import { tradeRequests } from './tradeRequests';
+import { shownTo } from './views';
+
+/** Trades between people: the coin is locked while the money is on its way, whatever happens. */
+export const trades: SandboxFeature = sandbox => {
+  const { clock, rooms, notices, traders } = sandbox;
+  const book = makeTradeBook(sandbox);
+  const chats = makeChats(sandbox);
+
+  const tellBoth = (trade: Trade) => {
+    for (const user of [trade.buyer, trade.seller]) {
+      const trade_with_role = shownTo(trade, user, clock);
+      rooms.send(`${user.id}:trade_${trade.ref}`, 'updated', { trade_with_role });
+      const active_trades_count = book.of(user).filter(({ status }) => tabOf(status) === 'active').length;
+      if (user.record.active_trades_count === active_trades_count) continue;
+      user.record.active_trades_count = active_trades_count;
+      rooms.send(`${user.id}:user_${user.id}`, 'active_trades_count_changed', { active_trades_count });
+    }
+  };
+
+  book.onOpen(trade => {
+    const owner = trade.taker === 'buyer' ? trade.seller : trade.buyer;
+    const { coin_currency, country_code } = trade.offer_data;
+    const taker = partnerOf(trade, owner).record.username;
+    notices.notify(owner.id, {
+      message: said(`${taker} has taken your offer.`, `${taker} đã nhận quảng cáo của bạn.`),
+      path: `/${coin_currency}/${country_code}/trades/${trade.ref}`,
+      classification: 'trade',
+    });
+  });
+  book.onChange((trade, before) => {
+    if (trade.status === 'released' && before !== 'released') remember(trade);
+    tellBoth(trade);
+  });
+  /** A finished trade speaks for both of them from now on. */
+  const remember = (trade: Trade) => {
+    const coin = trade.offer_data.coin_currency;
+    for (const user of [trade.buyer, trade.seller]) {
+      const history = traders.historyOf(user.id);
+      history.releasedTrades += 1;
+      history.volume[coin] = new Big(history.volume[coin] ?? 0).plus(trade.coin_amount).toFixed();
+    }
+  };
+
+  tradeRequests(sandbox, book, inhabitants(sandbox, book, chats));
+  tradeLists(sandbox, book);
+  messageRequests(sandbox, book, chats);
+  awaitingWithdrawals(sandbox, book);
+  tradeSwitches(sandbox, book, coinDeposits(sandbox));
+};

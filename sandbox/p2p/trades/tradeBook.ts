@@ -1,0 +1,317 @@
+import Big from 'big.js';
+import type {
+  SimilarTransaction,
+  TradeCommand,
+  TradeFeedback,
+  TradeRecord,
+  TradeRole,
+  TradeStatus,
+} from '@/p2p/trade-room/records';
+import type { OpenTradeRequest } from '@/p2p/trading/records';
+import { said } from '../../core/languages';
+import { NotEnoughMoney } from '../../core/ledger';
+import { Refusal, type Sandbox } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
+import type { PublishedOffer } from '../offers/offerBook';
+import { amountsOf } from './amounts';
+import { depositAddress } from './depositAddress';
+import { holdsCoin, rules, whenLate } from './rules';
+
+type Amounts = ReturnType<typeof amountsOf>;
+
+/** A trade as the exchange holds it; each of its people is shown their own view. */
+export interface Trade extends Amounts {
+  id: number;
+  ref: string;
+  status: TradeStatus;
+  offer: PublishedOffer;
+  /** As it was when the trade opened. */
+  offer_data: TradeRecord['offer_data'];
+  buyer: SandboxUser;
+  seller: SandboxUser;
+  taker: TradeRole;
+  payment_details: Record<string, string | undefined>;
+  /** The bank that the buyer wants to pay from. */
+  from_bank_name?: string;
+  /** When the present status ends by itself, in ms since the epoch. */
+  deadline?: number;
+  /** The coin is set aside. It always agrees with the status. */
+  isLocked: boolean;
+  picking: boolean;
+  created_at: number;
+  paid_at?: number;
+  released_at?: number;
+  cancel_reason?: string;
+  proof_url?: string;
+  /** What the seller's bank has reported. */
+  similar_vtxes: SimilarTransaction[];
+  /** Who decided a dispute, and how. */
+  decision?: 'released' | 'cancelled';
+  reminds: Record<TradeRole, { app: number; phone: number }>;
+  feedback: Partial<Record<TradeRole, TradeFeedback>>;
+  reportedBy: Set<TradeRole>;
+  followedBy: Set<number>;
+  /** Where the seller can send the coin. */
+  deposit_address: string;
+  delivery?: { address: string; at: number; isSent: boolean };
+}
+
+export interface TradeBook {
+  all(): Trade[];
+  of(user: SandboxUser): Trade[];
+  /** The trade, for one of its two people; for anybody else there is none. */
+  find(ref: string, reader: SandboxUser): Trade;
+  named(ref?: string): Trade;
+  open(taker: SandboxUser, request: OpenTradeRequest): Trade;
+  /** Carries out what somebody asks. Asked once more, it changes nothing. */
+  command(trade: Trade, user: SandboxUser, command: TradeCommand): void;
+  /** The exchange itself moves a trade: money follows all the same. */
+  move(trade: Trade, status: TradeStatus): void;
+  /** Something else about the trade has changed. */
+  changed(trade: Trade): void;
+  onOpen(listener: (trade: Trade) => void): void;
+  /** Told with the status before; it is the same when something else has changed. */
+  onChange(listener: (trade: Trade, before: TradeStatus) => void): void;
+}
+
+const MINUTE = 60_000;
+/** Under which the changes of balances are found. */
+const CAUSE = 'trade';
+
+export const roleOf = (trade: Trade, user: SandboxUser): TradeRole => (trade.buyer === user ? 'buyer' : 'seller');
+export const partnerOf = (trade: Trade, user: SandboxUser) => (trade.buyer === user ? trade.seller : trade.buyer);
+/** The buyer pays from the money wallet: nobody has to wait for a bank. */
+export const isPaidFromWallet = ({ offer_data }: Trade) => offer_data.payment_method === 'fiat_wallet';
+
+export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbox): TradeBook {
+  const trades = new Map<string, Trade>();
+  const openListeners: ((trade: Trade) => void)[] = [];
+  const listeners: ((trade: Trade, before: TradeStatus) => void)[] = [];
+  const tell = (trade: Trade, before: TradeStatus) => {
+    for (const listener of listeners) listener(trade, before);
+  };
+
+  const leaveOffer = ({ offer: { record }, coin_amount }: Trade, sign: 1 | -1) => {
+    record.total_amount = new Big(record.total_amount).plus(new Big(coin_amount).times(sign)).toFixed();
+  };
+
+  /**
+   * The one place where a trade's coin and money move: what is set aside, paid out or given back follows from the status.
+   * Refuses before anything has moved.
+   */
+  const settle = (trade: Trade, next: TradeStatus) => {
+    const { ref, seller, buyer, offer_data, fiat_amount, isLocked } = trade;
+    const { seller_sending_coin_amount: sending, buyer_receiving_coin_amount: received } = trade;
+    const cause = { type: CAUSE, ref };
+    const coin = offer_data.coin_currency;
+    const token = `${offer_data.currency.toLowerCase()}k`;
+    const isEnd = next === 'released';
+    const paysFromWallet = isEnd && isPaidFromWallet(trade);
+    if (paysFromWallet && ledger.available(buyer.id, token).lt(fiat_amount)) throw new NotEnoughMoney(token);
+
+    const isNeeded = holdsCoin(next) || isEnd;
+    if (isNeeded && !isLocked) ledger.freeze(seller.id, coin, sending, cause);
+    if (!isNeeded && isLocked) ledger.unfreeze(seller.id, coin, sending, cause);
+    if (isEnd) ledger.settle(seller.id, buyer.id, coin, sending, cause, new Big(sending).minus(received));
+    if (paysFromWallet) {
+      ledger.freeze(buyer.id, token, fiat_amount, cause);
+      ledger.settle(buyer.id, seller.id, token, fiat_amount, cause);
+    }
+    trade.isLocked = holdsCoin(next);
+  };
+
+  const timeFor = ({ offer_data, picking }: Trade, status: TradeStatus) => {
+    if (status === 'awaiting' || status === 'awaiting_fiat' || status === 'paid') return 30 * MINUTE;
+    if (status === 'unpaid' && picking) return 5 * MINUTE;
+    return status === 'unpaid' || status === 'picked' ? (offer_data.payment_time ?? 15) * MINUTE : undefined;
+  };
+
+  const enter = (trade: Trade, status: TradeStatus) => {
+    settle(trade, status);
+    trade.status = status;
+    const time = timeFor(trade, status);
+    trade.deadline = time && clock.now() + time;
+    if (status === 'paid') trade.paid_at = clock.now();
+    if (status === 'released') trade.released_at = clock.now();
+    if (!time) return;
+    const { deadline } = trade;
+    clock.after(time, () => {
+      const next = whenLate[status];
+      if (next && trade.status === status && trade.deadline === deadline) move(trade, next);
+    });
+  };
+
+  const isOver = ({ status }: Trade) => !holdsCoin(status) && status !== 'awaiting' && status !== 'awaiting_fiat';
+
+  const move = (trade: Trade, status: TradeStatus) => {
+    const before = trade.status;
+    const wasOver = isOver(trade);
+    enter(trade, status);
+    if (status !== 'released' && isOver(trade) !== wasOver) leaveOffer(trade, isOver(trade) ? 1 : -1);
+    tell(trade, before);
+  };
+
+  /** Begins when the coin, or the money, is there. */
+  const tryStart = (trade: Trade) => {
+    try {
+      move(trade, isPaidFromWallet(trade) ? 'released' : 'unpaid');
+      return true;
+    } catch (error) {
+      if (error instanceof NotEnoughMoney) return false;
+      throw error;
+    }
+  };
+
+  ledger.onChange(({ userId, type, amount }) => {
+    if (type === CAUSE || amount.startsWith('-')) return;
+    for (const trade of trades.values())
+      if (['awaiting', 'awaiting_fiat'].includes(trade.status) && [trade.buyer.id, trade.seller.id].includes(userId))
+        tryStart(trade);
+  });
+
+  const book: TradeBook = {
+    all: () => [...trades.values()].reverse(),
+    of: user => book.all().filter(({ buyer, seller }) => buyer === user || seller === user),
+    named(ref = '') {
+      const trade = trades.get(ref);
+      if (!trade) throw new Refusal(404, said('There is no such trade.', 'Không có giao dịch này.'));
+      return trade;
+    },
+    find(ref, reader) {
+      const trade = trades.get(ref);
+      if (!trade || (trade.buyer !== reader && trade.seller !== reader))
+        throw new Refusal(404, said('There is no such trade.', 'Không có giao dịch này.'));
+      return trade;
+    },
+
+    open(taker, request) {
+      const offer = offers.byId(request.offer_id);
+      const { owner, record } = offer;
+      if (owner === taker) throw new Refusal(422, said('This is your own offer.', 'Đây là quảng cáo của bạn.'));
+      if (!offers.isOpen(offer))
+        throw new Refusal(422, said('This offer is closed at the moment.', 'Quảng cáo này hiện đang đóng.'));
+      if (traders.historyOf(owner.id).blocked.has(taker.record.username))
+        throw new Refusal(
+          422,
+          said(
+            `${owner.record.username} does not want to trade with you.`,
+            `${owner.record.username} không muốn giao dịch với bạn.`,
+          ),
+        );
+      if ((taker.record.level ?? 0) < (offer.allow_user_level_from ?? 0))
+        throw new Refusal(
+          422,
+          said('This offer is for users of a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.'),
+        );
+      if (!['verified', 'temporarily_verified'].includes(taker.record.doc_status ?? ''))
+        throw new Refusal(
+          422,
+          said('Verify your identity first.', 'Hãy xác minh danh tính trước.'),
+          'verified_documents_required',
+        );
+
+      const amounts = amountsOf(offer, offers.prices(offer).withFee, request);
+      const takerSells = record.offer_type === 'buy';
+      const from_bank_name = request.transfer_bank || request.buyer_sending_bank_name || undefined;
+      const trade: Trade = {
+        ...amounts,
+        id: trades.size + 1,
+        ref: random.code(8),
+        status: 'awaiting',
+        offer,
+        offer_data: offers.shownTo(offer, taker),
+        buyer: takerSells ? owner : taker,
+        seller: takerSells ? taker : owner,
+        taker: takerSells ? 'seller' : 'buyer',
+        payment_details: takerSells ? { ...request.payment_details } : accountFor(offer, from_bank_name),
+        from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
+        deposit_address: depositAddress(record.coin_currency, random),
+        isLocked: false,
+        picking: false,
+        created_at: clock.now(),
+        similar_vtxes: [],
+        reminds: { buyer: { app: 3, phone: 1 }, seller: { app: 3, phone: 1 } },
+        feedback: {},
+        reportedBy: new Set(),
+        followedBy: new Set(),
+      };
+      // A seller who has not got the coin is asked for it on the trade's page, a buyer for the money.
+      const canWait = takerSells || isPaidFromWallet(trade);
+      if (!canWait && ledger.available(owner.id, record.coin_currency).lt(amounts.seller_sending_coin_amount))
+        throw new Refusal(
+          422,
+          said(
+            'The seller does not have enough coin left. Choose another offer.',
+            'Người bán không còn đủ coin. Hãy chọn quảng cáo khác.',
+          ),
+        );
+      trades.set(trade.ref, trade);
+      leaveOffer(trade, -1);
+      for (const listener of openListeners) listener(trade);
+      if (!tryStart(trade)) enter(trade, isPaidFromWallet(trade) ? 'awaiting_fiat' : 'awaiting');
+      return trade;
+    },
+
+    command(trade, user, command) {
+      const ways = rules[command][roleOf(trade, user)];
+      if (!ways)
+        throw new Refusal(
+          403,
+          said('Only the other side of the trade can do this.', 'Chỉ bên kia của giao dịch mới làm được việc này.'),
+        );
+      const next = ways[trade.status];
+      if (!next && Object.values(ways).includes(trade.status)) return; // the same request once more
+      if (!next)
+        throw new Refusal(
+          422,
+          said('The trade has changed meanwhile. Look at it again.', 'Giao dịch vừa thay đổi. Hãy xem lại.'),
+          'trade_moved_on',
+        );
+      const isLeft = new Big(trade.offer.record.total_amount).gte(trade.coin_amount);
+      if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision || !isLeft))
+        throw new Refusal(
+          422,
+          said(
+            'This trade cannot be reopened. Open a new one.',
+            'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
+          ),
+        );
+      if (command !== 'try_start') return reach(trade, next);
+      if (!tryStart(trade))
+        throw new Refusal(
+          422,
+          said(
+            'It has not arrived yet. The trade starts by itself as soon as it does.',
+            'Chưa nhận được. Giao dịch sẽ tự bắt đầu ngay khi nhận được.',
+          ),
+        );
+    },
+    move,
+    changed: trade => tell(trade, trade.status),
+    onOpen: listener => void openListeners.push(listener),
+    onChange: listener => void listeners.push(listener),
+  };
+
+  /** A cancelled trade whose seller has spent the coin cannot come back. */
+  const reach = (trade: Trade, status: TradeStatus) => {
+    try {
+      move(trade, status);
+    } catch (error) {
+      if (!(error instanceof NotEnoughMoney)) throw error;
+      throw new Refusal(
+        422,
+        said(
+          'The seller no longer has the coin. Contact support.',
+          'Người bán không còn số coin này. Hãy liên hệ bộ phận hỗ trợ.',
+        ),
+      );
+    }
+  };
+  return book;
+}
+
+/** Owners have accounts at all the banks they name: one at the buyer's own bank gets the money at once. */
+function accountFor({ record, payment_details }: PublishedOffer, bank?: string) {
+  const banks = record.payment_info?.flatMap(({ options = [] }) => options.map(one => one.bank_name)) ?? [];
+  return bank && banks.includes(bank) ? { ...payment_details, bank_name: bank } : payment_details;
+}

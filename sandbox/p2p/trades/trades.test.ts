@@ -1,0 +1,187 @@
+import Big from 'big.js';
+import type { TradeMessage, TradeWithRole } from '@/p2p/trade-room/records';
+import { EXCHANGE } from '../../core/ledger';
+import { openExchange } from '../../exchange';
+
+type Exchange = Awaited<ReturnType<typeof openExchange>>;
+let exchange: Exchange;
+beforeEach(async () => {
+  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
+});
+afterEach(() => exchange.close());
+
+const as = (username: string) => {
+  const { users, api } = exchange.sandbox;
+  const headers = { cookie: `session=${users.signIn(users.named(username))}` };
+  return async (method: 'GET' | 'POST', url: string, payload?: object) => {
+    const answer = await api.inject({ method, url, payload, headers });
+    return { status: answer.statusCode, body: answer.json() };
+  };
+};
+
+/** Somebody who can be commanded, with an offer that pays nobody from a wallet. */
+function offerOf(side: 'buy' | 'sell', username?: string) {
+  const { offers } = exchange.sandbox;
+  const found = offers
+    .all()
+    .find(
+      ({ record, owner }) =>
+        record.offer_type === side &&
+        record.coin_currency === 'btc' &&
+        record.payment_method === 'local_bank' &&
+        record.country_code === 'vn' &&
+        (username ? owner.record.username === username : owner.played),
+    );
+  if (!found) throw new Error('There is no such offer');
+  return found;
+}
+
+const open = async (username: string, side: 'buy' | 'sell', owner?: string, coin_amount?: string) => {
+  const offer = offerOf(side, owner);
+  const amounts = {
+    coin_amount: coin_amount ?? offer.record.min_amount,
+    payment_details: { bank_name: 'Vietcombank' },
+  };
+  const { body } = await as(username)('POST', '/api/v1/trades', { offer_id: offer.record.id, ...amounts });
+  return { ref: body.ref as string, owner: offer.owner.record.username, offer };
+};
+
+const everything = () => {
+  const { users, ledger } = exchange.sandbox;
+  return [EXCHANGE, ...users.all().map(({ id }) => id)]
+    .reduce((sum, id) => sum.plus(ledger.account(id, 'btc').balance), new Big(0))
+    .toFixed();
+};
+const frozen = () => {
+  const { users, ledger } = exchange.sandbox;
+  return users.all().reduce((sum, { id }) => sum.plus(ledger.account(id, 'btc').frozen), new Big(0));
+};
+
+test('one person can buy alone: the seller greets, answers and releases once the payment is marked', async () => {
+  const linh = as('linh');
+  const { clock, ledger, users } = exchange.sandbox;
+  const { ref } = await open('linh', 'sell');
+  const read = async () => (await linh('GET', `/api/v1/trades/${ref}`)).body as TradeWithRole;
+  const before = new Big(ledger.account(users.named('linh').id, 'btc').balance);
+  expect(await read()).toMatchObject({ role: 'buyer', trade: { status: 'unpaid' } });
+
+  clock.advance(60_000);
+  expect(Number((await read()).trade.payment_seconds_to_deadline) % 60).toBe(0);
+  await linh('POST', '/api/v1/messages', { trade_ref: ref, content: 'Hello' });
+  clock.advance(5000);
+  const { messages } = (await linh('GET', `/api/v1/messages?trade_ref=${ref}`)).body as { messages: TradeMessage[] };
+  expect(messages.map(({ sender_name }) => sender_name === 'linh')).toEqual([false, true, false]);
+
+  await linh('POST', `/api/v1/trades/${ref}/mark_as_paid`);
+  clock.advance(10_000);
+  const { trade } = await read();
+  expect(trade.status).toBe('released');
+  const gained = new Big(ledger.account(users.named('linh').id, 'btc').balance).minus(before);
+  expect(gained.toFixed()).toBe(trade.buyer_receiving_coin_amount);
+});
+
+test('a slow seller releases after a reminder; a strict one disputes, and the receipt decides', async () => {
+  const linh = as('linh');
+  const { clock } = exchange.sandbox;
+  const status = async (ref: string) =>
+    ((await linh('GET', `/api/v1/trades/${ref}`)).body as TradeWithRole).trade.status;
+  const pay = async (owner: string) => {
+    const { ref } = await open('linh', 'sell', owner);
+    await linh('POST', `/api/v1/trades/${ref}/mark_as_paid`);
+    clock.advance(20_000);
+    return ref;
+  };
+  const slow = await pay('slow_hai');
+  expect(await status(slow)).toBe('paid');
+  await linh('POST', `/api/v1/trades/${slow}/remind`, { channel: 'app' });
+  clock.advance(20_000);
+  expect(await status(slow)).toBe('released');
+
+  const strict = await pay('strict_nga');
+  expect(await status(strict)).toBe('disputed');
+  const form = new FormData();
+  form.append('file', new Blob(['picture'], { type: 'image/png' }), 'receipt.png');
+  form.append('trade_ref', strict);
+  const { users, api } = exchange.sandbox;
+  const body = new Response(form);
+  await api.inject({
+    method: 'POST',
+    url: '/api/v1/messages',
+    payload: Buffer.from(await body.arrayBuffer()),
+    headers: {
+      cookie: `session=${users.signIn(users.named('linh'))}`,
+      'content-type': body.headers.get('content-type') ?? '',
+    },
+  });
+  clock.advance(20_000);
+  expect(await status(strict)).toBe('released');
+
+  const unproven = await pay('strict_nga');
+  clock.advance(4 * 60_000);
+  expect(await status(unproven)).toBe('cancelled');
+  expect((await linh('POST', `/api/v1/trades/${unproven}/reopen`)).status).toBe(422); // what is decided stays so
+});
+
+test('a seller who has not got the coin yet is waited for', async () => {
+  const linh = as('linh');
+  const { ref } = await open('linh', 'buy', 'slow_hai', '0.05');
+  const read = async () => (await linh('GET', `/api/v1/trades/${ref}`)).body as TradeWithRole;
+  expect(await read()).toMatchObject({
+    trade: { status: 'awaiting' },
+    coin_deposit_address: expect.stringMatching(/^bc1q/),
+  });
+  expect((await linh('POST', `/api/v1/trades/${ref}/try_start`)).status).toBe(422);
+
+  const { ledger, users } = exchange.sandbox;
+  const other = (await open('linh', 'buy', 'slow_hai', '0.03')).ref;
+  for (const _ of ['asked', 'asked once more'])
+    expect((await linh('POST', `/api/v1/trades/${other}/cancel`)).body.trade.status).toBe('aborted');
+
+  ledger.deposit(users.named('linh').id, 'btc', '0.05', { type: 'deposit' });
+  expect((await read()).trade.status).toBe('unpaid');
+});
+
+test('nobody outside a trade can read or move it', async () => {
+  const { ref } = await open('linh', 'sell');
+  const chidi = as('chidi');
+  expect((await chidi('GET', `/api/v1/trades/${ref}`)).status).toBe(404);
+  expect((await chidi('GET', `/api/v1/messages?trade_ref=${ref}`)).status).toBe(404);
+  expect((await chidi('POST', `/api/v1/trades/${ref}/release`)).status).toBe(404);
+  expect((await as('linh')('POST', `/api/v1/trades/${ref}/release`)).status).toBe(403);
+});
+
+test('coins neither appear nor vanish, in whatever order people command, and nothing stays locked', async () => {
+  const { random, users, clock } = exchange.sandbox;
+  const words = ['mark_as_paid', 'release', 'cancel', 'dispute', 'reopen', 'pick', 'unpick', 'try_start'];
+  const total = everything();
+  for (let round = 0; round < 40; round++) {
+    const { ref, owner } = await open('linh', round % 2 ? 'buy' : 'sell');
+    if (!ref) continue; // the offer is used up
+    users.named(owner).played = false; // these commands are the only ones
+    const sides = [as('linh'), as(owner)];
+    for (let step = 0; step < 12; step++) {
+      const word = random.pick(words);
+      const times = random.between(1, 2);
+      const ask = random.pick(sides);
+      await Promise.all(
+        Array.from({ length: times }, () => ask('POST', `/api/v1/trades/${ref}/${word}`, { reason: '' })),
+      );
+      expect(everything()).toBe(total);
+    }
+    users.named(owner).played = true;
+  }
+  clock.advance(3 * 3600_000); // whatever is left runs out of time, and the support team decides disputes
+  expect(frozen().toFixed()).toBe('0');
+});
+
+test('a cancelled trade comes back only while the offer still has its coin', async () => {
+  const { ref, offer } = await open('linh', 'sell');
+  const linh = as('linh');
+  await linh('POST', `/api/v1/trades/${ref}/cancel`);
+  const left = offer.record.total_amount;
+  offer.record.total_amount = '0'; // others were quicker
+  expect((await linh('POST', `/api/v1/trades/${ref}/reopen`)).status).toBe(422);
+
+  offer.record.total_amount = left;
+  expect((await linh('POST', `/api/v1/trades/${ref}/reopen`)).status).toBe(200);
+});

@@ -1,0 +1,78 @@
+import type { PushMessage, RemoteSettings } from '@/platform/records';
+import type { Report } from '@/platform/reports';
+import { recordInLanguage, said } from '../core/languages';
+import type { SandboxFeature } from '../core/sandbox';
+
+const MOST_REPORTS = 500;
+
+/** An operator sees what happened and how often, never what people wrote: only numbers, flags and ids stay. */
+const withoutTexts = (properties: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(properties).filter(
+      ([name, value]) => typeof value !== 'string' || /(^id|_id|ref|version|screen|coin|currency|country)$/i.test(name),
+    ),
+  );
+
+/** The services around a phone: settings from afar, push messages, and what the app reports of itself. */
+export const devices: SandboxFeature = ({ api, users, rooms, operator, domains, pageSettings }) => {
+  const set: RemoteSettings = {};
+  pageSettings.SERVICES_URL = request => `${request.protocol}://${request.host}/sandbox/services`;
+  pageSettings.REMOTE_SETTINGS = request => ({ api_domains: domains.addresses(request), ...set });
+  api.get('/sandbox/services/remote-settings', async request => ({ api_domains: domains.addresses(request), ...set }));
+  operator.add({
+    name: 'remote-setting',
+    group: 'Phones',
+    label: 'Set a remote setting (counts from the next start of the app)',
+    fields: { name: 'webview_app_enabled', value: 'true' },
+    run: ({ name, value }) => Object.assign(set, { [name ?? '']: JSON.parse(value ?? 'null') }),
+  });
+
+  /** Push token → the user who last asked from that phone. */
+  const phones = new Map<string, number | undefined>();
+  api.addHook('onRequest', async request => {
+    const token = request.headers['x-mobile-identifier'];
+    if (typeof token === 'string' && token) phones.set(token, request.user?.id);
+  });
+  operator.add({
+    name: 'push',
+    group: 'Phones',
+    label: 'Push a message to the phones of a user (no username: to all). Gives how many it reached.',
+    fields: {
+      username: '',
+      title: said('Payment received', 'Đã nhận thanh toán'),
+      body: said('Your trade partner has paid.', 'Đối tác giao dịch của bạn đã trả tiền.'),
+      path: '',
+      data: '{}',
+    },
+    run({ username, title, body, path, data }) {
+      const user = username ? users.byName(username) : undefined;
+      const reached = [...phones].filter(([, userId]) => !username || (user && userId === user.id));
+      const message: PushMessage = {
+        notification: { title, body },
+        data: { ...(path && { path }), ...JSON.parse(data || '{}') },
+      };
+      for (const [token, userId] of reached) {
+        const language = users.byId(userId ?? 0)?.language;
+        rooms.send(`push_${token}`, 'message', recordInLanguage({ message }, language));
+      }
+      operator.send({ kind: 'push', to: username || 'every phone', subject: title ?? '', text: body ?? '' });
+      return reached.length;
+    },
+  });
+
+  let reports: Report[] = [];
+  api.post<{ Body: { reports: Report[] } }>('/sandbox/services/reports', async ({ body }) => {
+    const arrived = body.reports.map(report =>
+      report.service === 'crashes' ? report : { ...report, properties: withoutTexts(report.properties) },
+    );
+    reports = [...reports, ...arrived].slice(-MOST_REPORTS);
+    return { received: arrived.length };
+  });
+  operator.add({
+    name: 'reports',
+    group: 'Phones',
+    label: 'Show the latest events and crashes that the apps reported',
+    fields: { count: '20' },
+    run: ({ count }) => reports.slice(-Number(count)).reverse(),
+  });
+};

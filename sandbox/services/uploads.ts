@@ -1,0 +1,26 @@
+import { said } from '../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+
+const PATHS = ['/api/v1/files', '/api/v1/uploaded_documents', '/api/v1/mission_offer_applications', '/api/v1/videos'];
+/** A browser shows these; anything else is saved, so that nobody's file can run as a page of the exchange. */
+const SHOWN = /^(image\/(png|jpeg|gif|webp)|video\/|application\/pdf)/;
+
+/** Files that users send, and the addresses under which they are seen. */
+export const uploads: SandboxFeature = ({ api, files }) => {
+  for (const path of PATHS)
+    api.post(path, async request => {
+      signedIn(request);
+      return (await files.receive(request)).upload;
+    });
+
+  api.get<{ Params: { id: string } }>('/uploads/:id', async (request, reply) => {
+    const file = files.find(request.params.id);
+    if (!file) throw new Refusal(404, said('There is no such file.', 'Không có tệp này.'));
+    const place = SHOWN.test(file.type) ? 'inline' : 'attachment';
+    return reply
+      .header('content-disposition', `${place}; filename*=UTF-8''${encodeURIComponent(file.name)}`)
+      .header('x-content-type-options', 'nosniff')
+      .type(file.type)
+      .send(file.content);
+  });
+};
