@@ -17,9 +17,6 @@ import { openRooms } from './core/rooms';
 import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
 import { makeUsers } from './core/users';
 import { features } from './features';
-import { makeMarket } from './market';
-import { makeOfferBook } from './p2p/offers/offerBook';
-import { makeTraders } from './p2p/offers/traders';
 
 /** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
 export async function openExchange(options: SandboxOptions) {
@@ -30,17 +27,12 @@ export async function openExchange(options: SandboxOptions) {
   const users = makeUsers(random);
   const domains = makeDomains(api);
   const rooms = openRooms(domains, users);
-  const market = makeMarket(clock, options.seed);
-  const traders = makeTraders(clock);
   const sandbox: Sandbox = {
     options,
     api,
     clock,
     random,
     users,
-    market,
-    traders,
-    offers: makeOfferBook({ traders, market, clock }),
     ledger: makeLedger(clock.seconds),
     operator: openOperator(api, clock, users),
     domains,

@@ -1,49 +1,25 @@
-import { crossCountry } from './account/crossCountry';
-import { login } from './account/login';
-import { notifications } from './account/notifications';
-import { session } from './account/session';
-import { games } from './campaigns/games';
-import { explanations } from './company/explanations';
-import { partnerNetwork } from './company/partnerNetwork';
+import { account } from './account/features';
+import { campaigns } from './campaigns/features';
+import { company } from './company/features';
 import { faults } from './core/faults';
-import { demoAccounts } from './core/people';
+import { people } from './core/people';
 import type { SandboxFeature } from './core/sandbox';
 import { environment } from './environment';
 import { marketData } from './market';
-import { banks } from './p2p/banks';
-import { p2pOffers } from './p2p/offers';
-import { trades } from './p2p/trades';
-import { devices } from './services/devices';
-import { forms } from './services/forms';
-import { outsideSites } from './services/outsideSites';
-import { pictures } from './services/pictures';
-import { support } from './services/support';
-import { uploads } from './services/uploads';
-import { wallet } from './wallet';
-import { deposits } from './wallet/deposits';
+import { p2p } from './p2p/features';
+import { services } from './services/features';
+import { wallet } from './wallet/features';
 
-/** Every area of the exchange that is played here. Faults come first: they stand before all requests. */
+/** Everything that is played here, by area. Faults stand before all requests, and people before what they own. */
 export const features: SandboxFeature[] = [
   faults,
-  demoAccounts,
+  people,
   environment,
   marketData,
-  session,
-  login,
-  notifications,
-  devices,
-  p2pOffers,
-  trades,
-  banks,
-  deposits,
-  crossCountry,
-  wallet,
-  support,
-  outsideSites,
-  partnerNetwork,
-  forms,
-  games,
-  pictures,
-  explanations,
-  uploads,
+  ...account,
+  ...p2p,
+  ...wallet,
+  ...services,
+  ...company,
+  ...campaigns,
 ];

@@ -1,17 +1,10 @@
-import { openExchange } from '../exchange';
+import { useExchange } from '../testing';
 
-const open = () => openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
-type Exchange = Awaited<ReturnType<typeof open>>;
-
-let exchange: Exchange;
-beforeEach(async () => {
-  exchange = await open();
-});
-afterEach(() => exchange.close());
+const exchange = useExchange();
 
 const send = async (url: string, payload: object, headers: Record<string, string> = {}) => {
-  const answer = await exchange.sandbox.api.inject({ method: 'POST', url, payload, headers });
-  return { status: answer.statusCode, body: answer.json(), cookie: String(answer.headers['set-cookie'] ?? '') };
+  const answer = await exchange.as()('POST', url, payload, headers);
+  return { ...answer, cookie: String(answer.headers['set-cookie'] ?? '') };
 };
 const login = (body: object) => send('/api/v1/users/login', body);
 const mailedToken = async (email: string, page = '') => {
@@ -19,7 +12,7 @@ const mailedToken = async (email: string, page = '') => {
   return exchange.sandbox.operator.letters()[0]?.link?.split('/').at(-1) ?? '';
 };
 const whoIs = async (cookie: string) =>
-  (await exchange.sandbox.api.inject({ url: '/api/v1/users/me', headers: { cookie } })).json().username;
+  (await exchange.as()('GET', '/api/v1/users/me', undefined, { cookie })).body.username;
 
 test('a mailed link signs in once, and leads back to the language it was asked in', async () => {
   const token = await mailedToken('linh@example.com', '/usdt/vn-vi/login');

@@ -6,6 +6,7 @@ import { marketOf, said } from '../core/languages';
 import { Refusal, type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
+import { serverSettings } from '../environment/settings';
 
 /** Somebody on the way in: the address is proven, the rest may still be missing. */
 interface Visitor {
@@ -54,6 +55,11 @@ type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {
   const { api, users, operator, clock, random } = sandbox;
+  serverSettings(sandbox).bring({
+    isAppleLoginEnabled: true,
+    current_policy_version: '1',
+    policy_updated_at: '2026-06-01T00:00:00Z',
+  });
   /** By their one-time token; it is good until then, in ms since the epoch. */
   const visitors = new Map<string, { visitor: Visitor; until: number }>();
   /** Who sent the last newcomer here; a page that follows a referral link says it. */

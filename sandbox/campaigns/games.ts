@@ -1,7 +1,10 @@
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { serverSettings } from '../environment/settings';
 
 /** The game inside the app: whoever is signed in may play, and is known there by a code. */
-export const games: SandboxFeature = ({ api, random }) => {
+export const games: SandboxFeature = sandbox => {
+  const { api, random } = sandbox;
+  serverSettings(sandbox).bring({ lucky_draw_subdomain: 'lucky-draw' });
   const codes = new Map<number, string>();
   const path = '/api/v1/game_coin_catchings';
   api.get(`${path}/user_valid_for_game`, async request => ({ valid: signedIn(request).id > 0 }));

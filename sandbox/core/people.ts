@@ -1,37 +1,18 @@
-import { said } from './languages';
-import type { SandboxFeature } from './sandbox';
+import type { Sandbox, SandboxFeature } from './sandbox';
+import type { SandboxUser } from './users';
 
-/** People to log in as, by the mail that the operator page shows. Each starts with some money. */
-export const demoAccounts: SandboxFeature = ({ users, ledger }) => {
-  const first = { type: 'deposit', description: said('First deposit', 'Lần nạp đầu tiên') };
-  const people = [
-    {
-      username: 'linh',
-      email: 'linh@example.com',
-      country_code: 'vn',
-      money: { btc: '0.0142031', usdt: '412.5', eth: '0.0205', vndk: '12400000' },
-    },
-    {
-      username: 'chidi',
-      email: 'chidi@example.com',
-      country_code: 'ng',
-      money: { btc: '0.25', usdt: '1500', ngnk: '850000' },
-    },
-    {
-      username: 'thandi',
-      email: 'thandi@example.com',
-      country_code: 'za',
-      money: { btc: '0.08', usdt: '320', zark: '9200' },
-    },
-    {
-      username: 'arjun',
-      email: 'arjun@example.com',
-      country_code: 'in',
-      money: { btc: '0.015', usdt: '700', inrk: '64000' },
-    },
-  ];
-  for (const { money, ...person } of people) {
-    const user = users.add(person);
-    for (const [currency, amount] of Object.entries(money)) ledger.deposit(user.id, currency, amount, first);
-  }
+/** Whom one can be here, with the country that they live in. */
+const countries = { linh: 'vn', chidi: 'ng', thandi: 'za', arjun: 'in' };
+
+/** What a feature keeps for them, by name. */
+export type People<Own> = Partial<Record<keyof typeof countries, Own>>;
+
+/** People to log in as. What they own and did stands with each feature, which gives it to them by `forPeople`. */
+export const people: SandboxFeature = ({ users }) => {
+  for (const [username, country_code] of Object.entries(countries))
+    users.add({ username, email: `${username}@example.com`, country_code });
 };
+
+export function forPeople<Own>({ users }: Sandbox, own: People<Own>, give: (user: SandboxUser, own: Own) => void) {
+  for (const [username, theirs] of Object.entries(own)) give(users.named(username), theirs as Own);
+}

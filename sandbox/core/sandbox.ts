@@ -1,7 +1,4 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { Market } from '../market/market';
-import type { OfferBook } from '../p2p/offers/offerBook';
-import type { Traders } from '../p2p/offers/traders';
 import type { Clock } from './clock';
 import type { Domains } from './domains';
 import type { Files } from './files';
@@ -13,16 +10,16 @@ import type { Random } from './random';
 import type { Rooms } from './rooms';
 import type { SandboxUser, Users } from './users';
 
-/** Everything that a feature of the sandbox works with. */
+/**
+ * What every feature of the sandbox works with. Anything else belongs to a feature, which hands it out as a `service`:
+ * `offerBook(sandbox)`.
+ */
 export interface Sandbox {
   options: SandboxOptions;
   clock: Clock;
   random: Random;
   ledger: Ledger;
   users: Users;
-  market: Market;
-  traders: Traders;
-  offers: OfferBook;
   rooms: Rooms;
   notices: Notices;
   operator: Operator;

@@ -1,6 +1,5 @@
 import type { ServerEnv } from '@/core/env/records';
 import { byCountry, countries, countryCodes } from './countries';
-import { paymentMethodsOf } from './trading';
 
 /** A country's name in the reader's language. */
 export function nameOf(country: string, locale: string) {
@@ -13,7 +12,6 @@ export function countrySettings(code: string, asked?: string): ServerEnv {
   const country = countries[code];
   if (!country) return {};
   const locale = asked && /^[a-z]{2}(-[A-Z]{2})?$/.test(asked) ? asked : country.locale;
-  const methods = paymentMethodsOf(country);
   return {
     current_country: code,
     country: code,
@@ -27,10 +25,6 @@ export function countrySettings(code: string, asked?: string): ServerEnv {
     current_currency: country.currency,
     fiat_token_name: country.fiatToken ?? '',
     fiat_token_pair_enabled: Boolean(country.fiatToken),
-    offer_payment_methods: methods,
-    payment_method_additional_fields: Object.fromEntries(
-      methods.filter(({ group }) => group === 'payment_service').map(({ name }) => [name, ['phone_number']]),
-    ),
     country_contact: {
       address: `Vantorix, ${nameOf(code, locale)}`,
       email: `support-${code}@vantorix.example`,

@@ -1,18 +1,10 @@
 import type { EnvConfig } from '@/core/env/records';
-import { openExchange } from '../exchange';
+import { useExchange } from '../testing';
 
-type Exchange = Awaited<ReturnType<typeof openExchange>>;
-
-let exchange: Exchange;
-beforeEach(async () => {
-  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
-});
-afterEach(() => exchange.close());
+const exchange = useExchange();
 
 const load = async (query: string): Promise<EnvConfig> =>
-  (await exchange.sandbox.api.inject(`/frontend-api/betakiro/env-config?${query}`)).json();
-const operate = (name: string, payload: object) =>
-  exchange.sandbox.api.inject({ method: 'POST', url: `/sandbox/api/${name}`, payload });
+  (await exchange.as()('GET', `/frontend-api/betakiro/env-config?${query}`)).body;
 
 test('each country has its own money, in the language that is asked for', async () => {
   const { serverEnv, currencyPrecisions, currencyFormats } = await load('country=za&locale=vi');
@@ -34,18 +26,19 @@ test.each([
   [{ 'accept-language': 'vi-VN,vi;q=0.9' }, 'Quảng cáo này không còn nữa.'],
   [{ 'accept-language': 'vi-VN', cookie: 'market=vn-en' }, 'This offer no longer exists.'],
 ])('the exchange speaks the language of its reader: %j', async (headers, message) => {
-  const answer = await exchange.sandbox.api.inject({ url: '/api/v1/offers/0', headers });
-  expect(answer.json()).toEqual({ message });
+  const answer = await exchange.as()('GET', '/api/v1/offers/0', undefined, headers);
+  expect(answer.body).toEqual({ message });
 });
 
 test('every coin has a price under its reference', async () => {
   const { serverEnv } = await load('country=vn');
-  const { exchange_rates } = (await exchange.sandbox.api.inject('/api/v1/rates/exchange')).json();
+  const { exchange_rates } = (await exchange.as()('GET', '/api/v1/rates/exchange')).body;
   for (const reference of Object.values(serverEnv.default_exchanges ?? {}))
     expect(exchange_rates).toHaveProperty(reference);
 });
 
 test('the operator changes one country or all of them', async () => {
+  const { operate } = exchange;
   await operate('maintenance', { country: 'ng', closed: 'true' });
   await operate('setting', { key: 'extra_decimals', value: '4' });
   await operate('publish', { feature: 'earn', for: 'linh, chidi' });
@@ -54,5 +47,5 @@ test('the operator changes one country or all of them', async () => {
   expect([ng.serverEnv.maintenance_mode, vn.serverEnv.maintenance_mode]).toEqual([true, false]);
   expect([ng.serverEnv.extra_decimals, vn.serverEnv.extra_decimals]).toEqual([4, 4]);
   expect(vn.serverEnv.published_features).toMatchObject({ earn: ['linh', 'chidi'], gift_card: true });
-  expect((await operate('setting', { key: 'locale', value: 'en' })).statusCode).toBe(422);
+  await expect(operate('setting', { key: 'locale', value: 'en' })).rejects.toThrow('no JSON');
 });

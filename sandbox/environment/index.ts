@@ -1,38 +1,23 @@
 import { setEnvConfig } from '@/core/env/globals';
-import type { EnvConfig, OperatorNotice, ServerEnv } from '@/core/env/records';
+import type { EnvConfig, OperatorNotice } from '@/core/env/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
-import { coinCurrencyConfig, coinSettings } from './coins';
+import { coinCurrencyConfig } from './coins';
 import { countries, countryCodes, eurozoneCountries } from './countries';
-import { countrySettings } from './countrySettings';
-import { currencyFormats, currencyPrecisions, moneySettings } from './money';
-import { notCoinModes, productSettings } from './products';
-import { tradingSettings } from './trading';
-
-const everywhere: ServerEnv = { ...moneySettings, ...coinSettings, ...tradingSettings, ...productSettings };
+import { notCoinModes } from './general';
+import { currencyFormats, currencyPrecisions } from './money';
+import { serverSettings } from './settings';
 
 /** The server environment of a country and language: what exists there, its money, its formats. */
-export const environment: SandboxFeature = ({ api, options, operator }) => {
-  /** What the operator set, by country; under "" for all of them. */
-  const changes = new Map<string, ServerEnv>();
+export const environment: SandboxFeature = sandbox => {
+  const { api, operator } = sandbox;
+  const settings = serverSettings(sandbox);
   const notices: OperatorNotice[] = [];
   const allCoins = { ...coinCurrencyConfig, not_coin_modes: notCoinModes };
   // Texts that the exchange writes itself, in mails and messages, go through the app's own formatters.
-  setEnvConfig({ serverEnv: everywhere, coinCurrencyConfig: allCoins, currencyPrecisions, currencyFormats });
+  setEnvConfig({ serverEnv: settings.of(''), coinCurrencyConfig: allCoins, currencyPrecisions, currencyFormats });
 
-  const change = (country: string, settings: ServerEnv) => {
-    if (country && !countries[country]) throw new Refusal(404, `There is no market "${country}"`);
-    changes.set(country, { ...changes.get(country), ...settings });
-  };
-
-  const serverEnv = (country: string, locale?: string): ServerEnv => ({
-    ...everywhere,
-    ...countrySettings(country, locale),
-    env: options.env,
-    notice_msgs: notices,
-    ...changes.get(''),
-    ...changes.get(country),
-  });
+  settings.bring({ notice_msgs: notices });
 
   api.get<{ Querystring: { country?: string; locale?: string } }>(
     '/frontend-api/betakiro/env-config',
@@ -40,11 +25,11 @@ export const environment: SandboxFeature = ({ api, options, operator }) => {
       const domain = `${protocol}://${host}`;
       const asked = query.country?.toLowerCase() ?? '';
       const country = countries[asked] ? asked : (countryCodes[0] as string);
-      const settings = serverEnv(country, query.locale);
+      const serverEnv = settings.of(country, query.locale);
       // Mails lead back to the market and the language that their reader has seen last.
-      reply.header('set-cookie', `market=${country}-${settings.locale}; Path=/; SameSite=Lax`);
+      reply.header('set-cookie', `market=${country}-${serverEnv.locale}; Path=/; SameSite=Lax`);
       return {
-        serverEnv: { ...settings, root_domain: host, beta_domain: domain },
+        serverEnv: { ...serverEnv, root_domain: host, beta_domain: domain },
         coinCurrencyConfig: { ...allCoins, domain },
         currencyPrecisions,
         currencyFormats,
@@ -68,7 +53,7 @@ export const environment: SandboxFeature = ({ api, options, operator }) => {
         } catch {
           throw new Refusal(422, `The value is no JSON; a text stands in quotes: "${value}"`);
         }
-        change(country, { [key]: parsed });
+        settings.change(country, { [key]: parsed });
       },
     },
     {
@@ -79,7 +64,7 @@ export const environment: SandboxFeature = ({ api, options, operator }) => {
       run: ({ feature = '', for: readers = '' }) => {
         const names = readers.split(',').map(name => name.trim());
         const state = readers === 'everyone' || (readers === 'nobody' ? false : names);
-        change('', { published_features: { ...serverEnv('').published_features, [feature]: state } });
+        settings.change('', { published_features: { [feature]: state } });
       },
     },
     {
@@ -87,7 +72,7 @@ export const environment: SandboxFeature = ({ api, options, operator }) => {
       group: 'Countries',
       label: 'Close a country for maintenance, or open it again',
       fields: { country: 'vn', closed: 'true' },
-      run: ({ country = '', closed }) => change(country, { maintenance_mode: closed === 'true' }),
+      run: ({ country = '', closed }) => settings.change(country, { maintenance_mode: closed === 'true' }),
     },
     {
       name: 'notice',

@@ -2,7 +2,7 @@ import Big from 'big.js';
 import type { AccumulatedPriceLadder, OrderBookPriceLevels, PoolState } from '@/core/market/records';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 import { ammPools } from '../environment/coins';
-import type { Market } from './market';
+import { type Market, marketPrices } from './market';
 
 /** What stands on offer at each step away from a price, in US dollars: the further, the more. */
 const steps = [400, 900, 1600, 3500, 8000, 20000, 50000, 120000];
@@ -73,7 +73,9 @@ function poolState(market: Market, pool: (typeof pools)[number]): PoolState {
 }
 
 /** What stands on offer between two coins: price ladders, order books and liquidity pools. */
-export const books: SandboxFeature = ({ api, market, rooms, operator }) => {
+export const books: SandboxFeature = sandbox => {
+  const { api, rooms, operator } = sandbox;
+  const market = marketPrices(sandbox);
   api.get('/api/v1/accumulated_price_ladders', async () => ({
     accumulated_price_ladders: market
       .coins()

@@ -2,7 +2,7 @@ import Big from 'big.js';
 import type { PriceBar } from '@/core/chart/records';
 import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
-import type { Market } from './market';
+import { type Market, marketPrices } from './market';
 import { currencyOf } from './money';
 
 const DAY = 24 * 3600_000;
@@ -40,7 +40,9 @@ function priceBars(market: Market, coin: string, paidIn: string, { from, to, len
 }
 
 /** What prices did before now: the bars of the price chart, and the week behind the list of coins. */
-export const charts: SandboxFeature = ({ api, market, clock }) => {
+export const charts: SandboxFeature = sandbox => {
+  const { api, clock } = sandbox;
+  const market = marketPrices(sandbox);
   api.get<{ Querystring: Record<'symbol' | 'resolution' | 'from' | 'to', string | undefined> }>(
     '/api/v1/tickers/trading_view',
     async ({ query }) => {

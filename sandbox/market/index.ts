@@ -1,14 +1,16 @@
 import type { SandboxFeature } from '../core/sandbox';
 import { books } from './books';
 import { charts } from './charts';
+import { marketPrices } from './market';
 import { rates } from './rates';
 
-export { type Market, makeMarket } from './market';
+export { type Market, marketPrices } from './market';
 export { currencyOf } from './money';
 
 /** Everything that can be asked about prices, and the operator's hand on them. */
 export const marketData: SandboxFeature = sandbox => {
-  const { market, operator, api } = sandbox;
+  const { operator, api } = sandbox;
+  const market = marketPrices(sandbox);
   rates(sandbox);
   books(sandbox);
   charts(sandbox);

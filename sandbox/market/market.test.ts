@@ -1,15 +1,10 @@
 import type { PriceBar } from '@/core/chart/records';
-import { openExchange } from '../exchange';
+import { useExchange } from '../testing';
+import { marketPrices } from '.';
 
-type Exchange = Awaited<ReturnType<typeof openExchange>>;
-let exchange: Exchange;
-beforeEach(async () => {
-  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
-  exchange.sandbox.market.stop();
-});
-afterEach(() => exchange.close());
+const exchange = useExchange();
 
-const ask = async (url: string) => (await exchange.sandbox.api.inject({ url })).json();
+const ask = async (url: string) => (await exchange.as()('GET', url)).body;
 
 test('people in every country buy and sell every coin of the market, with a spread', async () => {
   const { coinCurrencyConfig, serverEnv } = await ask('/frontend-api/betakiro/env-config?country=vn&locale=en');
@@ -22,7 +17,7 @@ test('people in every country buy and sell every coin of the market, with a spre
 });
 
 test('all that follows from a price moves with it', async () => {
-  exchange.sandbox.market.setUsd('btc', 100_000);
+  marketPrices(exchange.sandbox).setUsd('btc', 100_000);
   expect((await ask('/api/v1/rates/exchange')).exchange_rates.binance_BTCUSD).toBe('100000');
   expect(Number((await ask('/api/v1/rates/ads')).vn.btc_bid)).toBeCloseTo(100_000 * 25_400 * 0.992, -3);
   expect(Number((await ask('/api/v1/order_books/btc_usdt')).priceLevels[0].price)).toBeCloseTo(100_020, 0);
@@ -36,5 +31,5 @@ test('the bars of a chart join without gaps and end at the price of now', async 
     expect(bar.high).toBeGreaterThanOrEqual(Math.max(bar.open, bar.close));
     expect(bar.low).toBeLessThanOrEqual(Math.min(bar.open, bar.close));
   }
-  expect(bars.at(-1)?.close).toBe(exchange.sandbox.market.usd('btc').toNumber());
+  expect(bars.at(-1)?.close).toBe(marketPrices(exchange.sandbox).usd('btc').toNumber());
 });

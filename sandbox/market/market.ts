@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import type { Clock } from '../core/clock';
 import { makeRandom } from '../core/random';
+import { service } from '../core/service';
 import { openingPrices, stableCoins } from './coins';
 import { driftAt } from './history';
 import { currencyOf, perDollar } from './money';
@@ -32,7 +32,7 @@ const COINS_A_MOVE = 4;
 /** What people add to the price of the big exchanges when they sell to each other, and take off when they buy. */
 const spread = { bid: 0.992, ask: 1.009 };
 
-export function makeMarket(clock: Clock, seed: number): Market {
+export const marketPrices = service(({ clock, options: { seed } }): Market => {
   const random = makeRandom(seed + 7); // its own chance: how often prices move changes nothing elsewhere
   const opened = clock.now();
   const all = Object.keys(openingPrices);
@@ -110,4 +110,4 @@ export function makeMarket(clock: Clock, seed: number): Market {
     stop: () => clearInterval(timer),
     onMove: listener => void listeners.push(listener),
   };
-}
+});

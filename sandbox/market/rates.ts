@@ -3,11 +3,14 @@ import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { byCountry, countries } from '../environment/countries';
 import { moneySettings } from '../environment/money';
+import { marketPrices } from './market';
 
 const reference = (coin: string) => (coin === 'usdt' ? 'usdt_USDTUSD' : `binance_${coin.toUpperCase()}USD`);
 
 /** What a coin is worth in US dollars, and what people pay for it in each country. */
-export const rates: SandboxFeature = ({ api, market, rooms }) => {
+export const rates: SandboxFeature = sandbox => {
+  const { api, rooms } = sandbox;
+  const market = marketPrices(sandbox);
   const exchangeRates = (coins: string[]): ExchangeRates =>
     Object.fromEntries(coins.map(coin => [reference(coin), market.usd(coin).toFixed()]));
   const ratesIn = (country: string, coins: string[]) =>

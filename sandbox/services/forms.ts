@@ -1,7 +1,14 @@
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { byCountry } from '../environment/countries';
+import { serverSettings } from '../environment/settings';
 
 /** The site that holds the exchange's forms. What people send arrives in the operator's outbox. */
-export const forms: SandboxFeature = ({ api, operator, pageSettings }) => {
+export const forms: SandboxFeature = sandbox => {
+  const { api, operator, pageSettings } = sandbox;
+  serverSettings(sandbox).bring({
+    fiat_agency_registration_enabled: byCountry(({ fiatToken }) => Boolean(fiatToken)),
+    fiat_agency_registration_mobile_ids: byCountry(() => 'agency'),
+  });
   pageSettings.FORMS_URL = ({ protocol, host }) => `${protocol}://${host}/sandbox/forms`;
 
   api.get('/sandbox/forms', async (_, reply) => reply.code(204).send());

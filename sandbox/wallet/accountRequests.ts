@@ -1,11 +1,12 @@
 import type { CoinInfoRecord } from '@/wallet/dashboard/wallets/coin-info/records';
 import { said } from '../core/languages';
-import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
-import { isCoin, makeAccounts, tokenOf } from './accounts';
+import { isCoin, tokenOf, walletAccounts } from './accounts';
 
-export function accountRequests({ api, ...exchange }: Sandbox) {
-  const accounts = makeAccounts(exchange);
+export const accountRequests: SandboxFeature = sandbox => {
+  const { api } = sandbox;
+  const accounts = walletAccounts(sandbox);
 
   api.get('/api/v1/users/coin_accounts', async request => accounts.coins(signedIn(request)));
   api.get<{ Querystring: { coin_currency?: string } }>('/api/v1/coin_accounts/me', async request => {
@@ -35,4 +36,4 @@ export function accountRequests({ api, ...exchange }: Sandbox) {
     const { coin_currencies: codes, coin_names: names } = coinCurrencyConfig;
     return { coins_info: codes.map(currency => ({ currency, name: names[currency] ?? currency.toUpperCase() })) };
   });
-}
+};

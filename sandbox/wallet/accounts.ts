@@ -1,10 +1,11 @@
 import Big from 'big.js';
 import type { CoinAccount, FiatAccount } from '@/wallet/dashboard/accounts/records';
-import type { Sandbox } from '../core/sandbox';
+import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { coinCurrencyConfig } from '../environment/coins';
 import { countries } from '../environment/countries';
 import { moneySettings } from '../environment/money';
+import { marketPrices } from '../market';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -18,7 +19,9 @@ export const moneyOf = (token: string) =>
 export const isCoin = (code: string) => coinCurrencyConfig.coin_currencies.includes(code);
 
 /** What the ledger has of a user, as the wallet tells it. */
-export function makeAccounts({ ledger, market, clock }: Pick<Sandbox, 'ledger' | 'market' | 'clock'>) {
+export const walletAccounts = service(sandbox => {
+  const { ledger, clock } = sandbox;
+  const market = marketPrices(sandbox);
   /** What a day of moving prices did to what somebody had, and to what came and went meanwhile. */
   const oneDayPnl = (user: SandboxUser, currency: string) => {
     const since = clock.now() - DAY;
@@ -75,4 +78,4 @@ export function makeAccounts({ ledger, market, clock }: Pick<Sandbox, 'ledger' |
       });
     },
   };
-}
+});

@@ -2,11 +2,13 @@ import Big from 'big.js';
 import { offer } from '@/p2p/offers/example';
 import type { AwaitingFiatWithdrawal, PickedFiatWithdrawal } from '@/wallet/fiat/awaiting-withdrawals/records';
 import { said } from '../core/languages';
-import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
+import { marketPrices } from '../market';
+import { offerBook } from '../p2p/offers/offerBook';
 import { holdsCoin } from '../p2p/trades/rules';
-import type { Trade, TradeBook } from '../p2p/trades/tradeBook';
+import { type Trade, tradeBook } from '../p2p/trades/tradeBook';
 
 interface Withdrawal extends AwaitingFiatWithdrawal {
   owner: SandboxUser;
@@ -21,7 +23,11 @@ const DOLLARS = [8, 20, 45, 120];
 const BONUS = 0.002;
 
 /** Withdrawals that wait until another user sends the money. Whoever does gets the same amount in their wallet. */
-export function awaitingWithdrawals({ api, users, market, ledger, offers }: Sandbox, trades: TradeBook) {
+export const awaitingWithdrawals: SandboxFeature = sandbox => {
+  const { api, users, ledger } = sandbox;
+  const market = marketPrices(sandbox);
+  const offers = offerBook(sandbox);
+  const trades = tradeBook(sandbox);
   const withdrawals: Withdrawal[] = [];
   for (const [country, { currency, fiatToken, banks }] of Object.entries(countries)) {
     if (!fiatToken) continue;
@@ -98,4 +104,4 @@ export function awaitingWithdrawals({ api, users, market, ledger, offers }: Sand
       offers.withdraw(record.id);
     }
   };
-}
+};

@@ -1,36 +1,22 @@
-import { openExchange } from '../exchange';
+import { useExchange } from '../testing';
 
-type Exchange = Awaited<ReturnType<typeof openExchange>>;
-let exchange: Exchange;
-beforeEach(async () => {
-  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
-});
-afterEach(() => exchange.close());
-
-const as = (username: string) => {
-  const { users, api } = exchange.sandbox;
-  const headers = { cookie: `session=${users.signIn(users.named(username))}` };
-  return async (method: 'GET' | 'POST' | 'PUT', url: string, payload?: object) => {
-    const answer = await api.inject({ method, url, payload, headers });
-    return { status: answer.statusCode, text: answer.body, body: answer.body.startsWith('<') ? {} : answer.json() };
-  };
-};
+const exchange = useExchange();
 
 test('a bank account is linked by the customer whom the bank asked, once', async () => {
-  const thandi = as('thandi');
+  const thandi = exchange.as('thandi');
   const methods = '/api/v2/banking/available_deposit_methods?amount=500&country_code=za';
   const { par_url } = (await thandi('POST', '/api/v1/stitch_linked_bank_accounts')).body;
   const page = (await thandi('GET', new URL(par_url).pathname)).text;
   const [, code, state] = /code=(\w+)&amp;state=(\w+)/.exec(page) ?? [];
   const activate = (who: typeof thandi) => who('PUT', '/api/v1/stitch_linked_bank_accounts/activate', { code, state });
-  expect((await activate(as('linh'))).status).toBe(422);
+  expect((await activate(exchange.as('linh'))).status).toBe(422);
   const { body: account } = await activate(thandi);
   expect((await activate(thandi)).status).toBe(422);
   expect((await thandi('GET', methods)).body.stitch_linked_accounts).toEqual([account]);
 });
 
 test('whoever pays out a withdrawal gets the money in their wallet, and nobody else pays it too', async () => {
-  const linh = as('linh');
+  const linh = exchange.as('linh');
   const list = '/api/v1/fiat_withdrawals/awaiting';
   const query = `${list}?currency=VND&up_to_fiat_amount=600000`;
   const [first, ...others] = (await linh('GET', query)).body;
@@ -39,7 +25,7 @@ test('whoever pays out a withdrawal gets the money in their wallet, and nobody e
   const before = tokens();
 
   const { ref } = (await linh('POST', list, { id: first.id, currency: 'VND' })).body;
-  expect((await as('arjun')('POST', list, { id: first.id, currency: 'VND' })).status).toBe(422);
+  expect((await exchange.as('arjun')('POST', list, { id: first.id, currency: 'VND' })).status).toBe(422);
   expect((await linh('GET', query)).body).toEqual(others);
   const { trade } = (await linh('GET', `/api/v1/trades/${ref}`)).body;
   expect(trade).toMatchObject({ status: 'unpaid', fiat_amount: first.fiat_amount, is_fiat_token_trade: true });

@@ -1,12 +1,13 @@
-import { openExchange } from '../exchange';
+import { marketPrices } from '../market';
+import { useExchange } from '../testing';
+
+const exchange = useExchange();
 
 test('an account tells what is free, what waits and what the day brought', async () => {
-  const start = Date.parse('2026-03-01');
-  const { sandbox, close } = await openExchange({ port: 0, seed: 1, start, env: 'test', pages: 'none' });
-  const { users, market, ledger, api } = sandbox;
-  market.stop();
-  const cookie = `session=${users.signIn(users.named('linh'))}`;
-  const ask = async (url: string) => (await api.inject({ url, headers: { cookie } })).json();
+  const { users, ledger } = exchange.sandbox;
+  const market = marketPrices(exchange.sandbox);
+  const linh = exchange.as('linh');
+  const ask = async (url: string) => (await linh('GET', url)).body;
 
   ledger.freeze(users.named('linh').id, 'usdt', '12.5', { type: 'trade', ref: 'T1' });
   expect(await ask('/api/v1/coin_accounts/me?coin_currency=usdt')).toMatchObject({
@@ -22,5 +23,4 @@ test('an account tells what is free, what waits and what the day brought', async
   // 0.0142031 BTC, and each costs a thousand dollars more than when they came
   market.setUsd('btc', market.usd('btc').plus(1000));
   expect(await ask('/api/v1/coin_accounts/me?coin_currency=btc')).toMatchObject({ one_day_pnl_in_usd: '14.20' });
-  await close();
 });

@@ -2,7 +2,9 @@ import Big from 'big.js';
 import type { OfferRecord } from '@/p2p/offers/records';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
-import type { PublishedOffer } from './offerBook';
+import { marketPrices } from '../../market';
+import { offerBook, type PublishedOffer } from './offerBook';
+import { knownTraders } from './traders';
 
 /** A list in an address: `name[]=a&name[]=b`. */
 type Listed<Name extends string> = Partial<Record<`${Name}[]`, string | string[]>>;
@@ -43,7 +45,9 @@ function canBePaidBy({ record }: PublishedOffer, query: OfferQuery) {
 }
 
 /** The best price first, compared in dollars: a list may hold several countries. */
-function byPrice({ offers, market }: Sandbox) {
+function byPrice(sandbox: Sandbox) {
+  const offers = offerBook(sandbox);
+  const market = marketPrices(sandbox);
   const dollars = (offer: PublishedOffer) =>
     offers.prices(offer).withFee.times(market.fiatUsd(offer.record.currency)).toNumber();
   return (found: PublishedOffer[]) =>
@@ -58,7 +62,8 @@ const isKindOf = ({ record }: PublishedOffer, query: OfferQuery) =>
   (!query.coin_currency || record.coin_currency === query.coin_currency.toLowerCase());
 
 export function findOffers(sandbox: Sandbox, query: OfferQuery, reader?: SandboxUser): PublishedOffer[] {
-  const { offers, traders } = sandbox;
+  const offers = offerBook(sandbox);
+  const traders = knownTraders(sandbox);
   const kind = offers.all().filter(offer => isKindOf(offer, query));
   // What somebody looks for in the market says nothing about their own offers.
   if (query.scope === 'my') return kind.filter(({ owner }) => owner === reader).reverse();
@@ -85,7 +90,7 @@ export function findBestOffers(sandbox: Sandbox, query: OfferQuery, reader?: San
     const { record } = offer;
     const isMoney = query.currency?.toUpperCase() === record.currency;
     const amount = new Big(query.amount || 0);
-    const coins = isMoney ? amount.div(sandbox.offers.prices(offer).withFee) : amount;
+    const coins = isMoney ? amount.div(offerBook(sandbox).prices(offer).withFee) : amount;
     const most = new Big(record.max_amount).lt(record.total_amount) ? record.max_amount : record.total_amount;
     return coins.gte(record.min_amount) && coins.lte(most);
   };

@@ -1,15 +1,23 @@
 import { said } from '../../core/languages';
+import { pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { serverSettings } from '../../environment/settings';
+import { paymentSettings, tradingSettings } from '../settings';
 import { findBestOffers, findOffers, type OfferQuery } from './findOffers';
 import { openMarket } from './liveMarket';
+import { offerBook } from './offerBook';
 import { ownOffers } from './ownOffers';
-import { pageOf, profiles } from './profiles';
+import { profiles } from './profiles';
 
 const BEST = 10;
 
 /** The market between people: what they offer, who they are, and how it looks to each reader. */
 export const p2pOffers: SandboxFeature = sandbox => {
-  const { api, users, offers, operator } = sandbox;
+  const { api, users, operator } = sandbox;
+  const offers = offerBook(sandbox);
+  const { bring } = serverSettings(sandbox);
+  bring(tradingSettings);
+  bring(paymentSettings);
   const publish = openMarket(sandbox);
   let pageSize = '20';
 

@@ -5,8 +5,8 @@ import type { Random } from '../../core/random';
 import type { SandboxUser } from '../../core/users';
 import { coinCurrencyConfig, coinSettings } from '../../environment/coins';
 import { countries } from '../../environment/countries';
-import { tradingSettings } from '../../environment/trading';
 import type { Market } from '../../market/market';
+import { tradingSettings } from '../settings';
 import type { PublishedOffer } from './offerBook';
 import { terms } from './people';
 

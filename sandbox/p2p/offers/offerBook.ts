@@ -1,16 +1,16 @@
 import Big from 'big.js';
 import type { OfferFormValues } from '@/p2p/offer-editor/records';
 import type { OfferRecord } from '@/p2p/offers/records';
-import type { Clock } from '../../core/clock';
 import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
+import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { byCountry, countries } from '../../environment/countries';
 import { nameOf } from '../../environment/countrySettings';
 import { moneySettings } from '../../environment/money';
-import { tradingSettings } from '../../environment/trading';
-import type { Market } from '../../market/market';
-import type { Traders } from './traders';
+import { marketPrices } from '../../market';
+import { tradingSettings } from '../settings';
+import { knownTraders } from './traders';
 
 /** An offer as its owner wrote it. What depends on the moment or on the reader is added when somebody asks. */
 export interface PublishedOffer {
@@ -39,19 +39,16 @@ export interface OfferBook {
   shownTo(offer: PublishedOffer, reader?: SandboxUser): OfferRecord;
 }
 
-interface Exchange {
-  traders: Traders;
-  market: Market;
-  clock: Clock;
-}
-
 /** Trades of the exchange's own tokens are free. */
 export const feeOf = (coin: string) =>
   moneySettings.fiat_tokens?.includes(coin) ? 0 : (tradingSettings.original_trading_fee ?? 0);
 const countryNames = byCountry((_, code) => nameOf(code, 'en'));
 const homes = byCountry((_, code) => said(nameOf(code, 'en'), nameOf(code, 'vi')));
 
-export function makeOfferBook({ traders, market, clock }: Exchange): OfferBook {
+export const offerBook = service((sandbox): OfferBook => {
+  const { clock } = sandbox;
+  const traders = knownTraders(sandbox);
+  const market = marketPrices(sandbox);
   const offers = new Map<number, PublishedOffer>();
   let lastId = 1000;
 
@@ -121,7 +118,7 @@ export function makeOfferBook({ traders, market, clock }: Exchange): OfferBook {
       };
     },
   };
-}
+});
 
 /** What the offer's address says to whoever takes it: "buy-btc-with-vietcombank". */
 function addressName({ offer_type, coin_currency, payment_method, bank_name, country_code }: OfferRecord) {

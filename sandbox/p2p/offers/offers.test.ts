@@ -1,20 +1,10 @@
 import type { OfferRecord, OffersAnswer } from '@/p2p/offers/records';
-import { openExchange } from '../../exchange';
+import { useExchange } from '../../testing';
 
-type Exchange = Awaited<ReturnType<typeof openExchange>>;
-let exchange: Exchange;
-beforeEach(async () => {
-  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
-});
-afterEach(() => exchange.close());
+const exchange = useExchange();
 
 const as = (username?: string) => {
-  const { users, api } = exchange.sandbox;
-  const headers = username ? { cookie: `session=${users.signIn(users.named(username))}` } : {};
-  const ask = async (method: 'GET' | 'PUT' | 'POST', url: string, payload?: object) => {
-    const answer = await api.inject({ method, url, payload, headers });
-    return { status: answer.statusCode, body: answer.json() };
-  };
+  const ask = exchange.as(username);
   const list = async (facts: Record<string, string>) => {
     const query = new URLSearchParams({ scope: 'public', offer_type: 'sell', country_code: 'vn', ...facts });
     return (await ask('GET', `/api/v1/offers?${query}`)).body as OffersAnswer;

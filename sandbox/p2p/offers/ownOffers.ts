@@ -6,7 +6,7 @@ import type { OfferRecord } from '@/p2p/offers/records';
 import { said } from '../../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
-import type { PublishedOffer } from './offerBook';
+import { offerBook, type PublishedOffer } from './offerBook';
 
 type Named = { Params: { id: string } };
 
@@ -45,7 +45,9 @@ function understand(form: OfferFormValues) {
 }
 
 /** What people do with offers of their own. */
-export const ownOffers: SandboxFeature = ({ api, offers, operator }) => {
+export const ownOffers: SandboxFeature = sandbox => {
+  const { api, operator } = sandbox;
+  const offers = offerBook(sandbox);
   const own = (request: FastifyRequest<Named>) => {
     const offer = offers.byId(request.params.id);
     if (offer.owner !== signedIn(request))

@@ -1,28 +1,19 @@
 import type { FastifyRequest } from 'fastify';
+import { type PageQuery, pageOf } from '../../core/paging';
+import { forPeople, type People } from '../../core/people';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import { knownTraders } from './traders';
 
 type Named = { Params: { username: string } };
-type Paged = { Querystring: { page?: string; per_page?: string } };
+type Paged = { Querystring: PageQuery };
 
-/** One page of a list, as every list is answered. */
-export function pageOf<Item>(all: Item[], { page = '1', per_page = '20' }: Paged['Querystring']) {
-  const [current, size] = [Math.max(1, Number(page) || 1), Number(per_page) || 20];
-  const total_pages = Math.ceil(all.length / size);
-  return {
-    items: all.slice((current - 1) * size, current * size),
-    meta: {
-      current_page: current,
-      next_page: current < total_pages ? current + 1 : null,
-      prev_page: current > 1 ? current - 1 : null,
-      per_page: size,
-      total_pages,
-      total_count: all.length,
-    },
-  };
-}
+/** Whom they do not want to trade with. */
+const blocked: People<string[]> = { linh: ['hanoi_exchange'] };
 
 /** Who a trader is to others, what was written about them, and who keeps whom away. */
-export const profiles: SandboxFeature = ({ api, users, traders }) => {
+export const profiles: SandboxFeature = sandbox => {
+  const { api, users } = sandbox;
+  const traders = knownTraders(sandbox);
   const asked = (request: FastifyRequest<Named>) => users.named(request.params.username);
 
   api.get<Named>('/api/v1/profile/:username', async request => traders.profile(asked(request), request.user));
@@ -49,5 +40,7 @@ export const profiles: SandboxFeature = ({ api, users, traders }) => {
     return { blockings: items.map(blockee_username => ({ blockee_username })), meta };
   });
 
-  traders.historyOf(users.named('linh').id).blocked.add('hanoi_exchange');
+  forPeople(sandbox, blocked, ({ id }, names) => {
+    for (const name of names) traders.historyOf(id).blocked.add(name);
+  });
 };

@@ -1,9 +1,10 @@
 import Big from 'big.js';
 import type { FeedbackSummary, ProfileFeedback, PublicProfile, TraderFacts } from '@/p2p/offers/records';
-import type { Clock } from '../../core/clock';
 import type { Random } from '../../core/random';
 import type { Sandbox } from '../../core/sandbox';
+import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
+import { type Market, marketPrices } from '../../market';
 import { comments, people } from './people';
 
 /** What somebody did here so far, as others may know it. */
@@ -58,7 +59,7 @@ function summary({ positive, neutral, negative }: History['judgements']): Feedba
 const speedOf = ({ completionTime }: History) =>
   completionTime === undefined ? undefined : Math.max(0, 1 - completionTime / 3600);
 
-export function makeTraders(clock: Clock): Traders {
+export const knownTraders = service(({ clock }): Traders => {
   const histories = new Map<number, History>();
   const historyOf = (userId: number) => {
     const known = histories.get(userId) ?? newcomer(clock.now());
@@ -99,13 +100,13 @@ export function makeTraders(clock: Clock): Traders {
       };
     },
   };
-}
+});
 
 /** Opens the accounts of those whom the sandbox plays, each with a past of their own. */
-export function inviteTraders(
-  { users, traders, market, clock }: Pick<Sandbox, 'users' | 'traders' | 'market' | 'clock'>,
-  random: Random,
-) {
+export function inviteTraders(sandbox: Sandbox, random: Random) {
+  const { users, clock } = sandbox;
+  const traders = knownTraders(sandbox);
+  const market = marketPrices(sandbox);
   const names = Object.values(people).flatMap(({ usernames }) => usernames.split(' '));
   return Object.entries(people).flatMap(([country_code, { usernames, given, family }]) =>
     usernames.split(' ').map((username, at) => {
@@ -147,7 +148,7 @@ interface Career {
   releasedTrades: number;
   /** Everybody who could have written about them. */
   others: string[];
-  market: Sandbox['market'];
+  market: Market;
   now: number;
 }
 

@@ -1,5 +1,5 @@
 import type { TradeMessage } from '@/p2p/trade-room/records';
-import type { Sandbox } from '../../core/sandbox';
+import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { partnerOf, type Trade } from './tradeBook';
 
@@ -18,7 +18,7 @@ export interface Chats {
   onTradeMessage(listener: (trade: Trade, message: TradeMessage) => void): void;
 }
 
-export function makeChats({ clock, rooms }: Sandbox): Chats {
+export const tradeChats = service(({ clock, rooms }): Chats => {
   const threads = new Map<string, TradeMessage[]>();
   const listeners: ((trade: Trade, message: TradeMessage) => void)[] = [];
   let lastId = 0;
@@ -62,7 +62,7 @@ export function makeChats({ clock, rooms }: Sandbox): Chats {
     },
     onTradeMessage: listener => void listeners.push(listener),
   };
-}
+});
 
 /** The first words of somebody whose offer was taken: those they prepared, if any. */
 export function greet(chats: Chats, trade: Trade, text: string) {

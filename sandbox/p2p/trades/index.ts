@@ -1,23 +1,23 @@
 import Big from 'big.js';
 import { said } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
-import { awaitingWithdrawals } from '../../wallet/awaitingWithdrawals';
-import { coinDeposits } from '../../wallet/coinDeposits';
-import { makeChats } from './chats';
+import { knownTraders } from '../offers/traders';
+import { tradeChats } from './chats';
 import { inhabitants } from './inhabitants';
 import { messageRequests } from './messageRequests';
 import { tabOf } from './rules';
 import { tradeSwitches } from './switches';
-import { makeTradeBook, partnerOf, type Trade } from './tradeBook';
+import { partnerOf, type Trade, tradeBook } from './tradeBook';
 import { tradeLists } from './tradeLists';
 import { tradeRequests } from './tradeRequests';
 import { shownTo } from './views';
 
 /** Trades between people: the coin is locked while the money is on its way, whatever happens. */
 export const trades: SandboxFeature = sandbox => {
-  const { clock, rooms, notices, traders } = sandbox;
-  const book = makeTradeBook(sandbox);
-  const chats = makeChats(sandbox);
+  const { clock, rooms, notices } = sandbox;
+  const traders = knownTraders(sandbox);
+  const book = tradeBook(sandbox);
+  const chats = tradeChats(sandbox);
 
   const tellBoth = (trade: Trade) => {
     for (const user of [trade.buyer, trade.seller]) {
@@ -57,6 +57,5 @@ export const trades: SandboxFeature = sandbox => {
   tradeRequests(sandbox, book, inhabitants(sandbox, book, chats));
   tradeLists(sandbox, book);
   messageRequests(sandbox, book, chats);
-  awaitingWithdrawals(sandbox, book);
-  tradeSwitches(sandbox, book, coinDeposits(sandbox));
+  tradeSwitches(sandbox, book);
 };

@@ -2,6 +2,7 @@ import { offer } from '@/p2p/offers/example';
 import { said } from '../../core/languages';
 import type { Sandbox } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
+import { offerBook } from '../offers/offerBook';
 import type { Character } from './inhabitants';
 
 /** Two traders whom one has to get along with. Their prices are no temptation. */
@@ -24,7 +25,9 @@ const neighbours: { username: string; name: string; character: Character; terms:
 ];
 
 /** Opens their accounts and publishes what they buy and sell. */
-export function inviteNeighbours({ users, offers, ledger }: Sandbox) {
+export function inviteNeighbours(sandbox: Sandbox) {
+  const { users, ledger } = sandbox;
+  const offers = offerBook(sandbox);
   return neighbours.map(({ username, name, character, terms }) => {
     const email = `${username}@traders.example`;
     const user = users.add({ username, name, email, country_code: 'vn' }, true);

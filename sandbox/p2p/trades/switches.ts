@@ -1,6 +1,7 @@
 import type { TradeStatus } from '@/p2p/trade-room/records';
 import { Refusal, type Sandbox } from '../../core/sandbox';
-import type { coinDeposits } from '../../wallet/coinDeposits';
+import { arrivedCoins } from '../../wallet/coinDeposits';
+import { offerBook } from '../offers/offerBook';
 import { rules, whenLate } from './rules';
 import type { Trade, TradeBook } from './tradeBook';
 
@@ -15,11 +16,10 @@ const next: Partial<Record<TradeStatus, TradeStatus>> = {
 };
 
 /** What the operator can do to trades. An empty ref is the trade that was opened last. */
-export function tradeSwitches(
-  { operator, clock, ledger, users, offers }: Sandbox,
-  trades: TradeBook,
-  receive: ReturnType<typeof coinDeposits>,
-) {
+export function tradeSwitches(sandbox: Sandbox, trades: TradeBook) {
+  const { operator, clock, ledger, users } = sandbox;
+  const offers = offerBook(sandbox);
+  const { receive } = arrivedCoins(sandbox);
   const chosen = (ref?: string) => (ref ? trades.named(ref) : (trades.all()[0] ?? trades.named()));
   const add = (name: string, label: string, run: (trade: Trade) => TradeStatus | undefined) =>
     operator.add({

@@ -10,9 +10,11 @@ import type {
 import type { OpenTradeRequest } from '@/p2p/trading/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
-import { Refusal, type Sandbox } from '../../core/sandbox';
+import { Refusal } from '../../core/sandbox';
+import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
-import type { PublishedOffer } from '../offers/offerBook';
+import { offerBook, type PublishedOffer } from '../offers/offerBook';
+import { knownTraders } from '../offers/traders';
 import { amountsOf } from './amounts';
 import { depositAddress } from './depositAddress';
 import { holdsCoin, rules, whenLate } from './rules';
@@ -83,7 +85,10 @@ export const partnerOf = (trade: Trade, user: SandboxUser) => (trade.buyer === u
 /** The buyer pays from the money wallet: nobody has to wait for a bank. */
 export const isPaidFromWallet = ({ offer_data }: Trade) => offer_data.payment_method === 'fiat_wallet';
 
-export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbox): TradeBook {
+export const tradeBook = service((sandbox): TradeBook => {
+  const { clock, random, ledger } = sandbox;
+  const offers = offerBook(sandbox);
+  const traders = knownTraders(sandbox);
   const trades = new Map<string, Trade>();
   const openListeners: ((trade: Trade) => void)[] = [];
   const listeners: ((trade: Trade, before: TradeStatus) => void)[] = [];
@@ -308,7 +313,7 @@ export function makeTradeBook({ clock, random, ledger, offers, traders }: Sandbo
     }
   };
   return book;
-}
+});
 
 /** Owners have accounts at all the banks they name: one at the buyer's own bank gets the money at once. */
 function accountFor({ record, payment_details }: PublishedOffer, bank?: string) {

@@ -1,8 +1,8 @@
 import type { RecentCoinAddress } from '@/p2p/offers/recent-coin-address/records';
 import type { FollowedTrade } from '@/p2p/trading/records';
 import { said } from '../../core/languages';
+import { pageOf } from '../../core/paging';
 import { type Sandbox, signedIn } from '../../core/sandbox';
-import { pageOf } from '../offers/profiles';
 import { type TradeTab, tabOf } from './rules';
 import { roleOf, type TradeBook } from './tradeBook';
 import { shownTo } from './views';

@@ -4,6 +4,7 @@ import type { OpenTradeRequest } from '@/p2p/trading/records';
 import { said } from '../../core/languages';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
+import { knownTraders } from '../offers/traders';
 import { isCommand } from './rules';
 import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
 import { shownTo } from './views';
@@ -19,11 +20,9 @@ interface Neighbours {
 }
 
 /** One trade: opening it, reading it, and what its two people can do. */
-export function tradeRequests(
-  { api, clock, notices, traders, operator }: Sandbox,
-  trades: TradeBook,
-  them: Neighbours,
-) {
+export function tradeRequests(sandbox: Sandbox, trades: TradeBook, them: Neighbours) {
+  const { api, clock, notices, operator } = sandbox;
+  const traders = knownTraders(sandbox);
   const asked = (request: FastifyRequest) => {
     const user = signedIn(request);
     return { user, trade: trades.find((request.params as { ref: string }).ref, user) };

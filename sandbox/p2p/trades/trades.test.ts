@@ -1,28 +1,15 @@
 import Big from 'big.js';
 import type { TradeMessage, TradeWithRole } from '@/p2p/trade-room/records';
 import { EXCHANGE } from '../../core/ledger';
-import { openExchange } from '../../exchange';
+import { useExchange } from '../../testing';
+import { offerBook } from '../offers/offerBook';
 
-type Exchange = Awaited<ReturnType<typeof openExchange>>;
-let exchange: Exchange;
-beforeEach(async () => {
-  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
-});
-afterEach(() => exchange.close());
-
-const as = (username: string) => {
-  const { users, api } = exchange.sandbox;
-  const headers = { cookie: `session=${users.signIn(users.named(username))}` };
-  return async (method: 'GET' | 'POST', url: string, payload?: object) => {
-    const answer = await api.inject({ method, url, payload, headers });
-    return { status: answer.statusCode, body: answer.json() };
-  };
-};
+const exchange = useExchange();
+const as = (username: string) => exchange.as(username);
 
 /** Somebody who can be commanded, with an offer that pays nobody from a wallet. */
 function offerOf(side: 'buy' | 'sell', username?: string) {
-  const { offers } = exchange.sandbox;
-  const found = offers
+  const found = offerBook(exchange.sandbox)
     .all()
     .find(
       ({ record, owner }) =>

@@ -5,7 +5,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { currentUserSlice } from '@/core/session/slice';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
-import { openExchange } from '../../../sandbox/exchange';
+import { openTestExchange } from '../../../sandbox/testing';
 import { connectShell, type SocketMessage, socketClient, subscribe } from '.';
 import { socketFeature } from './feature';
 import { socketSlice } from './slice';
@@ -14,8 +14,7 @@ jest.unmock('./connection');
 let mockAppState = 'active';
 jest.mock('@/platform/appState', () => ({ currentAppState: () => mockAppState, listenAppState: () => () => {} }));
 
-type Exchange = Awaited<ReturnType<typeof openExchange>>;
-let exchange: Exchange;
+let exchange: Awaited<ReturnType<typeof openTestExchange>>;
 let store: AppStore;
 
 // The connection looks after itself for ever; that must not keep the test run alive.
@@ -28,8 +27,7 @@ globalThis.setTimeout = ((...args: Parameters<typeof setTimeout>) => {
 
 // The app against the exchange's real socket service: one connection for the whole run, as in life.
 beforeAll(async () => {
-  exchange = await openExchange({ port: 0, seed: 1, start: Date.parse('2026-03-01'), env: 'test', pages: 'none' });
-  exchange.sandbox.market.stop();
+  exchange = await openTestExchange();
   setEnvConfig({ websocketHost: `http://127.0.0.1:${exchange.port}` });
   const report = (bug: unknown) => {
     throw bug;

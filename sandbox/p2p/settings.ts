@@ -1,11 +1,11 @@
 import type { ServerEnv } from '@/core/env/records';
 import { said } from '../core/languages';
-import { byCountry, type Country } from './countries';
+import { byCountry, type Country, countries } from '../environment/countries';
 
 type PaymentMethods = NonNullable<ServerEnv['offer_payment_methods']>;
 
 /** How people can pay each other in a country. Services go by their own names. */
-export const paymentMethodsOf = ({ fiatToken, paymentServices }: Country): PaymentMethods => [
+const paymentMethodsOf = ({ fiatToken, paymentServices }: Country): PaymentMethods => [
   { name: 'local_bank', group: 'local_bank' },
   ...paymentServices.map(name => ({ name, group: 'payment_service' as const })),
   { name: 'Gift Cards', group: 'gift_card' },
@@ -14,6 +14,13 @@ export const paymentMethodsOf = ({ fiatToken, paymentServices }: Country): Payme
 
 /** Rules of offers and trades that hold in every country. */
 export const tradingSettings: ServerEnv = {
+  published_features: {
+    p2p_offer_list_v2_1: true,
+    p2p_my_ads_v2: true,
+    multiple_fiat_currencies_supported_offer_forms: true,
+    gift_card: true,
+  },
+  p2p_exchange_enabled: true,
   original_trading_fee: 0.01,
   trading_fee: 0.01,
   additional_bank_fields: { in: ['ifsc_code'] },
@@ -50,3 +57,16 @@ export const tradingSettings: ServerEnv = {
   image_file_upload_size_limit_in_mb: 10,
   video_file_upload_size_limit_in_mb: 100,
 };
+
+/** What can be paid with differs between countries. */
+export function paymentSettings(code: string): ServerEnv {
+  const country = countries[code];
+  if (!country) return {};
+  const methods = paymentMethodsOf(country);
+  return {
+    offer_payment_methods: methods,
+    payment_method_additional_fields: Object.fromEntries(
+      methods.filter(({ group }) => group === 'payment_service').map(({ name }) => [name, ['phone_number']]),
+    ),
+  };
+}

@@ -1,0 +1,4 @@
+import { explanations } from './explanations';
+import { partnerNetwork } from './partnerNetwork';
+
+export const company = [explanations, partnerNetwork];

@@ -1,0 +1,5 @@
+import { banks } from './banks';
+import { p2pOffers } from './offers';
+import { trades } from './trades';
+
+export const p2p = [p2pOffers, trades, banks];

@@ -1,0 +1,8 @@
+import { devices } from './devices';
+import { forms } from './forms';
+import { outsideSites } from './outsideSites';
+import { pictures } from './pictures';
+import { support } from './support';
+import { uploads } from './uploads';
+
+export const services = [devices, support, forms, pictures, uploads, outsideSites];

@@ -1,0 +1,53 @@
+import { openExchange } from './exchange';
+import { marketPrices } from './market';
+
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+/** An exchange that begins the same way each time, and whose prices stay where they are. */
+export async function openTestExchange() {
+  const exchange = await openExchange({
+    port: 0,
+    seed: 1,
+    start: Date.parse('2026-03-01'),
+    env: 'test',
+    pages: 'none',
+  });
+  const { sandbox } = exchange;
+  const { api, users } = sandbox;
+  marketPrices(sandbox).stop();
+
+  /** Asks as this person, or as a stranger. */
+  const as = (username?: string) => {
+    const own = username && { cookie: `session=${users.signIn(users.named(username))}` };
+    return async (method: Method, url: string, payload?: object, headers: Record<string, string> = {}) => {
+      const answer = await api.inject({ method, url, payload, headers: { ...own, ...headers } });
+      const isPage = answer.body.startsWith('<');
+      return {
+        status: answer.statusCode,
+        text: answer.body,
+        body: isPage ? {} : answer.json(),
+        headers: answer.headers,
+      };
+    };
+  };
+  return {
+    ...exchange,
+    as,
+    /** Throws a switch of the operator page and gives its result. */
+    operate: async (name: string, fields: object = {}) => {
+      const { status, body } = await as()('POST', `/sandbox/api/${name}`, fields);
+      if (status !== 200) throw new Error(body.message);
+      return body.result;
+    },
+  };
+}
+
+type TestExchange = Awaited<ReturnType<typeof openTestExchange>>;
+
+/** A new one for each test of the file. */
+export function useExchange(): Omit<TestExchange, 'close'> {
+  const now = {} as TestExchange;
+  beforeEach(async () => void Object.assign(now, await openTestExchange()));
+  afterEach(() => now.close());
+  return now;
+}

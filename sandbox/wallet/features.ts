@@ -1,0 +1,17 @@
+import { accountRequests } from './accountRequests';
+import { awaitingWithdrawals } from './awaitingWithdrawals';
+import { balanceChanges } from './balanceChanges';
+import { coinDeposits } from './coinDeposits';
+import { deposits } from './deposits';
+import { firstDeposits } from './firstDeposits';
+import { networks } from './networks';
+
+export const wallet = [
+  firstDeposits,
+  accountRequests,
+  balanceChanges,
+  networks,
+  coinDeposits,
+  deposits,
+  awaitingWithdrawals,
+];
