@@ -1,8 +1,14 @@
+const { stateOfIndexes } = require('./scripts/directImports');
+
 module.exports = api => {
   const test = api.env('test');
   return {
     presets: ['babel-preset-expo'],
     // jest loads modules with require; Metro needs `import()` to stay, because it splits the bundle there.
-    plugins: ['./scripts/directImports', ...(test ? ['@babel/plugin-transform-dynamic-import'] : [])],
+    plugins: [
+      // Tests keep what was compiled under these options.
+      ['./scripts/directImports', { indexes: stateOfIndexes() }],
+      ...(test ? ['@babel/plugin-transform-dynamic-import'] : []),
+    ],
   };
 };

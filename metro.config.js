@@ -1,13 +1,10 @@
-const { createHash } = require('node:crypto');
-const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const arrangeCode = require('./scripts/arrangeCode');
+const { stateOfIndexes } = require('./scripts/directImports');
 
 const config = getDefaultConfig(__dirname);
-// What the bundler has kept was made with our own plugin as it was then.
-config.cacheVersion = createHash('sha1')
-  .update(readFileSync(require.resolve('./scripts/directImports')))
-  .digest('hex');
+// What the bundler has kept was made with our own plugin and the indexes as they were then.
+config.cacheVersion = stateOfIndexes();
 // redux-saga comes once: otherwise half of it is found in one form and half in another.
 config.resolver.unstable_conditionsByPlatform.web.push('module');
 const { customSerializer } = config.serializer;

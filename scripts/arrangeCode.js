@@ -11,7 +11,7 @@ const BEGINNING = /src\/app\/beginLoading\.ts$/;
 /** The frame of every page of the website. Nothing in it is ever loaded twice. */
 const WEBSITE = /src\/app\/faces\/website\.ts$/;
 /** The page and the words that most visits begin with load nothing that they do not use. */
-const FIRST = /src\/(p2p\/offers\/landing\/MarketPage\.tsx|i18n\/tables\/[\w-]+\/index\.ts)$/;
+const FIRST = [/src\/p2p\/offers\/landing\/MarketPage\.tsx$/, /src\/words\/[\w-]+\/index\.ts$/];
 
 /** What this share of all pages needs stands in one file. */
 const POPULAR = 0.2;
@@ -23,13 +23,14 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
   const runtime = scripts.find(file => file.metadata.requires.length === 0);
   const texts = readModules(scripts.filter(file => file !== runtime));
   const modules = new Map([...graph.dependencies].map(([path, module]) => [path, describe(path, module, idOf)]));
-  const find = name => {
-    const path = [...modules.keys()].find(one => name.test(one));
-    if (!path) throw new Error(`scripts/arrangeCode.js looks for a module ${name} that is no longer there.`);
-    return modules.get(path);
+  const findAll = name => {
+    const found = [...modules].filter(([path]) => name.test(path)).map(([, module]) => module);
+    if (!found.length) throw new Error(`scripts/arrangeCode.js looks for a module ${name} that is no longer there.`);
+    return found;
   };
+  const find = name => findAll(name)[0];
 
-  const firstParts = [...modules].filter(([path]) => FIRST.test(path)).map(([, module]) => module);
+  const firstParts = FIRST.flatMap(findAll);
   const start = needs(modules.get(entry));
   const beginning = needs(find(BEGINNING));
   /** Each module that some `import()` names → all that it needs beside the start. */

@@ -1,17 +1,21 @@
+const { createHash } = require('node:crypto');
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { join, posix } = require('node:path');
-
-/** Folders whose index names what stands in the files behind it. */
-const FOLDERS = [
-  ...['kit', 'components', 'shared'].map(name => `@/ui/${name}`),
-  ...readdirSync(join(__dirname, '../src/core')).map(name => `@/core/${name}`),
-  '@/i18n',
-  '@/navigation',
-];
 
 const source = join(__dirname, '../src');
 const fileOf = path =>
   ['.ts', '.tsx', '/index.ts'].map(end => join(source, path.slice(2) + end)).find(file => existsSync(file));
+
+/** Folders whose index names what stands in the files behind it. */
+const FOLDERS = [
+  ...['ui', 'core', 'navigation'].flatMap(floor =>
+    readdirSync(join(source, floor))
+      .filter(name => existsSync(join(source, floor, name, 'index.ts')))
+      .map(name => `@/${floor}/${name}`),
+  ),
+  '@/i18n',
+  '@/navigation',
+];
 
 const known = new Map();
 
@@ -49,6 +53,16 @@ function exportsOf(path) {
 }
 
 /**
+ * Changes when a name behind an index moves. The output of every file that imports it then changes too, which no cache
+ * can know: whoever keeps output keeps it under this.
+ */
+const stateOfIndexes = () =>
+  createHash('sha1')
+    .update(readFileSync(__filename))
+    .update(JSON.stringify(FOLDERS.map(folder => [folder, ...exportsOf(folder)])))
+    .digest('hex');
+
+/**
  * An import from an index becomes imports of the files behind it. A page of the website then loads only what it uses, and
  * a test only what it tries.
  */
@@ -74,3 +88,5 @@ module.exports = ({ types: t }) => ({
     },
   },
 });
+
+module.exports.stateOfIndexes = stateOfIndexes;

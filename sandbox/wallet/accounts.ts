@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { CoinAccount, FiatAccount } from '@/wallet/dashboard/accounts/records';
+import type { CoinAccount, FiatAccount } from '@/core/accounts/records';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { coinCurrencyConfig } from '../environment/coins';

@@ -4,11 +4,11 @@ import { pageTitleSlice, rootSlice } from '@/core/env';
 import { flashFeature } from '@/core/flash/feature';
 import { lastSelectedCoinSlice } from '@/core/last-coin';
 import { ratesFeature } from '@/core/market/ratesFeature';
-import { burgerMenuSlice } from '@/core/menus/burgerMenu';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
 import type { Feature } from '@/core/store';
+import { burgerMenuSlice } from '@/navigation/menus/burgerMenu';
 
 /** What the first screen cannot do without, on both faces. A browser waits for the code of each. */
 export const firstFeatures: Feature[] = [

@@ -5,11 +5,11 @@ import { loadServerEnv } from '@/core/env/loadServerEnv';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { everydayAreas, expectWords, loadTranslation, setLanguages } from '@/i18n/loadTranslation';
 import { getCurrentLocale } from '@/i18n/locale';
-import { languages } from '@/i18n/tables';
 import { readMarket } from '@/navigation/router/market';
 import { askForFirstOffers } from '@/p2p/offers/landing/firstOffers';
 import { browserPage } from '@/platform/browserPage';
 import { isNativeApp, isTestEnv, isWeb } from '@/platform/target';
+import { languages } from '@/words';
 import type { Face } from './faces/record';
 import { pages } from './pages';
 

@@ -1,4 +1,4 @@
-import { NOT_FOUND } from '@/navigation/actions';
+import { NOT_FOUND } from '@/core/location/actions';
 import type { PageList } from '@/navigation/router/pageList';
 
 /**
@@ -33,9 +33,9 @@ export const pages: PageList = {
   'root.gameInApp.home': () => import('@/campaigns/marketing-game'),
   'root.fiatPartnerNetworkView': () => import('@/navigation/pages/FiatPartnerNetworkView'),
   'root.qrcode': () => import('@/navigation/pages/qr-code/QrCodePage'),
-  'root.chart': () => import('@/core/chart/ChartPage'),
+  'root.chart': () => import('@/prices/chart/ChartPage'),
   'root.maintenance': () => import('@/navigation/pages/MaintenancePage'),
-  'root.tesUI.atoms': () => import('@/ui/test-pages/TestAtomsUI'),
-  'root.tesUI.videoModal': () => import('@/ui/test-pages/TestVideoModalUI'),
+  'root.tesUI.atoms': () => import('@/catalogue/test-pages/TestAtomsUI'),
+  'root.tesUI.videoModal': () => import('@/catalogue/test-pages/TestVideoModalUI'),
   [NOT_FOUND]: () => import('@/navigation/pages/NotFoundPage'),
 };

@@ -1,14 +1,16 @@
+import { connectShellStorage } from '@/core/notifications/saveJstorage';
+import { connectShell } from '@/core/socket';
+import type { AppStore } from '@/core/store';
 import {
   initWebViewBridge,
   keepUncaughtErrors,
   send,
   sendCoinsData,
   sendExchangeRates,
+  sendJstorage,
   setCoinList,
   shellBridgeFeature,
-} from '@/core/shell-bridge';
-import { connectShell } from '@/core/socket';
-import type { AppStore } from '@/core/store';
+} from '@/navigation/shell-bridge';
 import { buildCoinsData, selectCoinListPopupData } from '@/p2p/offers';
 import { coinListFeature } from '@/p2p/offers/coin-list';
 import { fetchCoinListPopupData } from '@/p2p/offers/coin-list/actions';
@@ -18,6 +20,7 @@ export async function joinPhoneShell(store: AppStore) {
   keepUncaughtErrors();
   setCoinList(() => buildCoinsData(selectCoinListPopupData(store.getState())));
   connectShell({ sendExchangeRates, sendCoinsData });
+  connectShellStorage(sendJstorage);
   await Promise.all([coinListFeature, shellBridgeFeature].map(store.addFeature));
   store.dispatch(fetchCoinListPopupData());
   initWebViewBridge();

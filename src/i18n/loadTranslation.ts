@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { Language } from './tables/table';
+import type { Language } from '@/i18n/table';
 import { setTranslations } from './translate';
 import type { Area } from './words';
 

@@ -1,6 +1,6 @@
 import { SERVER_ENV } from '@/core/env/globals';
+import type { Entry, Table } from '@/i18n/table';
 import { setDeviceLanguage } from '@/platform/words';
-import type { Entry, Table } from './tables/table';
 import type { Known, Params, Result } from './words';
 
 /** The texts in use. Replaced as a whole, never edited. */

@@ -1,4 +1,4 @@
-import type { first, later } from './tables/en';
+import type { first, later } from '@/words/en';
 
 /** A part of the texts that is loaded with the pages that use it. */
 export type Area = keyof typeof later;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { NOT_FOUND } from '@/core/location/actions';
+import type { PageModule, PageProps } from '@/core/location/records';
 import { goToAfterLoginState, setCurrentUser } from '@/core/session/actions';
-import { NOT_FOUND } from './actions';
-import type { PageModule, PageProps } from './records';
 import type { PageList } from './router/pageList';
 
 /** For tests: the module of a page that shows only this. */

@@ -45,8 +45,8 @@ jest.mock('@/platform/motion', () => ({ isMotionWelcome: () => false }));
 // A test reads the app's words in English, all of them. They are loaded after the test file, which may replace modules.
 beforeAll(async () => {
   const { loadTranslation, loadWords, setLanguages } = await import('@/i18n');
-  const { languages } = await import('@/i18n/tables');
-  const { later } = await import('@/i18n/tables/en');
+  const { languages } = await import('@/words');
+  const { later } = await import('@/words/en');
   setLanguages(languages);
   await loadTranslation('en');
   await loadWords(...(Object.keys(later) as (keyof typeof later)[]));

@@ -1,6 +1,6 @@
+import type { CoinAccount, FiatAccount } from '@/core/accounts/records';
 import { setEnvConfig } from '@/core/env/globals';
 import { handleExchangeRateUpdate } from '@/core/market';
-import type { CoinAccount, FiatAccount } from '@/wallet/dashboard/accounts/records';
 
 /** A market with three coins and dong, where 1 BTC is 50,000 dollars and 1 ETH 2,000. */
 export function openWalletMarket(settings: object = {}) {

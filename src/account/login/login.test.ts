@@ -1,15 +1,15 @@
 import { waitFor } from '@testing-library/react-native';
 import { policyFeature } from '@/account/policy/feature';
-import { loginToken, userLogout } from '@/core/deep-link/actions';
 import { rootSlice, updateServerEnvAction } from '@/core/env';
 import { flashMessagesSlice, selectFlashMessages } from '@/core/flash';
 import { addFlashMessage } from '@/core/flash/actions';
 import { takeCachedFlashMessages } from '@/core/flash/cache';
+import { stateGo } from '@/core/location/actions';
 import { selectCurrentUser } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { assignStore, createAppStore } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
+import { loginToken, userLogout } from '@/navigation/deep-link/actions';
 import { server } from '@/testing/server';
 import { logoutFeature } from '../logout/feature';
 import { fetchReferralInfo, loginPolicy, loginReferral, loginUserName, requestLoginFacebook } from './actions';

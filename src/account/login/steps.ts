@@ -3,11 +3,11 @@ import { sendEventLog } from '@/core/analytics';
 import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { messageOf } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import type { RouteAction } from '@/core/location/records';
 import { onAuthLogin } from '@/core/session/login';
 import type { LoginResult } from '@/core/session/records';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
-import type { RouteAction } from '@/navigation/records';
 
 /** Hands a step to the exchange and gives its answer; what went wrong is thrown. */
 export function* takeStep(payload: object) {

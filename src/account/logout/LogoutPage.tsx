@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { userLogout } from '@/core/deep-link/actions';
 import { useIsLoggedIn } from '@/core/session';
-import { sendJstorage } from '@/core/shell-bridge/pageState';
 import { stateGo } from '@/navigation';
+import { userLogout } from '@/navigation/deep-link/actions';
+import { sendJstorage } from '@/navigation/shell-bridge/pageState';
 import { Loading } from '@/ui/components/Loading';
 
 /** Opening this page signs out. It stays until that is done, where nothing else has opened by then. */

@@ -1,9 +1,9 @@
 import { call, put, takeLeading } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
-import { userLogout } from '@/core/deep-link/actions';
 import { failureOf, post } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import { logOut } from '@/core/session/actions';
-import { stateGo } from '@/navigation/actions';
+import { userLogout } from '@/navigation/deep-link/actions';
 
 /** Whoever leaves a shared computer does not wait for a slow line. */
 const PATIENCE = 10_000;

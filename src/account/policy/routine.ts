@@ -3,11 +3,11 @@ import { stepAfter, takeStep, tellFailedStep } from '@/account/login';
 import { loginPolicy, loginPolicyError, requestLoginCompleted } from '@/account/login/actions';
 import { addFlashMessage } from '@/core/flash/actions';
 import { messageOf } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import { selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
 
 export function* watchPolicy() {
   yield* takeLeading(loginPolicy, handleLoginPolicy);

@@ -1,4 +1,4 @@
-import { setAddressReader } from '@/core/deep-link';
+import { setAddressReader } from '@/navigation/deep-link';
 import { matchAddress } from '@/navigation/router/address';
 import { offerPages } from '@/navigation/router/pageList';
 import { pages } from '../pages';

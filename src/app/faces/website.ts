@@ -1,8 +1,8 @@
 import { reportError } from '@/core/analytics';
-import { exists as isInPhoneShell } from '@/core/shell-bridge/presence';
 import { afterFirstScreen } from '@/core/socket/connection';
 import { type AppStore, getStore } from '@/core/store';
 import { offerPages, type PageList } from '@/navigation/router/pageList';
+import { exists as isInPhoneShell } from '@/navigation/shell-bridge/presence';
 import { openFirstPage } from '@/navigation/website/openFirstPage';
 import { WebsiteRoot } from '@/navigation/website/WebsiteRoot';
 import { firstFeatures } from '../firstFeatures';

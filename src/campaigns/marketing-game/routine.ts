@@ -1,10 +1,10 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { ApiError, failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { openURL } from '@/platform/openURL';
 import { mappingGamesWithApi } from '@/rewards/gamehub';
-import { noticeError } from '@/ui/toast';
 import { checkUserToRedireact, checkUserValidForGame, getGameUrl, getUserCode } from './actions';
 
 export function* watchMarketingGame() {

@@ -22,7 +22,7 @@ export function formatCoinRate({
 }) {
   const isCoin = COIN_CURRENCY_CONFIG.precision_digits?.[toLowerCase(destinationCoin)];
   return formatUniAmount(rate, destinationCoin, {
-    unitFormat: 'unitAdvanced',
+    unitFormat: 'unit',
     useFiatToken: true,
     ...(isCoin && { precision: getCoinRatePrecision({ sourceCoin, destinationCoin }), stripInsignificantZeros }),
   });

@@ -1,6 +1,6 @@
+import { locationChanged } from '@/core/location/actions';
 import { authLogin, stateChange } from '@/core/session/actions';
 import { assignStore, createAppStore } from '@/core/store';
-import { locationChanged } from '@/navigation/actions';
 import { amplitude, appsFlyer, firebaseAnalytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { locationSlice } from '../location';

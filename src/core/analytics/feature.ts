@@ -1,7 +1,7 @@
 import { takeEvery } from 'typed-redux-saga';
+import { locationChanged } from '@/core/location/actions';
 import { logUserOut, setCurrentUser } from '@/core/session/actions';
 import type { ActionOf, Feature } from '@/core/store';
-import { locationChanged } from '@/navigation/actions';
 import { isWeb } from '@/platform/target';
 import { gtmTracker } from './gtmTracker';
 import { setLoggerUser } from './setLoggerUser';

@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
+import { selectCountry, setLocale } from '@/core/location/actions';
 import { stateChange } from '@/core/session/actions';
 import type { Action } from '@/core/store';
-import { selectCountry, setLocale } from '@/navigation/actions';
 import { withoutSecrets } from '@/platform/withoutSecrets';
 
 interface Entry {

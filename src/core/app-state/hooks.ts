@@ -1,8 +1,8 @@
 import { type DependencyList, type EffectCallback, useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { stateGo } from '@/core/location/actions';
+import type { RouteAction } from '@/core/location/records';
 import type { RootState } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
-import type { RouteAction } from '@/navigation/records';
 import { selectIsScreenRefreshing } from './selectors';
 
 /** Goes to another page. */

@@ -1,5 +1,5 @@
+import { locationChanged } from '@/core/location/actions';
 import { defineSlice, dispatchAction, type RootState } from '@/core/store';
-import { locationChanged } from '@/navigation/actions';
 import { setDynamicTitle } from './actions';
 
 /** The title that a page gave itself, such as "Deposit BTC". It leaves with the page. */

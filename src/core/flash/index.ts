@@ -1,7 +1,5 @@
 /** Notices on the page: they stay until somebody closes them, or until the reader has moved on. */
 export { cacheFlashMessage } from './cache';
-export { FlashContainer as default } from './FlashContainer';
-export { FlashMessageView } from './FlashMessageView';
 export { processFlash } from './processFlash';
 export type { FlashMessage } from './records';
 export { flashMessagesSlice, selectFlashMessages } from './slice';

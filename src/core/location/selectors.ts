@@ -1,6 +1,6 @@
 import { SERVER_ENV } from '@/core/env/globals';
+import type { Location, PageProps } from '@/core/location/records';
 import { getState, type RootState } from '@/core/store';
-import type { Location, PageProps } from '@/navigation/records';
 import { locationSlice } from './slice';
 
 /**

@@ -1,8 +1,8 @@
 import { NativeAppActions } from '@/core/app-state/actions';
 import { SERVER_ENV } from '@/core/env/globals';
+import { locationChanged, requestUpdateLocation, selectCountry, setLocale } from '@/core/location/actions';
+import type { Location } from '@/core/location/records';
 import { defineSlice } from '@/core/store';
-import { locationChanged, requestUpdateLocation, selectCountry, setLocale } from '@/navigation/actions';
-import type { Location } from '@/navigation/records';
 import { isNativeApp } from '@/platform/target';
 
 const initial: Location = {

@@ -1,4 +1,4 @@
-import type { RouteAction } from '@/navigation/records';
+import type { RouteAction } from '@/core/location/records';
 
 /**
  * How messages, banners and menus name a page: "root.<state>" or "root.<state>({"key": "value"})", with the parameters

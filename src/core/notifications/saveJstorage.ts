@@ -1,8 +1,14 @@
-import { sendJstorage } from '@/core/shell-bridge/pageState';
 import { jstorage } from '@/core/storage';
 
-/** Notes how many notifications wait, for the phone app around the website too. */
+let tellShell = () => {};
+
+/** The phone app around the website keeps the count too. Its bridge stands above this layer and connects itself here. */
+export const connectShellStorage = (sendJstorage: () => void) => {
+  tellShell = sendJstorage;
+};
+
+/** Notes how many notifications wait. */
 export function saveJstorage(pendingCount: number) {
   jstorage.set('pendingNotificationCount', pendingCount);
-  sendJstorage();
+  tellShell();
 }

@@ -1,8 +1,8 @@
 import { eventChannel } from 'redux-saga';
 import { call, fork, join, put, take } from 'typed-redux-saga';
 import { NativeAppActions } from '@/core/app-state/actions';
+import { stateGo } from '@/core/location/actions';
 import type { Feature } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import type { PushMessage } from '@/platform/records';
 import { isNativeApp } from '@/platform/target';
 

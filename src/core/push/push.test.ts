@@ -1,6 +1,6 @@
 import { NativeAppActions } from '@/core/app-state/actions';
+import { stateGo } from '@/core/location/actions';
 import { createAppStore } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import * as phone from '@/platform/notifications';
 import type { PushMessage } from '@/platform/records';
 import { initFirebase, listenFcmMessage, scheduleNotification } from '.';

@@ -1,5 +1,5 @@
+import type { RouteAction } from '@/core/location/records';
 import { action } from '@/core/store/action';
-import type { RouteAction } from '@/navigation/records';
 import type { CurrentUserRecord } from './records';
 
 const auth = (name: string) => `vantorix/Shared/Auth/${name}`;

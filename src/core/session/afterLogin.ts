@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
+import { stateGo } from '@/core/location/actions';
 import { getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from '@/core/storage';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import type { setAfterLoginState } from './actions';
 
 const TYPE = 'afterLoginState';

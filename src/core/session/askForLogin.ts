@@ -1,8 +1,8 @@
 import { cacheFlashMessage } from '@/core/flash/cache';
+import { stateGo } from '@/core/location/actions';
+import type { RouteAction } from '@/core/location/records';
 import { dispatchAction } from '@/core/store';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
-import type { RouteAction } from '@/navigation/records';
 import { setAfterLoginState as putAfterLoginState } from './actions';
 
 /** Sends a stranger to the login page, which says why. */

@@ -1,18 +1,18 @@
 import * as effects from 'redux-saga/effects';
 import { call, put, select, takeEvery, throttle } from 'typed-redux-saga';
+import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
 import { reportError, sendEventLog } from '@/core/analytics';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { ApiError, get } from '@/core/http';
 import { selectLocation } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { socketClient } from '@/core/socket';
 import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/storage';
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
 import { logoutIntercom } from '@/platform/supportMessenger';
 import { setLoyaltyData } from '@/rewards/actions';
 import { accessDevicesLoaded } from '@/verification/actions';
-import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/wallet/dashboard/accounts/actions';
 import {
   assignNewUser,
   authLogin,

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
+import { stateGo } from '@/core/location/actions';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { assignStore, createAppStore } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import { appAsyncStorage } from '@/platform/storage';
 import { server } from '@/testing/server';
 import { selectCurrentUser, selectIsLoggedIn, selectIsUserLoading, selectWebsocketToken } from '.';

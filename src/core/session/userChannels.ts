@@ -1,13 +1,13 @@
 import { call, put, select, spawn, take } from 'typed-redux-saga';
+import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
 import { reportError } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
 import { handleNotification } from '@/core/notifications';
 import { fetchNotifications } from '@/core/notifications/actions';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { RootState } from '@/core/store';
+import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
-import { noticeSuccess } from '@/ui/toast';
-import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/wallet/dashboard/accounts/actions';
 import { logUserOut, setCurrentUser, subscribeUserInfoSuccess } from './actions';
 import type { CurrentUserRecord } from './records';
 import { selectCurrentUser, selectInfoSubscribed, selectUserId } from './selectors';

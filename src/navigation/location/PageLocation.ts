@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 import { useSelector } from 'react-redux';
 import { selectLocation } from '@/core/location';
+import type { Location } from '@/core/location/records';
 import type { RootState } from '@/core/store';
-import type { Location } from '../records';
 
 /**
  * The place of the page that draws here. On the phone pages lie on top of each other: one that is covered keeps its own

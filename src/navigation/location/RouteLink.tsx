@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
+import type { RouteAction } from '@/core/location/records';
 import { RootLink, type RootLinkProps } from '@/ui/shared/RootLink';
-import type { RouteAction } from '../records';
 import { matchAddress } from '../router/address';
 
 /** The move that a link stands for: a route action, or the path of a page. */

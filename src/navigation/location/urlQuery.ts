@@ -1,6 +1,6 @@
+import { requestUpdateLocation } from '@/core/location/actions';
+import type { Location } from '@/core/location/records';
 import { dispatchAction } from '@/core/store';
-import { requestUpdateLocation } from '../actions';
-import type { Location } from '../records';
 
 /** Notes a choice of the reader (a page of a list, a filter) in the address of the page that is open. */
 export function updateUrlQuery(location: Location, key: string, value: unknown) {

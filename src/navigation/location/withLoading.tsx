@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Location, PagingMeta, RouteMatch } from '@/core/location/records';
 import { isNativeApp } from '@/platform/target';
 import { itemSpacingMap } from '@/ui/base/itemSpacing';
 import type { SpacingName } from '@/ui/base/props';
@@ -7,7 +8,6 @@ import { Loading } from '@/ui/components/Loading';
 import { Pagination } from '@/ui/components/Pagination';
 import { PaginationNextPrev } from '@/ui/components/PaginationNextPrev';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import type { Location, PagingMeta, RouteMatch } from '../records';
 import { useRouteLocation } from './hooks';
 import { deleteUrlQuery, updateUrlQuery } from './urlQuery';
 import { useMatch } from './useMatch';

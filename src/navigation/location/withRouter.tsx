@@ -1,6 +1,6 @@
 import { type ComponentType, memo, useCallback } from 'react';
 import { useDispatch } from 'react-redux';
-import type { PageData, RouteMatch } from '../records';
+import type { PageData, RouteMatch } from '@/core/location/records';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { useLocationData } from './hooks';
 import { useMatch } from './useMatch';

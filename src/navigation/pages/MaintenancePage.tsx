@@ -1,5 +1,5 @@
+import type { PageModule } from '@/core/location/records';
 import { translate } from '@/i18n';
-import type { PageModule } from '../records';
 import { PageMessage } from './PageMessage';
 
 /** What stands in place of every page while the exchange is being worked on. */

@@ -1,6 +1,6 @@
+import { usePageLink } from '@/core/location/pageLink';
+import type { PageModule } from '@/core/location/records';
 import { translate } from '@/i18n';
-import { usePageLink } from '../pageLink';
-import type { PageModule } from '../records';
 import { PageMessage } from './PageMessage';
 
 const home = { type: 'root.landing', payload: { mode: 'home' } };

@@ -12,10 +12,10 @@ import { RouteLocationActions } from '@/core/app-state/actions';
 import { isPublishedFeature, type PublishedFeature, selectServerEnv, useServerEnv } from '@/core/env';
 import { selectLastSelectedCoin } from '@/core/last-coin';
 import { selectLocation } from '@/core/location';
-import { selectOwnAccount } from '@/core/menus/menuInfo';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { selectIsUserLoading, selectUserId, useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
+import { selectOwnAccount } from '@/navigation/menus/menuInfo';
 import { selectAppTheme } from './selectAppTheme';
 
 export { useIsLoggedIn } from '@/core/session';

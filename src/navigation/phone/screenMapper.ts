@@ -1,6 +1,6 @@
 import { hasP2pMarket } from '@/core/amounts';
+import type { RouterAction } from '@/core/location/records';
 import { getState } from '@/core/store';
-import type { RouterAction } from '../records';
 import { isOpenArea } from '../router/landingPage';
 import { NavigatorName as N, type NavigatorName, ScreenName as S, type ScreenName } from './names';
 import { payloadParams } from './screenParams';

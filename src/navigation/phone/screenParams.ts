@@ -1,4 +1,4 @@
-import type { Location, RouteMatch, RouterAction } from '../records';
+import type { Location, RouteMatch, RouterAction } from '@/core/location/records';
 import { buildLocation } from '../router/address';
 
 /** What every screen of a route is given. A stack presets the last four for screens that it opens by itself. */

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { displayIntercomMessenger, handleCountUnreadMessage } from '@/platform/supportMessenger';
-import { noticeError } from '@/ui/toast';
 import { setUnreadMessageCount, unreadMessageCount } from './header/intercom';
 
 /** The conversation with the support team: the way there, and how many answers wait in it. */

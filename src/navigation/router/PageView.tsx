@@ -1,7 +1,7 @@
+import type { PageProps } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/components/Loading';
 import { PageMessage } from '../pages/PageMessage';
-import type { PageProps } from '../records';
 import { PageGuard } from './PageGuard';
 import type { PageLoad } from './usePage';
 

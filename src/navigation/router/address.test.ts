@@ -1,5 +1,5 @@
 import { setEnvConfig } from '@/core/env/globals';
-import { NOT_FOUND } from '../actions';
+import { NOT_FOUND } from '@/core/location/actions';
 import { getRoutesMap } from '../routes';
 import { buildLocation, matchAddress } from './address';
 import { exampleAddress } from './exampleAddress';

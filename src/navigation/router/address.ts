@@ -1,6 +1,6 @@
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
-import { NOT_FOUND } from '../actions';
-import type { Location, RouterAction } from '../records';
+import { NOT_FOUND } from '@/core/location/actions';
+import type { Location, RouterAction } from '@/core/location/records';
 import { getRoutesMap, routeOf } from '../routes';
 import { area } from './market';
 import { buildPath, matchPath } from './pattern';

@@ -1,6 +1,6 @@
 import { selectLocation } from '@/core/location';
+import type { RouteAction, RouterAction } from '@/core/location/records';
 import type { RootState } from '@/core/store';
-import type { RouteAction, RouterAction } from '../records';
 import { routeOf } from '../routes';
 import { buildLocation } from './address';
 import { makeRouteAction } from './makeRouteAction';

@@ -1,4 +1,4 @@
-import { NOT_FOUND } from '../actions';
+import { NOT_FOUND } from '@/core/location/actions';
 import { matchAddress } from './address';
 
 /** Whether a path of the site is a page of this app too, and the path as the app takes it. */

@@ -1,5 +1,5 @@
 import { SERVER_ENV } from '@/core/env/globals';
-import type { RouterAction } from '../records';
+import type { RouterAction } from '@/core/location/records';
 import { routeOf } from '../routes';
 
 interface Move {

@@ -1,4 +1,4 @@
-import type { LoadPage } from '../records';
+import type { LoadPage } from '@/core/location/records';
 import type { RouteState } from '../routes';
 
 /** A state of the route table, or what the front door shows where no state has that page already. */

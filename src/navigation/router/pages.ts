@@ -1,7 +1,7 @@
+import { NOT_FOUND } from '@/core/location/actions';
+import type { LoadPage, PageModule } from '@/core/location/records';
 import { getState, getStore, type RootState } from '@/core/store';
 import { everydayAreas, loadWords } from '@/i18n';
-import { NOT_FOUND } from '../actions';
-import type { LoadPage, PageModule } from '../records';
 import { routeOf } from '../routes';
 import { isOpenArea, landingPage } from './landingPage';
 import { hasPage, loaderOf, type PageName } from './pageList';

@@ -1,9 +1,9 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
+import type { Location, PageModule } from '@/core/location/records';
 import type { RootState } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
-import type { Location, PageModule } from '../records';
 import { pageOf } from './pages';
 
 export interface PageLoad {

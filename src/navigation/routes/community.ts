@@ -1,4 +1,4 @@
-import type { RoutesMap } from '../records';
+import type { RoutesMap } from '@/core/location/records';
 
 const forUsers = { access: 'user' } as const;
 const game = { access: 'user', noSEO: true, noFooterMargin: true } as const;

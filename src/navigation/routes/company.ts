@@ -1,6 +1,6 @@
 import { selectAboutUsV2Enabled } from '@/core/env';
-import { NOT_FOUND, stateGo } from '../actions';
-import type { RoutesMap } from '../records';
+import { NOT_FOUND, stateGo } from '@/core/location/actions';
+import type { RoutesMap } from '@/core/location/records';
 
 const policy = { title: 'footer_legal_policy', noTitle: true } as const;
 

@@ -1,4 +1,4 @@
-import type { RoutesMap } from '../records';
+import type { RoutesMap } from '@/core/location/records';
 
 const post = { title: 'post', noTitle: true, dynamicMetaImage: true } as const;
 

@@ -1,6 +1,6 @@
 import { getServerEnvFromStore } from '@/core/env';
+import type { RouteDefinition, RoutesMap } from '@/core/location/records';
 import { isTestEnv } from '@/platform/target';
-import type { RouteDefinition, RoutesMap } from '../records';
 import { accountRoutes } from './account';
 import { communityRoutes } from './community';
 import { companyRoutes } from './company';

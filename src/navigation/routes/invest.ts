@@ -1,4 +1,4 @@
-import type { RoutesMap } from '../records';
+import type { RoutesMap } from '@/core/location/records';
 
 /** Money that works: investments, earn funds. */
 export const investRoutes = {

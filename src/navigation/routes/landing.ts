@@ -1,8 +1,8 @@
 import { getCurrentCoin, getP2pSupportedCoins } from '@/core/amounts';
 import { selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
 import { getLocationParams } from '@/core/location';
-import { stateGo } from '../actions';
-import type { RouteDefinition, RoutesMap } from '../records';
+import { stateGo } from '@/core/location/actions';
+import type { RouteDefinition, RoutesMap } from '@/core/location/records';
 import { landingPage } from '../router/landingPage';
 import { hasPage } from '../router/pageList';
 

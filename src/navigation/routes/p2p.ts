@@ -1,8 +1,8 @@
 import { isPublishedFeature } from '@/core/env';
+import { stateGo } from '@/core/location/actions';
+import type { RoutesMap } from '@/core/location/records';
 import { selectCurrentUser } from '@/core/session';
 import { isWeb } from '@/platform/target';
-import { stateGo } from '../actions';
-import type { RoutesMap } from '../records';
 
 const profile = { title: 'main_title_profile', noSEO: true } as const;
 const trade = { access: 'user', backgroundColor: 'violet50', noTitle: true } as const;

@@ -1,4 +1,4 @@
-import type { RoutesMap } from '../records';
+import type { RoutesMap } from '@/core/location/records';
 
 const settings = { access: 'user', title: 'settings_title' } as const;
 

@@ -1,8 +1,8 @@
 import { getCurrentCoin } from '@/core/amounts';
 import { selectRecurringBuyEnabled, selectVantorixExpressEnabled } from '@/core/env';
 import { getLocationQuery } from '@/core/location';
-import { stateGo } from '../actions';
-import type { RouteDefinition, RoutesMap } from '../records';
+import { stateGo } from '@/core/location/actions';
+import type { RouteDefinition, RoutesMap } from '@/core/location/records';
 
 const order = { access: 'user', noSEO: true } as const;
 const express = { access: 'user', backgroundColor: 'violettwo50' } as const;

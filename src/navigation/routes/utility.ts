@@ -1,4 +1,4 @@
-import type { RoutesMap } from '../records';
+import type { RoutesMap } from '@/core/location/records';
 
 /** Small helpers of the app itself. */
 export const utilityRoutes = {

@@ -1,7 +1,7 @@
 import { getServerEnvFromStore, selectInternationalCashoutEnabled } from '@/core/env';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import { stateGo } from '../actions';
-import type { RoutesMap } from '../records';
+import { stateGo } from '@/core/location/actions';
+import type { RoutesMap } from '@/core/location/records';
 
 const forUsers = { access: 'user' } as const;
 const fiat = { access: 'user', noSEO: true } as const;

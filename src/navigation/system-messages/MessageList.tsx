@@ -1,5 +1,5 @@
 import { useServerEnv } from '@/core/env';
-import { NoticeMessageItem } from '@/core/notices';
+import { NoticeMessageItem } from '@/navigation/notices';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 
 /** All messages of the operator, wherever in the app each belongs. */

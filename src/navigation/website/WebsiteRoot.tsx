@@ -1,7 +1,6 @@
 import { Fragment, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import FlashContainer from '@/core/flash';
 import { useCurrentUser } from '@/core/session';
 import { translate, useLanguage } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
@@ -9,6 +8,7 @@ import { Container } from '@/ui/base/Container';
 import { colorValue } from '@/ui/base/palette';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { FlashContainer } from '../flash';
 import { useLocationData, useRouteLocation } from '../location/hooks';
 import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';

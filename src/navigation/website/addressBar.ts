@@ -1,5 +1,5 @@
+import type { Location } from '@/core/location/records';
 import { browserPage } from '@/platform/browserPage';
-import type { Location } from '../records';
 import { addressOf } from '../router/address';
 
 let shown = '';

@@ -1,10 +1,10 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { loadServerEnv, updateServerEnvAction } from '@/core/env';
 import { selectLocation } from '@/core/location';
+import { selectCountry, setLocale, stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
-import { noticeError } from '@/ui/toast';
-import { selectCountry, setLocale, stateGo } from '../actions';
 
 /** Another language or another market, chosen on the website. */
 export function* watchMarketChoice() {

@@ -1,8 +1,8 @@
 import { setLocationHash } from '@/core/env';
 import { locationSlice, selectLocation } from '@/core/location';
+import { setLinkAddress } from '@/core/location/pageLink';
 import type { AppStore, Feature } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
-import { setLinkAddress } from '../pageLink';
 import { addressOf, buildLocation } from '../router/address';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { addressOpened } from './actions';

@@ -1,5 +1,5 @@
+import { locationChanged } from '@/core/location/actions';
 import { defineSlice, type RootState } from '@/core/store';
-import { locationChanged } from '../actions';
 import { pageLoading } from './actions';
 
 export const pageLoadingSlice = defineSlice({

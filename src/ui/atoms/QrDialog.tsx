@@ -1,5 +1,5 @@
-import { ZorvQR } from '@/core/media/ZorvQR';
 import { translate } from '@/i18n/translate';
+import { ZorvQR } from '@/ui/media/ZorvQR';
 import { Dialog } from '../components/Dialog';
 import { VModal } from '../components/VModal';
 

@@ -2,11 +2,11 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isMotionWelcome } from '@/platform/motion';
+import { movement } from '@/platform/movement';
 import { Icon } from '../components/Icon';
 import { Indicator } from '../kit/Indicator';
 import { disc } from './disc';
 import { COLORS_PALETTE } from './palette';
-import { movement } from './timing';
 
 interface PagerProps {
   pages: ReactNode[];

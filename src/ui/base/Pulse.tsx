@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type ViewProps } from 'react-native';
-import { movement } from './timing';
+import { movement } from '@/platform/movement';
 
 /** Breathes for as long as something is awaited. */
 export function Pulse(props: ViewProps) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { movement } from './timing';
+import { movement } from '@/platform/movement';
 
 /** Breathes for as long as something is awaited. */
 export const Pulse = (props: ViewProps) => (

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useReducer } from 'react';
 import { reportError } from '@/core/analytics';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n/translate';
-import { noticeError } from '../toast';
 
 /** A popup whose code is fetched when somebody opens it for the first time. It draws nothing until then. */
 export function popupOnDemand<Props extends { isOpened: boolean; closeModal(): void }>(

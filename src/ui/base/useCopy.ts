@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n/translate';
 import { copyToClipboard } from '@/platform/clipboard';
-import { noticeError } from '../toast';
 
 const SHOWN_FOR = 3000;
 

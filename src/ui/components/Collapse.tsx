@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
-import { movement } from '../base/timing';
+import { movement } from '@/platform/movement';
 import type { CollapseProps } from './collapseProps';
 import { VTextWrapper } from './VTextWrapper';
 

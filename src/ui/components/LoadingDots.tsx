@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { movement } from '@/platform/movement';
 import { DOT_COLORS, DOT_LAG, DOT_STEP, dotStyles } from '../base/loadingDots';
-import { movement } from '../base/timing';
 
 /** Three dots that come and go while something is awaited. */
 export function LoadingDots() {

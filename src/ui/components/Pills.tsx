@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { RouteAction } from '@/navigation/records';
+import type { RouteAction } from '@/core/location/records';
 import { Chip } from '../base/chips/Chip';
 import { ChipGroup } from '../base/chips/ChipGroup';
 import { COLORS_PALETTE } from '../base/palette';

@@ -8,8 +8,8 @@
  */
 
 export { StyleSheet } from 'react-native';
-export { Li, Ol, P, Translator, Ul } from '@/i18n/markup';
 export { openURL } from '@/platform/openURL';
+export { Li, Ol, P, Translator, Ul } from '@/ui/markup';
 export { Banner, type BannerProps } from '../atoms/Banner';
 export { Bubble, type BubbleProps } from '../atoms/Bubble';
 export { CardAccordion, type CardAccordionProps } from '../atoms/CardAccordion';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { movement } from '../base/timing';
+import { movement } from '@/platform/movement';
 import { DOT, type DotProps } from './dotProps';
 
 /** A dot that springs from one colour to the other. */

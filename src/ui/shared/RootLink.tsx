@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { usePageLink } from '@/navigation/pageLink';
-import type { RouteAction } from '@/navigation/records';
+import { usePageLink } from '@/core/location/pageLink';
+import type { RouteAction } from '@/core/location/records';
 import { BaseLink } from '../base/BaseLink';
 import type { LinkVariant, PressHandler } from '../base/props';
 

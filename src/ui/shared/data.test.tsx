@@ -4,6 +4,7 @@ import { pageNumbers } from '../base/pageNumbers';
 import { VTable } from '../components/VTable';
 import { isDeepEqual } from './isDeepEqual';
 import { PriceChangeDisplayer } from './PriceChangeDisplayer';
+import { RichAmount } from './RichAmount';
 import { type SimpleLoadingProps, withSimpleLoading } from './withSimpleLoading';
 
 const Coins = withSimpleLoading(({ coins }: { coins: string[] }) => <Text>{coins.join()}</Text>, {
@@ -78,4 +79,10 @@ test.each([
   [{ a: null }, { a: {} }, false],
 ])('%j equals %j: %s', (a, b, expected) => {
   expect(isDeepEqual(a, b)).toBe(expected);
+});
+
+test('number and unit of an amount can look different', () => {
+  render(<RichAmount amount={2} currency="usdt" amountBold />);
+  expect(screen.getByTestId('amount')).toHaveTextContent('2.00');
+  expect(screen.getByTestId('currency')).toHaveTextContent('USDT');
 });

@@ -16,6 +16,7 @@ export { PageWithNextStep, type PageWithNextStepProps, useHasNextStepBar } from 
 export { PaymentName, type PaymentNameProps } from './PaymentName';
 export { PriceChangeDisplayer, type PriceChangeDisplayerProps } from './PriceChangeDisplayer';
 export { ReferralBonusBox, type ReferralBonusBoxProps } from './ReferralBonusBox';
+export { RichAmount } from './RichAmount';
 export { RootLink, type RootLinkProps } from './RootLink';
 export { ShareSocial, type ShareSocialProps } from './ShareSocial';
 export { SocialShareLink, type SocialShareLinkProps } from './SocialShareLink';

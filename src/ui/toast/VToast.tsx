@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { setToaster } from '.';
+import { setToaster } from '@/core/toast';
 import { ToastPlace } from './ToastPlace';
 import { Toasts } from './Toasts';
 import { toaster } from './toasts';

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { noticeError, noticeSuccess, setToaster, type ToastOptions } from '.';
+import { noticeError, noticeSuccess, setToaster, type ToastOptions } from '@/core/toast';
 import { VToast } from './VToast';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
+import type { Toaster, ToastOptions } from '@/core/toast';
 import { announce } from '@/platform/announce';
-import type { Toaster, ToastOptions } from '.';
 
 export interface Toast extends ToastOptions {
   id: number;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { reportError } from '@/core/analytics';
 import { useServerEnv } from '@/core/env';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { displayIntercomMessenger } from '@/platform/supportMessenger';
 import { useSheet } from '@/ui/base/modal/useSheet';
@@ -8,7 +9,6 @@ import { Link } from '@/ui/components/Link';
 import { VText } from '@/ui/components/VText';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { Button } from '@/ui/kit/Button';
-import { noticeError } from '@/ui/toast';
 
 interface ChatSelectorProps {
   isOpened: boolean;

@@ -3,11 +3,11 @@ import { sendEventLog } from '@/core/analytics';
 import { addFlashMessage } from '@/core/flash/actions';
 import { messageOf, post } from '@/core/http';
 import { selectLocation } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
+import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
 import { prepareGoogle } from '@/platform/socialSignIn';
-import { noticeSuccess } from '@/ui/toast';
 import {
   googleApiInitiated,
   initGoogleApi,

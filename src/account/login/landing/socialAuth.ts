@@ -14,7 +14,7 @@ const companies = {
 export async function socialAuth(company: Company): Promise<Record<string, unknown>> {
   if (!Object.hasOwn(companies, company)) throw new Error('Unknown OAuth Provider');
   // Inside the older phone app, these companies let nobody sign in: the app around the page does it.
-  if (isWebviewApp) return (await import('@/core/shell-bridge')).socialAuth(company);
+  if (isWebviewApp) return (await import('@/navigation/shell-bridge')).socialAuth(company);
   const { signIn, token } = companies[company];
   return isTestEnv ? { [token]: settings.TEST_SIGN_IN_TOKEN } : { ...(await signIn()) };
 }

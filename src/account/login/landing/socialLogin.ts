@@ -4,11 +4,11 @@ import { selectServerEnv } from '@/core/env';
 import { addFlashMessage } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { messageOf, post } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import { goToAfterLoginState, signUserIn } from '@/core/session/actions';
 import type { LoginResult } from '@/core/session/records';
 import type { ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
 import {
   type requestLoginAlternate,
   type requestLoginApple,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { usePageLink } from '@/core/location/pageLink';
 import { translate } from '@/i18n';
-import { usePageLink } from '@/navigation/pageLink';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';

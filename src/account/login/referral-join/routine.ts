@@ -1,8 +1,8 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { ApiError, post } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import { fetchReferralInfo, setReferralJoinData } from '../actions';
 
 export function* watchLoginReferralJoin() {

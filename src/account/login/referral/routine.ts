@@ -1,8 +1,8 @@
 import { call, put, takeLeading } from 'typed-redux-saga';
 import { clearFlashMessages } from '@/core/flash/actions';
 import { messageOf } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import { loginReferral, loginReferralError, requestLoginCompleted } from '../actions';
 import { stepAfter, takeStep, tellFailedStep, welcomeNewcomer } from '../steps';
 import { getFpVisitorId } from '../visitor';

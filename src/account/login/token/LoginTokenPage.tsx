@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { loginToken } from '@/core/deep-link/actions';
 import { useIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import { type RouterProps, withRouter } from '@/navigation';
+import { loginToken } from '@/navigation/deep-link/actions';
 import { anyIOS, isWeb, isWebviewApp } from '@/platform/target';
 import { Loading } from '@/ui/components/Loading';
 import { handOverToApp } from './handOverToApp';

@@ -1,11 +1,11 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
-import { loginToken, loginTokenError } from '@/core/deep-link/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { messageOf } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import { selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
+import { loginToken, loginTokenError } from '@/navigation/deep-link/actions';
 import { stepAfter, takeStep } from '../steps';
 
 /** A token is good once: a second try while the first runs would end the session that the first one opens. */

@@ -1,7 +1,7 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { messageOf } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import { loginUserName, loginUserNameError, loginUserNameSuccess } from '../actions';
 import { stepAfter, takeStep, welcomeNewcomer } from '../steps';
 

@@ -3,7 +3,7 @@ import { failureOf, post } from '@/core/http';
 import { setCurrentUser } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { type ActionOf, defineSlice, type Feature, type RootState } from '@/core/store';
-import { noticeError } from '@/ui/toast';
+import { noticeError } from '@/core/toast';
 import { agreeSiteCountryPolicy, agreeSiteCountryPolicyError, agreeSiteCountryPolicySuccess } from './actions';
 
 type Answer = { user?: CurrentUserRecord };

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { timeAgo } from '@/core/dates';
+import { usePageLink } from '@/core/location/pageLink';
 import { markAsRead } from '@/core/notifications/actions';
 import type { UserNotification } from '@/core/notifications/records';
 import { saveJstorage } from '@/core/notifications/saveJstorage';
@@ -8,7 +9,6 @@ import { jstorage } from '@/core/storage';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { usePageLink } from '../../pageLink';
 import { matchAddress } from '../../router/address';
 
 /** By what a notification is about. */

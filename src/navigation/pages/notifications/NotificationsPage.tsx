@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { PageModule } from '@/core/location/records';
 import { fetchNotifications, markAllAsRead, toggleMute } from '@/core/notifications/actions';
 import { selectCurrentSoundState } from '@/core/notifications/slice';
 import { translate } from '@/i18n';
@@ -8,7 +9,6 @@ import { SEOTitle } from '@/ui/atoms/SEOTitle';
 import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
-import type { PageModule } from '../../records';
 import { NotificationList } from './NotificationList';
 
 export default function NotificationsPage() {

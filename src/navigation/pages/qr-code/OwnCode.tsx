@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ZorvQR } from '@/core/media/ZorvQR';
 import { translate } from '@/i18n';
 import { share } from '@/platform/share';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { ZorvQR } from '@/ui/media/ZorvQR';
 import { getQrCodeData } from './paymentLink';
 
 /** The code that others scan to send something to the user. */

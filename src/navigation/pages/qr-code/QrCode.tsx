@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorPalette } from '@/core/app-state';
+import type { Location } from '@/core/location/records';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
-import type { Location } from '../../records';
 import { isBuilt } from '../../router/pages';
 import { OwnCode } from './OwnCode';
 import { QrReaderBox } from './QrReaderBox';

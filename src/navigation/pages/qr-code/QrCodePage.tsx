@@ -1,6 +1,6 @@
 import { useContext } from 'react';
+import type { PageModule, PageProps } from '@/core/location/records';
 import { FocusedContext } from '../../location/FocusedContext';
-import type { PageModule, PageProps } from '../../records';
 import { scannedLinksFeature } from './openScannedLink';
 import { QrCode } from './QrCode';
 

@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux';
 import { takeEvery } from 'typed-redux-saga';
 import { NativeAppActions } from '@/core/app-state/actions';
-import { DeepLinkFactory } from '@/core/deep-link';
 import type { ActionOf, Feature } from '@/core/store';
+import { DeepLinkFactory } from '@/navigation/deep-link';
 import { browserPage } from '@/platform/browserPage';
 import { isWeb } from '@/platform/target';
 import { getOwnHosts } from '../../ownHosts';

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { stateGo } from '@/core/location/actions';
 import type { RootState } from '@/core/store';
 import { setSearchResultScreen } from '@/forum/global-search/actions';
 import type { ResultScreenName } from '@/forum/global-search/records';
@@ -9,7 +10,6 @@ import { VView } from '@/ui/base/VView';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { Icon } from '@/ui/components/Icon';
 import { Space } from '@/ui/kit/Space';
-import { stateGo } from '../../actions';
 
 interface Props {
   /** The screen that holds the arrow. */

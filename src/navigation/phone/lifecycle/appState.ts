@@ -1,4 +1,5 @@
 import { call, put, select, spawn, take } from 'typed-redux-saga';
+import { fetchCoinAccount } from '@/core/accounts/actions';
 import { sendEventLog } from '@/core/analytics';
 import { selectBackgroundAt, selectCurrentAppStatus, selectCurrentRoute } from '@/core/app-state';
 import { DevicePermissionActions, NativeAppActions, ScreenRefreshActions } from '@/core/app-state/actions';
@@ -8,7 +9,6 @@ import { reloadUser } from '@/core/session/actions';
 import { type Action, type ActionOf, flushStore } from '@/core/store';
 import { translate } from '@/i18n';
 import { handleIntercomPushMessage } from '@/platform/supportMessenger';
-import { fetchCoinAccount } from '@/wallet/dashboard/accounts/actions';
 import { isBuilt } from '../../router/pages';
 
 const { changeNativeAppState, setTouchIdStatus } = NativeAppActions;

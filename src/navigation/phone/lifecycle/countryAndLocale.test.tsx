@@ -4,12 +4,12 @@ import { Text } from 'react-native';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { rootSlice, saveActiveDomain } from '@/core/env';
 import { locationSlice } from '@/core/location';
+import { setLocale } from '@/core/location/actions';
 import type { Feature } from '@/core/store';
+import { setToaster } from '@/core/toast';
 import { loadTranslation, translate, useLanguage } from '@/i18n';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { setToaster } from '@/ui/toast';
-import { setLocale } from '../../actions';
 import { watchNativeApp } from './routine';
 
 const feature: Feature = { slices: [locationSlice, rootSlice], routines: { watchNativeApp } };

@@ -3,11 +3,11 @@ import { NativeAppActions } from '@/core/app-state/actions';
 import type { CountryAndLocale } from '@/core/app-state/records';
 import { loadServerEnv, updateEnvFromMode, updateServerEnvAction } from '@/core/env';
 import { selectStateParams } from '@/core/location';
+import type { selectCountry, setLocale } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { fetchReferralProgramCampaign } from '@/rewards/referral-program/actions';
-import { noticeError } from '@/ui/toast';
-import type { selectCountry, setLocale } from '../../actions';
 
 const { renderCountryAndLocale, requestRenderCountryAndLocale, setCountryAndLocaleCode } = NativeAppActions;
 

@@ -1,14 +1,14 @@
 import { NativeAppActions, ScreenRefreshActions } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
-import { setAddressReader } from '@/core/deep-link';
-import { userLogout } from '@/core/deep-link/actions';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { setUserLoading } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type Action, assignStore, createAppStore } from '@/core/store';
+import { setAddressReader } from '@/navigation/deep-link';
+import { userLogout } from '@/navigation/deep-link/actions';
 import { openURL } from '@/platform/openURL';
-import { stateGo } from '../../actions';
 import { watchNativeApp } from './routine';
 
 jest.mock('@/platform/openURL', () => ({ openURL: jest.fn(async () => true) }));

@@ -2,12 +2,12 @@ import { buffers, eventChannel, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, fork, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { reportError, sendEventLog } from '@/core/analytics';
 import { NativeAppActions } from '@/core/app-state/actions';
-import { DeepLinkFactory } from '@/core/deep-link';
 import { getApiDomains } from '@/core/env';
 import { selectLocation } from '@/core/location';
 import { selectIsUserLoading } from '@/core/session';
 import { setUserLoading } from '@/core/session/actions';
 import type { ActionOf, RootState } from '@/core/store';
+import { DeepLinkFactory } from '@/navigation/deep-link';
 import {
   addDeepLinkListener,
   getInitialDeepLink,

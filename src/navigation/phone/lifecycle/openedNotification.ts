@@ -1,12 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
 import { reportError, sendEventLog } from '@/core/analytics';
 import { NativeAppActions } from '@/core/app-state/actions';
-import { DeepLinkFactory } from '@/core/deep-link';
 import { getApiDomains } from '@/core/env';
 import { selectCurrentCountry } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { buildUrlFromSref, getSrefPayload } from '@/core/location/stateReference';
 import type { ActionOf, RootState } from '@/core/store';
-import { stateGo } from '../../actions';
+import { DeepLinkFactory } from '@/navigation/deep-link';
 
 const { openAppFromNotification, openDeepLink } = NativeAppActions;
 

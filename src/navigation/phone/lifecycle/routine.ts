@@ -1,7 +1,7 @@
 import { fork, takeEvery, takeLatest } from 'typed-redux-saga';
 import { NativeAppActions } from '@/core/app-state/actions';
+import { selectCountry, setLocale } from '@/core/location/actions';
 import { chooseLegacyVersion } from '@/core/storage';
-import { selectCountry, setLocale } from '../../actions';
 import { handleChangeNativeAppState, handleWorkaroundReloadApp } from './appState';
 import {
   handleRefreshCountry,

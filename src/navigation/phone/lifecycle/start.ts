@@ -4,13 +4,13 @@ import { sendEventLog } from '@/core/analytics';
 import { ColorPalette, PermissionType, selectPermissionStatus } from '@/core/app-state';
 import { DevicePermissionActions, NativeAppActions } from '@/core/app-state/actions';
 import { selectCurrentCountry } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { getAsyncStorageItem, saveItem } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { changeAndroidNavBarColor } from '@/platform/bars';
 import { hideSplashScreen } from '@/platform/splash';
 import { initIntercom } from '@/platform/supportMessenger';
 import { isProdEnv, isTestEnv, isTestPerfEnv } from '@/platform/target';
-import { stateGo } from '../../actions';
 import { setupDeepLink } from './links';
 
 /** The start of the app. What goes on beside it may fail without keeping the first screen away. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { getCountryOptions } from '@/core/env';
+import { selectCountry, setLocale } from '@/core/location/actions';
 import { getCurrentLanguageName, getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { CountryFlag } from '@/ui/components/CountryFlag';
 import { CountryLabel } from '@/ui/components/CountryLabel';
 import { VText } from '@/ui/components/VText';
-import { selectCountry, setLocale } from '../../actions';
 import { useCountryAndLocale } from '../hooks';
 import { MenuChoice } from './MenuChoice';
 import { MenuSection } from './MenuSection';

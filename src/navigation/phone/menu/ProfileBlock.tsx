@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
-import { LoginRegisterButtonContainer } from '@/core/menus';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
+import { LoginRegisterButtonContainer } from '@/navigation/menus';
 import { Surface } from '@/ui/base/Surface';
 import { Icon } from '@/ui/components/Icon';
 import { Avatar } from '@/ui/kit/Avatar';

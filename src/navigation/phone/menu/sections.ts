@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { MenuItem } from '@/core/menus';
+import type { MenuItem } from '@/navigation/menus';
 import { isBuilt } from '../../router/pages';
 
 export interface Section {

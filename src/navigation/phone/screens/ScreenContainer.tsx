@@ -1,9 +1,9 @@
 import { type ReactElement, type ReactNode, useRef } from 'react';
 import { type RefreshControlProps, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useUpdate } from '@/core/app-state';
+import type { Location } from '@/core/location/records';
 import { RefreshContext } from '@/ui/base/RefreshContext';
 import { COLORS } from '@/ui/kit/config/colors';
-import type { Location } from '../../records';
 import { FloatIntercomButton } from '../overlays/FloatIntercomButton';
 import { layout } from './layout';
 

@@ -1,5 +1,5 @@
+import { stateGo } from '@/core/location/actions';
 import { dispatchAction } from '@/core/store';
-import { stateGo } from '../../actions';
 import { getDefaultStackScreenOptions } from '../defaultStackOptions';
 import { getBuySellTabHeader } from '../header/getBuySellTabHeader';
 import { ScreenName as S } from '../names';

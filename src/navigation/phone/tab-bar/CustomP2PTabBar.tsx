@@ -1,7 +1,7 @@
 import { getCurrentCoin } from '@/core/amounts/coins';
 import { useStateGo } from '@/core/app-state';
+import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
-import type { RouteAction } from '../../records';
 import { isBuilt } from '../../router/pages';
 import { TabBar, TabBarItem } from './TabBar';
 

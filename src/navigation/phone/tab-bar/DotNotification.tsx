@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { movement } from '@/ui/base/timing';
+import { movement } from '@/platform/movement';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 
 const BEAT_MS = 1200;

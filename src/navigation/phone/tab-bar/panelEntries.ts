@@ -1,5 +1,5 @@
+import type { RouteAction } from '@/core/location/records';
 import type { TextKey } from '@/i18n/words';
-import type { RouteAction } from '../../records';
 import { isBuilt } from '../../router/pages';
 
 export interface PanelEntry {

@@ -1,5 +1,5 @@
-import { getMobileTabBarItems } from '@/core/menus/tabBarItems';
-import type { RouteAction } from '../../records';
+import type { RouteAction } from '@/core/location/records';
+import { getMobileTabBarItems } from '@/navigation/menus/tabBarItems';
 import { isBuilt } from '../../router/pages';
 import { ScreenName } from '../names';
 

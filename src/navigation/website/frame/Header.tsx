@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
+import { usePageLink } from '@/core/location/pageLink';
+import type { RouteAction } from '@/core/location/records';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
@@ -11,8 +13,6 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
-import { usePageLink } from '../../pageLink';
-import type { RouteAction } from '../../records';
 import { isBuilt } from '../../router/pages';
 import { areas } from './areas';
 import { HeaderMenu } from './HeaderMenu';

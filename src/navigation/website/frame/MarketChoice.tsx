@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getCountryOptions, useServerEnv } from '@/core/env';
+import { selectCountry, setLocale } from '@/core/location/actions';
 import { getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
 import { Surface } from '@/ui/base/Surface';
 import { CountryFlag } from '@/ui/components/CountryFlag';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { selectCountry, setLocale } from '../../actions';
 
 /** In which language the website speaks and in whose market one trades. */
 export function MarketChoice() {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { usePageLink } from '@/core/location/pageLink';
 import { Surface } from '@/ui/base/Surface';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { usePageLink } from '../../pageLink';
 import type { MenuEntry } from './areas';
 import { useIsOpen } from './useIsOpen';
 

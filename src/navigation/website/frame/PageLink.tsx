@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { usePageLink } from '@/core/location/pageLink';
 import { VText } from '@/ui/kit/VText';
-import { usePageLink } from '../../pageLink';
 import type { Entry } from './areas';
 
 interface Props extends Entry {

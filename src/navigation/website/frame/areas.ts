@@ -1,6 +1,6 @@
 import { getCurrentCoin } from '@/core/amounts';
+import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
-import type { RouteAction } from '../../records';
 import { isBuilt } from '../../router/pages';
 
 /** A page that the frame leads to. */

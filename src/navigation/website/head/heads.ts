@@ -1,5 +1,5 @@
 import { SERVER_ENV } from '@/core/env/globals';
-import type { HeadTexts } from '../../records';
+import type { HeadTexts } from '@/core/location/records';
 import type { RouteState } from '../../routes';
 import { landingHead } from './landingHead';
 import { searchText, splitKeywords } from './searchTexts';

@@ -1,6 +1,6 @@
+import type { HeadTexts, StateParams } from '@/core/location/records';
 import { translate } from '@/i18n';
 import type { PageHead } from '@/platform/browserPageRecord';
-import type { HeadTexts, StateParams } from '../../records';
 import { heads } from './heads';
 
 const words = translate as (key: string, params?: object) => string;

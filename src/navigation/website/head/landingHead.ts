@@ -1,5 +1,5 @@
 import { SERVER_ENV } from '@/core/env/globals';
-import type { HeadTexts, StateParams } from '../../records';
+import type { HeadTexts, StateParams } from '@/core/location/records';
 import { searchText, splitKeywords } from './searchTexts';
 
 interface Row {

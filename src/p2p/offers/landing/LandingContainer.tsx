@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { hasNoticeMessages } from '@/core/notices/getNoticeMessages';
 import { useIsLoggedIn } from '@/core/session';
 import { getCurrentLocale, loadWords } from '@/i18n';
+import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -23,7 +23,10 @@ const LandingNavBar = later(
   async () => (await import('../../trading/nav-bar')).LandingNavBar,
   isWeb ? <View style={{ height: 45 }} /> : null,
 );
-const Notices = later(async () => (await import('@/core/notices')).NoticeMessages, <View style={{ height: 44 }} />);
+const Notices = later(
+  async () => (await import('@/navigation/notices')).NoticeMessages,
+  <View style={{ height: 44 }} />,
+);
 const CrossCountryNotice = later(async () => (await import('./CrossCountryNotice')).CrossCountryNotice, null);
 const FiatTokenBanner = later(async () => {
   const [{ FiatTokenBanner }] = await Promise.all([import('./FiatTokenBanner'), loadWords('landing')]);

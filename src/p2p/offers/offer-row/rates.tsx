@@ -1,12 +1,11 @@
-import { useMemo } from 'react';
-import { formatCoinAmount, formatFiatAmount } from '@/core/amounts';
-import { CURRENCY_PRECISION } from '@/core/env/globals';
+import { formatUniAmount } from '@/core/amounts';
 import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/components/VText';
 import { useMdScreen } from '@/ui/kit/config/screens';
+import { RichAmount } from '@/ui/shared/RichAmount';
 
 interface RateProps {
   rate?: Amount | null;
@@ -22,14 +21,10 @@ const useRateSize = () => (useMdScreen() ? 18 : 16);
 export const ZorvRate = withComponentMemo(
   ({ rate, currency, colorSuffix, currencyColor, testID }: RateProps & { testID?: string }) => {
     const size = useRateSize();
-    const content = useMemo(() => {
-      const format = currency in CURRENCY_PRECISION ? formatFiatAmount : formatCoinAmount;
-      const isThere = format(rate, currency, { showEmptyString: true }) !== '';
-      return isThere ? format(rate, currency, { unitFormat: 'full', currencyColor }) : '--';
-    }, [rate, currency, currencyColor]);
+    const isThere = formatUniAmount(rate, currency, { showEmptyString: true }) !== '';
     return (
       <VText bold size={size} color={colorSuffix} testID={testID}>
-        {content}
+        {isThere ? <RichAmount amount={rate} currency={currency} currencyColor={currencyColor} /> : '--'}
       </VText>
     );
   },
@@ -46,10 +41,8 @@ interface FiatTokenRateProps extends RateProps {
 export const FiatTokenRate = withComponentMemo(
   ({ rate, currency, fiatToken, colorSuffix, currencyColor, isAsk }: FiatTokenRateProps) => {
     const size = useRateSize();
-    const [money, token] = useMemo(
-      () => [currency, fiatToken].map(code => formatFiatAmount(rate, code, { unitFormat: 'full', currencyColor })),
-      [rate, currency, fiatToken, currencyColor],
-    );
+    const money = <RichAmount amount={rate} currency={currency} currencyColor={currencyColor} />;
+    const token = <RichAmount amount={rate} currency={fiatToken} currencyColor={currencyColor} />;
     return (
       <VText bold size={size} color={colorSuffix}>
         {isAsk ? money : token}

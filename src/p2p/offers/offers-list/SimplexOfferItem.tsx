@@ -3,7 +3,6 @@ import { useServerEnv } from '@/core/env';
 import { getExchangeReference } from '@/core/market';
 import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
-import { cardPartner } from '@/i18n/markup/addresses';
 import type { RouteAction } from '@/navigation';
 import { Col } from '@/ui/components/Col';
 import { IconWithText } from '@/ui/components/IconWithText';
@@ -13,6 +12,7 @@ import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VText } from '@/ui/components/VText';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { cardPartner } from '@/ui/markup/addresses';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import { OfferPrice, type PricedOffer } from '../offer-price';
 

@@ -1,5 +1,5 @@
+import type { PagingMeta } from '@/core/location/records';
 import { action } from '@/core/store/action';
-import type { PagingMeta } from '@/navigation/records';
 import type { ProfileFeedback, PublicProfile } from '../records';
 import type { PrivateProfile } from './records';
 

@@ -1,11 +1,11 @@
 import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { failureOf, get, post, segment } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import type { PagingMeta } from '@/core/location/records';
 import { selectCurrentUserName } from '@/core/session';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
-import type { PagingMeta } from '@/navigation/records';
-import { noticeError } from '@/ui/toast';
+import { noticeError } from '@/core/toast';
 import type { ProfileFeedback, PublicProfile } from '../records';
 import {
   blockProfile,

@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { takeCachedFlashMessages } from '@/core/flash/cache';
+import { stateGo } from '@/core/location/actions';
 import { selectCurrentUserName } from '@/core/session';
 import { sessionFeature } from '@/core/session/feature';
 import { createAppStore, type RootState } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import { server } from '@/testing/server';
 import { offer } from '../example';
 import { quickTradeFeature, selectQuickTrade } from '.';

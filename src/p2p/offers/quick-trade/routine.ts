@@ -2,11 +2,11 @@ import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-red
 import { currencyToFiatToken, toUpperCase } from '@/core/amounts';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { ApiError, failureOf, get, post } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
 import { isWeb } from '@/platform/target';
-import { noticeError } from '@/ui/toast';
 import type { OfferRecord } from '../records';
 import {
   clearOffers,

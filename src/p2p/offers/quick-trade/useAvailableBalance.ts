@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
+import { selectCoinAccount } from '@/core/accounts';
 import { useServerEnv } from '@/core/env';
 import { selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
-import { selectCoinAccount } from '@/wallet/dashboard/accounts';
 
 /** What the user can spend of a currency, of the country's own money without one. Not known is no balance, not 0. */
 export function useAvailableBalance(asked?: string) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ZorvQR } from '@/core/media/ZorvQR';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/components/CopiableArea';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
+import { ZorvQR } from '@/ui/media/ZorvQR';
 
 const TAG = '?dt=';
 

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
 import { useCopy } from '@/ui/base/useCopy';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/kit/VText';
-import { noticeSuccess } from '@/ui/toast';
 import { RowItem, RowItemLabel } from './RowItem';
 
 const sayCopied = () => noticeSuccess(translate('copied_to_clipboard'));

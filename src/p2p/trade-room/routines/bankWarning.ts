@@ -1,8 +1,8 @@
 import { call, select } from 'typed-redux-saga';
 import { selectCurrentUserName } from '@/core/session';
 import { getAsyncStorageItem, saveItem } from '@/core/storage';
+import { noticeWarning } from '@/core/toast';
 import { translate } from '@/i18n/translate';
-import { noticeWarning } from '@/ui/toast';
 import type { TradeWithRole } from '../records';
 
 /** The trade for which this was said last. */

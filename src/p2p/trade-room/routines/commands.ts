@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ApiError, askUntilAnswered, mayHaveBeenDone, messageOf, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/ui/toast';
+import { noticeError } from '@/core/toast';
 import {
   changeStatusError,
   type remindTrader,

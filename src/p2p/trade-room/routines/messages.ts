@@ -5,7 +5,7 @@ import { ApiError, askUntilAnswered, get, mayHaveBeenDone, messageOf, post } fro
 import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/ui/toast';
+import { noticeError } from '@/core/toast';
 import {
   insertNewMessage,
   type loadMessage,

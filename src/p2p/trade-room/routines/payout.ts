@@ -1,8 +1,8 @@
 import { put, select, take } from 'typed-redux-saga';
+import { stateGo } from '@/core/location/actions';
 import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import { type buyCoinBasedOnBest, unsubscribeFiatWithdrawal, updateFiatWithdrawal } from '../actions';
 import type { TradeFiatWithdrawal } from '../records';
 import { selectShownTrade, selectTradeByRefValue } from '../state/trade';

@@ -1,8 +1,8 @@
-import { formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VText } from '@/ui/components/VText';
 import { Card } from '@/ui/kit/Card';
+import { RichAmount } from '@/ui/shared/RichAmount';
 import type { SimilarTransaction } from '../records';
 
 interface SimilarTransactionsListProps {
@@ -20,7 +20,7 @@ export const SimilarTransactionsList = ({ similarVtxes, currency }: SimilarTrans
       {similarVtxes.map(({ amount, description }, index) => (
         <VerticalLayout key={index} itemSpacing="xs">
           <VText>
-            {translate('transaction_amount')} {formatFiatAmount(amount, currency, { unitFormat: 'unitAdvanced' })}
+            {translate('transaction_amount')} <RichAmount amount={amount} currency={currency} amountBold />
           </VText>
           <VText>{`${translate('transaction_description')}: ${description}`}</VText>
         </VerticalLayout>

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { usePageLink } from '@/core/location/pageLink';
 import type { RouteAction } from '@/navigation';
-import { usePageLink } from '@/navigation/pageLink';
 import { Icon } from '@/ui/kit/Icon';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';

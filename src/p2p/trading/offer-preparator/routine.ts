@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { stateGo } from '@/core/location/actions';
 import { promptForLogin, selectIsLoggedIn, setAfterLoginState } from '@/core/session';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import { prepareOffer, setPreparedOffer } from './actions';
 
 const HALF_AN_HOUR = 1_800_000;

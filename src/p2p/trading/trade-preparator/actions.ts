@@ -1,5 +1,5 @@
+import type { RouteAction } from '@/core/location/records';
 import { action } from '@/core/store/action';
-import type { RouteAction } from '@/navigation/records';
 import type { OfferRecord } from '../../offers/records';
 import type { PreparedTrade } from '../records';
 

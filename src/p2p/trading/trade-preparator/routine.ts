@@ -1,10 +1,10 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { selectCurrentCountry, selectLocationQuery, selectLocationType, selectStateParams } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { promptForLogin, selectIsLoggedIn } from '@/core/session';
 import { setAfterLoginState } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
-import { stateGo } from '@/navigation/actions';
 import { prepareTrade, prepareTradeWithErrorRedirect } from './actions';
 
 const tradeCreate = { type: 'root.tradeCreate' };

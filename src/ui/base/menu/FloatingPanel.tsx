@@ -1,12 +1,12 @@
 import { type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, Pressable, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import { focusList } from '@/platform/listKeys';
+import { movement } from '@/platform/movement';
 import { ScreenLayer } from '@/platform/ScreenLayer';
 import { Arrival } from '../Arrival';
 import { floating } from '../floating';
 import { FreshContexts } from '../modal/FreshContexts';
 import { COLORS_PALETTE } from '../palette';
-import { movement } from '../timing';
 import { type Area, placePanel } from './place';
 
 export interface FloatingPanelProps {

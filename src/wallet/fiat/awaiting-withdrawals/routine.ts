@@ -1,8 +1,8 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, post } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
 import {
   createTradeWithFiatWithdrawal,
   createTradeWithFiatWithdrawalError,

@@ -1,7 +1,7 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { failureOf, post } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/ui/toast';
+import { noticeError } from '@/core/toast';
 import { endGeneratingFiatDeposit, generateFiatDeposit, generateSuccess, storeFiatDeposit } from './actions';
 import type { FiatDeposit } from './records';
 

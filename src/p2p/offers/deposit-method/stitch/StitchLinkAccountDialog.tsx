@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { useLocationStateParams } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import type { OpenHandle } from '@/ui/base/props';
-import { noticeError } from '@/ui/toast';
 import type { StitchLinkedAccount } from '../records';
 import { activateStitchBankAccount, cancelActivationStitchBankAccount, linkStitchBankAccount } from './actions';
 import { type DepositToLinkFor, leaveForBank, readBankReturn } from './bankReturn';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import {
   applyDepositFee,
   displayCurrency,
@@ -18,7 +19,6 @@ import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
-import { fetchFiatAccountByCurrency } from '@/wallet/dashboard/accounts/actions';
 import { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit } from '@/wallet/fiat/deposit';
 import { generateFiatDeposit } from '@/wallet/fiat/deposit/actions';
 import type { DepositOption } from '../../deposit-method/records';

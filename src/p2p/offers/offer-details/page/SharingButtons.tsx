@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatFiatAmount, getCurrentCoinsName, toUpperCase } from '@/core/amounts';
-import { getDomainWithCurrentModeAndCountry } from '@/core/menus';
 import { translate } from '@/i18n';
+import { getDomainWithCurrentModeAndCountry } from '@/navigation/menus';
 import { ShareSocial } from '@/ui/shared/ShareSocial';
 import type { OfferRecord } from '../../records';
 

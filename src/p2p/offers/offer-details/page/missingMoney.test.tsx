@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
+import { accountsFeature } from '@/core/accounts';
 import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { offerPages } from '@/navigation';
-import { stateGo } from '@/navigation/actions';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { fiatAccount, openWalletMarket } from '@/testing/wallet';
-import { accountsFeature } from '@/wallet/dashboard/accounts';
 import { depositMethodFeatures } from '../../deposit-method/feature';
 import { offer } from '../../example';
 import { useOpenTradeForm } from '../../open-trade-form';

@@ -1,10 +1,10 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { selectServerEnv } from '@/core/env';
 import { ApiError, post } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
 import type { ActionOf, RootState } from '@/core/store';
+import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation/actions';
-import { noticeError, noticeSuccess } from '@/ui/toast';
 import {
   submitCrossCountryTradeRequest,
   submitCrossCountryTradeRequestError,

@@ -1,5 +1,5 @@
 import type { Amount } from '@/core/amounts';
-import type { PagingMeta } from '@/navigation/records';
+import type { PagingMeta } from '@/core/location/records';
 
 /** A coin that came from outside to an address of the user. */
 export interface CoinDeposit {

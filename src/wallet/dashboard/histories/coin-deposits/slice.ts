@@ -1,5 +1,5 @@
+import type { PagingMeta } from '@/core/location/records';
 import { defineSlice, type RootState } from '@/core/store';
-import type { PagingMeta } from '@/navigation/records';
 import { loadCoinDeposits, loadDepositError, loadDepositSuccess, onUpdateDeposit } from './actions';
 import type { CoinDeposit } from './records';
 

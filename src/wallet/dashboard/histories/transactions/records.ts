@@ -1,5 +1,5 @@
 import type { Amount } from '@/core/amounts';
-import type { PagingMeta } from '@/navigation/records';
+import type { PagingMeta } from '@/core/location/records';
 
 /** Something that changed a balance. */
 export interface CoinTransaction {

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { accountsFeature } from '@/core/accounts';
+import { assignNewAccount } from '@/core/accounts/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { coinAccount, fiatAccount, openWalletMarket } from '@/testing/wallet';
-import { accountsFeature } from '@/wallet/dashboard/accounts';
-import { assignNewAccount } from '@/wallet/dashboard/accounts/actions';
 import { type ActionType, WalletCoinSelection } from './WalletCoinSelection';
 
 function open(actionType: ActionType) {

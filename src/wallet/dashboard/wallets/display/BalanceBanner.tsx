@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { convertBtcAmountToCoinAmount, selectBalancesState } from '@/core/accounts';
+import { fetchAllCoinAccounts } from '@/core/accounts/actions';
 import { divide, multiply, subtract } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { selectIsEmptyExchangeRates } from '@/core/market';
 import { fetchRecentExchangeRates } from '@/core/market/actions';
 import { Box } from '@/ui/components';
-import { convertBtcAmountToCoinAmount, selectBalancesState } from '@/wallet/dashboard/accounts';
-import { fetchAllCoinAccounts } from '@/wallet/dashboard/accounts/actions';
 import { Balance } from './Balance';
 import { totalInCoin, useTotalInFiat, useTotals } from './totals';
 

@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
+import { convertCoinAmountToUsdtAmount, useRatesMoment } from '@/core/accounts';
 import { type Amount, formatUniAmount, subtract } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { IconWithText, Lozenge, VerticalLayout, VText } from '@/ui/components';
-import { convertCoinAmountToUsdtAmount, useRatesMoment } from '@/wallet/dashboard/accounts';
 import { renderHideBalance, useIsBalanceHidden } from './hiding';
 
 interface Block {
@@ -89,7 +89,7 @@ const WalletFrozenBalance = memo(
 );
 
 const WalletLiability = memo(({ currency, amount }: { currency: string; amount?: Amount }) => {
-  const text = renderHideBalance(amount ?? 0, 'usdt', { unitFormat: 'full' });
+  const text = renderHideBalance(amount ?? 0, 'usdt', { unitFormat: 'unit' });
   if (!(Number(amount) > 0)) return null;
   return (
     <Note testID={`liability-amount ${currency}`} icon="liability-icon" meaning={translate('wallet_liability')}>

@@ -1,6 +1,4 @@
 import { useSelector } from 'react-redux';
-import { add, subtract, toLowerCase } from '@/core/amounts';
-import type { RootState } from '@/core/store';
 import {
   convertBtcAmountToCoinAmount,
   convertBtcAmountToFiat,
@@ -10,7 +8,9 @@ import {
   useFiatCoinAccount,
   useRatesMoment,
   useSelectAccountInfo,
-} from '@/wallet/dashboard/accounts';
+} from '@/core/accounts';
+import { add, subtract, toLowerCase } from '@/core/amounts';
+import type { RootState } from '@/core/store';
 
 /** Sums over all accounts, at the rates of this moment. */
 export function useTotals() {

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { marketFeature } from '@/core/market/feature';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
-import { stateGo } from '@/navigation/actions';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { selectBalancesLoadedAt, selectBalancesState } from '@/core/accounts';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Card, VerticalLayout } from '@/ui/components';
 import { LoadFailed } from '@/ui/shared';
-import { selectBalancesLoadedAt, selectBalancesState } from '@/wallet/dashboard/accounts';
 import { reloadBalances } from '../actions';
 import { WarningComponent } from '../display/WarningComponent';
 

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
+import { selectBalancesState } from '@/core/accounts';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
 import { Skeleton } from '@/ui/shared';
-import { selectBalancesState } from '@/wallet/dashboard/accounts';
 import { marketOf } from '../display/marketOf';
 import { CurrencyScreen } from './CurrencyScreen';
 import { useFirstWallet } from './useFirstWallet';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
+import { useCoinAccount } from '@/core/accounts';
 import { displayCurrency, getCurrencyIcon } from '@/core/amounts';
 import { useLgScreen, VText } from '@/ui/components';
-import { useCoinAccount } from '@/wallet/dashboard/accounts';
 import { WalletItemInfo } from '../display/WalletItemInfo';
 import { WalletItemView } from '../display/WalletItemView';
 import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';

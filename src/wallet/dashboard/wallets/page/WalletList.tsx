@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { selectBalancesState, useSelectAccountInfo } from '@/core/accounts';
 import { hideZeroBalance } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Card, useLgScreen, VTable } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
 import { Skeleton } from '@/ui/shared';
-import { selectBalancesState, useSelectAccountInfo } from '@/wallet/dashboard/accounts';
 import { COLUMNS } from '../display/WalletItemView';
 import type { SideViewPayload, WalletListItem } from '../records';
 import { useFilteredData } from '../rules';

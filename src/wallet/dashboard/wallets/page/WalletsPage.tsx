@@ -1,5 +1,7 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useCurrentUserId } from '@/core/accounts';
+import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import { isFiatCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useMissedMessages } from '@/core/socket';
@@ -9,8 +11,6 @@ import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { listenBackButton } from '@/platform/backButton';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/components';
-import { useCurrentUserId } from '@/wallet/dashboard/accounts';
-import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/wallet/dashboard/accounts/actions';
 import { followBalances, reloadBalances, unfollowBalances } from '../actions';
 import { WalletSearchHeader } from '../display/WalletSearchHeader';
 import type { SideViewPayload, WalletAction } from '../records';

@@ -1,10 +1,10 @@
 import { debounce, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import { fetchRecentExchangeRates } from '@/core/market/actions';
 import { selectUserId } from '@/core/session';
 import { logUserOut } from '@/core/session/actions';
 import { subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
-import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/wallet/dashboard/accounts/actions';
 import { loadTransactionList } from '@/wallet/dashboard/histories/transactions/actions';
 import { balancesMoved, followBalances, reloadBalances, unfollowBalances } from '../actions';
 

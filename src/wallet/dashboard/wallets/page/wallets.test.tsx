@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { accountsFeature } from '@/core/accounts';
 import { HIDE_BALANCE_STRING } from '@/core/amounts';
 import { locationSlice } from '@/core/location';
 import { EventPool, handleExchangeRateUpdate } from '@/core/market';
@@ -10,7 +11,6 @@ import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket, rates } from '@/testing/wallet';
-import { accountsFeature } from '@/wallet/dashboard/accounts';
 import { walletFeatures } from '@/wallet/feature';
 import { WalletsPage } from './WalletsPage';
 

@@ -1,3 +1,4 @@
+import { convertCoinAmountToBtcAmount } from '@/core/accounts';
 import {
   type Amount,
   displayCurrency,
@@ -10,7 +11,6 @@ import {
 } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import { translate } from '@/i18n';
-import { convertCoinAmountToBtcAmount } from '@/wallet/dashboard/accounts';
 import type { WalletListItem } from '../records';
 
 export const isFiat = ({ currencyType }: Pick<WalletListItem, 'currencyType'>) => currencyType === 'fiat';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { createSelector } from 'reselect';
+import { selectAccountInfo } from '@/core/accounts';
+import type { AnyAccount } from '@/core/accounts/records';
 import { toLowerCase } from '@/core/amounts';
 import { selectIsEmptyExchangeRates } from '@/core/market';
 import { selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
-import { selectAccountInfo } from '@/wallet/dashboard/accounts';
-import type { AnyAccount } from '@/wallet/dashboard/accounts/records';
 import type { WalletListItem } from '../records';
 import { isAltcoin, isDepositableAndWithdrawableCoin } from './capabilities';
 import {

@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { ErrorDialog } from '@/ui/atoms/ErrorDialog';
+import { Overlay } from '@/ui/atoms/Overlay';
+import { VideoModal } from '@/ui/atoms/VideoModal';
+import { BottomSheet } from '@/ui/components/BottomSheet';
+import { Box } from '@/ui/components/Box';
+import { Dialog } from '@/ui/components/Dialog';
+import { InfoPopup } from '@/ui/components/InfoPopup';
+import { VButton } from '@/ui/components/VButton';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VModal } from '@/ui/components/VModal';
+import { VText } from '@/ui/components/VText';
+import { Example, Section } from '../docs';
+import type { CataloguePage } from '../page';
+import { plainPage } from '../plainPage';
+import { SAMPLE_VIDEO } from '../samples';
+
+export const dialogPage: CataloguePage = {
+  name: 'Dialog',
+  props: { testID: 'String', children: 'Node' },
+  useExample({ toggle }) {
+    const [isOpen, setOpen] = useState(false);
+    const close = () => setOpen(false);
+    return (
+      <>
+        <VButton onClick={() => setOpen(true)}>Trigger</VButton>
+        <VModal open={isOpen} onClose={close}>
+          <Dialog>
+            {toggle('has header', true) && <Dialog.Header>Header content.</Dialog.Header>}
+            {toggle('has body', true) && <Dialog.Body>Body content.</Dialog.Body>}
+            {toggle('has footer', true) && (
+              <Dialog.Footer>
+                <VButton onClick={close}>Close</VButton>
+              </Dialog.Footer>
+            )}
+          </Dialog>
+        </VModal>
+      </>
+    );
+  },
+};
+
+export const errorDialogPage: CataloguePage = {
+  name: 'ErrorDialog',
+  title: 'Error Dialog',
+  props: { open: 'Boolean', onClose: 'Function', message: 'String' },
+  useExample({ text }) {
+    const [isOpen, setOpen] = useState(false);
+    return (
+      <>
+        <VButton onClick={() => setOpen(true)}>Trigger</VButton>
+        <ErrorDialog
+          open={isOpen}
+          onClose={() => setOpen(false)}
+          message={text('message', 'This is an error message.')}
+        />
+      </>
+    );
+  },
+};
+
+export const bottomSheetPage: CataloguePage = {
+  name: 'BottomSheet',
+  description: 'Use this component to render BottomSheet,support web and mobile',
+  props: { height: 'Number', initialShow: 'Boolean' },
+  useExample({ number, toggle }) {
+    const sheet = useRef<{ show(): void }>(null);
+    return (
+      <Example>
+        <Section>
+          <VButton onClick={() => sheet.current?.show()}>
+            <VText>Show</VText>
+          </VButton>
+          <BottomSheet ref={sheet} height={number('height', 300)} initialShow={toggle('initialShow')}>
+            <VText>Content goes here</VText>
+          </BottomSheet>
+        </Section>
+      </Example>
+    );
+  },
+};
+
+export const videoModalPage = plainPage(
+  'VideoModal',
+  VideoModal,
+  { url: 'String', open: 'Boolean', onClose: 'Function' },
+  { url: SAMPLE_VIDEO },
+);
+
+export const infoPopupPage = plainPage(
+  'InfoPopup',
+  InfoPopup,
+  { testID: 'String', message: 'Node', iconProps: 'Object', alignTop: 'Boolean' },
+  { message: 'This is a default message' },
+  'Use this component to show the info icon. When clicking on the icon, a popup will be shown.',
+);
+
+export const overlayPage: CataloguePage = {
+  name: 'Overlay',
+  description: 'Use this component to show an overlay on top of another component.',
+  props: { testID: 'String', children: 'Node', content: 'Node', show: 'Boolean' },
+  useExample: ({ toggle }) => (
+    <Overlay
+      show={toggle('show')}
+      content={
+        <VerticalLayout itemSpacing="lg">
+          <VerticalLayout.Item>
+            <VText align="center">Share this post in order for your comment to be approved</VText>
+          </VerticalLayout.Item>
+          <VerticalLayout.Item alignItems="center">
+            <VButton align="center">Upload sharing proof</VButton>
+          </VerticalLayout.Item>
+        </VerticalLayout>
+      }
+    >
+      <Box>
+        <VText>Your comment</VText>
+      </Box>
+    </Overlay>
+  ),
+};

@@ -1,0 +1,113 @@
+import { View } from 'react-native';
+import { Bubble } from '@/ui/atoms/Bubble';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { LabelWithValue } from '@/ui/atoms/LabelWithValue';
+import { VScrollView } from '@/ui/atoms/VScrollView';
+import { Container } from '@/ui/base/Container';
+import { COLORS_PALETTE } from '@/ui/base/palette';
+import { Box } from '@/ui/components/Box';
+import { Col } from '@/ui/components/Col';
+import { Row } from '@/ui/components/Row';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VText } from '@/ui/components/VText';
+import type { CataloguePage } from '../page';
+import { plainPage } from '../plainPage';
+
+export const containerCompactPage: CataloguePage = {
+  name: 'ContainerCompact',
+  description: 'A compact container which only takes a half of the normal container on large screens.',
+  props: { testID: 'String', children: 'Node' },
+  useExample: () => (
+    <ContainerCompact>
+      <VerticalLayout>
+        {['Section 1', 'Section 2', 'Section 3'].map(title => (
+          <VerticalLayout.Item key={title}>
+            <Box size="lg">
+              <VText size={24} bold>
+                {title}
+              </VText>
+            </Box>
+          </VerticalLayout.Item>
+        ))}
+      </VerticalLayout>
+    </ContainerCompact>
+  ),
+};
+
+const Cell = ({ children }: { children: string }) => (
+  <Box variant="violet40" noBorder>
+    {children}
+  </Box>
+);
+
+export const gridPage: CataloguePage = {
+  name: 'Grid',
+  description: 'A page has 12 columns. A column says how many it takes, from a window’s width upwards.',
+  props: {
+    Container: { testID: 'String', children: 'Node' },
+    Row: { verticalSpacing: 'String', noGutter: 'Boolean', alignItems: 'String', justifyContent: 'String' },
+    Col: { xs: 'String|Number', sm: 'String|Number', md: 'String|Number', lg: 'String|Number', offsetLg: 'Number' },
+  },
+  useExample: ({ toggle }) => (
+    <Container>
+      <Row verticalSpacing="lg" noGutter={toggle('noGutter')}>
+        <Col xs={12} md={6} lg={4}>
+          <Cell>xs 12, md 6, lg 4</Cell>
+        </Col>
+        <Col xs={12} md={6} lg={4}>
+          <Cell>xs 12, md 6, lg 4</Cell>
+        </Col>
+        <Col xs={12} lg={4}>
+          <Cell>xs 12, lg 4</Cell>
+        </Col>
+        <Col xs={3}>
+          <Cell>3</Cell>
+        </Col>
+        <Col xs={3}>
+          <Cell>3</Cell>
+        </Col>
+        <Col xs={true}>
+          <Cell>the rest</Cell>
+        </Col>
+        <Col xs={6} offsetXs={3}>
+          <Cell>6, offset 3</Cell>
+        </Col>
+      </Row>
+    </Container>
+  ),
+};
+
+export const scrollPage: CataloguePage = {
+  name: 'VScrollView',
+  props: { testID: 'String', children: 'Node', height: 'Number' },
+  useExample({ toggle, number }) {
+    const rows = toggle('has long content', true) ? 20 : 3;
+    const height = toggle('has height') ? number('height', 150) : undefined;
+    return (
+      <View style={{ width: 300, height: 300, backgroundColor: COLORS_PALETTE.gray100 }}>
+        <VScrollView height={height}>
+          <View style={{ flexGrow: 1, backgroundColor: COLORS_PALETTE.gray300 }}>
+            {Array.from({ length: rows }, (_, row) => (
+              <VText key={row}>{`I am row ${row}`}</VText>
+            ))}
+          </View>
+        </VScrollView>
+      </View>
+    );
+  },
+};
+
+export const labelWithValuePage = plainPage(
+  'LabelWithValue',
+  LabelWithValue,
+  { label: 'String', value: 'String' },
+  { label: 'label', value: 'value' },
+  'Use this component to show label value pair with spacing. The label will be bold with colon.',
+);
+
+export const bubblePage = plainPage(
+  'Bubble',
+  Bubble,
+  { testID: 'String', children: 'Node' },
+  { children: 'This is some text' },
+);

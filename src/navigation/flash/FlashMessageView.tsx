@@ -1,0 +1,15 @@
+import { useSelector } from 'react-redux';
+import { selectFlashMessages } from '@/core/flash/slice';
+import { isNativeApp } from '@/platform/target';
+import { later } from '@/ui/shared/later';
+import { FlashList } from './FlashList';
+
+const FlashDialog = later(async () => (await import('./FlashDialog')).FlashDialog, null);
+
+/** The notices of the page: the website shows all of them, the phone app one after the other. */
+export function FlashMessageView() {
+  const messages = useSelector(selectFlashMessages);
+  const [first] = messages;
+  if (!first) return null;
+  return isNativeApp ? <FlashDialog key={first.id} {...first} /> : <FlashList messages={messages} />;
+}

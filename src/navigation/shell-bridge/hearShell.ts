@@ -1,0 +1,36 @@
+import { setTouchIdAvailability, touchIdConfirmedWithoutToken } from '@/core/biometrics/actions';
+import { selectLocation } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import { getSrefPayload } from '@/core/location/stateReference';
+import { toggleSystemMessagesPopup } from '@/core/notifications/actions';
+import { dispatchAction, getState } from '@/core/store';
+import { browserPage } from '@/platform/browserPage';
+import { sendBugReport } from './bugReport';
+import { answer } from './invokeShell';
+import type { ToPage } from './messages';
+
+/** The phone app may only open pages that the website has. */
+function goTo(reference: string) {
+  const route = getSrefPayload(reference);
+  if (Object.hasOwn(selectLocation(getState()).routesMap ?? {}, route.type)) dispatchAction(stateGo(route));
+}
+
+const isYes = (result: string) => result === '1';
+
+const notices: Record<ToPage, (payload: string) => unknown> = {
+  GOTO: goTo,
+  GOBACK: browserPage.back,
+  SHOW_SYSTEM_MESSAGES: () => dispatchAction(toggleSystemMessagesPopup(true)),
+  SEND_BUG_REPORT: sendBugReport,
+  TOUCH_ID_AVAILABILITY: result => dispatchAction(setTouchIdAvailability(isYes(result))),
+  TOUCH_ID_CONFIRMED_WITHOUT_TOKEN: result => dispatchAction(touchIdConfirmedWithoutToken(isYes(result))),
+};
+
+/** Everything that the phone app says to the page: answers to its calls, and notices of its own. */
+export function handleMessageFromNative(text: string) {
+  const colon = text.indexOf(':');
+  const [name = '', id] = text.slice(0, Math.max(colon, 0)).split('*');
+  const payload = text.slice(colon + 1);
+  if (id !== undefined) answer(id, payload);
+  else if (Object.hasOwn(notices, name)) notices[name as ToPage](payload);
+}

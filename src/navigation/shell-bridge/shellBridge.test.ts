@@ -1,0 +1,167 @@
+import * as analytics from '@/core/analytics/sendEventLog';
+import { setEnvConfig } from '@/core/env/globals';
+import { locationSlice } from '@/core/location';
+import { locationChanged, stateGo } from '@/core/location/actions';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { saveItem } from '@/core/storage';
+import { type Action, assignStore, createAppStore } from '@/core/store';
+import { host } from '@/platform/host';
+import {
+  getBackupData,
+  handleMessageFromNative,
+  invokeShell,
+  requiredWebviewState,
+  send,
+  sendBugReport,
+  sendCurrentCountry,
+  shellBridgeFeature,
+  socialAuth,
+} from '.';
+
+let sent: string[];
+let moves: Action[];
+
+/** The website as the phone app shows it, on a page of the table. */
+function openInShell() {
+  const { appStore } = createAppStore({
+    features: [{ slices: [locationSlice] }, sessionFeature, shellBridgeFeature],
+    report: console.error,
+    middlewares: [
+      () => next => action => {
+        if ((action as Action).type === stateGo.type) moves.push(action as Action);
+        return next(action);
+      },
+    ],
+  });
+  assignStore(appStore);
+  const routesMap = { 'root.dashboard.wallets': {}, 'root.dashboard.escrow.trades': {} };
+  const payload = { mode: 'btc', tradeStatus: 'active' };
+  const place = { type: 'root.dashboard.escrow.trades', payload, query: {}, search: '', pathname: '/', routesMap };
+  appStore.dispatch(locationChanged(place));
+  return appStore;
+}
+
+beforeEach(() => {
+  sent = [];
+  moves = [];
+  setEnvConfig({ serverEnv: { current_country: 'vn', locale: 'en', native_locale: 'vi' } });
+  host.MOBILE_PLATFORM = 'android';
+  host.ReactNativeWebView = { postMessage: text => void sent.push(text) };
+  openInShell();
+  sent = [];
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+/** Plays the phone app: answers the next call with this result. */
+const answerWith = (result: string) => {
+  host.ReactNativeWebView = { postMessage: text => handleMessageFromNative(`${text.split(':')[0]}:${result}`) };
+};
+
+test('messages are a name and a text, and go nowhere outside the phone app', () => {
+  send('SET_SERVER_ENV', { a: 1 });
+  send('CHANGE_MODE', null);
+  send('CHANGE_MODE', 5);
+  sendCurrentCountry();
+  expect(sent).toEqual(['SET_SERVER_ENV:{"a":1}', 'CHANGE_MODE:null', 'CHANGE_MODE:5', 'SEND_CURRENT_COUNTRY:vn-en']);
+
+  host.MOBILE_PLATFORM = undefined;
+  send('CHANGE_MODE', 'btc');
+  expect(sent).toHaveLength(4);
+});
+
+test('calls are told apart, and one that needs nobody is not waited for longer than a second', async () => {
+  jest.useFakeTimers();
+  const calls = [invokeShell('CHECK_HAS_TOUCH_ID_KEY', 1, false), invokeShell('CHECK_HAS_TOUCH_ID_KEY', 2, false)];
+  const [first = '', second = ''] = sent.map(text => text.split(':')[0]);
+  handleMessageFromNative(`${second}:with:colons`);
+  await expect(calls[1]).resolves.toBe('with:colons');
+  jest.advanceTimersByTime(1000);
+  await expect(calls[0]).rejects.toThrow('timeout');
+  expect(() => handleMessageFromNative(`${first}:1`)).not.toThrow();
+  jest.useRealTimers();
+});
+
+test('the phone app opens pages of the website, and no others', () => {
+  handleMessageFromNative('GOTO:root.dashboard.escrow.trades({"tradeStatus":"active"})');
+  handleMessageFromNative('GOTO:root.elsewhere');
+  handleMessageFromNative('GOTO:constructor');
+  handleMessageFromNative('ANYTHING:else');
+  expect(moves.map(({ payload }) => payload)).toEqual([
+    { type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } },
+  ]);
+});
+
+test('the open page is named as the menu names it, where the phone app asks for it', () => {
+  host.activeMenuItemReady = true;
+  expect(requiredWebviewState()).toMatchObject({
+    activeSref: 'root.dashboard.escrow.trades({"tradeStatus": "active"})',
+  });
+  host.activeMenuItemReady = false;
+  expect(requiredWebviewState()).not.toHaveProperty('activeSref');
+});
+
+test('a message that cannot be delivered is counted by its name alone: it may hold keys', () => {
+  const logged = jest.spyOn(analytics, 'sendEventLog').mockImplementation();
+  host.ReactNativeWebView = {};
+  send('SET_JSTORAGE', { token: 'secret' });
+  expect(logged).toHaveBeenCalledWith(
+    'Missing WebViewMessageChannel.postMessage',
+    expect.objectContaining({ data: 'SET_JSTORAGE', isAndroid: true }),
+  );
+  expect(JSON.stringify(logged.mock.calls)).not.toContain('secret');
+});
+
+describe('a sign-in with another company', () => {
+  beforeEach(() => {
+    host.isOauthOnMobileSupported = true;
+  });
+
+  test('gives its token', async () => {
+    answerWith('{"google_token":"G1","more":1}');
+    await expect(socialAuth('google')).resolves.toEqual({ google_token: 'G1' });
+  });
+
+  test.each([
+    ['google', '', /JSON/],
+    ['google', 'false', 'Response OAuth from Mobile is invalid'],
+    ['facebook', '{"error":"No network"}', 'No network'],
+    ['other', '{"google_token":"G1"}', 'Unknown OAuth Provider'],
+  ])('with %s fails after the answer "%s"', async (provider, result, failure) => {
+    answerWith(result);
+    await expect(socialAuth(provider)).rejects.toThrow(failure);
+  });
+
+  test('needs a phone app that can do it', async () => {
+    host.isOauthOnMobileSupported = false;
+    await expect(socialAuth('google')).rejects.toThrow('Not supported oauth on mobile app yet!');
+  });
+});
+
+test('what the page does not know of its user, the phone app may have kept', async () => {
+  answerWith('{"user":{"id":7,"username":"linh"},"device_uuid":"D1"}');
+  const store = openInShell();
+  const read = (name: string) =>
+    new Promise(resolve => {
+      store.injectSaga(name, function* () {
+        resolve(yield* getBackupData());
+      });
+    });
+  expect(await read('signed out')).toEqual({ user: { id: 7, username: 'linh' }, device_uuid: 'D1' });
+
+  store.dispatch(setCurrentUser({ id: 8, username: 'chidi' }));
+  expect(await read('signed in')).toMatchObject({ user: { username: 'chidi' }, device_uuid: 'D1' });
+});
+
+test("a bug report tells of the last day's errors", async () => {
+  const logged = jest.spyOn(analytics, 'sendEventLog').mockImplementation();
+  const old = { message: 'old', ts: Date.now() - 90_000_000 };
+  await saveItem('uncaughtErrors', [old]);
+  await sendBugReport();
+  expect(logged).not.toHaveBeenCalled();
+  const fresh = { message: 'fresh', ts: Date.now() };
+  await saveItem('uncaughtErrors', [old, fresh]);
+  await sendBugReport();
+  expect(logged).toHaveBeenCalledWith('Send WebView Errors', expect.objectContaining({ errors: [fresh] }));
+});

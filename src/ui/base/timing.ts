@@ -1,5 +1,0 @@
-import { isMotionWelcome } from '@/platform/motion';
-import { isTestEnv } from '@/platform/target';
-
-/** How long a movement takes, in ms: none in tests, and none where people asked their device for less motion. */
-export const movement = (duration: number) => (isTestEnv || !isMotionWelcome() ? 0 : duration);

@@ -1,0 +1,11 @@
+import type { Language } from '@/i18n/table';
+import type { later } from './en';
+
+/**
+ * The languages the app is written in, in the order in which they are offered. A new one is a folder like `vi` and a
+ * line here.
+ */
+export const languages: Record<string, () => Promise<Language<keyof typeof later>>> = {
+  en: () => import('./en'),
+  vi: () => import('./vi'),
+};

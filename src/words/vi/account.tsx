@@ -1,0 +1,258 @@
+import type { Nodes, Translated, Values } from '@/i18n/table';
+import { ExternalLink, Li, Link, Ul, VText } from '@/ui/markup';
+import type { account as english } from '../en/account';
+
+export const account: Translated<typeof english> = {
+  // Log in and sign up
+  login_title: 'Đăng nhập hoặc đăng ký',
+  login_intro: 'Chúng tôi gửi liên kết qua email. Bạn không cần nhớ mật khẩu.',
+  login_send_link: 'Gửi liên kết đăng nhập cho tôi',
+  login_with_company: ({ company }: Values<'company'>) => `Tiếp tục với ${company}`,
+  login_google_needs_browser: 'Để tiếp tục với Google, hãy mở trang này trong trình duyệt.',
+  login_promise: 'Mua bán coin an toàn với người dùng khác',
+  login_promise_locked: 'Coin được khóa trước',
+  login_promise_locked_text: 'Khi giao dịch mở, người bán không thể lấy lại coin nữa.',
+  login_promise_fees: 'Không có phí ẩn',
+  login_promise_fees_text: 'Bạn thấy mọi khoản phí của chúng tôi trước khi xác nhận.',
+  login_promise_support: 'Luôn có người hỗ trợ bạn',
+  login_promise_support_text: 'Nếu hai bên có tranh chấp, bộ phận hỗ trợ sẽ xem bằng chứng và quyết định.',
+  login_check_email: 'Kiểm tra email của bạn',
+  login_link_sent: 'Chúng tôi đã gửi liên kết đăng nhập. Hãy mở email và chạm vào liên kết.',
+  login_link_late: 'Có thể mất một phút. Chưa thấy email? Hãy xem trong thư rác.',
+  login_link_private: 'Đừng đưa liên kết cho ai: nó mở tài khoản của bạn. Chúng tôi không bao giờ hỏi liên kết này.',
+  login_send_again: 'Gửi lại email',
+  login_link_sent_again: 'Chúng tôi đã gửi thêm một email cho bạn.',
+  login_other_email: 'Dùng địa chỉ email khác',
+  login_username_title: 'Chọn tên người dùng',
+  login_username_intro: 'Người dùng khác sẽ thấy bạn với tên này.',
+  login_referee_receive: ({ amount }: Values<'amount'>) => `Bạn được mời: hãy giao dịch để nhận ${amount}.`,
+  login_create_account: 'Tạo tài khoản',
+  account_username_is_required: 'Hãy nhập tên người dùng.',
+  account_invalid_username: 'Tên người dùng gồm 3 đến 20 chữ cái, chữ số hoặc dấu gạch dưới.',
+  account_policy_is_required: 'Hãy đồng ý với điều khoản để tạo tài khoản.',
+  account_referral_is_required: 'Hãy nhập mã giới thiệu hoặc tên người dùng.',
+  account_ready: 'Tài khoản đã sẵn sàng',
+  account_ready_text: 'Hãy tiếp tục từ chỗ bạn đã dừng.',
+  account_email: 'Email',
+  account_request_login_success_1: ({ email }: Nodes<'email'>) => (
+    <VText>
+      Chúng tôi đã gửi liên kết đăng nhập đến <VText bold>{email}</VText>. Hãy mở email trên thiết bị này và chạm vào
+      liên kết.
+    </VText>
+  ),
+  account_username_required: 'Hãy chọn tên người dùng để hoàn tất đăng ký.',
+  account_username_required_placeholder: 'Ví dụ: linh_92',
+  account_referrer_required_placeholder: 'Tên của người mời',
+  referrer: 'Người giới thiệu',
+  referral_code: 'Mã giới thiệu',
+  referral_code_or_username: 'Mã giới thiệu hoặc tên người dùng',
+  // Completes the sentence of the screen that asks for consent.
+  vantorix_term: () => (
+    <VText>
+      của Vantorix{' '}
+      <ExternalLink href="/policy-terms" target="_blank">
+        Điều khoản dịch vụ
+      </ExternalLink>{' '}
+      và{' '}
+      <ExternalLink href="/policy-privacy" target="_blank">
+        Chính sách bảo mật
+      </ExternalLink>
+      .
+    </VText>
+  ),
+  vantorix_term_agreement: () => (
+    <VText>
+      Tôi đã đọc và đồng ý với{' '}
+      <ExternalLink href="/policy-terms" target="_blank">
+        Điều khoản dịch vụ
+      </ExternalLink>{' '}
+      và{' '}
+      <ExternalLink href="/policy-privacy" target="_blank">
+        Chính sách bảo mật
+      </ExternalLink>{' '}
+      của Vantorix.
+    </VText>
+  ),
+  registration_complete_desc: () => (
+    <VText>
+      Tài khoản của bạn đã sẵn sàng. Hãy <Link href="/kyc">xác minh danh tính</Link> để giao dịch số tiền lớn hơn và rút
+      tiền.
+    </VText>
+  ),
+  register_complete_description: () => (
+    <VText>
+      Tiếp theo, hãy <Link href="/kyc">xác minh tài khoản</Link>. Chỉ mất vài phút.
+    </VText>
+  ),
+  click_to_launch_desktop_app: () => (
+    <VText>
+      Nếu ứng dụng chưa mở, hãy nhấn <VText bold>Mở Vantorix Desktop</VText> trong thông báo của trình duyệt.
+    </VText>
+  ),
+
+  // Confirming an action with a code or a touch
+  enter_authenticator_code: 'Mã từ ứng dụng xác thực',
+  authenticator_code_placeholder: 'Nhập 6 chữ số đang hiện trong ứng dụng xác thực.',
+  authenticator_code_invalid: 'Mã gồm 6 chữ số.',
+  trust_this_device: 'Tin cậy thiết bị này',
+  use_touch_id_enabled_device_to_confirm_action: 'Hãy xác nhận trên điện thoại đã bật Touch ID hoặc Face ID.',
+  action_confirmation_not_found: 'Không còn gì để xác nhận ở đây.',
+  action_verification_cancelled_successfully: 'Đã hủy yêu cầu.',
+  action_verification_not_found_or_expired: 'Yêu cầu này đã hết hạn hoặc đã hoàn tất.',
+
+  // Settings
+  settings_page_info: 'Quản lý tài khoản, bảo mật và thông báo của bạn.',
+  settings_section_account: 'Tài khoản',
+  settings_section_security: 'Bảo mật',
+  settings_section_other: 'Khác',
+  settings_section_authenticator_auth: 'Ứng dụng xác thực',
+  settings_section_touch_id: 'Touch ID và Face ID',
+  settings_section_notifications: 'Thông báo',
+  settings_section_profile: 'Hồ sơ',
+  settings_section_other_blacklist: 'Người dùng đã chặn',
+  settings_section_other_recent_used_ips: 'Đăng nhập gần đây',
+  anti_phishing_code: 'Mã chống lừa đảo',
+  saved_addresses: 'Địa chỉ đã lưu',
+  vpn_access: 'Truy cập qua VPN',
+  device_management: 'Thiết bị',
+  api_access: 'Truy cập API',
+  deactivate_my_account: 'Khóa tài khoản',
+  close_my_account: 'Đóng tài khoản',
+
+  // Authenticator app
+  download_authenticator_application_title: 'Tải ứng dụng xác thực',
+  download_authenticator_application_guide: () => (
+    <VText>
+      Ứng dụng hiện mã mới sau mỗi 30 giây, nhờ đó không ai vào được tài khoản chỉ với email của bạn. Nếu đã có, hãy
+      nhấn <VText bold>Tiếp</VText>.
+    </VText>
+  ),
+  scan_authenticator_qr_code_guide: () => (
+    <VText>
+      Mở ứng dụng xác thực, chọn <VText bold>Thêm tài khoản</VText> rồi quét mã này.
+    </VText>
+  ),
+  enter_authenticator_code_title: 'Nhập mã',
+  enter_authenticator_code_guide: () => (
+    <VText>
+      Nhập <VText bold>6 chữ số</VText> mà ứng dụng hiện cho Vantorix.
+    </VText>
+  ),
+  settings_enable_authenticator_btn: 'Bật',
+  turn_on_authenticator_warning: 'Tài khoản của bạn mới chỉ được bảo vệ bằng email. Hãy bật ứng dụng xác thực.',
+  turn_on_now: 'Bật ngay',
+  enable_authenticator_now: 'Bật ứng dụng xác thực',
+  settings_profile_authenticator_action_verification_submitted:
+    'Chúng tôi đang kiểm tra yêu cầu tắt ứng dụng xác thực và sẽ gửi kết quả qua email.',
+  require_otp_on_trusted_device: 'Yêu cầu mã cả trên thiết bị tin cậy',
+  change_setting: 'Nhập mã để thay đổi',
+  change_setting_success_notice: 'Đã lưu cài đặt.',
+  settings_lost_authenticator_disable_authenticator_message_title: ({
+    handWrittenContent,
+  }: Nodes<'handWrittenContent'>) => (
+    <VText>
+      Chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay <VText bold>{handWrittenContent}</VText>. Ảnh phải đáp
+      ứng các điều kiện sau:
+    </VText>
+  ),
+  settings_lost_authenticator_disable_authenticator_message_title_skip_hold_id: ({
+    handWrittenContent,
+  }: Nodes<'handWrittenContent'>) => (
+    <VText>
+      Chụp ảnh bạn cầm một tờ giấy viết tay <VText bold>{handWrittenContent}</VText>. Ảnh phải đáp ứng các điều kiện
+      sau:
+    </VText>
+  ),
+  settings_lost_authenticator_disable_authenticator_message_content: () => (
+    <VText>
+      <Ul>
+        <Li>thấy rõ toàn bộ khuôn mặt, không đeo kính hay đội mũ</Li>
+        <Li>đọc được mọi chữ</Li>
+        <Li>đủ sáng, không bị mờ</Li>
+        <Li>ảnh chưa qua chỉnh sửa</Li>
+      </Ul>
+    </VText>
+  ),
+
+  // Touch ID and Face ID
+  authenticator_touch_id_disabled_text:
+    'Xác nhận rút tiền và các thay đổi khác bằng vân tay hoặc khuôn mặt thay cho mã.',
+  settings_profile_touch_id_enable: 'Bật Touch ID hoặc Face ID',
+  enable_2fa_to_use_touch_id_face_id: 'Để dùng Touch ID hoặc Face ID, trước hết hãy bật ứng dụng xác thực.',
+  enable_2fa: 'Bật ứng dụng xác thực',
+  use_google_authenticator_to_disable_touch_id: 'Tắt Touch ID hoặc Face ID bằng mã từ ứng dụng xác thực.',
+  submit_support_request: 'nhờ bộ phận hỗ trợ tắt giúp',
+  settings_lost_touch_id_step_title_verify_account: 'Xác minh chính chủ',
+  settings_lost_touch_id_step_title_removal_verification: 'Yêu cầu tắt',
+  settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
+    <VText>
+      Để tắt Touch ID hoặc Face ID, hãy chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay '
+      <VText bold>{handWrittenContent}</VText>'.
+    </VText>
+  ),
+  settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
+    handWrittenContent,
+  }: Nodes<'handWrittenContent'>) => (
+    <VText>
+      Để tắt Touch ID hoặc Face ID, hãy chụp ảnh bạn cầm một tờ giấy viết tay '<VText bold>{handWrittenContent}</VText>
+      '.
+    </VText>
+  ),
+
+  // Where the account can be opened from
+  turn_on_vpn_access_allowance: 'Bạn đang dùng VPN nhưng tài khoản chưa cho phép truy cập qua VPN.',
+  allow_access_from_any_ips: 'Cho phép mọi địa chỉ IP',
+  allow_access_from_these_ips: 'Chỉ cho phép các địa chỉ IP này',
+  change_vpn_list_success_notice: 'Đã lưu cài đặt VPN.',
+  no_trusted_devices: 'Chưa có thiết bị tin cậy',
+  trusted: 'Tin cậy',
+  untrust: 'Bỏ tin cậy',
+  current_device: 'Thiết bị này',
+  login_history: 'Lịch sử đăng nhập',
+  logout_device_confirmation: 'Đăng xuất khỏi thiết bị này?',
+  untrust_device_confirmation: 'Bỏ tin cậy thiết bị này? Thiết bị sẽ lại yêu cầu mã xác thực.',
+
+  // Profile and codes
+  updateSuccess: 'Đã lưu hồ sơ.',
+  uploadDocuments: 'Tải giấy tờ lên',
+  uploadOtherDocuments: 'Tải giấy tờ khác lên',
+  change_referral_code_success_notice: 'Đã lưu mã giới thiệu.',
+  change_anti_phishing_code_success_notice: 'Đã lưu mã chống lừa đảo. Mọi email của chúng tôi sẽ có mã này.',
+
+  // Leaving
+  account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Tài khoản của bạn sẽ được đóng vào ${time}.`,
+  cancel_close_account_request: 'Giữ lại tài khoản',
+  deactivation_reason_for_leaving: 'Vì sao bạn muốn khóa tài khoản?',
+  deactivation_reason_phone: 'Tôi bị mất điện thoại',
+  deactivation_reason_other: 'Lý do khác',
+  deactivation_reason_other_placeholder: 'Hãy cho chúng tôi biết chuyện gì đã xảy ra',
+
+  // API keys and connected apps
+  need_to_verify_for_using_api: 'Hãy xác minh danh tính để dùng API.',
+  verify_now_button: 'Xác minh ngay',
+  not_generated_api_key_yet: () => (
+    <VText>
+      Bạn chưa có khóa API. Hãy đọc <ExternalLink href="/policy">điều khoản sử dụng API</ExternalLink> trước khi tạo.
+    </VText>
+  ),
+  app_authorization_remove_app_successfully: 'Ứng dụng này không còn quyền truy cập tài khoản của bạn.',
+
+  // Terms and policies
+  cano_title_root_terms_of_service: 'Điều khoản dịch vụ',
+  cano_title_root_privacy_policy: 'Chính sách bảo mật',
+  cano_title_root_trading_policy: 'Chính sách giao dịch P2P',
+  cano_title_root_api_terms_of_service: 'Điều khoản API',
+  cano_title_root_aml: 'Phòng chống rửa tiền',
+  version: ({ version }: Values<'version'>) => `Phiên bản ${version}`,
+  effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `có hiệu lực từ ${effectiveDate}`,
+  site_country_policy_title: ({ country }: Values<'country'>) => `Giao dịch tại ${country}`,
+  site_country_policy_agree: 'Đồng ý',
+
+  // Rating, and selling from an email
+  rate_our_app_click_here: ({ linkProps }: { linkProps: object }) => (
+    <VText>
+      Bạn thích Vantorix? Hãy <ExternalLink {...linkProps}>đánh giá trên cửa hàng ứng dụng</ExternalLink>.
+    </VText>
+  ),
+  sell_order_verified: 'Lệnh bán của bạn đã được xác nhận.',
+};

@@ -1,0 +1,75 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { core as english } from '../en/core';
+
+export const core: Translated<typeof english> = {
+  other_internal_server_error: 'Hệ thống đang gặp sự cố. Bạn vui lòng thử lại.',
+  fetching_data_error: 'Chưa tải được dữ liệu. Bạn vui lòng thử lại.',
+
+  // When something goes wrong
+  other_error: 'Có lỗi xảy ra. Bạn vui lòng thử lại.',
+  other_something_went_wrong: 'Có lỗi xảy ra. Bạn vui lòng thử lại.',
+  exchange_not_reached: 'Không kết nối được với sàn. Hãy kiểm tra mạng rồi thử lại.',
+  exchange_too_slow: 'Sàn phản hồi quá chậm. Vui lòng thử lại.',
+  network_disconnected: 'Bạn đang ngoại tuyến. Ứng dụng sẽ tự kết nối lại khi có mạng.',
+  document_uploading_time_has_expired: 'Đã hết thời gian tải giấy tờ lên. Hãy bắt đầu lại để nhận mã mới.',
+  fatal_unexpected_error_occurs: 'Vantorix đã dừng đột ngột',
+  fatal_unexpected_error_message:
+    'Đã xảy ra lỗi ngoài dự kiến. Tiền của bạn vẫn an toàn. Hãy khởi động lại ứng dụng để tiếp tục.',
+  fatal_unexpected_error_action: 'Khởi động lại',
+
+  // A new version
+  keep_app_up_to_date_message: ({ version }: Values<'version'>) => `Đã có phiên bản ${version}.`,
+  use: 'Dùng ngay',
+  update_notice: ({ version }: Values<'version'>) => `Đã có phiên bản ${version} để cài đặt.`,
+  button_update: 'Cập nhật',
+
+  // Signing in
+  account_email_is_required: 'Bạn hãy nhập địa chỉ email.',
+  account_invalid_email: 'Địa chỉ email chưa đúng. Ví dụ: ten@example.com.',
+  account_logged_in: 'Bạn đã đăng nhập.',
+  register_or_login_to_continue: 'Hãy đăng nhập hoặc tạo tài khoản để tiếp tục.',
+  other_login_first: 'Hãy đăng nhập để mở trang này.',
+  session_ended: 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại để tiếp tục.',
+  phone_verified: 'Số điện thoại của bạn đã được xác minh.',
+
+  // Units of time, after a number
+  time_format_day: 'ngày',
+  time_format_days: 'ngày',
+  time_format_hour: 'giờ',
+  time_format_hours: 'giờ',
+  time_format_minute: 'phút',
+  time_format_minutes: 'phút',
+  time_format_second: 'giây',
+  time_format_seconds: 'giây',
+
+  // How long ago
+  time_just_now: 'Vừa xong',
+  time_minute_ago: '1 phút trước',
+  time_minutes_ago: ({ count }: Values<'count'>) => `${count} phút trước`,
+  time_hour_ago: '1 giờ trước',
+  time_hours_ago: ({ count }: Values<'count'>) => `${count} giờ trước`,
+  time_day_ago: 'Hôm qua',
+  time_days_ago: ({ count }: Values<'count'>) => `${count} ngày trước`,
+
+  // Nội dung mở trong hộp thoại hoặc quét bằng camera
+  qr_code: 'Mã QR',
+  embedded_page: 'Trang web',
+  embedded_video: 'Video',
+
+  // Hộp thoại của thiết bị
+  ok: 'OK',
+  copy: 'Sao chép',
+  confirm: 'Xác nhận',
+  support: 'Hỗ trợ',
+  sign_in_with_account: 'Đăng nhập bằng tài khoản của',
+  biometrics_not_available: 'Thiết bị này không có nhận diện vân tay hoặc khuôn mặt.',
+  biometrics_not_enrolled: 'Bạn hãy cài đặt vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
+  biometrics_cancelled: 'Bạn đã hủy xác nhận.',
+  biometrics_failed: 'Chưa nhận ra bạn. Bạn vui lòng thử lại.',
+  'Authentication Required': 'Yêu cầu xác thực',
+  'Authen by Touch ID': 'Xác thực bằng Touch ID',
+  'Missing TouchID Key': 'Thiết bị này không có khóa Touch ID',
+
+  // The price chart
+  chart_no_prices: 'Hiện chưa có giá. Chúng tôi đang thử lại.',
+};

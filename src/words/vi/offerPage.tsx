@@ -1,0 +1,76 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { offerPage as english } from '../en/offerPage';
+
+export const offerPage: Translated<typeof english> = {
+  // An offer on its own page
+  offer_buy_coin: ({ coin }: Values<'coin'>) => `Mua ${coin}`,
+  offer_sell_coin: ({ coin }: Values<'coin'>) => `Bán ${coin}`,
+  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Giá 1 ${coin}, đã gồm phí`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
+    `${price} nếu chưa tính phí ${percent}%`,
+  offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% so với thị trường`,
+  offer_price_as_market: 'Bằng giá thị trường',
+  offer_you_pay_by: 'Bạn trả qua',
+  offer_you_are_paid_by: 'Bạn nhận tiền qua',
+  offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} phút`,
+  offer_available: 'Còn lại',
+  offer_see_profile: 'Hồ sơ',
+  offer_buyer_protection: ({ coin }: Values<'coin'>) =>
+    `Vantorix khóa ${coin} của người bán cho đến khi bạn nhận được. Chỉ thanh toán sau khi giao dịch đã mở.`,
+  offer_seller_protection: ({ coin }: Values<'coin'>) =>
+    `Vantorix khóa ${coin} của bạn cho đến khi bạn xác nhận đã nhận được tiền.`,
+
+  // How much to trade
+  offer_you_pay: 'Bạn trả',
+  offer_you_send: 'Bạn gửi',
+  offer_you_receive: 'Bạn nhận',
+  offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
+    `Từ ${min} đến ${max} ${currency} mỗi giao dịch`,
+  offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
+    `Quảng cáo này nhận từ ${min} đến ${max} ${currency}. Hãy đổi số tiền.`,
+  offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Đã trừ ${amount} ${currency} tiền thuế.`,
+  offer_agree: 'Tôi đồng ý với điều khoản',
+  offer_agree_first: 'Hãy đồng ý với điều khoản để tiếp tục.',
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Mua với ${amount} ${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Bán lấy ${amount} ${currency}`,
+  offer_login_keeps_amount: 'Tiếp theo bạn đăng nhập. Số tiền của bạn được giữ lại.',
+  offer_price_warning: 'Hãy xem lại giá',
+
+  // Paying from the wallet
+  offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Ví ${currency} của bạn còn thiếu ${amount} ${currency} cho giao dịch này.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Nạp ${amount} ${currency}`,
+  offer_finish_deposit: 'Hoàn tất lệnh nạp của bạn',
+
+  // Why an offer cannot be taken
+  offer_gone: 'Quảng cáo này không còn nữa.',
+  offer_not_loaded: 'Không tải được quảng cáo này. Hãy kiểm tra kết nối của bạn.',
+  offer_see_others: 'Xem quảng cáo khác',
+  offer_switched_off: 'Chủ quảng cáo đang tạm tắt quảng cáo này.',
+  offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
+  offer_is_yours: 'Đây là quảng cáo của bạn, như người khác nhìn thấy.',
+  offer_change: 'Sửa quảng cáo',
+
+  // Who a trader is
+  trader_about: ({ username }: Values<'username'>) => `Về ${username}`,
+  trader_country: 'Quốc gia',
+  trader_phone: 'Số điện thoại',
+  trader_documents: 'Danh tính',
+  trader_bank: 'Tài khoản ngân hàng',
+  trader_peers: 'Được người khác bảo chứng',
+  trader_bank_known: 'Vantorix đã có',
+  trader_bank_not_known: 'Chưa có',
+  trader_verified: 'Đã xác minh',
+  trader_not_verified: 'Chưa xác minh',
+  trader_in_review: 'Đang kiểm tra',
+  trader_rejected: 'Bị từ chối',
+  trader_vouched_for: 'Có',
+  trader_not_vouched_for: 'Chưa có',
+  trader_good_reviews: 'Đánh giá tốt',
+  trader_positive: 'Tốt',
+  trader_neutral: 'Bình thường',
+  trader_negative: 'Không tốt',
+  trader_since: ({ date }: Values<'date'>) => `tham gia từ ${date}`,
+  trader_no_volume: 'Chưa có',
+};

@@ -1,0 +1,60 @@
+import { LongText, type Section } from '@/ui/markup/LongText';
+
+const sections: Section[] = [
+  [
+    '1. Phạm vi',
+    'Đây là thỏa thuận giữa bạn và Vantorix về trang web, ứng dụng điện thoại và mọi việc bạn thực hiện trên đó. Khi mở tài khoản, bạn chấp nhận các điều khoản này.',
+    'Vantorix là chợ giao dịch. Bạn mua bán coin với người khác; chúng tôi khóa coin của mỗi giao dịch cho đến khi thanh toán được xác nhận, giữ ví của bạn và giải quyết khiếu nại.',
+  ],
+  [
+    '2. Ai được sử dụng Vantorix',
+    'Bạn phải đủ tuổi theo pháp luật nơi bạn sống và được phép sở hữu, giao dịch coin tại đó. Mỗi người có một tài khoản, đứng tên chính mình.',
+    'Chúng tôi có thể yêu cầu bạn xác minh danh tính trước khi giao dịch, nạp hoặc rút, và yêu cầu lại khi pháp luật hoặc sự an toàn của tài khoản đòi hỏi.',
+  ],
+  [
+    '3. Tài khoản của bạn',
+    'Hãy giữ kín email, ứng dụng xác thực và thiết bị của bạn. Ai có chúng đều có thể chuyển tiền của bạn. Nếu mất, hãy báo ngay cho bộ phận hỗ trợ.',
+    'Chúng tôi không bao giờ hỏi liên kết đăng nhập, mã xác thực hay mật khẩu, dù qua điện thoại hay tin nhắn.',
+  ],
+  [
+    '4. Giao dịch',
+    'Quảng cáo có hiệu lực ràng buộc với người đăng, trong giới hạn và điều khoản của quảng cáo. Khi giao dịch được mở, coin của người bán bị khóa. Coin được chuyển cho người mua khi người bán xác nhận thanh toán, và trả lại người bán khi giao dịch bị hủy.',
+    'Chỉ thanh toán từ tài khoản đứng tên bạn và chỉ đến tài khoản hiển thị trong giao dịch. Chỉ nhấn "Tôi đã trả tiền cho người bán" khi đã trả, và chỉ xác nhận thanh toán khi tiền đã đến.',
+    'Coin đã mở khóa thì không thể lấy lại.',
+  ],
+  [
+    '5. Khiếu nại',
+    'Mỗi bên đều có thể mở khiếu nại. Bộ phận hỗ trợ sẽ xem xét lịch sử thanh toán, nội dung trò chuyện và bằng chứng của hai bên rồi quyết định ai nhận số coin đang khóa. Hãy trả lời trong thời hạn được thông báo; nếu không, chúng tôi quyết định theo thông tin hiện có.',
+  ],
+  [
+    '6. Ví, nạp và rút',
+    'Chỉ gửi coin qua mạng lưới hiển thị cùng địa chỉ. Coin gửi qua mạng khác hoặc sai địa chỉ thường bị mất và chúng tôi không thể lấy lại.',
+    'Lệnh rút đã gửi lên mạng lưới thì không thể dừng. Chúng tôi có thể tạm giữ lệnh nạp hoặc rút để kiểm tra nguồn tiền.',
+  ],
+  [
+    '7. Phí',
+    'Bạn luôn thấy phí của chúng tôi trước khi xác nhận. Mạng lưới và ngân hàng có thể thu phí riêng. Mức phí hiện hành có trên trang Phí.',
+  ],
+  [
+    '8. Rủi ro',
+    'Giá coin biến động nhanh và bạn có thể mất số tiền đã bỏ ra. Nội dung trên Vantorix không phải lời khuyên tài chính. Chỉ giao dịch bằng số tiền bạn không cần dùng đến.',
+  ],
+  [
+    '9. Những điều không được phép',
+    'Không được dùng Vantorix cho tiền hoặc tài sản phạm pháp, để lừa đảo, để dùng tài khoản của người khác, để tấn công dịch vụ hoặc lách hạn mức. Chúng tôi sẽ đóng các tài khoản vi phạm và báo cáo theo quy định pháp luật.',
+  ],
+  [
+    '10. Đóng tài khoản',
+    'Bạn có thể đóng tài khoản trong Cài đặt bất cứ lúc nào sau khi các giao dịch đã xong và ví đã trống. Chúng tôi có thể khóa hoặc đóng tài khoản vi phạm điều khoản; tài sản của bạn vẫn là của bạn, trừ khi tòa án hoặc pháp luật quyết định khác.',
+  ],
+  [
+    '11. Trách nhiệm của chúng tôi',
+    'Chúng tôi chăm lo để dịch vụ hoạt động và tiền của bạn an toàn. Chúng tôi không chịu trách nhiệm về tổn thất do biến động giá, do hành vi của người dùng khác, ngân hàng hay mạng lưới, hoặc do thiết bị, tài khoản mà bạn không bảo vệ.',
+  ],
+  [
+    '12. Thay đổi',
+    'Khi điều khoản có thay đổi quan trọng, chúng tôi sẽ mời bạn đọc và chấp nhận lại. Phiên bản và ngày hiệu lực ghi ở đầu trang.',
+  ],
+];
+
+export const terms_of_service = () => <LongText sections={sections} />;

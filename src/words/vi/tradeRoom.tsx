@@ -1,0 +1,360 @@
+import type { Nodes, Translated, Values } from '@/i18n/table';
+import { ExternalLink, Li, Ol, Ul, VText } from '@/ui/markup';
+import { helpArticle, siteName } from '@/ui/markup/addresses';
+import type { tradeRoom as english } from '../en/tradeRoom';
+import { tradeNow } from './tradeNow';
+
+export const tradeRoom: Translated<typeof english> = {
+  ...tradeNow,
+
+  // Where a trade stands
+  trade_initialize: 'Bắt đầu',
+  trade_seller_deposit: 'Khóa coin',
+  trade_wait_for_buyer: 'Người mua nhận',
+  trade_seller_wait_for_payment: 'Người mua trả',
+  trade_seller_fiat_token_wait_for_payment: 'Chuyển tiền',
+  trade_seller_release: ({ COIN }: Values<'COIN'>) => `Mở khóa ${COIN}`,
+  status: 'Trạng thái',
+  status_aborted: 'Chưa bắt đầu',
+  status_processing: 'Đang xử lý',
+  status_delivered: 'Đã chuyển',
+  status_cancelled: 'Đã hủy',
+  statusReleased: 'Hoàn tất',
+  processing: 'Đang kiểm tra thanh toán',
+  money_transfer: 'Chuyển tiền',
+  waiting_for_the_seller: 'Đang giao dịch với người bán',
+  waiting_for_the_buyer_to_pay: 'Đang chờ người mua trả tiền',
+  buyer_notices_payment: 'Người mua báo đã chuyển tiền',
+  the_buyer_canceled: 'Người mua đã hủy',
+  trade_canceled_automatically: 'Hệ thống đã hủy',
+  trade_cancelled_title: 'Giao dịch đã kết thúc',
+  trade_cancelled_automatically_title: 'Giao dịch đã bị hủy vì hết thời gian',
+  invalid_recipient: 'tài khoản nhận không tồn tại',
+  trade_disputed_title: 'Đang khiếu nại',
+  trade_seller_unpaid: 'Chờ thanh toán',
+  trade_seller_unpaid_fiat_token: 'Tiền của bạn đang được chuyển',
+  fiat_deposit_step_complete_title: 'Hoàn tất',
+  trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Bạn đã nạp ${coin}`,
+  trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Bạn đã mua ${coin}`,
+  trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Bạn đã rút ${coin}`,
+  trade_sell_coin_released_title: ({ coin }: Values<'coin'>) => `Bạn đã bán ${coin}`,
+  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn nạp ${amount} ${coin}`,
+  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn mua ${amount} ${coin}`,
+  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn rút ${amount} ${coin}`,
+  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn bán ${amount} ${coin}`,
+  transaction_successful: 'Thành công',
+  transaction_failed: 'Đã hủy',
+  transaction_processing: 'Đang xử lý',
+  pickingBuyerStatusUnpaid: 'Nhận giao dịch',
+  pickingBuyerStatusUnpaid_for_semi_auto_banker: 'Sẵn sàng phê duyệt thanh toán',
+  pickingBuyerStatusPicked: 'Chuyển tiền',
+  pickingBuyerStatusUnpicked: 'Bạn đã không nhận giao dịch',
+  pickingSellerStatusUnpaid: 'Đang chờ người mua nhận',
+  pickingSellerStatusPicked: 'Người mua đang trả tiền',
+  pickingSellerStatusUnpicked: 'Người mua không nhận giao dịch',
+
+  // What has to happen now, and how long there is
+  trade_time_left: 'Thời gian còn lại để thanh toán',
+  time_left_to_transfer: 'Thời gian còn lại để chuyển tiền',
+  time_left_to_pick: 'Thời gian còn lại để nhận giao dịch',
+  time_left_to_pick_for_semi_auto_banker: 'Thời gian còn lại để sẵn sàng',
+  trade_receiving_time_left: 'Người mua phải trả tiền trong',
+  trade_receiving_time_left_fiat_token: 'Bạn sẽ nhận tiền trong vòng',
+  trade_confirm_in_time: 'Kiểm tra tài khoản và xác nhận thanh toán trong vòng',
+  trade_deposit_seller_message: 'Hãy nạp coin trong',
+  trade_waiting_seller_confirmation_payment: () => <VText>Người bán phải xác nhận trong</VText>,
+  trade_disputed_buyer_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
+  trade_disputed_seller_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
+  trade_disputed_buyer_warning: 'Hãy giữ biên lai thanh toán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
+  trade_seller_banned: ({ seller }: Values<'seller'>) =>
+    `Chúng tôi đã tạm khóa ${seller} và đang kiểm tra giao dịch này. Coin của bạn vẫn được khóa an toàn.`,
+  trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
+    <VText>
+      Người mua đang nạp <VText bold>{CURRENCY}</VText>. {coin} của bạn vẫn được khóa cho đến khi bạn nhận tiền.
+    </VText>
+  ),
+  trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
+    <VText>
+      Hãy nạp <VText bold>{coin_amount}</VText> {coin} để bán cho <VText bold>{buyer_username}</VText>. Chúng tôi khóa
+      số coin này cho đến khi bạn nhận được tiền.
+    </VText>
+  ),
+  trade_deposit_time_left: ({
+    buyer_username,
+    coin,
+    coin_amount,
+  }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
+    <VText>
+      Thời gian còn lại để nạp <VText bold>{coin_amount}</VText> {coin} cho <VText bold>{buyer_username}</VText>
+    </VText>
+  ),
+  trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
+    `Hãy chuyển ${CURRENCY} theo hướng dẫn bên dưới. Nếu tiền đến trễ, giao dịch sẽ bị hủy và số tiền được cộng vào ví ${CURRENCY} của bạn.`,
+  mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
+    <VText>
+      Sau khi chuyển tiền, hãy nhấn <VText bold>Tôi đã trả tiền cho người bán</VText> trong vòng {payment_window} phút.
+      Nếu bạn không nhấn <VText bold>Tôi đã trả tiền cho người bán</VText>, giao dịch sẽ bị hủy và bạn không nhận được{' '}
+      {coin}.
+    </VText>
+  ),
+  release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
+    <VText>
+      Chỉ nhấn <VText bold>Tôi đã nhận được thanh toán</VText> khi tiền đã vào tài khoản của bạn. Khi đó {coin} được
+      chuyển cho người mua và không thể lấy lại.
+    </VText>
+  ),
+  trade_unpaid_buyer_warning: () => (
+    <VText>
+      Trước hết hãy chuyển đủ số tiền. Sau đó tải lên <VText bold>Bằng chứng thanh toán</VText> và nhấn{' '}
+      <VText bold>Tôi đã gửi đủ tiền</VText>.
+    </VText>
+  ),
+  trade_unpaid_buyer_warning_proof: () => (
+    <VText>
+      Hãy tải lên <VText bold>Bằng chứng thanh toán</VText> sau khi trả tiền.
+    </VText>
+  ),
+  trade_unpaid_buyer_warning_submit: () => (
+    <VText>
+      Sau đó nhấn <VText bold>Tôi đã gửi đủ tiền</VText>.
+    </VText>
+  ),
+  trade_unpaid_buyer_warning_for_semi_auto_banker: ({ amount_currency }: Nodes<'amount_currency'>) => (
+    <VText>
+      <VText>
+        Hãy mở sẵn ứng dụng ngân hàng rồi nhấn <VText bold>Sẵn sàng phê duyệt thanh toán</VText>.
+      </VText>
+      <Ul>
+        <Li>
+          <VText bold>Hãy phê duyệt</VText> lệnh chuyển {amount_currency} mà ngân hàng hiển thị.
+        </Li>
+        <Li>
+          Lệnh chuyển {amount_currency} đã được tạo sẵn: <VText bold>đừng tự chuyển thêm lần nữa.</VText>
+        </Li>
+      </Ul>
+    </VText>
+  ),
+  trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
+    <VText>
+      Hãy nhấn <VText bold>{button_text}</VText> khi đã thanh toán. Nếu không, giao dịch sẽ bị hủy sau 15 phút.
+    </VText>
+  ),
+  trade_reopen_alert: () => (
+    <VText>
+      Bạn đã chuyển tiền? Hãy nhấn <VText bold>Mở lại giao dịch</VText> để coin được khóa lại cho bạn.
+    </VText>
+  ),
+  trade_content_transfer_exactly: () => (
+    <VText>
+      Hãy ghi nội dung chuyển khoản <VText bold>chính xác từng ký tự</VText> để hệ thống nhận ra khoản thanh toán.
+    </VText>
+  ),
+  processing_trade_via_auto_bank_payment: () => (
+    <VText>
+      Chúng tôi đang thanh toán từ tài khoản ngân hàng đã liên kết. <VText bold>Bạn không cần làm gì.</VText>
+    </VText>
+  ),
+  phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
+    <VText>
+      <VText bold color="danger">
+        Cảnh báo:
+      </VText>
+      &nbsp;chúng tôi chỉ gọi từ số {phone_number}. Đừng bao giờ đọc mã cho người gọi đến.
+    </VText>
+  ),
+  warning_before_release_trade: () => (
+    <VText>
+      <VText bold>Cảnh báo lừa đảo!</VText> Hãy tự kiểm tra tài khoản ngân hàng. Hình ảnh hay tin nhắn không chứng minh
+      được là tiền đã đến.
+    </VText>
+  ),
+  go_to_merchant_charge: 'Quay lại thanh toán của cửa hàng',
+
+  // Buttons and their questions
+  trade_mark_as_paid: 'Tôi đã trả tiền cho người bán',
+  trade_release: 'Tôi đã nhận được thanh toán',
+  trade_cancel: 'Hủy giao dịch',
+  remittance_trade_cancel: 'Hủy lệnh chuyển tiền',
+  trade_reopen: 'Mở lại giao dịch',
+  contact_support: 'Liên hệ hỗ trợ',
+  boolean_yes: 'Có',
+  boolean_no: 'Không',
+  other_confirmation: 'Xác nhận',
+  trade_confirm_fully_paid: 'Bạn đã chuyển đủ số tiền chưa?',
+  trade_not_yet_received_payment: 'Tôi chưa nhận được thanh toán',
+  view_your_balance: 'Xem số dư',
+  back_to_page: ({ page }: Values<'page'>) => `Về ${page}`,
+  complete_your_order: 'Hoàn tất đơn của bạn',
+  quick_buy_sell: 'mua bán nhanh',
+  trade_remind: 'Nhắc',
+  trade_remind_username_via: ({ username }: Values<'username'>) => `Nhắc ${username} qua đâu?`,
+  report_a_user: ({ username }: Values<'username'>) => `Báo cáo ${username}`,
+  reported: 'Đã báo cáo',
+  report_dialog_desc: ({ username }: Values<'username'>) =>
+    `Hãy cho chúng tôi biết ${username} đã làm gì. Chỉ bộ phận hỗ trợ đọc được nội dung này.`,
+  DIALOGS_CLOSE: 'Đóng',
+  DIALOGS_NOTIFICATION: 'Thông báo',
+  fiat_agency_registration: 'Đăng ký làm đại lý',
+
+  // Disputes
+  dispute_trade_dispute: 'Mở khiếu nại',
+  dispute_trade_confirm_have_problem: 'Bạn gặp vấn đề gì?',
+  dispute_trade_confirm_dont_see_deposit: 'Tôi chưa nhận được tiền',
+  dispute_trade_confirm_dont_see_depositor_name: 'Tên người chuyển bị thiếu hoặc không khớp',
+  dispute_trade_buyer_sent_incorrect_amount: 'Người mua chuyển sai số tiền',
+  dispute_trade_send_money_from_suspicious_account: 'Tiền đến từ tài khoản đáng ngờ',
+  dispute_trade_already_paid: 'Tôi đã trả tiền nhưng người bán không mở khóa coin',
+  dispute_have_successful_remittance_receipt: 'Tôi có biên lai chứng minh đã chuyển tiền thành công',
+  dispute_trade_already_paid_with_successful_remittance_receipt:
+    'Tôi đã trả tiền và có biên lai nhưng người bán không mở khóa coin',
+  dispute_trade_information_payment_is_incorrect: 'Thông tin thanh toán của người bán bị sai',
+  dispute_trade_dispute_not_to_negotiate: 'Tôi mở khiếu nại vì có vấn đề thật, không phải để thương lượng giá',
+
+  // The coin on its way
+  btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} đã vào ví Vantorix của bạn.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `${coin} đã vào ví của bạn.`,
+  coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `${coin} của bạn sẽ được gửi đến`,
+  btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `${coin} của bạn sẽ được gửi sau`,
+  trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} của bạn đã được gửi đến`,
+  trade_btc_will_be_withdrawn_to: ({ address, coin }: Nodes<'address' | 'coin'>) => (
+    <VText>
+      {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>.
+    </VText>
+  ),
+  trade_btc_will_be_withdrawn_to_with_destination_tag: ({
+    address,
+    coin,
+    destination_tag,
+  }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
+    <VText>
+      {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>&nbsp;với thẻ đích{' '}
+      <VText bold>{destination_tag}</VText>.
+    </VText>
+  ),
+  trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
+    <VText>
+      <VText>Giá hiện tại:</VText> {currentPrice}. <VText>Bạn nhận được {receiveCoin}.</VText>
+    </VText>
+  ),
+  your_coin_withdrawal_address: 'Địa chỉ nhận coin của bạn',
+  coin_address_virus_warning: ({ COIN }: Values<'COIN'>) =>
+    `Hãy kiểm tra các ký tự đầu và cuối của địa chỉ ${COIN}. Một số loại virus thay địa chỉ khi bạn sao chép.`,
+  deposit_address: 'Địa chỉ nạp',
+  network: 'Mạng lưới',
+  choose_network: 'Chọn mạng lưới',
+  trade_deposit_network_warning: 'Chỉ gửi coin qua mạng lưới này. Coin gửi qua mạng khác sẽ bị mất.',
+
+  // Facts of a trade
+  trade_ref: ({ ref }: Values<'ref'>) => `Giao dịch ${ref}`,
+  trade_ref_title: 'Mã giao dịch',
+  trade_trade_with: 'Giao dịch với',
+  trade_deposit_code: 'Mã nạp tiền',
+  withdrawal_code: ({ ref }: Values<'ref'>) => `Lệnh rút ${ref}`,
+  quantity_sent: 'Bạn gửi',
+  quantity_received: 'Bạn nhận',
+  deposit_fee: 'Phí nạp',
+  estimated_transfer_fee: 'Phí chuyển khoản (dự kiến)',
+  transaction_tds_deduction_operation: 'Thuế (TDS)',
+  p2p_trade_amount_before_tds_deduction: 'Trước thuế',
+  supported_fiat_point: 'Điểm thưởng',
+  copied_to_clipboard: 'Đã sao chép',
+  '[copy]': '[sao chép]',
+  live_chat: 'Trò chuyện',
+  trade_to: 'đến',
+  trade_to_fiat_token: 'vào ví của bạn',
+  trade_fiat_amount_as_buyer: 'Bạn trả',
+  trade_fiat_amount_as_seller: 'Bạn nhận',
+  trade_fiat_amount_as_maker_buyer: 'Bạn chuyển',
+  trade_fiat_amount_as_taker_buyer: 'Bạn nạp',
+  trade_fiat_amount_as_taker_seller: 'Bạn rút',
+  similar_vtxes: 'Các khoản thanh toán tương tự',
+  transaction_amount: 'Số tiền',
+  transaction_description: 'Nội dung',
+
+  // Paying
+  bank_payment_ref: 'Nội dung chuyển khoản',
+  notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
+    `Tài khoản người bán thuộc ${bank_name}. Hãy chuyển từ tài khoản ${bank_name} để tiền đến ngay.`,
+  mesh_bank_name_failed_auto_suggestion: ({
+    bank_name,
+    suggested_bank_name,
+  }: Values<'bank_name' | 'suggested_bank_name'>) =>
+    `Người bán không có tài khoản ${bank_name}. Hãy chuyển tiền vào tài khoản ${suggested_bank_name} hiển thị ở đây.`,
+  suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
+    <VText>
+      Lần sau, hãy bán và nhận tiền vào{' '}
+      <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>: bạn sẽ nhận tiền ngay.
+    </VText>
+  ),
+  suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
+    <VText>
+      Lần sau, hãy nạp tiền trước và thanh toán từ{' '}
+      <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>: bạn sẽ nhận coin ngay.
+    </VText>
+  ),
+  deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
+    `Giao dịch đã bị hủy nhưng khoản nạp ${currency} của bạn không mất. Chúng tôi sẽ cộng vào ví khi tiền đến.`,
+  ready_to_transfer: 'Tôi sẵn sàng chuyển tiền',
+  i_will_input_amount: 'Tôi sẽ chuyển đúng số tiền',
+  i_will_input_memo: 'Tôi sẽ ghi nội dung',
+  please_input: ({ value }: Values<'value'>) => `Hãy nhập ${value}`,
+  notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
+    <VText>
+      Chỉ ghi <VText bold>{memo}</VText> trong nội dung chuyển khoản. Đừng nhắc đến coin hay tiền mã hóa.
+    </VText>
+  ),
+  bank_transfer_submission_instruction: () => (
+    <VText>
+      Hãy tải lên ảnh <VText bold>xác nhận của ngân hàng</VText>, thấy rõ số tiền, ngày và tên hai bên.
+    </VText>
+  ),
+  cash_deposit_submission_instruction: ({ COIN, ref, seller }: Nodes<'COIN' | 'ref' | 'seller'>) => (
+    <VText>
+      <Ol>
+        <Li>
+          Viết lên biên lai: "{COIN} từ {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+        </Li>
+        <Li>Xé đôi biên lai.</Li>
+        <Li>Chụp ảnh cả hai nửa.</Li>
+      </Ol>
+    </VText>
+  ),
+  cash_deposit_verification_instruction: ({ COIN, ref, seller }: Nodes<'COIN' | 'ref' | 'seller'>) => (
+    <>
+      <VText>Chỉ xác nhận thanh toán khi ảnh biên lai có:</VText>
+      <Ol>
+        <Li>
+          dòng chữ "{COIN} từ {seller}, {ref}, {siteName()} (KHÔNG HOÀN TRẢ)"
+        </Li>
+        <Li>đủ hai nửa của biên lai đã xé</Li>
+      </Ol>
+    </>
+  ),
+  payment_receipt: 'Biên lai thanh toán',
+
+  // Messages and proofs
+  message_send_message_to_s: ({ user }: Values<'user'>) => `Nhắn cho ${user}`,
+  send: 'Gửi',
+  upload_proof: 'Bằng chứng thanh toán',
+  upload_proof_desc: 'Thêm ảnh biên lai để người bán tìm thấy khoản thanh toán nhanh hơn.',
+  check_receipt_proof: 'Đây là biên lai thanh toán của tôi',
+  other_proof: 'Đây là tài liệu khác',
+  images_only: 'Chỉ nhận hình ảnh',
+  card_code: 'Mã thẻ',
+
+  // What the two think of each other
+  trade_feedback_from: ({ user }: Values<'user'>) => `Nhận xét của ${user}`,
+  trade_feedback_not_yet_rated: ({ user }: Values<'user'>) => `${user} chưa đánh giá giao dịch này.`,
+  trade_feedback_positive: 'Tốt',
+  trade_feedback_neutral: 'Bình thường',
+  trade_feedback_negative: 'Không tốt',
+  trade_feedback_unrated: 'Chưa đánh giá',
+  trade_feedback_approved: 'Đã đăng',
+  trade_feedback_rejected: 'Không được duyệt',
+  trade_feedback_pending: 'Đang duyệt',
+  review_invitation_mobile_app: 'Bạn thích Vantorix? Hãy đánh giá ứng dụng trên cửa hàng nhé.',
+
+  // Ways to remind
+  remind_via_app: 'Qua ứng dụng',
+  remind_via_phone: 'Qua điện thoại',
+};

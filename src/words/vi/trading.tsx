@@ -1,0 +1,317 @@
+import type { Nodes, Translated, Values } from '@/i18n/table';
+import { VText } from '@/ui/markup';
+import { openTradingPolicy } from '@/ui/markup/addresses';
+import type { trading as english } from '../en/trading';
+
+export const trading: Translated<typeof english> = {
+  // Before a trade opens
+  account_phone_is_required: 'Hãy xác minh số điện thoại trước. Sau đó bạn có thể mở giao dịch này.',
+  account_verification_is_required_to_buy: 'Hãy xác minh danh tính trước. Sau đó bạn có thể mở giao dịch này.',
+  trade_require_kyc_message: 'Chỉ còn một bước để giao dịch: hãy xác minh danh tính. Việc này mất vài phút.',
+  buyer_sending_bank_name_label: 'Bạn sẽ chuyển tiền từ ngân hàng nào?',
+  buyer_sending_bank_name_confirming_label:
+    'Ngân hàng của tôi khác ngân hàng người bán. Tôi hiểu rằng tiền có thể đến vào ngày làm việc tiếp theo.',
+  other_bank: 'Ngân hàng khác',
+  choose_transfer_bank: 'Chọn ngân hàng của bạn',
+  choose_transfer_bank_description:
+    'Chúng tôi sẽ hiện tài khoản người bán phù hợp với ngân hàng của bạn để tiền đến nhanh hơn.',
+  deposit_from_bank_name: 'Tôi chuyển từ',
+  trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
+    <VText>
+      Chưa mở được giao dịch. Chưa có khoản nào bị khóa hay thanh toán. Bạn vui lòng thử lại. (
+      <VText bold>{errorCode}</VText>)
+    </VText>
+  ),
+
+  trade_change_amount: 'Đổi số tiền',
+  trade_buying_from: ({ username }: Values<'username'>) => `Bạn mua từ ${username}`,
+  trade_selling_to: ({ username }: Values<'username'>) => `Bạn bán cho ${username}`,
+  trade_how_it_goes: 'Các bước tiếp theo',
+  trade_ready_to_open: 'Sẵn sàng mở giao dịch',
+  trade_open: 'Mở giao dịch',
+  trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
+    `${coin} của người bán được khóa cho bạn ngay khi giao dịch mở. Chỉ chuyển tiền sau lúc đó.`,
+  trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
+    `${coin} của bạn được khóa khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa.`,
+  trade_pay_from_own_account:
+    'Hãy chuyển từ tài khoản đứng tên bạn và không nhắc đến coin trong nội dung chuyển khoản.',
+  trade_do_not_explain_again: 'Tôi đã hiểu. Không cần giải thích lại.',
+  trade_terms_of: ({ username }: Values<'username'>) => `Yêu cầu của ${username}`,
+  trade_your_bank: 'Ngân hàng của bạn',
+  trade_choose_bank: 'Chọn ngân hàng',
+  trade_where_you_are_paid: 'Bạn muốn nhận tiền ở đâu?',
+  trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
+    `Chỉ ${username} và bộ phận hỗ trợ thấy thông tin này.`,
+  trade_verify_phone: 'Số điện thoại của bạn',
+  trade_verify_identity: 'Danh tính của bạn',
+  trade_verify_now: 'Xác minh ngay',
+  trade_opening: 'Đang mở giao dịch',
+  trade_opening_description: 'Việc này mất vài giây. Vui lòng chưa chuyển tiền.',
+  trade_none_prepared: 'Chưa có giao dịch nào để mở. Hãy chọn một quảng cáo trước.',
+  trade_choose_offer: 'Xem quảng cáo',
+
+  // Trading across countries
+  document_type: 'Loại giấy tờ',
+  note: 'Ghi chú',
+  submit_cross_country_trade_request_success: 'Đã gửi yêu cầu. Chúng tôi sẽ báo kết quả tại đây.',
+  document_photo: 'Ảnh giấy tờ',
+  document_photo_required: 'Bạn hãy thêm ảnh giấy tờ.',
+  passport: 'Hộ chiếu',
+  driving_license: 'Giấy phép lái xe',
+  national_id: 'Căn cước công dân',
+  cross_country_request_title: ({ country }: Values<'country'>) => `Giao dịch tại ${country}`,
+  cross_country_request_description: ({ country }: Values<'country'>) =>
+    `Bạn có thể đăng quảng cáo tại quốc gia cấp giấy tờ của bạn. Để đăng cả tại ${country}, hãy gửi cho chúng tôi một giấy tờ. Chúng tôi sẽ kiểm tra và báo kết quả tại đây.`,
+  cross_country_already_allowed: ({ country }: Values<'country'>) =>
+    `Bạn đã có thể giao dịch tại ${country}. Để xin giao dịch tại quốc gia khác, hãy mở thị trường của quốc gia đó trước.`,
+  cross_country_request_send: 'Gửi yêu cầu',
+  cross_country_request_pending: 'Đang xét duyệt',
+  cross_country_request_pending_text:
+    'Chúng tôi đang kiểm tra giấy tờ của bạn. Bạn có thể rời trang này, chúng tôi sẽ báo cho bạn.',
+  cross_country_request_approved: 'Đã duyệt',
+  cross_country_request_approved_text: ({ country }: Values<'country'>) =>
+    `Bây giờ bạn có thể giao dịch tại ${country}.`,
+  cross_country_request_rejected: 'Không được duyệt',
+  cross_country_request_rejected_text: 'Chúng tôi không thể chấp nhận giấy tờ này. Bạn có thể gửi giấy tờ khác.',
+  cross_country_request_again: 'Gửi giấy tờ khác',
+  cross_country_request_sent_at: 'Đã gửi lúc',
+  cross_country_request_none: ({ country }: Values<'country'>) => `Bạn chưa xin giao dịch tại ${country}.`,
+  cross_country_request_ask: 'Gửi yêu cầu ngay',
+  cross_country_request_not_loaded: 'Không tải được yêu cầu của bạn.',
+
+  // Best offers for an amount
+  noOffers: 'Hiện chưa có quảng cáo. Hãy tự đăng để người khác tìm đến bạn.',
+  noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Hiện chưa có quảng cáo cho ${amount} ${currency}. Hãy thử số tiền khác hoặc tự đăng quảng cáo.`,
+  no_ads_text: 'Chưa có quảng cáo nào',
+  create_advertisement: 'Tạo quảng cáo',
+  kyc_level: ({ level }: Values<'level'>) => `Xác minh cấp ${level}`,
+  menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
+  secure: 'an toàn',
+  upgrade_kyc_guide_message: 'Hãy xác minh danh tính trước. Sau đó bạn có thể mua bán.',
+  price_impact: 'Mức thay đổi giá do lệnh',
+  price_impact_warning: 'Lệnh làm giá thay đổi nhiều',
+  price_impact_explanation: 'Lệnh lớn làm giá thay đổi. Đây là mức chênh giữa giá của bạn và giá thị trường.',
+  price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
+    `Bạn sẽ trả cao hơn giá thị trường ${formattedPriceImpactPercentage}. Hãy thử số lượng nhỏ hơn.`,
+  price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
+    `Bạn sẽ nhận thấp hơn giá thị trường ${formattedPriceImpactPercentage}. Hãy thử số lượng nhỏ hơn.`,
+
+  // Quick trade: the last question
+  quick_buy_confirmation: ({
+    coinCurrency,
+    user,
+    coinAmount,
+    totalAmountFormatted,
+  }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
+    `Mua ${coinAmount} ${coinCurrency} từ ${user} với giá ${totalAmountFormatted}?`,
+  quick_sell_confirmation: ({
+    coinCurrency,
+    user,
+    coinAmount,
+    totalAmountFormatted,
+  }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
+    `Bán ${coinAmount} ${coinCurrency} cho ${user} với giá ${totalAmountFormatted}?`,
+  quick_deposit_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
+    `Chuyển ${fiatAmountFormatted} cho ${user} và nhận ${fiatTokenAmountFormatted} vào ví?`,
+  quick_withdraw_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
+    `Chuyển ${fiatTokenAmountFormatted} từ ví cho ${user} và nhận ${fiatAmountFormatted} vào tài khoản ngân hàng?`,
+  amm_swap_quick_buy_confirmation: ({
+    formattedCoinAmount,
+    formattedFiatAmount,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `Mua ${formattedCoinAmount} với giá ${formattedFiatAmount}?`,
+  amm_swap_quick_sell_confirmation: ({
+    formattedCoinAmount,
+    formattedFiatAmount,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `Bán ${formattedCoinAmount} với giá ${formattedFiatAmount}?`,
+  agree_terms_checkbox_title: () => (
+    <VText type="l2">
+      Tôi đã đọc và đồng ý với{' '}
+      <VText color="primaryA" onPress={openTradingPolicy}>
+        Điều khoản dịch vụ P2P
+      </VText>
+    </VText>
+  ),
+  insufficient_balance: 'Số dư không đủ',
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}`,
+  explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
+    `Hãy nạp ${totalAmount}, chúng tôi sẽ đổi ngay sang ${coin} cho bạn.`,
+  deposit_coin_title: ({ coin }: Values<'coin'>) => `Nạp ${coin}`,
+  ekyc_identity_verification: 'Xác minh danh tính',
+  kyc_required_notice: 'Hãy xác minh danh tính để tiếp tục giao dịch này.',
+
+  // My trades
+  dashboard_escrow_active_trades: 'Giao dịch đang diễn ra',
+  dashboard_escrow_disputed_trades: 'Giao dịch đang khiếu nại',
+  dashboard_escrow_closed_trades: 'Giao dịch đã hủy',
+  dashboard_escrow_completed_trades: 'Giao dịch hoàn tất',
+  reference: 'Mã giao dịch',
+  tradesNotFound: 'Chưa có giao dịch nào',
+  download_csv_button: 'Tải xuống CSV',
+  download_trade_history_notice: 'Chúng tôi đang chuẩn bị danh sách và sẽ gửi qua email sau vài phút.',
+  download_trade_history_error: 'Chưa chuẩn bị được danh sách. Bạn vui lòng thử lại sau.',
+  time_remaining: 'Thời gian còn lại',
+  value: 'Số lượng',
+  tradeValue: 'Giá trị',
+  time: 'Thời gian',
+  tradePrefixBuyer: 'đã trả',
+  tradePrefixSeller: 'nhận được',
+  statusAwaiting: 'Đang mở',
+  statusAwaitingFiat: 'Đang chờ nạp tiền',
+  statusUnpaid: 'Chờ thanh toán',
+  statusPicked: 'Người mua đang trả tiền',
+  statusUnpicked: 'Không được nhận',
+  statusPaid: 'Đã trả, đang kiểm tra',
+  statusDisputed: 'Đang khiếu nại',
+  statusCancelled: 'Đã hủy',
+  statusCancelledAutomatically: 'Hệ thống đã hủy',
+  statusAborted: 'Chưa bắt đầu',
+  statusAbortedFiat: 'Chưa bắt đầu',
+
+  // Followed trades
+  follow: 'Theo dõi',
+  take_profit: 'Chốt lời',
+  stop_loss: 'Cắt lỗ',
+  follow_trade_success: 'Bạn đang theo dõi giao dịch này.',
+  follow_trade_not_success: 'Chưa theo dõi được giao dịch này. Bạn vui lòng thử lại.',
+  unfollow_trade_success: 'Bạn đã bỏ theo dõi giao dịch này.',
+  unfollow_trade_not_success: 'Chưa bỏ theo dõi được giao dịch này. Bạn vui lòng thử lại.',
+
+  // Where the money of a trade goes
+  trade_where_to_pay: 'Chuyển tiền vào đây',
+  trade_where_you_paid: 'Bạn đã chuyển tiền vào đây',
+  trade_where_you_get_paid: 'Bạn nhận tiền tại đây',
+  trade_banks_rest_at_night:
+    'Chuyển khoản khác ngân hàng vào buổi tối muộn có thể đến vào sáng hôm sau. Coin vẫn được khóa cho bạn.',
+  trade_deposit_needs_details: 'Cho chúng tôi biết thêm về lần chuyển tiền này để tìm thấy tiền của bạn',
+  trade_faster_next_time: 'Cách giao dịch nhanh hơn lần sau',
+
+  // Chat
+  chat_with: 'Trò chuyện với',
+  trade_status: 'Giao dịch',
+  opening: 'đang diễn ra',
+  trade_dispute: 'đang khiếu nại',
+  unknown: 'không rõ',
+  view_file: 'Mở tệp',
+  live_chat_enable_placeholder: 'Viết tin nhắn',
+  live_chat_disable_placeholder: 'Cuộc trò chuyện đã đóng',
+  chat_empty: 'Chưa có tin nhắn nào',
+  chat_new_messages: 'Tin nhắn mới',
+  chat_sending: 'Đang gửi…',
+  chat_not_sent: 'Chưa gửi được',
+  chat_send_again: 'Gửi lại',
+  chat_picture: 'Ảnh trong cuộc trò chuyện',
+  chat_open_picture: 'Xem toàn bộ ảnh',
+  chat_add_picture: 'Thêm ảnh',
+  chat_another_picture: 'Chọn ảnh khác',
+  picture_too_large: ({ megabytes }: Values<'megabytes'>) => `Ảnh này quá lớn. Tối đa là ${megabytes} MB.`,
+  chat_contact_warning:
+    'Đây có phải số điện thoại, email hay một ứng dụng chat khác? Bộ phận hỗ trợ chỉ giúp được với những gì hai bên thỏa thuận tại đây.',
+  chat_no_contact: 'Đây là nội dung khác',
+
+  // Paying for an offer
+  fiat_deposit_select_method: 'Bạn muốn thanh toán bằng cách nào?',
+  no_deposit_methods_available: 'Hiện chưa có cách nạp số tiền này. Hãy thử số tiền khác hoặc quay lại sau.',
+  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Hoặc chuyển tiền cho người đang rút cùng số tiền',
+  no_deposit_methods_available_suggest_p2p_fiat: () => (
+    <VText>
+      Hiện chưa có cách nạp số tiền này. Hãy nhấn<VText bold> Tạo Quảng cáo </VText>để người khác giao dịch với bạn.
+    </VText>
+  ),
+  no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
+    'hoặc chuyển tiền cho người đang rút cùng số tiền',
+  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Hoặc chuyển tiền cho người đang rút để nhận thưởng',
+  link_an_account: 'Liên kết tài khoản ngân hàng',
+  deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Gửi ${amount} đến ${bankName}`,
+  deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `Bạn nhận thêm ${amount}`,
+  deposit_no_withdrawals: 'Hiện không có ai rút số tiền như vậy.',
+  deposit_linked_accounts: 'Tài khoản đã liên kết',
+  deposit_linkable_banks: ({ banks }: Values<'banks'>) => `Bạn có thể liên kết tài khoản tại ${banks}.`,
+
+  // Publishing an offer
+  offer_offer_created_successfully: 'Quảng cáo của bạn đã được đăng.',
+  offer_offer_created_successfully_and_adjusted:
+    'Quảng cáo đã được đăng. Chúng tôi đã giảm số lượng theo hạn mức hiện tại của bạn.',
+  offer_offer_created_successfully_and_disabled_due_to_aml:
+    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
+  offer_offer_updated_successfully: 'Đã lưu quảng cáo.',
+  offer_offer_updated_successfully_and_adjusted:
+    'Đã lưu quảng cáo. Chúng tôi đã giảm số lượng theo hạn mức hiện tại của bạn.',
+  offer_offer_updated_successfully_and_disabled_due_to_aml:
+    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
+  offer_step_1_description: 'Loại và giá',
+  offer_step_2_description: 'Số lượng và thanh toán',
+  offer_step_3_description: 'Điều khoản',
+  offer_unit_price: 'Giá mỗi coin',
+  offer_enter_your_price: 'Giá của bạn',
+  offer_order_limit: 'Giao dịch nhỏ nhất và lớn nhất',
+  offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
+    `Bạn không có đủ ${coin}. Hãy giảm số lượng hoặc nạp thêm.`,
+  offer_validate_maximum_quantity_when_selling_coin: ({
+    coin,
+    fiat,
+    maxQuantity,
+  }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
+    `Ví ${fiat} của bạn đủ để mua ${maxQuantity} ${coin}. Hãy giảm số lượng hoặc nạp thêm ${fiat}.`,
+  offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
+    `Hãy chọn giá từ ${min} đến ${max} giá thị trường.`,
+  preview: 'Xem trước',
+  offer_form_preview_text: 'Xem quảng cáo như người khác sẽ thấy.',
+  offer_price_type_fixed: 'Giá cố định',
+  offer_price_type_dynamic: 'Theo thị trường',
+  offer_max_coin_price: 'Giá cao nhất bạn trả',
+  offer_min_coin_price: 'Giá thấp nhất bạn nhận',
+  offer_reference_exchange: 'Giá thị trường từ',
+  offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch nhỏ nhất tính bằng ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Ít nhất ${amount} ${COIN}`,
+  payment_time_limit: 'Thời gian thanh toán',
+  offers_minutes: 'phút',
+  offer_location: 'Quốc gia',
+  offer_maker_btc_price_explanation: ({ exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
+    <VText>
+      Giá trên {exchange} (
+      <VText bold color="primary">
+        {rate}
+      </VText>
+      )<VText color="base-light">. Giá của bạn thay đổi theo {exchange}.</VText>
+    </VText>
+  ),
+  offers_explain_terms: 'Cho bên kia biết điều quan trọng với bạn, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',
+  terms_of_trade_invalid: 'Hãy viết điều khoản cho phương thức thanh toán này.',
+  allow_user_level_from: 'Cấp độ tối thiểu của bên kia',
+  not_set: 'Mọi cấp độ',
+  level_name: ({ level }: Values<'level'>) => `Cấp ${level}`,
+
+  // Payment details
+  trade_payment_details: 'Thông tin thanh toán',
+  vantorix_wallet: 'Ví Vantorix',
+  bank_name: 'Ngân hàng',
+  bank_account_number: 'Số tài khoản',
+  bank_account_name: 'Tên chủ tài khoản',
+  document_id_number: 'Số giấy tờ tùy thân',
+  phone_number: 'Số điện thoại',
+  invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Bạn hãy kiểm tra lại.',
+  select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,
+  add_new: 'Thêm mới',
+  p2p_banking_notice_info:
+    'Với tài khoản ngân hàng đã liên kết, Vantorix tự nhận biết tiền về và mở khóa coin giúp bạn.',
+  alipay_email: 'Tài khoản Alipay',
+  alipay_qr_url: 'Mã QR Alipay',
+  wechat_qr_url: 'Mã QR WeChat',
+  offer_alipay_email: 'Tài khoản Alipay',
+  offer_alipay_email_explain: 'Email hoặc số điện thoại của tài khoản Alipay',
+  offer_alipay_qr_url: 'Mã QR Alipay',
+  offer_alipay_qr_url_explain: 'Ảnh mã để người khác quét và trả tiền cho bạn',
+  offer_wechat_qr_url: 'Mã QR WeChat',
+  offer_wechat_qr_url_explain: 'Ảnh mã để người khác quét và trả tiền cho bạn',
+};
