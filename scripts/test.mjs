@@ -43,6 +43,7 @@ async function succeeds(program) {
 const tool = (path, ...args) => run(process.execPath, [at('node_modules', path), ...args]);
 
 const lint = () => succeeds(tool('@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '.'));
+const walls = () => succeeds(run(process.execPath, [at('scripts/walls.mjs')]));
 const types = project => () => succeeds(tool('typescript/bin/tsc', '-p', project));
 
 async function unitTests(...choice) {
@@ -140,6 +141,7 @@ async function everything() {
   const small = async () => {
     await Promise.all([
       part('format and lint', lint),
+      part('walls between features', walls),
       part('types, phone', types('tsconfig.json')),
       part('types, browser', types('tsconfig.web.json')),
     ]);
@@ -159,6 +161,7 @@ async function everything() {
 const quick = () =>
   Promise.all([
     part('format and lint', lint),
+    part('walls between features', walls),
     part('types, phone', types('tsconfig.json')),
     part('types, browser', types('tsconfig.web.json')),
     part('unit tests of what changed', () => unitTests('--onlyChanged')),

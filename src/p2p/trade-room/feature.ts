@@ -1,5 +1,5 @@
 import { type Feature, untilLogout } from '@/core/store';
-import { tradeCreateSlice } from '../trading/trade-create/slice';
+import { tradeCreateSlice } from '../trading/trade-create/feature';
 import { watchSubmitDocument } from './document-upload/routine';
 import { uploadDocumentWithPreview } from './document-upload/slice';
 import { watchTrade } from './routines/watchTrade';

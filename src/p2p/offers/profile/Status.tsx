@@ -1,6 +1,6 @@
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
-import { Fact } from '../Facts';
+import { Fact } from '@/ui/shared/Facts';
 import { classColors, type StatusClass } from './statusClass';
 
 interface StatusProps {

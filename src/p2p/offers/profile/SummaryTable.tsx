@@ -4,8 +4,8 @@ import { selectCurrentUserName, useCurrentUser, useIsLoggedIn } from '@/core/ses
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
+import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
-import { Fact, Facts } from '../Facts';
 import type { PublicProfile } from '../records';
 import { PeerCertify } from './PeerCertify';
 import { ProfileBlocking } from './ProfileBlocking';

@@ -5,7 +5,7 @@ import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { VText } from '@/ui/kit/VText';
-import { CoinCurrencyToUSD } from '../../offers/open-trade-form/CoinCurrencyToUSD';
+import { CoinCurrencyToUSD } from '@/ui/shared/CoinCurrencyToUSD';
 import {
   getTradeBeforeTdsDeduction,
   getTradeDepositFee,

@@ -10,8 +10,8 @@ import { VImage } from '@/ui/components/VImage';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
-import { Fact, Facts } from '../../offers/Facts';
 import type { TradeRole, TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
 import {

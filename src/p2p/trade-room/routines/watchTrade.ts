@@ -2,9 +2,9 @@ import { fork, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import type { Action, ActionCreator } from '@/core/store';
 import { markWarningAsSeen } from '../../trading/pre-trade/actions';
-import { onMarkWarningAsSeen } from '../../trading/pre-trade/routine';
+import { onMarkWarningAsSeen } from '../../trading/pre-trade/feature';
 import { createTrade } from '../../trading/trade-create/actions';
-import { onCreatingTrade } from '../../trading/trade-create/routine';
+import { onCreatingTrade } from '../../trading/trade-create/feature';
 import {
   buyCoinBasedOnBest,
   loadFeedback,

@@ -5,7 +5,7 @@ import { Button } from '@/ui/kit/Button';
 import { selectBankNames } from '../../offer-editor/local-bank';
 import { loadBanks } from '../../offer-editor/local-bank/actions';
 import type { OfferRecord } from '../../offers/records';
-import { StepFrame } from '../trade-create/StepFrame';
+import { StepFrame } from '../opening-step';
 import { SendingBankNameDropdown } from './SendingBankNameDropdown';
 
 interface AcceptSlowTradeFormProps {

@@ -10,7 +10,7 @@ import { CheckBox } from '@/ui/kit/CheckBox';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import type { OfferRecord } from '../../offers/records';
-import { StepFrame } from '../trade-create/StepFrame';
+import { StepFrame } from '../opening-step';
 import { markWarningAsSeen } from './actions';
 
 interface PreTradeWarningsProps {

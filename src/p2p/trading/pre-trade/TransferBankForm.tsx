@@ -3,7 +3,7 @@ import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
 import { VButton } from '@/ui/components/VButton';
 import { Button } from '@/ui/kit/Button';
 import { Dropdown } from '@/ui/kit/Dropdown';
-import { StepFrame } from '../trade-create/StepFrame';
+import { StepFrame } from '../opening-step';
 
 export interface TransferBankFormProps {
   selectedBankName: string;

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { paymentDeadline, pickingDeadline } from '../../trade-room/model/deadlines';
+import { paymentDeadline, pickingDeadline } from '../../trade-room/model';
 import type { TradeWithRole } from '../../trade-room/records';
 import { selectTradeByRefValue } from '../../trade-room/state';
 import { GCLiveChatView } from './GCLiveChatView';

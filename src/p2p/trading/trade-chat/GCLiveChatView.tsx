@@ -5,7 +5,7 @@ import { Icon } from '@/ui/components/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { submitMessage } from '../../trade-room/actions';
-import { TradeMessages } from '../../trade-room/messages/TradeMessages';
+import { TradeMessages } from '../../trade-room/messages';
 import { LiveChatFooterContext, LiveChatFooterView, useFooter } from '../chat/composer';
 import { GCLiveChatHeaderSubTitle } from './GCLiveChatHeaderSubTitle';
 

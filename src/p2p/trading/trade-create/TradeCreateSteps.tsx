@@ -4,9 +4,9 @@ import { translate } from '@/i18n';
 import { Spin } from '@/ui/kit/Spin';
 import type { OfferRecord } from '../../offers/records';
 import { TradePaymentDetailsForm } from '../../trade-room/payment-details';
+import { StepFrame } from '../opening-step';
 import { AcceptSlowTradeForm, AskTransferBank, PreTradeWarnings } from '../pre-trade';
 import type { PreparedTrade } from '../records';
-import { StepFrame } from './StepFrame';
 import { useOpeningSteps } from './useOpeningSteps';
 import { VerificationStep } from './VerificationStep';
 

@@ -9,7 +9,7 @@ import { isBuilt } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { displayIntercomMessenger } from '@/platform/supportMessenger';
 import { Button } from '@/ui/kit/Button';
-import { StepFrame } from './StepFrame';
+import { StepFrame } from '../opening-step';
 
 /** The page of the check that this user's documents go through. */
 function documentsPage(user?: CurrentUserRecord) {

@@ -9,10 +9,10 @@ import { translate } from '@/i18n';
 import { isKycEligibleStatus } from '@/verification/isKycEligibleStatus';
 import { loadOffer } from '../../offers/actions';
 import type { TradeWithRole } from '../../trade-room/records';
-import { selectTrade } from '../../trade-room/state/trade';
+import { selectTrade } from '../../trade-room/state';
 import type { OpenTradeRequest } from '../records';
+import { tradePreparatorSlice } from '../trade-preparator';
 import { cleanupPreparedTrade } from '../trade-preparator/actions';
-import { tradePreparatorSlice } from '../trade-preparator/slice';
 import { type createTrade, createTradeError, createTradeSuccess, setAmlRequireVerifiedDoc } from './actions';
 
 /** Opens the prepared trade and leads to its page; or back to where it was described, with the reason. */

@@ -1,7 +1,8 @@
 /** The wallets page: every currency that the user holds or can hold, and what can be done with it. */
+
+export { DisplayBalanceView, renderHideBalance } from '@/core/accounts/hiding';
 export { WalletCoinSelection } from './coin-selection/WalletCoinSelection';
 export { BalanceBanner } from './display/BalanceBanner';
-export { DisplayBalanceView, renderHideBalance } from './display/hiding';
 export { WarningComponent } from './display/WarningComponent';
 export { walletsFeature } from './feature';
 export { watchDashboardWallet } from './page/authReload';

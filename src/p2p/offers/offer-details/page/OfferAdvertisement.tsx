@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { formatDurationInSymbols } from '@/core/dates';
 import { pmTranslate, translate } from '@/i18n';
-import { Fact, Facts } from '../../Facts';
+import { Fact, Facts } from '@/ui/shared/Facts';
 import { OfferTag } from '../../offer-row';
 import type { OfferRecord } from '../../records';
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { IconWithText } from '@/ui/components/IconWithText';
 import { VText } from '@/ui/kit/VText';
-import { Fact, Facts } from '../../Facts';
+import { Fact, Facts } from '@/ui/shared/Facts';
 import { ProfileFeedbacks } from '../../profile/ProfileFeedbacks';
 import type { OfferRecord } from '../../records';
 

@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { VImage } from '@/ui/components/VImage';
 import { Status } from '@/ui/kit/Status';
 import { VText } from '@/ui/kit/VText';
-import { Fact, Facts } from '../../../offers/Facts';
+import { Fact, Facts } from '@/ui/shared/Facts';
 import type { CrossCountryTradeRequest } from '../records';
 import { useCountryName } from '../useCountryName';
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { formatDateTime } from '@/core/dates';
@@ -10,7 +11,7 @@ import { movement } from '@/platform/movement';
 import { Arrival } from '@/ui/base/Arrival';
 import { Icon, VText } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
-import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
+
 import { getStateGoTransactionParams } from './getStateGoTransactionParams';
 import type { CoinTransaction } from './records';
 import { selectTransaction } from './slice';

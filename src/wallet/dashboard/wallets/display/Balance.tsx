@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { type Amount, formatCoinAmount, formatFiatAmount, formatFixedNumber, toUpperCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
@@ -9,7 +10,6 @@ import { VText } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 import { setHideBalance } from '../actions';
 import { BalanceItem } from './BalanceItem';
-import { DisplayBalanceView, useIsBalanceHidden } from './hiding';
 
 interface Props {
   /** No figure is shown that is not known whole. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { renderHideBalance } from '@/core/accounts/hiding';
 import type { Amount } from '@/core/amounts';
 import type { RouteAction } from '@/navigation';
 import { type AnyColor, VText } from '@/ui/components';
 import { RootLink } from '@/ui/shared';
-import { renderHideBalance } from './hiding';
 
 interface ClickableItemProps {
   to: RouteAction;

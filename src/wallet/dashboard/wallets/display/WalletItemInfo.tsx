@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from 'react';
 import { convertCoinAmountToUsdtAmount, useRatesMoment } from '@/core/accounts';
+import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { type Amount, formatUniAmount, subtract } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { IconWithText, Lozenge, VerticalLayout, VText } from '@/ui/components';
-import { renderHideBalance, useIsBalanceHidden } from './hiding';
 
 interface Block {
   currency: string;

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { getTradePrice } from '@/p2p/trade-room/model';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { RootLink } from '@/ui/shared/RootLink';
-import { Fact, Facts } from '../../offers/Facts';
-import { getTradePrice } from '../../trade-room/model/quantities';
 import { selectPreparedTrade, selectPreparedTradeOffer, selectPreparedTradeOrigin } from '../trade-preparator';
 
 /** What is about to be traded, with whom; where there is room for it, also at which price. */
