@@ -11,8 +11,9 @@ export const siteName = () => setting('root_domain', 'vantorix.com');
 
 export const helpArticle = (id: number, language: 'en' | 'vi') =>
   `${setting('help_center_url', `https://help.${siteName()}`)}/${language}/articles/${id}`;
-export const helpCollection = (id: number, language: 'en' | 'vi') =>
-  `${setting('help_center_url', `https://help.${siteName()}`)}/${language}/collections/${id}`;
+/** What merchants ask about taking payments. */
+export const merchantHelp = () =>
+  `${setting('help_center_url', `https://help.${siteName()}`)}/en/collections/3135524-payment-gateway`;
 
 /** The people to write to about working with us, and about press and advertising. */
 export const businessEmail = () => setting('business_email', `business@${siteName()}`);
@@ -22,6 +23,7 @@ export const openTradingPolicy = () => void openURL('/btc/policy-trading');
 
 /** A post of our forum that a text refers to; the forum itself until a deployment names the post. */
 export const forumPost = (name: string) => setting(`forum_post_${name}`, '/forum');
+export const artuvoDomain = () => setting('artuvo_domain', `artuvo.${siteName()}`);
 export const artuvoDocs = () => setting('artuvo_docs_url', `https://docs.${siteName()}`);
 
 /** Pages of the company that sells coins for cards. */

@@ -1,112 +1,129 @@
 import { ExternalLink, VText } from '@/ui/markup';
-import { artuvoDocs } from '@/ui/markup/addresses';
+import { artuvoDocs, artuvoDomain } from '@/ui/markup/addresses';
+
 export const artuvo = {
   // Artuvo, the marketplace for NFTs
   artuvo_landing_page_header_description: () => (
     <VText>
-      Own a part of films, music and art. Pay with <VText bold>QELTA</VText> or USDT.
+      Own a share of films, music and art, and share in what they earn. Find out more at{' '}
+      <ExternalLink href={`https://${artuvoDomain()}`} variant="white">
+        {artuvoDomain()}
+      </ExternalLink>
     </VText>
   ),
   artuvo_register_an_account_in_vantorix_step_1: () => (
     <VText>
-      <VText bold>Step 1:</VText> open Vantorix and press Log in or sign up.
+      <VText bold>Step 1:</VText> Go to Vantorix and enter your email address.
     </VText>
   ),
   artuvo_register_an_account_in_vantorix_step_2: () => (
     <VText>
-      <VText bold>Step 2:</VText> enter your email and open the link that we send you.
+      <VText bold>Step 2:</VText> Open the login link we email you.
     </VText>
   ),
   artuvo_register_an_account_in_vantorix_step_3: () => (
     <VText>
-      <VText bold>Step 3:</VText> choose a username.
+      <VText bold>Step 3:</VText> Choose a username, and your account is ready.
     </VText>
   ),
   artuvo_kyc_process_step_1: () => (
     <VText>
-      <VText bold>Step 1:</VText> open Settings and press Verify your identity.
+      <VText bold>Step 1:</VText> Open your account settings and choose to verify your identity.
     </VText>
   ),
   artuvo_kyc_process_step_2: () => (
     <VText>
-      <VText bold>Step 2:</VText> verify your phone number.
+      <VText bold>Step 2:</VText> Verify your phone number.
     </VText>
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Step 3:</VText> take a photo of your ID and of your face.
+      <VText bold>Step 3:</VText> Enter your full name and ID card number, then upload a photo of the front of your ID
+      card.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (
     <VText>
-      <VText bold>Step 4:</VText> wait for our answer, usually a few minutes.
+      <VText bold>Step 4:</VText> Wait while we check your details. We'll let you know as soon as you're verified.
     </VText>
   ),
   artuvo_fiat_deposit_step_1: () => (
     <VText>
-      <VText bold>Step 1:</VText> open Wallets and choose your country's money.
+      <VText bold>Step 1:</VText> Go to your wallets and choose the currency you want to deposit.
     </VText>
   ),
   artuvo_fiat_deposit_step_2: () => (
     <VText>
-      <VText bold>Step 2:</VText> press Deposit and enter the amount.
+      <VText bold>Step 2:</VText> Enter how much you want to deposit.
     </VText>
   ),
   artuvo_fiat_deposit_step_4: () => (
     <VText>
-      <VText bold>Step 4:</VText> send the money with the transfer message shown.
+      <VText bold>Step 4:</VText> Make the bank transfer with exactly the details Vantorix gives you, then confirm that
+      you've sent the money.
     </VText>
   ),
   artuvo_fiat_deposit_step_5: () => (
     <VText>
-      <VText bold>Step 5:</VText> wait until the money is in your wallet.
+      <VText bold>Step 5:</VText> Wait for the money to arrive in your wallet.
     </VText>
   ),
   artuvo_how_to_buy_usdt_step_2: () => (
     <VText>
-      <VText bold>Step 2:</VText> choose USDT, enter the amount and confirm.
+      <VText bold>Step 2:</VText> Enter an amount in VNDK, choose USDT and confirm. Your USDT is bought.
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Step 1:</VText> open the <ExternalLink href="/artuvo">Launchpad</ExternalLink>
+      <VText bold>Step 1:</VText> Open the menu and choose{' '}
+      <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
     <VText>
-      <VText bold>Step 2:</VText> choose a project and read what it offers.
+      <VText bold>Step 2:</VText> Choose a project and read what it offers.
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_3: () => (
     <VText>
-      <VText bold>Step 3:</VText> enter how many NFTs you want.
+      <VText bold>Step 3:</VText> Enter how many NFTs you want to buy.
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Step 4:</VText> check the price and confirm.
+      <VText bold>Step 4:</VText> Wait while we process your order. A message then tells you how many of the project's
+      NFTs you got for your USDT.
     </VText>
   ),
   artuvo_faq_3_answer: () => (
     <VText>
-      You need a verified account and some USDT:{'\n'}Step 1: sign up on Vantorix.{'\n'}Step 2: verify your identity.
-      {'\n'}Step 3: buy USDT.{'\n'}Step 4: choose a project on the Launchpad.
+      You can offer your NFTs to everyone who missed the Private Sale and the Public Sale. Listing them on the Artuvo
+      Marketplace takes 4 steps:{'\n'}Step 1: Choose the NFT exchange.{'\n'}Step 2: Connect your wallet and choose to
+      sell.{'\n'}Step 3: Enter how many NFTs you're selling and the price of each.{'\n'}Step 4: Go back to the project
+      page and check that your listing is right.
     </VText>
   ),
   artuvo_faq_15_answer: () => (
     <VText>
-      You can{'\n'}- keep your NFT and receive its share of the income{'\n'}- sell it to somebody else at any time{'\n'}
-      - give it away
+      QELTA is the token of the Artuvo ecosystem.{'\n'}- With QELTA, the people who invest in Artuvo and the people who
+      work there run and grow it together.{'\n'}- QELTA is to Artuvo what stock is to a company.{'\n'}There are
+      100,000,000 QELTA in total. This is what QELTA does:{'\n'}- QELTA rewards everyone who holds the projects' NFTs.
+      {'\n'}- QELTA gives its holders a vote in how the ecosystem is run.{'\n'}- QELTA gives its holders a share of the
+      profits, as true shareholders.{'\n'}- The most effective and secure way to own QELTA is to own Artuvo's NFTs.
     </VText>
   ),
   artuvo_faq_18_answer: () => (
     <VText>
-      QELTA is the token of Artuvo. With it you{'\n'}- pay for NFTs{'\n'}- vote on projects{'\n'}- pay lower fees
+      Owning an NFT isn't like saving at a bank. You pay for it once, and then:{'\n'}- If the project only grows while
+      it shares its revenue, you get back almost all of what you paid.{'\n'}- If the project grows strongly, so does
+      your share of its revenue: you get your money back sooner and earn more.{'\n'}- You also get QELTA, a token with
+      promising profit potential.
     </VText>
   ),
   artuvo_faq_20_answer: () => (
     <VText>
-      Find out more at <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
+      Read more about Artuvo, and about trading NFTs with wallets such as MetaMask and Trust, at{' '}
+      <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
     </VText>
   ),
 };

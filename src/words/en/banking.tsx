@@ -4,9 +4,10 @@ import { cardPartner } from '@/ui/markup/addresses';
 
 export const banking = {
   // Linked bank accounts
-  auto_bank_accounts_notice_adding_success: ({ bankName }: Values<'bankName'>) => `Your ${bankName} account is added.`,
+  auto_bank_accounts_notice_adding_success: ({ bankName }: Values<'bankName'>) =>
+    `Your ${bankName} account has been added.`,
   auto_bank_accounts_notice_editting_success: ({ bankName }: Values<'bankName'>) =>
-    `Your ${bankName} account is saved.`,
+    `Your ${bankName} account has been updated.`,
   auto_bank_accounts_notice_verify_success: ({
     bankName,
     last4DigitAccountNumber,
@@ -22,8 +23,8 @@ export const banking = {
     statusExplanation,
   }: Nodes<'bankName' | 'last4DigitAccountNumber' | 'statusExplanation'>) => (
     <VText>
-      Your <VText bold>{bankName}</VText> bank account <VText bold>****{last4DigitAccountNumber}</VText> could not be
-      verified. {statusExplanation}
+      We couldn't verify your <VText bold>{bankName}</VText> bank account{' '}
+      <VText bold>****{last4DigitAccountNumber}</VText>: {statusExplanation}
     </VText>
   ),
   suggested_bank_warning: ({
@@ -31,126 +32,134 @@ export const banking = {
     currency,
     suggestedBankNamesText,
   }: Values<'bankName' | 'currency' | 'suggestedBankNamesText'>) =>
-    `${currency} payments to ${bankName} can take long. These banks are faster: ${suggestedBankNamesText}.`,
+    `All ${currency} partners for ${bankName} are busy right now. Please try another bank: ${suggestedBankNamesText}. Thank you for your patience.`,
   mesh_banking_attention_dispute_report: () => (
     <VText>
-      <VText bold>Note: </VText>
-      <VText>answer a dispute within a day, or your linked account is paused.</VText>
+      <VText bold>Attention: </VText>
+      <VText>If you learn of a fraudulent deposit to this account, please report it to us.</VText>
     </VText>
   ),
   mesh_banking_increase_daily_transfer_limit_policy: ({ formattedAmount }: Values<'formattedAmount'>) =>
-    `Your daily limit grows by ${formattedAmount} for every day without a dispute.`,
-  supporting_deposit_ads: ({ currency }: Values<'currency'>) => `Offers for ${currency} deposits`,
-  supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `Offers for ${currency} withdrawals`,
+    `Ask your bank to raise your daily transfer limit to ${formattedAmount}.`,
+  supporting_deposit_ads: ({ currency }: Values<'currency'>) => `${currency} deposit offers`,
+  supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `${currency} withdrawal offers`,
   please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Publish an offer for ${fiat_token} to become an agent.`,
+    `Create a ${fiat_token} offer to become an agent`,
   withdraw_p2p_error_message: ({ fiat_token }: Values<'fiat_token'>) =>
-    `You cannot withdraw ${fiat_token} this way right now. Please try again later.`,
+    `No one is buying ${fiat_token} right now. Try again later, or create your own offer to sell ${fiat_token}.`,
 
   // Codes from the bank
   access_bank_activate_smart_otp_intro: () => (
     <VText>
-      <P>Turn on codes in the Access Bank app</P>
+      <P>How to turn on Software OTP for Access Bank</P>
       {'\n'}
-      <VText bold>Step 1:</VText> find the <VText bold>serial number</VText> in the app.{'\n'}
-      <VText bold>Step 2:</VText> enter the <VText bold>activation code</VText> that the bank sends you.{'\n'}
-      <VText bold>Step 3:</VText> enter the <VText bold>registration code</VText> here.
+      Step 1: Call Access Bank and ask to turn on Software OTP for your account. The bank gives you a{' '}
+      <VText bold>serial number</VText> and an <VText bold>activation code</VText>.{'\n'}
+      Step 2: Enter both in the form below. Vantorix then gives you a <VText bold>registration code</VText>.{'\n'}
+      Step 3: Give the <VText bold>registration code</VText> to the bank.
     </VText>
   ),
   access_bank_activate_smart_otp_guide: () => (
     <VText>
-      The app shows the <VText bold>registration code</VText> after you have turned codes on.
+      Give this <VText bold>registration code</VText> to Access Bank to finish.
     </VText>
   ),
   enter_otp_code_and_id_number: () => (
     <VText>
-      Enter the <VText bold>OTP code</VText> and the last digits of your <VText bold>ID number</VText>.
+      Enter your <VText bold>OTP code</VText> and your full <VText bold>ID number</VText> below to turn on Smart OTP.
     </VText>
   ),
   email_otp_activation_guide_step_1: ({ receiverEmail }: Nodes<'receiverEmail'>) => (
     <VText>
-      <VText bold>Step 1:</VText> in your bank's settings, have its codes sent to{' '}
+      <VText bold>Step 1:</VText> At your bank, change the email address that receives your OTP codes to{' '}
       <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink>
     </VText>
   ),
   email_otp_activation_guide_step_2: ({ receiverEmail }: Nodes<'receiverEmail'>) => (
     <VText>
-      <VText bold>Step 2:</VText> ask your bank for a test code to{' '}
-      <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink> and wait until we have received it.
+      <VText bold>Step 2:</VText> Then make a transfer from this bank account. Email OTP is on as soon as{' '}
+      <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink> receives the bank's OTP email.
     </VText>
   ),
   sms_otp_activation_guide_step_2: () => (
     <VText>
-      <VText bold>Step 2:</VText> open the app <VText bold>Vantorix SMS Forwarder</VText> and let it read messages from
-      your bank.
+      <VText bold>Step 2:</VText> Enter the access code below in the Vantorix SMS Forwarder app to finish.
     </VText>
   ),
   software_otp_semi_auto_guide: ({ fiat_token, portal_name }: Values<'fiat_token' | 'portal_name'>) =>
-    `Keep ${portal_name} open while you trade ${fiat_token}: it asks you for the code of each payment.`,
+    `Once your ${portal_name} account is active, keep an eye on your phone whenever you buy ${fiat_token}: your bank asks you to approve each payment.`,
   capitec_activate_remote_app_guide_step_1: ({
     smsActivationMessage,
     smsNumber,
   }: Nodes<'smsActivationMessage' | 'smsNumber'>) => (
     <VText>
-      <VText bold>Step 1:</VText> send <VText bold>{smsActivationMessage}</VText> by SMS to{' '}
-      <VText bold>{smsNumber}</VText>.
+      Step 1: Text <VText italic>{smsActivationMessage}</VText> to <VText bold>{smsNumber}</VText>
     </VText>
   ),
   techcombank_deactivate_smart_otp_by_sms_intro: () => (
     <VText>
-      To turn off Smart OTP, write <VText bold>an SMS to your bank</VText> as shown below.
-    </VText>
-  ),
-  dbs_install_automate_app: () => (
-    <VText>
-      Install the <VText bold>automation app</VText> on the phone that receives your bank's codes.
-    </VText>
-  ),
-  dbs_start_otp_flow: () => (
-    <VText>
-      Open it and press <VText bold>Start</VText>.
+      To turn off Smart OTP on your other phone, send this SMS to 8049:{'\n'}
+      <VText bold>TCB HUY SMARTOTP</VText>
     </VText>
   ),
   dbs_enter_pin: () => (
     <VText>
-      Enter the <VText bold>PIN</VText> of your banking app when it asks.
+      <VText bold>Step 1:</VText> Install the DBS app, register its digital token and enter your PIN here.
     </VText>
   ),
-  sure_phone_request_support_notice: 'No code yet? Press "Ask support".',
+  dbs_install_automate_app: () => (
+    <VText>
+      <VText bold>Step 2:</VText> Install the automation app and enter the activation code shown below.
+    </VText>
+  ),
+  dbs_start_otp_flow: () => (
+    <VText>
+      <VText bold>Step 3:</VText> Start the DBS OTP flow in the automation app.
+    </VText>
+  ),
+  sure_phone_request_support_notice: 'No code yet? Press "Request customer support".',
 
-  // Depositing a country's money
+  // Depositing and withdrawing a country's money
   deposit_currency: ({ currency }: Values<'currency'>) => `Deposit ${currency}`,
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,
-  deposit_other_bank: ({ bankName }: Values<'bankName'>) => `Another bank than ${bankName}`,
-  cannot_find_deposit: ({ currency }: Values<'currency'>) => `We cannot find this ${currency} deposit.`,
+  deposit_other_bank: ({ bankName }: Values<'bankName'>) => `A bank other than ${bankName}`,
+  cannot_find_deposit: ({ currency }: Values<'currency'>) =>
+    `We couldn't find a deposit to the ${currency} wallet above. Check your deposit, or contact support.`,
   fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) =>
-    `Send ${suggest_amount} and your deposit is found at once.`,
-  fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) => `The fee is taken from the ${currency} that arrives.`,
+    `Please deposit ${suggest_amount} instead.`,
+  fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
+    `Depositing ${currency} is free: Vantorix charges no ${currency} deposit fee. Your bank may charge a small fee for the transfer.`,
   fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
-    `The fee is taken from the ${currency} that you withdraw.`,
+    `Withdrawing ${currency} is free: Vantorix charges no ${currency} withdrawal fee. Your bank may charge a small fee for the transfer.`,
   fiat_deposit_recommendation: () => (
-    <VText>Send the exact amount in one payment.{'\n'}Use an account in your own name.</VText>
+    <VText>
+      We receive thousands of deposits every day. Send the exact amount with the exact transfer message shown, so that
+      we can credit yours. A mistake can cost you your money.{'\n'}Money from a bank account that isn't yours needs an
+      extra check. If we can't verify a deposit, we refund it after 2 months.
+    </VText>
   ),
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      When your money arrives, the trade completes <VText bold>by itself</VText>.
+      Your trade completes <VText bold>AUTOMATICALLY</VText> once the money reaches the bank account within the time
+      allowed.
     </VText>
   ),
   in_virtual_deposit_warning: () => (
     <VText>
       <Ul>
-        <Li>Pay by IMPS, NEFT or RTGS.</Li>
+        <Li>Pay to the bank account below by IMPS, NEFT or RTGS only.</Li>
         <Li>
-          Do not pay from somebody else's bank account. Deposits that cannot be verified are returned after 2 months.
+          Don't deposit from someone else's bank account. If we can't verify a deposit, we refund it after 2 months.
         </Li>
-        <Li>Deposit at least 200 INR.</Li>
-        <Li>The fee is 10 Rs for each deposit or withdrawal.</Li>
+        <Li>Deposit or withdraw at least 200 INR.</Li>
+        <Li>Each deposit or withdrawal costs Rs 10.</Li>
       </Ul>
     </VText>
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      Send to <VText bold>{address}</VText> with the message <VText bold>{content}</VText>. Change neither of them.
+      Transfer to account number <VText bold>{address}</VText> with exactly the message <VText bold>{content}</VText>{' '}
+      and we'll confirm your deposit automatically.
     </VText>
   ),
   pay_qr_code_instruction: () => (
@@ -169,59 +178,61 @@ export const banking = {
     uploadVideoSizeLimitInMB,
   }: Nodes<'extensions' | 'uploadImageSizeLimitInMB' | 'uploadVideoSizeLimitInMB'>) => (
     <VText>
-      Upload one of these:
+      Upload one of these documents:
       <Ul>
-        <Li>a bank statement that shows your name and account number</Li>
-        <Li>a picture or video of your banking app that shows both</Li>
+        <Li>A letter from your bank that confirms your account, or another proof of account</Li>
+        <Li>A screen recording of your profile in your banking app, showing your name, ID number and phone number</Li>
       </Ul>
-      Formats: {extensions}. Pictures up to {uploadImageSizeLimitInMB} MB, videos up to {uploadVideoSizeLimitInMB} MB.
+      File formats: {extensions}. Images up to {uploadImageSizeLimitInMB} MB, videos up to {uploadVideoSizeLimitInMB}{' '}
+      MB.
     </VText>
   ),
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
-    `This is less than the smallest ${currency} deposit.`,
+    `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
-    `You can pay ${amount} more today. Verify your identity to raise your limit.`,
-  service_delayed_approval_message: ({ service }: Values<'service'>) =>
-    `${service} is slow today. Your payment may take longer.`,
-  maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Up to ${max_size} for each file`,
-  sending_this_amount: ({ amount }: Values<'amount'>) => `Sending ${amount}`,
+    `Your payment limit is ${amount}. Verify your identity to raise it.`,
+  // The time follows.
+  service_delayed_approval_message: ({ service }: Values<'service'>) => `Your ${service} will be approved at`,
+  maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Up to ${max_size} per file`,
+  // The address follows.
+  sending_this_amount: ({ amount }: Values<'amount'>) => `Send ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
-    `It is your ${currency} account on Vantorix. You deposit ${currency} once and then pay and get paid at once.`,
+    `Your ${currency} wallet holds your money on Vantorix. Deposit ${currency} once, and you can pay and get paid instantly.`,
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `You get the ${coin} as soon as the ${currency} has left your wallet, usually within a minute. No bank delays your ${coin} or your ${currency}.`,
+    `If you already have enough ${currency} on Vantorix, you get your ${coin} right away. If not, deposit into your Vantorix ${currency} wallet: you get your ${coin} as soon as the money arrives.`,
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `Yes. The seller's ${coin} is locked before your ${currency} moves, and both change hands together.`,
+    `Yes. The seller's ${coin} and your ${currency} are both locked on Vantorix during the trade. We confirm your payment and deliver the coins to your wallet.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `${coin} leaves your wallet only when the buyer's ${currency} is in it.`,
+    `Your ${coin} is released only once the buyer's ${currency} is on Vantorix. The ${currency} then goes straight into your wallet.`,
+  // The banks follow.
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
-    `You are paid in ${currency} into your wallet at once. You can withdraw ${currency} to these banks:`,
+    `Buyers already have ${currency} in their Vantorix wallet. You're paid into your Vantorix ${currency} wallet instantly, and can withdraw to an account at these banks:`,
 
   // Buying with a card
   simplex_confirm_payment_redirect_simplex_body: () => (
     <VText>
-      You pay on{' '}
+      Once you confirm, you'll go to{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
       </ExternalLink>{' '}
-      with your card.{'\n'}Your coins are sent by <VText color="simplex">Simplex</VText> to your Vantorix wallet.
+      to pay.{'\n'}Card payments are provided by <VText color="simplex">Simplex</VText>, a separate platform owned by a
+      third party.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      <VText color="simplex">Simplex</VText> sends you an email about this payment. You can also follow it on the{' '}
+      You'll get an email from <VText color="simplex">Simplex</VText> with the details of your payment. Check{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
-        payment status page
+        your payment status
       </ExternalLink>
-      .
     </VText>
   ),
   you_can_contact_simplex: () => (
     <VText>
-      Questions about the card payment? Ask{' '}
+      Any questions? Contact{' '}
       <ExternalLink href={cardPartner('support')} variant="simplex">
-        Simplex support
+        Simplex customer support
       </ExternalLink>
-      .
     </VText>
   ),
 
@@ -229,22 +240,22 @@ export const banking = {
   buy_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Buy ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      Send <VText bold>{fiat_amount}</VText> to get <VText bold>{coin_amount}</VText>.
+      Deposit <VText bold>{fiat_amount}</VText> to complete your order to buy <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      Send the coins to get <VText bold>{fiat_amount}</VText>.
+      Deposit your coins to complete your sell order and get <VText bold>{fiat_amount}</VText>.
     </VText>
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
     <VText>
-      Enter the code that we sent to <VText bold>{userPhoneNumber}</VText>.
+      We've sent a code to <VText bold>{userPhoneNumber}</VText>. Enter it below to verify your number.
     </VText>
   ),
   qbs_vantorix_wallet_not_enough: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      Your wallet does not have <VText bold>enough {currency}</VText>. Deposit more or pay from your bank.
+      You don't have <VText bold>enough {currency}</VText> in your Vantorix wallet.
     </VText>
   ),
   you_have_deposited_to_buy_coin: ({
@@ -252,21 +263,25 @@ export const banking = {
     formattedFiatAmount,
   }: Nodes<'coinCurrency' | 'formattedFiatAmount'>) => (
     <VText>
-      You have sent <VText bold>{formattedFiatAmount}</VText> to buy <VText bold>{coinCurrency}</VText>.
+      You've deposited {formattedFiatAmount} to buy {coinCurrency}.
     </VText>
   ),
   transfer_to_complete_purchase: ({ destination, source }: Nodes<'destination' | 'source'>) => (
     <VText>
-      Send the amount from <VText bold>{source}</VText> to <VText bold>{destination}</VText> to finish your purchase.
+      Transfer the money from <VText bold>{source}</VText> to <VText bold>{destination}</VText> to complete your
+      purchase.
     </VText>
   ),
   transaction_only_accept_coin_currency: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Only <VText bold>{coin}</VText> can be sent here.
+      Send only <VText bold>{coin}</VText> for this transaction.
     </VText>
   ),
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>
-    `We pay from your ${sourceCoin} wallet each time.`,
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Total: ${value}`,
-  buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) => `Total: ${value} ${fiat}`,
+    `Each buy is paid from your ${sourceCoin} wallet.`,
+
+  // What a friend has to trade
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Trade at least ${value} in total`,
+  buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) =>
+    `Trade at least ${value} in total with ${fiat}`,
 };

@@ -1,18 +1,20 @@
 import type { Nodes, Values } from '@/i18n/table';
 import { ExternalLink, Li, Ul, VText } from '@/ui/markup';
-import { forumPost, helpArticle, marketingEmail, siteName } from '@/ui/markup/addresses';
+import { helpArticle, marketingEmail, siteName } from '@/ui/markup/addresses';
 
 export const community = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      You get your reward when your friend{'\n'} - verifies their identity{'\n'} - trades within 30 days{' '}
-      <VText italic>(deposits do not count)</VText>
+      You earn commission only on friends who:{'\n'} - buy coins with "Buy now" or from the list of sell offers on the
+      "Buy and Sell (P2P)" page{'\n'} - buy coins with their country's currency using "Swap at market price"{' '}
+      <VText italic>(no commission on "Swap at your price")</VText>.
     </VText>
   ),
   referral_reward_description: () => (
     <VText>
-      Get <VText bold>200 DOGE for free</VText> and <VText bold>over 40% commission for life!</VText>
+      Invite a friend now and earn <VText bold>200 DOGE for free</VText> and{' '}
+      <VText bold>over 40% lifetime commission!</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
@@ -22,59 +24,66 @@ export const community = {
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      Get <VText bold>20%</VText> of your friend's trading fees for <VText bold>one year</VText>.
+      Instantly earn <VText bold>20%</VText> of what Vantorix makes from everyone you bring, directly or indirectly.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      You get <VText bold>{amount}</VText> and your friend gets <VText bold>{amount}</VText>, up to{' '}
-      <VText bold>{maxTimes} times</VText>.
+      Instantly earn <VText bold>{amount}</VText> for yourself and <VText bold>{amount}</VText> for your friend on each
+      of your friend's first <VText bold>{maxTimes}</VText> trades.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      You can be rewarded up to <VText bold>{maxTimes} times</VText>.
+      You can get this bonus up to <VText bold>{maxTimes} times</VText> for each friend. We may refuse it if we detect
+      attempted fraud.
     </VText>
   ),
-  invitation_email_sent: ({ email }: Values<'email'>) => `We have sent your invitation to ${email}.`,
-  wait_for_friends: ({ count }: Values<'count'>) => `${count} more friends to go`,
+  invitation_email_sent: ({ email }: Values<'email'>) => `We've sent your invitation to ${email}.`,
+  wait_for_friends: ({ count }: Values<'count'>) => `Friends you're waiting for: ${count}`,
   referred_friends_without_document_verification: ({ count }: Values<'count'>) =>
-    `${count} friends still have to verify their identity`,
+    `Friends who still need to verify their identity: ${count}`,
   what_your_friend_need_to_do_kyc_level_1_description: ({
     days,
     requiredTradeVolumeInUsdt,
   }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
-    `Verify to level 1 and trade ${requiredTradeVolumeInUsdt} USDT within ${days} days`,
+    `Verify to KYC level 1 and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     days,
     requiredTradeVolumeInUsdt,
   }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
-    `Verify to level 2 and trade ${requiredTradeVolumeInUsdt} USDT within ${days} days`,
-  qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Traded within ${day} days`,
+    `Verify to KYC level 2 and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days`,
+  qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Only trades within ${day} days count.`,
   need_verify_to_receive_reward: () => (
     <VText>
-      Verify to <ExternalLink href={helpArticle(2460994, 'en')}>KYC Level 2</ExternalLink> to get your reward.
+      Complete{' '}
+      <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
+        KYC Level 2
+      </ExternalLink>{' '}
+      to get your reward after the course.
     </VText>
   ),
   first_time_trade_cashback_reward_promo: ({ formattedRewardAmount }: Nodes<'formattedRewardAmount'>) => (
     <VText>
       Get{' '}
       <VText color="success">
-        <VText bold>{formattedRewardAmount}</VText> back
+        <VText bold>{formattedRewardAmount}</VText>
       </VText>{' '}
-      on your first trade.
+      cashback once you've completed your first trade.
     </VText>
   ),
-  sharing_minimum_words: ({ number }: Values<'number'>) => `Write at least ${number} words.`,
-  get_free_coin: ({ coin }: Values<'coin'>) => `Get ${coin} for free`,
-  coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} given as rewards`,
+  sharing_minimum_words: ({ number }: Values<'number'>) => `Write at least ${number} characters.`,
+  get_free_coin: ({ coin }: Values<'coin'>) => `Get free ${coin}`,
+  coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} rewards paid out`,
+  // What a locked amount is: the amount stands before these.
   coin_amount_locked_profit_share: ({ coinCurrency }: Values<'coinCurrency'>) =>
-    `${coinCurrency} locked for profit share`,
-  coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) => `${coin} locked: reward for joining`,
-  coin_amount_locked_reward_as_referrer: ({ coin }: Values<'coin'>) => `${coin} locked: reward for inviting`,
+    `Your ${coinCurrency} bonus for a first trade, locked for now`,
+  coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} reward for joining through a friend, locked for now`,
+  coin_amount_locked_reward_as_referrer: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} reward for inviting friends, locked for now`,
 
   // Mining KOVRA together
-  explain: ({ coin }: Values<'coin'>) => `Mine ${coin} once a day on your phone.`,
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (
     <VText>
       Get <VText bold>{bonus_new_signup} KOVRA</VText> for every friend who signs up.
@@ -82,169 +91,197 @@ export const community = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      A new member brings <VText bold>{kovra_new_signup_bonus} KOVRA</VText>.
+      For every new sign-up you invite, you get <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Their first mining brings <VText bold>{kovra_newbie_bonus} KOVRA</VText> more.
+      For every newbie you invite, you get <VText bold>{kovra_newbie_bonus} KOVRA</VText>
     </VText>
   ),
-  locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) => `${kovra_locked} KOVRA wait in this room.`,
+  locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
+    `${kovra_locked} KOVRA of your rewards is locked until all members of these rooms have verified their identity.`,
+  expired_description: () => (
+    <VText>
+      If there still <VText bold>aren't enough members</VText> when the time is up, the room closes automatically and
+      you <VText bold>get no reward</VText> from it. You can then create or join another room.
+    </VText>
+  ),
+  expired_rule: () => (
+    <VText>
+      A room expires <VText bold>24 hours</VText> after it was created.
+    </VText>
+  ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Invite <VText bold>{need_newbie}</VText> more new members.
+      This room can't start without newbies. <VText bold>Still to invite: {need_newbie}</VText>. A newbie is someone
+      who's never mined before.
     </VText>
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
-    <VText>
-      Invite <VText bold>{need_newbie}</VText> more members who have mined before.
+    <VText size={16}>
+      Members this room still needs: {need_newbie}. <VText bold>Invite</VText> more people to start mining.
     </VText>
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      Still missing:{' '}
+      To start mining, this room still needs{' '}
       <VText bold>
-        {veteran_need} experienced and {newbie_need} new members
+        veterans: {veteran_need}, newbies: {newbie_need}
       </VText>
       .
     </VText>
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      Extra KOVRA for <VText bold>every new member</VText>
+      <VText bold>1 KOVRA</VText> for every new sign-up you invite
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      Extra KOVRA for <VText bold>their first mining</VText>
+      <VText bold>0.2 KOVRA</VText> for every newbie you invite
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Invite <VText bold>{countInvited} new members</VText> to join the challenge.
+      New sign-ups you still need to invite: <VText bold>{countInvited}</VText>. Then you're on the leaderboard.
     </VText>
   ),
   room_challenge_need_kyc: () => (
     <VText>
-      Verify to <ExternalLink href={helpArticle(2460994, 'en')}>KYC Level 2</ExternalLink> to join the challenge.
+      Verify to KYC level 2 before you join. <ExternalLink href={helpArticle(2460994, 'en')}>KYC guide</ExternalLink>
     </VText>
   ),
   room_challenge_no_miner_in_ranking: () => (
     <VText>
-      Nobody is ranked yet. Invite <VText bold>2 new members</VText> and be the first.
+      No one is on the leaderboard yet. Be the first: invite at least <VText bold>2 new sign-ups</VText>.
     </VText>
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      The <VText bold>Top 10</VText> <VText bold>share 80%</VText> of the prize pool.
+      The <VText bold>top 10</VText> miners who invite the most new sign-ups <VText bold>take 80%</VText> of the total
+      prize.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      To unlock <VText bold>{prizePool}</VText>, invite <VText bold>{countInvited} new members</VText>.
+      <VText bold>{prizePool}</VText> prize pool: unlocked once someone has invited at least{' '}
+      <VText bold>{countInvited} new sign-ups</VText>.
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      <VText bold>{countInvited}</VText> more new members raise the prize pool to <VText bold>{nextPrizePool}</VText>.
+      New sign-ups this room still needs: <VText bold>{countInvited}</VText>. They unlock the prize pool of{' '}
+      <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (
     <VText>
-      You are number <VText bold>{rank}</VText> with <VText bold>{countInvited} new members</VText>.
+      You're <VText bold>#{rank}</VText>. New sign-ups you've invited: <VText bold>{countInvited}</VText>
     </VText>
   ),
 
   // Distributors
   what_is_distributor_content: () => (
     <VText>
-      A distributor brings people to Vantorix and earns a share of our fees. Start by{' '}
-      <ExternalLink href="/referral">inviting friends</ExternalLink>.
+      Distributors bring Vantorix directly to people, through a network with its own branches.{'\n'}
+      {'\n'}If you grow your network well, you earn more commission than in the referral programme.{'\n'}
+      {'\n'}Note: this isn't the <ExternalLink href="/referral">referral programme</ExternalLink>. As a distributor, you
+      can earn commission from both.
     </VText>
   ),
   distributor_benefit_content: () => (
     <VText>
-      As a distributor you get{'\n'}- <VText bold>a share of the fees</VText> of everybody you bring{'\n'}-{' '}
-      <VText bold>a bonus</VText> for every level that you reach{'\n'}- <VText bold>help</VText> from a person of our
-      team{'\n'}- <VText bold>free training</VText>. <ExternalLink href="/mission/mlm-course">Learn now!</ExternalLink>
+      Join the Vantorix distributor network to raise your income and get much more:{'\n'}-{' '}
+      <VText bold>Up to 39% commission</VText> on 9 levels{'\n'}- <VText bold>A share of the commission pools</VText>{' '}
+      from level 6: distributors of the same level share a pool. The pools P6, P7, P8 and P9 each hold 0.25% of
+      Vantorix's global revenue from your referrals' trades in the month{'\n'}-{' '}
+      <VText bold>Sending and receiving money through the fiat wallet</VText>, free of charge between you and your
+      referrals{'\n'}- <VText bold>Vantorix training</VText> that helps you grow your network.{' '}
+      <ExternalLink href="/mission/mlm-training">Learn now!</ExternalLink>
     </VText>
   ),
   distributor_level_explanation: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
     <VText>
-      Your level depends on your team and its trades. See <VText>{linkToLevelsTable}</VText> for what each level brings.
+      Your level depends on the total PV you earn in the month, as shown in <VText>{linkToLevelsTable}</VText>. The
+      higher of this month's and last month's level counts.
     </VText>
   ),
   distributor_level_explanation_may: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
     <VText>
-      From May your level depends on:
+      Your monthly level depends on two conditions:
       <Ul>
         <Li>
-          the people you bring: see <VText>{linkToLevelsTable}</VText>
+          The total PV you earn in the month, as shown in <VText>{linkToLevelsTable}</VText>
         </Li>
-        <Li>what your team trades in a month</Li>
+        <Li>At least two distributors one level below you</Li>
       </Ul>
-      We count again on the first day of each month.
+      Your commission is based on the higher of this month's and last month's level.
     </VText>
   ),
   stop_distributors_program: () => (
     <VText>
-      The distributor programme has ended. <ExternalLink href={forumPost('distributors')}>Learn more</ExternalLink>
+      The distributor programme ended on 1 November 2021.{' '}
+      <ExternalLink href="/forum/post/14062-announcement-the-distributor-program-is-officially-closed-a-new-opportunity-opens-for-effective-distributors?target=_blank">
+        Learn more
+      </ExternalLink>
     </VText>
   ),
   what_is_PV_content: () => (
     <VText>
-      PV are points: one for each $1 in fees that your team pays. More in{' '}
-      <ExternalLink href="/mission/vn/mlm-course/15/lesson/39">this lesson</ExternalLink>.
+      PV stands for profit value. 1 PV equals $1 of Vantorix revenue: for every $1 we make from your trades or your
+      referrals' trades, you get 1 PV. See how PV is worked out{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">here</ExternalLink>.
     </VText>
   ),
   receive_commissions_requirement_content: () => (
     <VText>
-      To receive commissions{'\n'} - finish the training at{' '}
-      <ExternalLink href="/btc/vn/mlm-training">{siteName()}/btc/vn/mlm-training</ExternalLink>
-      {'\n'} - collect enough PV, as explained in{' '}
-      <ExternalLink href="/mission/vn/mlm-course/15/lesson/39">this lesson</ExternalLink>
+      To receive commission every month, meet these 2 requirements:{'\n'} - Complete the distributor training at:{' '}
+      <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
+      {'\n'} - Earn at least 100 PV in the month, together with your referrals. See how commission is worked out{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">here</ExternalLink>.
     </VText>
   ),
   mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (
     <VText>
-      Learn how to build your team. <VText>{learnNowLink}</VText>
+      Learn how to grow your network. <VText>{learnNowLink}</VText>
     </VText>
   ),
   mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (
     <VText>
-      You need <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> a month.
+      Earn at least <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> in the month to qualify.
     </VText>
   ),
   need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
     <VText>
-      <VText bold>{morePv} PV</VText> more and you qualify this month.
+      You need <VText bold>{morePv} PV</VText> more to qualify.
     </VText>
   ),
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      <VText bold>{downliners_count}</VText> people in tier {tier}, from {from}
+      Your team: <VText bold>{downliners_count}</VText> in <VText bold>tier {tier}</VText> (since {from})
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
     <VText>
-      Verify your identity on <ExternalLink href="/kovra/kyc">this page</ExternalLink> to reach the next level.
+      To become a level 2 ambassador, you need KYC level 2.{' '}
+      <ExternalLink href="/kovra/kyc">Verify to KYC level 2 now</ExternalLink>
     </VText>
   ),
   ambassador_need_referrals_up_level: ({ kycReferralsNeed }: Nodes<'kycReferralsNeed'>) => (
     <VText>
-      {kycReferralsNeed} more of your friends have to reach{' '}
-      <ExternalLink href={helpArticle(2460994, 'en')}>KYC Level 2</ExternalLink>. See who on{' '}
-      <ExternalLink href="/kovra/kovra-downliners">your list</ExternalLink>.
+      Team members with KYC level 2 you still need for the next level: {kycReferralsNeed}. Invite more people and ask
+      them to complete <ExternalLink href={helpArticle(2460994, 'en')}>KYC Level 2</ExternalLink>, or open{' '}
+      <ExternalLink href="/kovra/kovra-downliners">your team list</ExternalLink> to see who you can help.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
-    `${downlines} people in your team; you earn ${tier_1} in tier 1 and ${tier_2} in tier 2`,
+    `With KYC level 2 and ${downlines} team members who have it too, you earn ${tier_1}% KOVRA from tier 1 and ${tier_2}% KOVRA from tier 2.`,
   level_in_month: ({ month }: Values<'month'>) => `Level in ${month}`,
-  credit_user_have_points: ({ points }: Values<'points'>) => `You have ${points} points`,
+  credit_user_have_points: ({ points }: Values<'points'>) => `Your points: ${points}`,
   advertisement_assets_description: () => (
     <VText>
-      Logos and pictures for your posts. Need something else? Write to{' '}
+      Logos and pictures to promote Vantorix with. Need something else? Write to{' '}
       <ExternalLink href={`mailto:${marketingEmail()}`}>{marketingEmail()}</ExternalLink>.
     </VText>
   ),
@@ -253,44 +290,50 @@ export const community = {
     bonus,
     your_rate,
   }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
-    `${bonus} more, because you cancel less than others (${your_rate} against ${avg_rate})`,
-  cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) => `${bonus} more from our team`,
+    `${bonus} extra because you cancel fewer trades: ${your_rate}, against ${avg_rate} on average`,
+  cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) =>
+    `${bonus} extra from the Vantorix team`,
 
   // Missions and lucky draws
   mission_request_review_reminder_message: () => (
     <VText>
-      Finished? Press <VText bold>Ask for review</VText>, so that you get paid.
+      After uploading proof, please press the <VText bold>Request review</VText> button to notify the requester to
+      evaluate and pay for your work.
     </VText>
   ),
   lucky_trade_due_date: ({ campaign_name, due_date }: Values<'campaign_name' | 'due_date'>) =>
     `${campaign_name} ends on ${due_date}`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Not this time, <VText bold>{username}</VText>. Good luck with your next trade! #Pellucor
+      Hey, <VText bold>{username}</VText>, the universe has a message for you: keep trading and your lucky gift may pop
+      up next time. The more you trade, the bigger the gift. #Pellucor
     </VText>
   ),
-  lucky_trade_good_luck_next_time13: 'A gift is on its way today. Trade now! #Pellucor',
+  lucky_trade_good_luck_next_time13: 'A gift is on its way to you today. Trade now! #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, trade <VText bold>{min_volume_usdt} USDT</VText> for another draw. #Pellucor
+      <VText bold>{username}</VText>, the universe wants you to know: trade for more than{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> to get a turn in the lucky draw. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Another <VText bold>{min_volume_usdt} USDT</VText> and you draw again. #Pellucor
+      So close! The universe gives its gifts to trades over <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Every <VText bold>{min_volume_usdt} USDT</VText> is one more chance. #Pellucor
+      Oops, you almost got a gift! Trade for more than <VText bold>{min_volume_usdt} USDT</VText> for many chances to
+      win something special. Trade now! #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      The next gift is <VText bold>{min_volume_usdt} USDT</VText> away. #Pellucor
+      Almost! Make your next trade more than <VText bold>{min_volume_usdt} USDT</VText> and a special gift could be
+      yours. #Pellucor
     </VText>
   ),
-  trade_more_for_more_gift: 'Trade more for more gifts',
+  trade_more_for_more_gift: 'Trade more, get more gifts',
   reward_center_use: 'Use',
   reward_center_use_later: 'Use later',
   like: 'like',

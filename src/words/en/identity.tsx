@@ -76,16 +76,6 @@ export const identity = {
       This takes about <VText bold>{minutes} minutes</VText>.
     </VText>
   ),
-  expired_description: () => (
-    <VText>
-      Your code has <VText bold>expired</VText>. <VText bold>Start again</VText> to get a new one.
-    </VText>
-  ),
-  expired_rule: () => (
-    <VText>
-      A code can be used <VText bold>once</VText> and for a short time only.
-    </VText>
-  ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
     <VText>
       {quota} <ExternalLink onClick={onClick}>(See limits)</ExternalLink>

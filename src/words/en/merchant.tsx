@@ -1,110 +1,144 @@
 import type { Nodes, Values } from '@/i18n/table';
-import { ExternalLink, Li, Ol, P, VText } from '@/ui/markup';
-import { businessEmail, forumPost, helpArticle, helpCollection, siteName } from '@/ui/markup/addresses';
+import { ExternalLink, Li, Ol, P, Ul, VText } from '@/ui/markup';
+import { businessEmail, helpArticle, merchantHelp, siteName } from '@/ui/markup/addresses';
 
 export const merchant = {
-  // Vantorix Pay for shops
+  // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      <VText>
-        Click {registerLink} to accept coins in your shop. Read more at {landingPage}
-      </VText>
+      Click <VText>{registerLink}</VText> to register as a merchant and sell your products online.{' '}
+      <VText>{landingPage}</VText>
     </VText>
   ),
   payment_gateway_integrate_guide: ({ apiLink, pluginLink }: Nodes<'apiLink' | 'pluginLink'>) => (
     <VText>
-      Connect your shop: <VText>{apiLink}</VText>, <VText>{pluginLink}</VText>
+      Take payments on your own website with <VText>{apiLink}</VText>, <VText>{pluginLink}</VText>
     </VText>
   ),
   agree_with_merchant_terms_of_use: () => (
     <VText>
-      I agree to the <ExternalLink href="/merchant-terms-of-use">merchant terms of use</ExternalLink>.
+      I agree to the{' '}
+      <ExternalLink href="/merchant-terms-of-use" rel="noopener noreferrer">
+        merchant terms of use
+      </ExternalLink>
     </VText>
   ),
   merchant_registration_business_type_choice_ecommerce_list: () => (
     <VText>
-      Online shop: <VText bold>goods, services, tickets, games</VText>
+      <Ul>
+        <Li>Online shop</Li>
+        <Li>Internet services</Li>
+        <Li>Tourism, travel and rental</Li>
+        <Li>Business services</Li>
+        <Li>Gambling</Li>
+        <Li>Games</Li>
+        <Li>Web marketing and development</Li>
+        <Li>Other</Li>
+      </Ul>
     </VText>
   ),
   merchant_registration_business_type_choice_defi_list: () => (
     <VText>
-      Coin business: <VText bold>exchange, wallet, lending, NFT</VText>
+      <Ul>
+        <Li>Decentralised finance</Li>
+        <Li>NFT</Li>
+        <Li>Crypto exchange</Li>
+      </Ul>
     </VText>
   ),
   payments_and_invoices_description: () => (
     <VText>
-      Payments from your customers appear here. Open your shop <ExternalLink href="/vantorix_pay">here</ExternalLink>.
+      Take crypto payments with everything Vantorix Pay has to offer. Register as a merchant{' '}
+      <ExternalLink href="/vantorix_pay">here</ExternalLink>.
     </VText>
   ),
+  // The link to our support team follows.
   payment_gateway_contact_support_via: () => (
     <VText>
-      Read the <ExternalLink href={helpCollection(1914, 'en')}>FAQ</ExternalLink> or ask us via
+      Read our{' '}
+      <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
+        FAQ
+      </ExternalLink>{' '}
+      or ask our
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (
     <VText>
-      Vantorix Pay is not available in your country yet. Read{' '}
-      <ExternalLink href={forumPost('vantorix_pay')} target="_blank" rel="noopener noreferrer">
+      Vantorix Pay isn't available in your country yet. Read{' '}
+      <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         this article
       </ExternalLink>{' '}
-      or write to <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>.
+      to find out more, or write to <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> if
+      you have any questions.
     </VText>
   ),
   no_invoice: () => (
     <VText>
-      You have no invoices yet.{'\n'}
+      Learn how to create and send crypto invoices!{'\n'}
       {'\n'}
-      <ExternalLink href={forumPost('invoices')}>More information</ExternalLink>
+      <ExternalLink href="/post/13836-how-to-create-and-send-crypto-invoices">More information</ExternalLink>
     </VText>
   ),
   no_product: () => (
     <VText>
-      You have no products yet.{'\n'}
+      Learn how to take crypto payments for your products!{'\n'}
       {'\n'}
-      <ExternalLink href={forumPost('products')}>More information</ExternalLink>
+      <ExternalLink href="/forum/post/13745-how-to-receive-crypto-payment-without-a-website">
+        More information
+      </ExternalLink>
     </VText>
   ),
   common_questions_description: () => (
     <VText>
-      Answers to most questions are <ExternalLink href={helpCollection(1914, 'en')}>here</ExternalLink>. For anything
-      else write to <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>.
+      You'll find answers to common questions{' '}
+      <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
+        here
+      </ExternalLink>
+      . For anything else, write to <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>{' '}
+      and we'll help.
     </VText>
   ),
   pg_faq_1_answer: () => (
     <VText>
-      With Vantorix Pay your customers pay in coins and you get your own money. Read more in{' '}
-      <ExternalLink href={forumPost('vantorix_pay')}>our series</ExternalLink>!
+      Vantorix Pay lets your business take crypto payments: on your website, with a payment page for each product, or by
+      invoice. Read more in <ExternalLink href="/forum/series/27-vantorix-pay">our series</ExternalLink>!
     </VText>
   ),
   pg_faq_2_answer: () => (
     <VText>
-      Register your shop <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">here</ExternalLink>.
-      We answer within two working days.
+      All you need is a Vantorix account verified to KYC level 1 or higher. Register{' '}
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">here</ExternalLink> to become a merchant.
+      Vantorix Pay is only available in countries where crypto payments are legal.
     </VText>
   ),
+
+  // Paying a merchant
   payment_method_info: () => (
     <VText>
       <P>
-        <VText bold>Three ways to pay</VText>
+        <VText bold>There are 3 ways to pay</VText>
       </P>
       {'\n\n'}
       <P>
-        <VText bold>1. Vantorix wallet</VText>
+        <VText bold>1: Buy USDT</VText>
       </P>
       {'\n'}
-      <P>The coins move at once and without a fee.</P>
+      <P>Buy USDT on Vantorix. As soon as you have it, we use it to make this payment.</P>
       {'\n\n'}
       <P>
-        <VText bold>2. Any coin wallet</VText>
+        <VText bold>2: Vantorix coin wallet</VText>
       </P>
       {'\n'}
-      <P>Scan the code and send the exact amount on the network shown.</P>
+      <P>Pay with coins you already have. Coins other than USDT are swapped to USDT, and you pay the swap fee.</P>
       {'\n\n'}
       <P>
-        <VText bold>3. Bank transfer</VText>
+        <VText bold>3: Deposit coins</VText>
       </P>
       {'\n'}
-      <P>Buy the coins from a trader; they go straight to the shop.</P>
+      <P>
+        Deposit coins into your Vantorix wallet for this payment. Coins other than USDT are swapped to USDT, and you pay
+        the swap fee.
+      </P>
     </VText>
   ),
   pay_via_vantorix_coin_wallet_confirmation: ({
@@ -112,33 +146,44 @@ export const merchant = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Pay <VText bold>{coin_amount}</VText> {coin_currency} from your {coin_currency} wallet?
+      We'll take <VText bold>{coin_amount}</VText> {coin_currency} from your {coin_currency} wallet to make this
+      payment.
     </VText>
   ),
   pending_payment_resume_message: ({ pendingChargeRef }: Values<'pendingChargeRef'>) =>
-    `Payment ${pendingChargeRef} is not finished. Go on with it?`,
+    `Payment ${pendingChargeRef} isn't finished yet. Pick up where you left off.`,
+
+  // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `It is your account for ${currencyName} on Vantorix.`,
+    `Choose an offer from another trader and buy or sell Bitcoin for ${currencyName}. Vantorix locks the seller's Bitcoin until the payment has arrived.`,
   common_questions_item_4_content: () => (
     <VText>
-      You can invest what you do not need now: <ExternalLink href="/invest">{siteName()}/invest</ExternalLink>
+      To invest in altcoins, go to{' '}
+      <ExternalLink href="/invest" rel="noopener noreferrer">
+        {siteName()}/invest
+      </ExternalLink>
+      , choose a coin, enter an amount and create your investment. Follow it on your dashboard and close it whenever you
+      like.
     </VText>
   ),
   common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (
     <VText>
-      You deposit {currencyName} by bank transfer, pay in {currencyName}, and withdraw {currencyName} to your bank. How{' '}
-      {currency} deposits and withdrawals work is told{' '}
-      <ExternalLink href={helpArticle(2203411, 'en')}>here</ExternalLink>.
+      Yes. With a Vantorix {currency} wallet you can deposit {currencyName}, and withdraw {currencyName} to your local
+      bank account. To deposit and withdraw {currencyName}, follow the steps{' '}
+      <ExternalLink href={helpArticle(2203411, 'en')} rel="noopener noreferrer">
+        here
+      </ExternalLink>
+      .
     </VText>
   ),
   coin_wallet_instruction_description: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      This is how you use it:
+      Why this is the wallet for you:
       <Ol>
-        <Li>Open your {coin} wallet.</Li>
-        <Li>Copy your address or show its code.</Li>
-        <Li>Send it to whoever pays you.</Li>
-        <Li>Your {coin} arrives within minutes.</Li>
+        <Li>Ready in 5 seconds: enter your email address and start receiving {coin} right away.</Li>
+        <Li>Made for beginners.</Li>
+        <Li>Tried and tested by 100,000 Vantorix customers.</Li>
+        <Li>Secure: turn on an authenticator app to protect your {coin} even better.</Li>
       </Ol>
     </VText>
   ),

@@ -14,6 +14,8 @@ export const offerPage = {
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} minutes`,
   offer_available: 'Available',
   offer_see_profile: 'Profile',
+  explain: ({ coin }: Values<'coin'>) =>
+    `When a trade starts, the ${coin} you're buying moves from the seller's wallet into Vantorix escrow. It's locked there until the trade is confirmed or cancelled, so you can safely pay the seller.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Vantorix locks the seller's ${coin} until you have it. Pay only after the trade has opened.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>

@@ -1,115 +1,127 @@
 import type { Translated } from '@/i18n/table';
 import { ExternalLink, VText } from '@/ui/markup';
-import { artuvoDocs } from '@/ui/markup/addresses';
+import { artuvoDocs, artuvoDomain } from '@/ui/markup/addresses';
 import type { artuvo as english } from '../en/artuvo';
 
 export const artuvo: Translated<typeof english> = {
   // Artuvo, the marketplace for NFTs
   artuvo_landing_page_header_description: () => (
     <VText>
-      Sở hữu một phần phim, âm nhạc và nghệ thuật. Thanh toán bằng <VText bold>QELTA</VText> hoặc USDT.
+      Sở hữu một phần phim, âm nhạc, nghệ thuật và cùng hưởng doanh thu của dự án. Tìm hiểu thêm tại{' '}
+      <ExternalLink href={`https://${artuvoDomain()}`} variant="white">
+        {artuvoDomain()}
+      </ExternalLink>
     </VText>
   ),
   artuvo_register_an_account_in_vantorix_step_1: () => (
     <VText>
-      <VText bold>Bước 1:</VText> mở Vantorix và nhấn Đăng nhập hoặc đăng ký.
+      <VText bold>Bước 1:</VText> Vào Vantorix và nhập địa chỉ email của bạn.
     </VText>
   ),
   artuvo_register_an_account_in_vantorix_step_2: () => (
     <VText>
-      <VText bold>Bước 2:</VText> nhập email và mở liên kết chúng tôi gửi cho bạn.
+      <VText bold>Bước 2:</VText> Mở liên kết đăng nhập trong email chúng tôi gửi.
     </VText>
   ),
   artuvo_register_an_account_in_vantorix_step_3: () => (
     <VText>
-      <VText bold>Bước 3:</VText> chọn tên người dùng.
+      <VText bold>Bước 3:</VText> Chọn tên người dùng là xong.
     </VText>
   ),
   artuvo_kyc_process_step_1: () => (
     <VText>
-      <VText bold>Bước 1:</VText> mở Cài đặt và nhấn Xác minh danh tính.
+      <VText bold>Bước 1:</VText> Mở cài đặt tài khoản và chọn xác minh danh tính.
     </VText>
   ),
   artuvo_kyc_process_step_2: () => (
     <VText>
-      <VText bold>Bước 2:</VText> xác minh số điện thoại.
+      <VText bold>Bước 2:</VText> Xác minh số điện thoại.
     </VText>
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Bước 3:</VText> chụp ảnh giấy tờ tùy thân và khuôn mặt.
+      <VText bold>Bước 3:</VText> Nhập họ tên đầy đủ và số căn cước công dân, rồi tải lên ảnh mặt trước của căn cước.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (
     <VText>
-      <VText bold>Bước 4:</VText> chờ kết quả, thường chỉ vài phút.
+      <VText bold>Bước 4:</VText> Chờ chúng tôi kiểm tra. Bạn sẽ nhận được thông báo ngay khi xác minh xong.
     </VText>
   ),
   artuvo_fiat_deposit_step_1: () => (
     <VText>
-      <VText bold>Bước 1:</VText> mở Ví và chọn tiền của quốc gia bạn.
+      <VText bold>Bước 1:</VText> Mở ví và chọn loại tiền muốn nạp.
     </VText>
   ),
   artuvo_fiat_deposit_step_2: () => (
     <VText>
-      <VText bold>Bước 2:</VText> nhấn Nạp và nhập số tiền.
+      <VText bold>Bước 2:</VText> Nhập số tiền muốn nạp.
     </VText>
   ),
   artuvo_fiat_deposit_step_4: () => (
     <VText>
-      <VText bold>Bước 4:</VText> chuyển tiền với nội dung chuyển khoản hiển thị.
+      <VText bold>Bước 4:</VText> Chuyển khoản theo đúng thông tin Vantorix cung cấp, rồi xác nhận bạn đã chuyển tiền.
     </VText>
   ),
   artuvo_fiat_deposit_step_5: () => (
     <VText>
-      <VText bold>Bước 5:</VText> chờ tiền vào ví.
+      <VText bold>Bước 5:</VText> Chờ tiền vào ví.
     </VText>
   ),
   artuvo_how_to_buy_usdt_step_2: () => (
     <VText>
-      <VText bold>Bước 2:</VText> chọn USDT, nhập số lượng và xác nhận.
+      <VText bold>Bước 2:</VText> Nhập số VNDK, chọn mua USDT và xác nhận. Vậy là bạn đã mua xong USDT.
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Bước 1:</VText> mở <ExternalLink href="/artuvo">Launchpad</ExternalLink>
+      <VText bold>Bước 1:</VText> Mở menu và chọn <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
     <VText>
-      <VText bold>Bước 2:</VText> chọn dự án và đọc kỹ thông tin.
+      <VText bold>Bước 2:</VText> Chọn dự án và đọc kỹ thông tin.
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_3: () => (
     <VText>
-      <VText bold>Bước 3:</VText> nhập số NFT bạn muốn mua.
+      <VText bold>Bước 3:</VText> Nhập số NFT bạn muốn mua.
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Bước 4:</VText> kiểm tra giá và xác nhận.
+      <VText bold>Bước 4:</VText> Chờ xử lý lệnh mua. Sau đó, một thông báo sẽ cho biết số USDT của bạn đã đổi được bao
+      nhiêu NFT của dự án.
     </VText>
   ),
   artuvo_faq_3_answer: () => (
     <VText>
-      Bạn cần tài khoản đã xác minh và một ít USDT:{'\n'}Bước 1: đăng ký trên Vantorix.{'\n'}Bước 2: xác minh danh tính.
-      {'\n'}Bước 3: mua USDT.{'\n'}Bước 4: chọn dự án trên Launchpad.
+      Bạn có thể rao bán lại NFT của mình cho những người đã lỡ đợt Private Sale và Public Sale. Đăng bán trên Artuvo
+      Marketplace gồm 4 bước:{'\n'}Bước 1: Chọn sàn giao dịch NFT.{'\n'}Bước 2: Kết nối ví và chọn bán.{'\n'}Bước 3:
+      Nhập số lượng NFT và giá của mỗi NFT.{'\n'}Bước 4: Quay lại trang dự án và kiểm tra thông tin vừa đăng.
     </VText>
   ),
   artuvo_faq_15_answer: () => (
     <VText>
-      Bạn có thể{'\n'}- giữ NFT và nhận phần thu nhập của nó{'\n'}- bán cho người khác bất cứ lúc nào{'\n'}- tặng cho
-      người khác
+      QELTA là token của hệ sinh thái Artuvo.{'\n'}- Với QELTA, nhà đầu tư và đội ngũ Artuvo cùng nhau điều hành và phát
+      triển hệ sinh thái.{'\n'}- QELTA giống như cổ phiếu của Artuvo.{'\n'}Tổng cung là 100.000.000 QELTA. QELTA có các
+      vai trò sau:{'\n'}- QELTA là phần thưởng cho người giữ NFT của các dự án.{'\n'}- QELTA cho người giữ quyền biểu
+      quyết về cách điều hành hệ sinh thái.{'\n'}- QELTA cho người giữ hưởng lợi nhuận như cổ đông thực thụ.{'\n'}- Sở
+      hữu NFT của Artuvo là cách hiệu quả và an toàn nhất để sở hữu QELTA.
     </VText>
   ),
   artuvo_faq_18_answer: () => (
     <VText>
-      QELTA là token của Artuvo. Với QELTA, bạn có thể{'\n'}- mua NFT{'\n'}- bỏ phiếu cho dự án{'\n'}- được giảm phí
+      Sở hữu NFT không giống gửi tiết kiệm ngân hàng. Bạn chỉ trả tiền mua NFT một lần, sau đó:{'\n'}- Nếu dự án chỉ
+      tăng trưởng trong thời hạn chia sẻ doanh thu, bạn thu lại gần đủ số tiền đã bỏ ra.{'\n'}- Nếu dự án tăng trưởng
+      mạnh, phần doanh thu của bạn cũng tăng: bạn hoàn vốn sớm hơn và lãi nhiều hơn.{'\n'}- Bạn còn nhận được QELTA,
+      token có tiềm năng sinh lời hứa hẹn.
     </VText>
   ),
   artuvo_faq_20_answer: () => (
     <VText>
-      Xem thêm tại <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
+      Xem thêm về Artuvo và cách giao dịch NFT bằng các ví như MetaMask và Trust tại{' '}
+      <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
     </VText>
   ),
 };

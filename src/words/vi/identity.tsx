@@ -77,16 +77,6 @@ export const identity: Translated<typeof english> = {
       Việc này mất khoảng <VText bold>{minutes} phút</VText>.
     </VText>
   ),
-  expired_description: () => (
-    <VText>
-      Mã của bạn đã <VText bold>hết hạn</VText>. Hãy <VText bold>bắt đầu lại</VText> để nhận mã mới.
-    </VText>
-  ),
-  expired_rule: () => (
-    <VText>
-      Mỗi mã chỉ dùng được <VText bold>một lần</VText> và trong thời gian ngắn.
-    </VText>
-  ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
     <VText>
       {quota} <ExternalLink onClick={onClick}>(Xem hạn mức)</ExternalLink>

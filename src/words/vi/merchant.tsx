@@ -1,111 +1,107 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
-import { ExternalLink, Li, Ol, P, VText } from '@/ui/markup';
-import { businessEmail, forumPost, helpArticle, helpCollection, siteName } from '@/ui/markup/addresses';
-import type { merchant as english } from '../en/merchant';
+import { ExternalLink, Li, Ol, P, Ul, VText } from '@/ui/markup';
+import { businessEmail, helpArticle, merchantHelp, siteName } from '@/ui/markup/addresses';
+import { merchant as english } from '../en/merchant';
 
 export const merchant: Translated<typeof english> = {
-  // Vantorix Pay for shops
+  // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      <VText>
-        Nhấp chuột {registerLink} để nhận thanh toán bằng coin tại cửa hàng. Xem thêm tại {landingPage}
-      </VText>
+      Nhấp chuột <VText>{registerLink}</VText> để đăng ký làm nhà bán hàng và bán sản phẩm trực tuyến.{' '}
+      <VText>{landingPage}</VText>
     </VText>
   ),
   payment_gateway_integrate_guide: ({ apiLink, pluginLink }: Nodes<'apiLink' | 'pluginLink'>) => (
     <VText>
-      Kết nối cửa hàng của bạn: <VText>{apiLink}</VText>, <VText>{pluginLink}</VText>
+      Nhận thanh toán ngay trên trang web của bạn với <VText>{apiLink}</VText>, <VText>{pluginLink}</VText>
     </VText>
   ),
   agree_with_merchant_terms_of_use: () => (
     <VText>
       Tôi đồng ý với{' '}
-      <ExternalLink href="/merchant-terms-of-use">điều khoản sử dụng dành cho người bán hàng</ExternalLink>.
+      <ExternalLink href="/merchant-terms-of-use" rel="noopener noreferrer">
+        điều khoản sử dụng dành cho nhà bán hàng
+      </ExternalLink>
     </VText>
   ),
   merchant_registration_business_type_choice_ecommerce_list: () => (
     <VText>
-      Cửa hàng trực tuyến: <VText bold>hàng hóa, dịch vụ, vé, trò chơi</VText>
+      <Ul>
+        <Li>Cửa hàng trực tuyến</Li>
+        <Li>Dịch vụ Internet</Li>
+        <Li>Du lịch, đi lại và cho thuê</Li>
+        <Li>Dịch vụ doanh nghiệp</Li>
+        <Li>Cá cược</Li>
+        <Li>Trò chơi</Li>
+        <Li>Tiếp thị và phát triển web</Li>
+        <Li>Khác</Li>
+      </Ul>
     </VText>
   ),
   merchant_registration_business_type_choice_defi_list: () => (
     <VText>
-      Kinh doanh coin: <VText bold>sàn, ví, cho vay, NFT</VText>
+      <Ul>
+        <Li>Tài chính phi tập trung</Li>
+        <Li>NFT</Li>
+        <Li>Sàn giao dịch tiền mã hóa</Li>
+      </Ul>
     </VText>
   ),
   payments_and_invoices_description: () => (
     <VText>
-      Các khoản thanh toán của khách hàng hiển thị ở đây. Mở cửa hàng
+      Nhận thanh toán bằng tiền mã hóa với trọn bộ dịch vụ của Vantorix Pay. Đăng ký làm nhà bán hàng
       <ExternalLink href="/vantorix_pay"> tại đây </ExternalLink>.
     </VText>
   ),
   payment_gateway_contact_support_via: () => (
     <VText>
-      Hãy xem <ExternalLink href={helpCollection(1914, 'vi')}>Câu hỏi thường gặp</ExternalLink> hoặc liên hệ qua
+      Xem{' '}
+      <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
+        Câu hỏi thường gặp
+      </ExternalLink>{' '}
+      hoặc liên hệ qua
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (
     <VText>
-      Vantorix Pay chưa có tại quốc gia của bạn. Hãy đọc{' '}
-      <ExternalLink href={forumPost('vantorix_pay')}>bài viết này</ExternalLink> hoặc viết thư đến{' '}
-      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>.
+      Vantorix Pay chưa có mặt tại quốc gia của bạn. Đọc{' '}
+      <ExternalLink href="/forum/post/13683-vantorix-pay-a-z">bài viết này</ExternalLink> để tìm hiểu thêm, hoặc viết
+      cho <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> nếu bạn có câu hỏi.
     </VText>
   ),
-  no_invoice: () => (
-    <VText>
-      You have no invoices yet.{'\n'}
-      {'\n'}
-      <ExternalLink href={forumPost('invoices')}>More information</ExternalLink>
-    </VText>
-  ),
-  no_product: () => (
-    <VText>
-      You have no products yet.{'\n'}
-      {'\n'}
-      <ExternalLink href={forumPost('products')}>More information</ExternalLink>
-    </VText>
-  ),
-  common_questions_description: () => (
-    <VText>
-      Answers to most questions are <ExternalLink href={helpCollection(1914, 'en')}>here</ExternalLink>. For anything
-      else write to <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>.
-    </VText>
-  ),
-  pg_faq_1_answer: () => (
-    <VText>
-      With Vantorix Pay your customers pay in coins and you get your own money. Read more in{' '}
-      <ExternalLink href={forumPost('vantorix_pay')}>our series</ExternalLink>!
-    </VText>
-  ),
-  pg_faq_2_answer: () => (
-    <VText>
-      Register your shop <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">here</ExternalLink>.
-      We answer within two working days.
-    </VText>
-  ),
+  // The help for merchants is in English only.
+  no_invoice: english.no_invoice,
+  no_product: english.no_product,
+  common_questions_description: english.common_questions_description,
+  pg_faq_1_answer: english.pg_faq_1_answer,
+  pg_faq_2_answer: english.pg_faq_2_answer,
+
+  // Paying a merchant
   payment_method_info: () => (
     <VText>
       <P>
-        <VText bold>Ba cách thanh toán</VText>
+        <VText bold>Có 3 cách thanh toán</VText>
       </P>
       {'\n\n'}
       <P>
-        <VText bold>1. Ví Vantorix</VText>
+        <VText bold>1: Mua USDT</VText>
       </P>
       {'\n'}
-      <P>Coin được chuyển ngay và không mất phí.</P>
+      <P>Mua USDT trên Vantorix. Ngay khi mua xong, chúng tôi dùng số USDT đó để thanh toán.</P>
       {'\n\n'}
       <P>
-        <VText bold>2. Ví coin bất kỳ</VText>
+        <VText bold>2: Ví coin Vantorix</VText>
       </P>
       {'\n'}
-      <P>Quét mã và gửi đúng số lượng qua mạng lưới hiển thị.</P>
+      <P>Thanh toán bằng số coin bạn đang có. Coin khác USDT sẽ được swap sang USDT và bạn trả phí swap.</P>
       {'\n\n'}
       <P>
-        <VText bold>3. Chuyển khoản ngân hàng</VText>
+        <VText bold>3: Nạp coin</VText>
       </P>
       {'\n'}
-      <P>Mua coin từ người bán; coin được chuyển thẳng đến cửa hàng.</P>
+      <P>
+        Nạp coin vào ví Vantorix để thanh toán khoản này. Coin khác USDT sẽ được swap sang USDT và bạn trả phí swap.
+      </P>
     </VText>
   ),
   pay_via_vantorix_coin_wallet_confirmation: ({
@@ -113,32 +109,44 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Thanh toán <VText bold>{coin_amount}</VText> {coin_currency} từ ví {coin_currency} của bạn?
+      Chúng tôi sẽ trừ <VText bold>{coin_amount}</VText> {coin_currency} trong ví {coin_currency} của bạn để thanh toán
+      khoản này.
     </VText>
   ),
   pending_payment_resume_message: ({ pendingChargeRef }: Values<'pendingChargeRef'>) =>
-    `Khoản thanh toán ${pendingChargeRef} chưa hoàn tất. Tiếp tục thanh toán?`,
+    `Khoản thanh toán ${pendingChargeRef} chưa hoàn tất. Bạn có thể tiếp tục ngay từ bước đang dở.`,
+
+  // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `Đây là tài khoản ${currencyName} của bạn trên Vantorix.`,
+    `Chọn quảng cáo của người khác để mua hoặc bán Bitcoin bằng ${currencyName}. Vantorix khóa Bitcoin của người bán cho đến khi tiền được chuyển tới.`,
   common_questions_item_4_content: () => (
     <VText>
-      Bạn có thể đầu tư số tiền chưa dùng đến: <ExternalLink href="/invest">{siteName()}/invest</ExternalLink>
+      Để đầu tư altcoin, vào{' '}
+      <ExternalLink href="/invest" rel="noopener noreferrer">
+        {siteName()}/invest
+      </ExternalLink>
+      , chọn coin, nhập số tiền và tạo khoản đầu tư. Bạn theo dõi khoản đầu tư trên bảng điều khiển và đóng bất cứ lúc
+      nào.
     </VText>
   ),
   common_questions_item_5_content: ({ currency }: Nodes<'currency' | 'currencyName'>) => (
     <VText>
-      Bạn nạp {currency} qua chuyển khoản, thanh toán bằng {currency} và rút {currency} về ngân hàng. Xem cách nạp và
-      rút {currency} tại <ExternalLink href={helpArticle(2203411, 'vi')}>ĐÂY</ExternalLink>.
+      Có. Với ví {currency} Vantorix, bạn có thể nạp {currency} và rút {currency} về tài khoản ngân hàng trong nước. Để
+      nạp và rút {currency}, hãy làm theo hướng dẫn tại{' '}
+      <ExternalLink href={helpArticle(2203411, 'vi')} rel="noopener noreferrer">
+        ĐÂY
+      </ExternalLink>
+      .
     </VText>
   ),
   coin_wallet_instruction_description: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Cách sử dụng:
+      Vì sao đây là chiếc ví dành cho bạn:
       <Ol>
-        <Li>Mở ví {coin} của bạn.</Li>
-        <Li>Sao chép địa chỉ hoặc mở mã QR.</Li>
-        <Li>Gửi cho người trả tiền cho bạn.</Li>
-        <Li>{coin} sẽ đến sau vài phút.</Li>
+        <Li>Sẵn sàng trong 5 giây: nhập địa chỉ email và nhận {coin} được ngay.</Li>
+        <Li>Dành cho người mới.</Li>
+        <Li>Đã được 100.000 khách hàng của Vantorix tin dùng.</Li>
+        <Li>Bảo mật: bật ứng dụng xác thực để bảo vệ {coin} tốt hơn nữa.</Li>
       </Ol>
     </VText>
   ),

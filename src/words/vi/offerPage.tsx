@@ -15,6 +15,8 @@ export const offerPage: Translated<typeof english> = {
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} phút`,
   offer_available: 'Còn lại',
   offer_see_profile: 'Hồ sơ',
+  explain: ({ coin }: Values<'coin'>) =>
+    `Khi giao dịch bắt đầu, số ${coin} bạn mua được chuyển từ ví của người bán sang Vantorix giữ hộ. ${coin} được khóa tại đó cho đến khi giao dịch được xác nhận hoặc hủy, nên bạn có thể yên tâm trả tiền cho người bán.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Vantorix khóa ${coin} của người bán cho đến khi bạn nhận được. Chỉ thanh toán sau khi giao dịch đã mở.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
