@@ -18,6 +18,21 @@ test.describe('a first visit from Nigeria', () => {
   }
 });
 
+test.describe('a device that speaks German', () => {
+  test.use({ locale: 'de-VN' });
+  for (const face of faces) {
+    test(`${face}: the exchange speaks English and says why, once`, async ({ open }) => {
+      const page = await open(face);
+      const why = page.getByText("Vantorix isn't available in your language yet");
+      await page.goto(face === 'phone' ? '/phone' : '/');
+      await expect(why).toBeVisible();
+      await page.reload();
+      await expect(page.getByText('VND').first()).toBeVisible();
+      await expect(why).toBeHidden();
+    });
+  }
+});
+
 for (const face of faces) {
   test(`${face}: a mailed link brings its reader in, to a coin and a language`, async ({ sandbox, open }) => {
     const page = await open(face);

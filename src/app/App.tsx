@@ -13,6 +13,7 @@ import { listenPendingUpdate } from '@/platform/updates';
 import { VToast } from '@/ui/toast/VToast';
 import { ErrorScreen } from './ErrorScreen';
 import { Starting } from './Starting';
+import { tellMissingLanguage } from './tellMissingLanguage';
 import { useConfigEnv } from './useConfigEnv';
 
 /** The exchange: waits for what it cannot start without, then draws its face. */
@@ -32,6 +33,9 @@ export function App() {
   }, [face, appStore, rehydrateStore]);
 
   useEffect(() => appStore && listenLeaving(() => void appStore.flush()), [appStore]);
+  useEffect(() => {
+    if (isOpen) void tellMissingLanguage();
+  }, [isOpen]);
   useUpdates(appStore);
   usePerfTesting(appStore);
 

@@ -7,6 +7,7 @@ export const navigation = {
   feature_unavailable_on_ios: 'This feature is not available on iPhone and iPad yet.',
   login_or_register: 'Log in or sign up',
   language: 'Language',
+  language_missing: "Vantorix isn't available in your language yet, so we're showing it in English.",
   market: 'Market',
   old_version: 'Use the old version',
   new_version: 'Go back to the new version',

@@ -8,6 +8,7 @@ export const navigation: Translated<typeof english> = {
   feature_unavailable_on_ios: 'Tính năng này chưa có trên iPhone và iPad.',
   login_or_register: 'Đăng nhập hoặc đăng ký',
   language: 'Ngôn ngữ',
+  language_missing: 'Vantorix chưa có ngôn ngữ của bạn nên hiển thị bằng tiếng Anh.',
   market: 'Thị trường',
   old_version: 'Dùng phiên bản cũ',
   new_version: 'Quay lại phiên bản mới',
