@@ -77,7 +77,7 @@ export const banking = {
   ),
   email_otp_activation_guide_step_2: ({ receiverEmail }: Nodes<'receiverEmail'>) => (
     <VText>
-      <VText bold>Step 2:</VText> Then make a transfer from this bank account. Email OTP is on as soon as{' '}
+      <VText bold>Step 2:</VText> Make a transfer from this bank account. Email OTP is on as soon as{' '}
       <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink> receives the bank's OTP email.
     </VText>
   ),

@@ -78,9 +78,8 @@ export const banking: Translated<typeof english> = {
   ),
   email_otp_activation_guide_step_2: ({ receiverEmail }: Nodes<'receiverEmail'>) => (
     <VText>
-      <VText bold>Bước 2:</VText> Sau đó, chuyển một khoản tiền từ tài khoản ngân hàng này. OTP qua email được bật ngay
-      khi <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink> nhận được email OTP của ngân
-      hàng.
+      <VText bold>Bước 2:</VText> Chuyển một khoản tiền từ tài khoản ngân hàng này. OTP qua email được bật ngay khi{' '}
+      <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink> nhận được email OTP của ngân hàng.
     </VText>
   ),
   sms_otp_activation_guide_step_2: () => (
