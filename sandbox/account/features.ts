@@ -1,6 +1,7 @@
 import { crossCountry } from './crossCountry';
+import { levels } from './levels';
 import { login } from './login';
 import { notifications } from './notifications';
 import { session } from './session';
 
-export const account = [session, login, notifications, crossCountry];
+export const account = [session, login, levels, notifications, crossCountry];

@@ -1,7 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { usernameRegex } from '@/account/login/records';
 import { emailRegex } from '@/core/session/access';
-import type { CurrentUserRecord } from '@/core/session/records';
 import { marketOf, said } from '../core/languages';
 import { Refusal, type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
@@ -36,18 +35,6 @@ export function endSession({ users }: Sandbox, request: FastifyRequest, reply: F
   users.signOut(sessionOf(request));
   reply.header('set-cookie', cookie('', 0));
 }
-
-/** What somebody has who has only just chosen a name: everything else is still to be proven. */
-const newcomer: Partial<CurrentUserRecord> = {
-  level: 1,
-  level_name: 'level_1',
-  kyc_level: 0,
-  doc_status: 'not_uploaded',
-  basic_doc_status: 'not_uploaded',
-  phone_number_status: 'empty',
-  phone_number_verified: false,
-  phone_warning: true,
-};
 
 /** What another company says about its user. Its token would be checked there; here it is the address itself. */
 type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple_token', string>>;
@@ -190,7 +177,7 @@ export const login: SandboxFeature = sandbox => {
         suggested_referral_code_or_username: referral,
       };
     referral = undefined; // it brought this newcomer; the next one comes on their own
-    return users.add({ ...newcomer, email: visitor.email, username });
+    return users.add({ email: visitor.email, username, level: 0 });
   }
 
   api.post<{ Body: { country_code?: string } | null }>('/api/v1/users/agree_site_country_policy', async request => {

@@ -24,9 +24,9 @@ const drawLetter = ({ kind, to, subject, text, link, code, at }: Letter) => `<ar
   ${code ? `<output>${escapeHtml(code)}</output>` : ''}
 </article>`;
 
-const drawPerson = ({ record: { username, email } }: SandboxUser) => {
+const drawPerson = ({ record: { username, email, country_code = '' }, about = email }: SandboxUser) => {
   const signIn = (page: string) => `/sandbox/sign-in/${encodeURIComponent(username)}?to=${encodeURIComponent(page)}`;
-  return `<li><b>${escapeHtml(username)}</b> <small>${escapeHtml(email)}</small>
+  return `<li><b>${escapeHtml(username)}</b> <small>${country_code.toUpperCase()} · ${escapeHtml(about)}</small>
   <a href="${signIn('/')}">website</a> <a href="${signIn('/phone')}">phone app</a></li>`;
 };
 

@@ -1,16 +1,43 @@
+import type { CurrentUserRecord } from '@/core/session/records';
 import type { Sandbox, SandboxFeature } from './sandbox';
 import type { SandboxUser } from './users';
 
-/** Whom one can be here, with the country that they live in. */
-const countries = { linh: 'vn', chidi: 'ng', thandi: 'za', arjun: 'in' };
+interface Person extends Partial<CurrentUserRecord> {
+  country_code: string;
+  /** What one comes to see as them. */
+  about: string;
+}
+
+/** Whom one can be here. The last five are new, each with another way to verify who they are. */
+const everybody = {
+  linh: { country_code: 'vn', about: 'uses everything' },
+  chidi: { country_code: 'ng', about: 'earns money here', trusted_banker: true },
+  thandi: { country_code: 'za', about: 'has done nothing yet' },
+  arjun: { country_code: 'in', about: 'invests' },
+  nam: {
+    country_code: 'vn',
+    about: 'has no phone number yet; uploads documents',
+    level: 0,
+    pending_coin_gift: {
+      receiver_phone_number: '+84 912 345 678',
+      coin_amount: '5',
+      coin_currency: 'usdt',
+      sender_username: 'linh',
+    },
+  },
+  hoa: { country_code: 'vn', about: 'takes pictures of documents', level: 1, using_vantorix_ekyc: true },
+  sizwe: { country_code: 'za', about: 'verifies with Passbase', level: 1, using_passbase_ekyc: true },
+  bola: { country_code: 'ng', about: 'verifies with Sumsub', level: 1, using_sumsub_ekyc: true },
+  diya: { country_code: 'in', about: 'shows her face and her PAN card', level: 1, use_liveness_detection: true },
+} satisfies Record<string, Person>;
 
 /** What a feature keeps for them, by name. */
-export type People<Own> = Partial<Record<keyof typeof countries, Own>>;
+export type People<Own> = Partial<Record<keyof typeof everybody, Own>>;
 
 /** People to log in as. What they own and did stands with each feature, which gives it to them by `forPeople`. */
 export const people: SandboxFeature = ({ users }) => {
-  for (const [username, country_code] of Object.entries(countries))
-    users.add({ username, email: `${username}@example.com`, country_code });
+  for (const [username, { about, ...facts }] of Object.entries<Person>(everybody))
+    users.add({ username, email: `${username}@example.com`, ...facts }).about = about;
 };
 
 export function forPeople<Own>({ users }: Sandbox, own: People<Own>, give: (user: SandboxUser, own: Own) => void) {

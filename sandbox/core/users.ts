@@ -1,5 +1,6 @@
 import type { CurrentUserRecord } from '@/core/session/records';
 import { type Language, said } from './languages';
+import { atLevel } from './levels';
 import type { Random } from './random';
 import { Refusal } from './sandbox';
 
@@ -10,6 +11,8 @@ export interface SandboxUser {
   record: CurrentUserRecord & { email: string; socket_token: string };
   /** Set for traders that the sandbox plays. */
   played?: boolean;
+  /** What one comes to see as them, for the operator page. */
+  about?: string;
   /** What they read at present. */
   language?: Language;
 }
@@ -51,14 +54,8 @@ export function makeUsers(random: Random): Users {
         record: {
           country_code: 'vn',
           status: 'active',
-          level: 2,
-          level_name: 'level_2',
-          kyc_level: 2,
-          doc_status: 'verified',
-          basic_doc_status: 'verified',
+          ...atLevel(record.level ?? 2),
           doc_country: record.country_code ?? 'vn',
-          phone_number_status: 'verified',
-          phone_number_verified: true,
           policy_agreed: true,
           can_buy: true,
           can_sell: true,

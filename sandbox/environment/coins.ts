@@ -54,8 +54,14 @@ const altcoins: Record<string, Coin> = {
   kovra: { name: 'Kovra' },
 };
 
+/** Pieces of creative projects. They are owned, but no list of the coin configuration has them: else pages would swap them. */
+const nfts = Object.fromEntries([1, 2, 3, 4].map(id => [`artuvotokenid${id}`, `Artuvo ${id}`]));
+
 const coins = { ...p2pCoins, ...altcoins };
 const codes = Object.keys(coins);
+
+/** Whatever is no country's money. */
+export const ownableCoins = [...codes, ...Object.keys(nfts)];
 
 const byCoin = <Value>(value: (coin: Coin, code: string) => Value) =>
   Object.fromEntries(Object.entries(coins).map(([code, coin]) => [code, value(coin, code)]));
@@ -89,10 +95,15 @@ export const coinCurrencyConfig: Omit<CoinCurrencyConfig, 'domain' | 'not_coin_m
   simplex_coins: ['btc', 'eth', 'usdt', 'ltc'],
   coin_names: {
     ...byCoin(({ name }) => name),
+    ...nfts,
     ...Object.fromEntries(Object.keys(tokenDecimals).map(token => [token, token.toUpperCase()])),
   },
   coin_to_layers: Object.fromEntries(withLayers.map(({ code, layers }) => [code, layers])),
-  precision_digits: { ...byCoin(decimalsOf), ...tokenDecimals },
+  precision_digits: {
+    ...byCoin(decimalsOf),
+    ...tokenDecimals,
+    ...Object.fromEntries(Object.keys(nfts).map(nft => [nft, 0])),
+  },
   coefficient: byCoin((_, code) => price(code)),
   coin_usd_codes: byCoin((_, code) => (code === 'usdt' || code === 'usdc' ? code : '')),
   symbols: Object.fromEntries(Object.entries(coins).flatMap(([code, { symbol }]) => (symbol ? [[code, symbol]] : []))),
@@ -111,7 +122,7 @@ export const ammPools = {
 
 export const coinSettings: ServerEnv = {
   coin_currency: 'btc',
-  altcoin_currencies: Object.keys(altcoins),
+  altcoin_currencies: [...Object.keys(altcoins), ...Object.keys(nfts)],
   depositable_and_withdrawable_coins: codes.filter(code => code !== 'kovra'),
   delisted_coins: [],
   major_coins: ['btc', 'eth', 'usdt'],
@@ -129,7 +140,7 @@ export const coinSettings: ServerEnv = {
   ),
   coin_restrictions: {},
   default_exchanges: {
-    ...byCoin((_, code) => reference(code)),
+    ...Object.fromEntries(ownableCoins.map(code => [code, reference(code)])),
     // Money in a wallet is worth what its token is.
     ...Object.fromEntries(
       Object.keys(tokenDecimals).flatMap(token => [

@@ -14,6 +14,8 @@ const currencies: Record<string, { format: CurrencyFormat; decimals: number }> =
   NGN: { format: format('₦', 'before'), decimals: 2 },
   ZAR: { format: format('R', 'before'), decimals: 2 },
   INR: { format: format('₹', 'before'), decimals: 2 },
+  KES: { format: format('KSh', 'before'), decimals: 2 },
+  VES: { format: format('Bs', 'before', ','), decimals: 2 },
   IDR: { format: format('Rp', 'before', ','), decimals: 0 },
   PHP: { format: format('₱', 'before'), decimals: 2 },
   KHR: { format: format('៛', 'after', ','), decimals: 0 },

@@ -6,6 +6,8 @@ export const perDollar: Record<string, number> = {
   NGN: 1540,
   ZAR: 17.9,
   INR: 86.2,
+  KES: 129,
+  VES: 108,
   IDR: 16300,
   PHP: 56.8,
   KHR: 4020,

@@ -4,6 +4,10 @@ import { byCountry, type Country, countries } from '../environment/countries';
 
 type PaymentMethods = NonNullable<ServerEnv['offer_payment_methods']>;
 
+/** What names an account, by the way in which it is paid to. */
+export const accountFieldsOf = (service: string) =>
+  service === 'pago_movil' ? ['bank_name', 'document_id_number', 'phone_number'] : ['phone_number'];
+
 /** How people can pay each other in a country. Services go by their own names. */
 const paymentMethodsOf = ({ fiatToken, paymentServices }: Country): PaymentMethods => [
   { name: 'local_bank', group: 'local_bank' },
@@ -41,7 +45,6 @@ export const tradingSettings: ServerEnv = {
   quick_edit_my_offer_p2p_enabled: true,
   creating_fiat_offer_required_banker_min_score: {},
   only_allow_fiat_trade_via_wallet_countries: [],
-  p2p_fiat_allow_user_pick_fiat_withdrawal_enabled_countries: { vn: true },
   fiat_wallet_display_name_in_quick_trade: 'Vantorix',
   fiat_show_commission_range: false,
   follow_trade_published: true,
@@ -66,7 +69,7 @@ export function paymentSettings(code: string): ServerEnv {
   return {
     offer_payment_methods: methods,
     payment_method_additional_fields: Object.fromEntries(
-      methods.filter(({ group }) => group === 'payment_service').map(({ name }) => [name, ['phone_number']]),
+      methods.filter(({ group }) => group === 'payment_service').map(({ name }) => [name, accountFieldsOf(name)]),
     ),
   };
 }

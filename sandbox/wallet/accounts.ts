@@ -2,7 +2,7 @@ import Big from 'big.js';
 import type { CoinAccount, FiatAccount } from '@/core/accounts/records';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
-import { coinCurrencyConfig } from '../environment/coins';
+import { ownableCoins } from '../environment/coins';
 import { countries } from '../environment/countries';
 import { moneySettings } from '../environment/money';
 import { marketPrices } from '../market';
@@ -16,7 +16,7 @@ export const moneyOf = (token: string) =>
     .find(([, one]) => one === token)?.[0]
     .toLowerCase();
 
-export const isCoin = (code: string) => coinCurrencyConfig.coin_currencies.includes(code);
+export const isCoin = (code: string) => ownableCoins.includes(code);
 
 /** What the ledger has of a user, as the wallet tells it. */
 export const walletAccounts = service(sandbox => {

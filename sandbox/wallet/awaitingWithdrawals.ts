@@ -4,7 +4,8 @@ import type { AwaitingFiatWithdrawal, PickedFiatWithdrawal } from '@/wallet/fiat
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
-import { countries } from '../environment/countries';
+import { type Country, countries } from '../environment/countries';
+import { serverSettings } from '../environment/settings';
 import { marketPrices } from '../market';
 import { offerBook } from '../p2p/offers/offerBook';
 import { holdsCoin } from '../p2p/trades/rules';
@@ -12,12 +13,15 @@ import { type Trade, tradeBook } from '../p2p/trades/tradeBook';
 
 interface Withdrawal extends AwaitingFiatWithdrawal {
   owner: SandboxUser;
-  country: string;
   /** With whoever pays it out. */
   trade?: Trade;
 }
 
-/** What each country's traders want out of their wallets, in dollars. */
+/** The only market where users pay each other's money out. */
+const COUNTRY = 'vn';
+const { currency, fiatToken, banks } = countries[COUNTRY] as Country & { fiatToken: string };
+
+/** What its traders want out of their wallets, in dollars. */
 const DOLLARS = [8, 20, 45, 120];
 /** What somebody gets for paying one out, as a part of it. */
 const BONUS = 0.002;
@@ -28,24 +32,22 @@ export const awaitingWithdrawals: SandboxFeature = sandbox => {
   const market = marketPrices(sandbox);
   const offers = offerBook(sandbox);
   const trades = tradeBook(sandbox);
-  const withdrawals: Withdrawal[] = [];
-  for (const [country, { currency, fiatToken, banks }] of Object.entries(countries)) {
-    if (!fiatToken) continue;
-    const owners = users.all().filter(({ played, record }) => played && record.country_code === country);
-    for (const [at, dollars] of DOLLARS.entries()) {
-      const owner = owners[at % owners.length] as SandboxUser;
-      const amount = new Big(dollars).div(market.fiatUsd(currency)).prec(2);
-      ledger.deposit(owner.id, fiatToken, amount.times(1.1), { type: 'deposit' });
-      withdrawals.push({
-        id: withdrawals.length + 1,
-        owner,
-        country,
-        fiat_amount: amount.toFixed(),
-        bonus_amount: amount.times(BONUS).round(0, Big.roundUp).toFixed(),
-        bank_name: banks[at % banks.length] as string,
-      });
-    }
-  }
+  const owners = users.all().filter(({ played, record }) => played && record.country_code === COUNTRY);
+  const withdrawals = DOLLARS.map((dollars, at): Withdrawal => {
+    const owner = owners[at % owners.length] as SandboxUser;
+    const amount = new Big(dollars).div(market.fiatUsd(currency)).prec(2);
+    ledger.deposit(owner.id, fiatToken, amount.times(1.1), { type: 'deposit' });
+    return {
+      id: at + 1,
+      owner,
+      fiat_amount: amount.toFixed(),
+      bonus_amount: amount.times(BONUS).round(0, Big.roundUp).toFixed(),
+      bank_name: banks[at % banks.length] as string,
+    };
+  });
+  serverSettings(sandbox).bring({
+    p2p_fiat_allow_user_pick_fiat_withdrawal_enabled_countries: { [COUNTRY]: true },
+  });
 
   const waits = ({ trade }: Withdrawal) =>
     !trade || !(holdsCoin(trade.status) || ['awaiting', 'released'].includes(trade.status));
@@ -54,10 +56,10 @@ export const awaitingWithdrawals: SandboxFeature = sandbox => {
     '/api/v1/fiat_withdrawals/awaiting',
     async (request): Promise<AwaitingFiatWithdrawal[]> => {
       const reader = signedIn(request);
-      const { up_to_fiat_amount = '0', currency = '' } = request.query;
+      const { up_to_fiat_amount = '0', currency: asked = '' } = request.query;
+      if (asked.toUpperCase() !== currency) return [];
       return withdrawals
-        .filter(one => countries[one.country]?.currency === currency.toUpperCase() && one.owner !== reader)
-        .filter(one => waits(one) && new Big(one.fiat_amount).lte(up_to_fiat_amount))
+        .filter(one => one.owner !== reader && waits(one) && new Big(one.fiat_amount).lte(up_to_fiat_amount))
         .map(({ id, fiat_amount, bonus_amount, bank_name }) => ({ id, fiat_amount, bonus_amount, bank_name }));
     },
   );
@@ -75,14 +77,13 @@ export const awaitingWithdrawals: SandboxFeature = sandbox => {
   });
 
   /** The owner sells the tokens in their wallet, to this one person. Nobody sees the offer in the market. */
-  const openTrade = ({ owner, country, fiat_amount, bonus_amount = 0, bank_name }: Withdrawal, buyer: SandboxUser) => {
-    const { currency, fiatToken } = countries[country] as { currency: string; fiatToken: string };
+  const openTrade = ({ owner, fiat_amount, bonus_amount = 0, bank_name }: Withdrawal, buyer: SandboxUser) => {
     const coin_amount = new Big(fiat_amount).plus(bonus_amount).toFixed();
     const { record } = offers.publish(owner, {
       record: offer({
         coin_currency: fiatToken,
         currency,
-        country_code: country,
+        country_code: COUNTRY,
         price: null,
         fixed_coin_price: new Big(fiat_amount).div(coin_amount).toFixed(),
         min_amount: coin_amount,

@@ -10,7 +10,7 @@ import { moneySettings } from '../environment/money';
 /** Where deposits can also be fetched from the user's accounts at other banks. */
 const LINKING_COUNTRY = 'za';
 /** How many banks receive deposits. In a country with one there is nothing to choose. */
-const receivingBanks: Record<string, number> = { vn: 3, ng: 1, za: 2, in: 2 };
+const receivingBanks: Record<string, number> = { vn: 3, ng: 1, za: 2, in: 2, ke: 1, ve: 1, kh: 1 };
 
 /** The ways to put a country's money into the wallet, and the bank at which accounts are linked. */
 export const deposits: SandboxFeature = ({ api, random }) => {

@@ -69,7 +69,7 @@ export const p2pOffers: SandboxFeature = sandbox => {
         if (traders.length === 0) throw new Refusal(404, `Nobody trades in "${country}"`);
         for (let at = 0; at < Number(count); at++) {
           const owner = traders[at % traders.length] as (typeof traders)[number];
-          publish(owner, country, coin, side === 'buy' ? 'buy' : 'sell', at / 40);
+          publish(owner, { country, coin, side: side === 'buy' ? 'buy' : 'sell', rank: at / 40 });
         }
         pageSize = String(Number(count) + 100);
       },

@@ -6,11 +6,11 @@ import type { SandboxUser } from '../../core/users';
 import { coinCurrencyConfig, coinSettings } from '../../environment/coins';
 import { countries } from '../../environment/countries';
 import type { Market } from '../../market/market';
-import { tradingSettings } from '../settings';
+import { accountFieldsOf, tradingSettings } from '../settings';
 import type { PublishedOffer } from './offerBook';
 import { terms } from './people';
 
-interface Wish {
+export interface Wish {
   country: string;
   coin: string;
   side: OfferType;
@@ -98,7 +98,13 @@ function account(owner: SandboxUser, record: Omit<Payment, 'dearer'>, random: Ra
     };
   }
   if (record.payment_method === 'Gift Cards') return { gift_card_type: record.gift_card_type ?? '' };
-  return record.payment_method === 'fiat_wallet' ? {} : { phone_number: `0${digits(9)}` };
+  if (record.payment_method === 'fiat_wallet') return {};
+  const known: Record<string, string> = {
+    bank_name: random.pick(countries[owner.record.country_code ?? '']?.banks ?? ['']),
+    document_id_number: digits(8),
+    phone_number: `0${digits(9)}`,
+  };
+  return Object.fromEntries(accountFieldsOf(record.payment_method).map(field => [field, known[field] ?? '']));
 }
 
 /** An offer that this trader could well have written. */

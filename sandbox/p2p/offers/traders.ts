@@ -102,44 +102,40 @@ export const knownTraders = service(({ clock }): Traders => {
   };
 });
 
-/** Opens the accounts of those whom the sandbox plays, each with a past of their own. */
-export function inviteTraders(sandbox: Sandbox, random: Random) {
+/** Opens the accounts of those whom the sandbox plays in a country, each with a past of their own. */
+export function inviteTraders(sandbox: Sandbox, country_code: string, random: Random) {
   const { users, clock } = sandbox;
   const traders = knownTraders(sandbox);
   const market = marketPrices(sandbox);
-  const names = Object.values(people).flatMap(({ usernames }) => usernames.split(' '));
-  return Object.entries(people).flatMap(([country_code, { usernames, given, family }]) =>
-    usernames.split(' ').map((username, at) => {
-      // The first offers of each country are theirs: newcomers find somebody to trust at once.
-      const isWellKnown = at === 0;
-      const isNew = !isWellKnown && random.next() < 0.08;
-      const drawn = isNew ? 1 : random.pick([1, 2, 2, 2, 3, 3]);
-      const level = isWellKnown ? 3 : drawn;
-      const user = users.add(
-        {
-          username,
-          email: `${username}@traders.example`,
-          name: `${random.pick(given.split(','))} ${random.pick(family.split(','))}`,
-          country_code,
-          level,
-          level_name: `level_${level}`,
-          kyc_level: level,
-          doc_status: level > 1 ? 'verified' : 'unverified',
-          peer_certify_status: level > 2 ? 'peer_certified' : 'peer_uncertified',
-        },
-        true,
-      );
-      if (isNew) return user;
-      const releasedTrades = isWellKnown ? random.between(900, 2900) : Math.round(10 ** (1 + random.next() * 2.6));
-      const others = names.filter(name => name !== username);
-      Object.assign(
-        traders.historyOf(user.id),
-        past(user, { releasedTrades, others, market, now: clock.now() }, random),
-        isWellKnown && { online: true, completionTime: random.between(140, 290) },
-      );
-      return user;
-    }),
-  );
+  const everybody = Object.values(people).flatMap(({ usernames }) => usernames.split(' '));
+  const { usernames = '', given = '', family = '' } = people[country_code] ?? {};
+  return usernames.split(' ').map((username, at) => {
+    // The first offers of each country are theirs: newcomers find somebody to trust at once.
+    const isWellKnown = at === 0;
+    const isNew = !isWellKnown && random.next() < 0.08;
+    const drawn = isNew ? 1 : random.pick([1, 2, 2, 2, 3, 3]);
+    const level = isWellKnown ? 3 : drawn;
+    const user = users.add(
+      {
+        username,
+        email: `${username}@traders.example`,
+        name: `${random.pick(given.split(','))} ${random.pick(family.split(','))}`,
+        country_code,
+        level,
+        peer_certify_status: level > 2 ? 'peer_certified' : 'peer_uncertified',
+      },
+      true,
+    );
+    if (isNew) return user;
+    const releasedTrades = isWellKnown ? random.between(900, 2900) : Math.round(10 ** (1 + random.next() * 2.6));
+    const others = everybody.filter(name => name !== username);
+    Object.assign(
+      traders.historyOf(user.id),
+      past(user, { releasedTrades, others, market, now: clock.now() }, random),
+      isWellKnown && { online: true, completionTime: random.between(140, 290) },
+    );
+    return user;
+  });
 }
 
 const DAY = 24 * 3600_000;

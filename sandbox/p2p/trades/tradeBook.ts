@@ -13,10 +13,10 @@ import { NotEnoughMoney } from '../../core/ledger';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
+import { depositAddress } from '../../wallet/depositAddress';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';
 import { knownTraders } from '../offers/traders';
 import { amountsOf } from './amounts';
-import { depositAddress } from './depositAddress';
 import { holdsCoin, rules, whenLate } from './rules';
 
 type Amounts = ReturnType<typeof amountsOf>;

@@ -1,4 +1,4 @@
-import type { Random } from '../../core/random';
+import type { Random } from '../core/random';
 
 const letters = (random: Random, length: number) => random.code(length).toLowerCase();
 

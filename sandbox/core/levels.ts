@@ -1,0 +1,16 @@
+import type { CurrentUserRecord } from '@/core/session/records';
+
+const status = (isProven: boolean) => (isProven ? 'verified' : 'empty');
+
+/** What somebody has proven at a level: 1 is a phone number, 1.5 basic documents, 2 all of them. */
+export const atLevel = (level: number) =>
+  ({
+    level,
+    level_name: level === 1.5 ? 'level_1b' : `level_${level}`,
+    kyc_level: Math.floor(level),
+    phone_number_status: status(level >= 1),
+    phone_number_verified: level >= 1,
+    phone_warning: level < 1,
+    basic_doc_status: status(level >= 1.5),
+    doc_status: status(level >= 2),
+  }) satisfies Partial<CurrentUserRecord>;
