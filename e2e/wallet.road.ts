@@ -41,7 +41,7 @@ for (const face of ['website', 'phone'] as const) {
 
     await page.getByRole('button', { name: 'Hide balances' }).click();
     await expect(page.getByTestId('balance-banner')).not.toContainText(/\d/);
-    await expect(page.getByTestId('wallet-list')).not.toContainText(/\d/);
+    await expect(page.getByTestId('wallet-list')).not.toContainText(/\d[\d.,]/); // some names end with a digit
     await row(page, 'btc').click();
     await expect(page.getByText('Coin deposit')).toBeVisible();
     await expect(page.getByTestId('wallet')).not.toContainText(/0\.0142|12,400,000/);
@@ -63,12 +63,11 @@ for (const face of ['website', 'phone'] as const) {
     const { offers } = await ask('/api/v1/offers?scope=public&offer_type=sell&coin_currency=btc&country_code=vn');
     const { id, min_amount } = offers.find((one: OfferRecord) => one.payment_method === 'local_bank');
     const data = { offer_id: id, coin_amount: min_amount };
-    const { ref } = await (await page.request.post('/api/v1/trades', { data })).json();
-    await page.request.post(`/api/v1/trades/${ref}/mark_as_paid`);
+    await page.request.post('/api/v1/trades', { data });
 
     await openOn[face](page);
     await expect(row(page, 'btc')).toContainText('0.01420310');
-    await sandbox.do('advance', { minutes: '1' }); // enough for the seller to see the money
+    await sandbox.do('release-trade');
     await expect(row(page, 'btc')).not.toContainText('0.01420310');
     const { balance } = await ask('/api/v1/coin_accounts/me?coin_currency=btc');
     expect(Number(balance)).toBeGreaterThan(0.0142031);
