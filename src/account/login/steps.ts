@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
-import { messageOf } from '@/core/http';
+import type { ApiError } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { RouteAction } from '@/core/location/records';
 import { onAuthLogin } from '@/core/session/login';
@@ -40,9 +40,8 @@ export function* welcomeNewcomer() {
 }
 
 /** An entry that was refused can be changed on its page. After any other failure the way in begins anew. */
-export function* tellFailedStep(error: unknown) {
-  const message = messageOf(error);
-  if (Number((error as { status?: number | string }).status) === 422) {
+export function* tellFailedStep({ status, message }: ApiError) {
+  if (status === 422) {
     yield* put(clearFlashMessages());
     yield* put(addFlashMessage({ type: 'danger', message }));
   } else {

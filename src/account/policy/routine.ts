@@ -2,7 +2,7 @@ import { put, select, takeLeading } from 'typed-redux-saga';
 import { stepAfter, takeStep, tellFailedStep } from '@/account/login';
 import { loginPolicy, loginPolicyError, requestLoginCompleted } from '@/account/login/actions';
 import { addFlashMessage } from '@/core/flash/actions';
-import { messageOf } from '@/core/http';
+import { failureOf } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
@@ -25,8 +25,9 @@ function* handleLoginPolicy({ payload }: ActionOf<typeof loginPolicy>) {
     }
     if (!isIn) yield* put(addFlashMessage({ type: 'info', message: translate('account_logged_in') }));
     yield* put(goToAfterLoginState());
-  } catch (error) {
-    yield* put(loginPolicyError({ message: messageOf(error) }));
+  } catch (thrown) {
+    const error = failureOf(thrown);
+    yield* put(loginPolicyError({ message: error.message }));
     yield* tellFailedStep(error);
   } finally {
     yield* put(requestLoginCompleted());

@@ -1,8 +1,7 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
-import { ApiError, failureOf, get, post, segment } from '@/core/http';
+import { failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
-import { translate } from '@/i18n';
 import { openURL } from '@/platform/openURL';
 import { mappingGamesWithApi } from '@/rewards/gamehub';
 import { checkUserToRedireact, checkUserValidForGame, getGameUrl, getUserCode } from './actions';
@@ -36,8 +35,7 @@ function* ask<Answer>(request: () => Promise<Answer>) {
   try {
     return yield* call(request);
   } catch (thrown) {
-    const error = failureOf(thrown);
-    noticeError(error.message || translate('other_internal_server_error'));
+    noticeError(failureOf(thrown).message);
   }
 }
 
@@ -45,6 +43,6 @@ function* handleRedirect({ payload: { url } }: ActionOf<typeof checkUserToRedire
   try {
     if (yield* call(get, '/api/v1/users/me')) yield* call(() => openURL(url, '_self'));
   } catch (error) {
-    if (!(error instanceof ApiError)) throw error; // a stranger has no game to go to
+    failureOf(error); // a stranger has no game to go to
   }
 }

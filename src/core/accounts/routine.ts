@@ -3,7 +3,7 @@ import { getCurrentCoins, isCoinCurrency, isFiatWalletTechnicallyPossible, toLow
 import { reportError } from '@/core/analytics';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { selectServerEnv } from '@/core/env';
-import { ApiError, get } from '@/core/http';
+import { ApiError, failureOf, get } from '@/core/http';
 import { selectIsLoggedIn, selectUserId } from '@/core/session';
 import { jstorage } from '@/core/storage';
 import type { ActionOf, RootState } from '@/core/store';
@@ -144,8 +144,7 @@ export function* handleFetchAllFiatAccounts({ payload }: ActionOf<typeof fetchAl
     if (yield* isOwn(...answer.fiat_accounts))
       yield* put(fetchAllFiatAccountsSuccess({ fiatAccounts: answer.fiat_accounts, asked }));
   } catch (error) {
-    if (!(error instanceof ApiError)) reportError(error); // a bug, and no failed request
-    yield* put(fetchAllFiatAccountsError({ error }));
+    yield* put(fetchAllFiatAccountsError({ error: failureOf(error) }));
   } finally {
     if (payload?.refreshingScreen) yield* put(reloadScreenSuccess(payload.refreshingScreen));
   }
@@ -156,7 +155,7 @@ function* handleFetchFiatAccount({ payload }: ActionOf<typeof fetchFiatAccountBy
   try {
     if (currency) yield* loadFiatAccount(currency);
   } catch (error) {
-    if (!(error instanceof ApiError)) throw error; // whoever asked shows the balance that it had
+    reportError(error); // whoever asked shows the balance that it had
   } finally {
     if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }
@@ -170,6 +169,6 @@ function* handleFetchDailyRemainingQuota({ payload }: ActionOf<typeof fetchDaily
     const dailyRemainingQuota = yield* call(get<unknown>, '/api/v1/users/daily_remaining_quota', query);
     yield* put(assignDailyRemainingQuota({ dailyRemainingQuota }));
   } catch (error) {
-    if (!(error instanceof ApiError)) throw error; // the limit is checked again by the server
+    reportError(error); // the limit is checked again by the server
   }
 }

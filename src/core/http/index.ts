@@ -5,4 +5,3 @@ export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export { failureOf } from './failureOf';
 export { getMobileInfoApiHeaders } from './headers';
 export { askEarly, deleteRequest, get, post, putRequest, upload } from './http';
-export { messageOf } from './messageOf';

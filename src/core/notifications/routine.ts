@@ -1,7 +1,7 @@
 import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
-import { ApiError, get, post, segment } from '@/core/http';
+import { failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { isTestEnv } from '@/platform/target';
 import {
@@ -39,8 +39,8 @@ function* handleFetchNotifications({ payload = {} }: ActionOf<typeof fetchNotifi
     yield* call(saveJstorage, pendingNotificationCount);
     if (pendingNotificationCount > 0) yield* playNotificationSound();
   } catch (error) {
+    failureOf(error); // a bug is reported
     yield* put(fetchNotificationsError());
-    if (!(error instanceof ApiError)) throw error;
   } finally {
     if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }

@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { addFlashMessage } from '@/core/flash/actions';
-import { messageOf, post } from '@/core/http';
+import { failureOf, post } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
@@ -44,7 +44,7 @@ function* handleRequestLogin({ payload }: ActionOf<typeof requestLogin>) {
     if (isAnother) noticeSuccess(translate('login_link_sent_again'));
     yield* put(stateGo({ type: 'root.login_proceed', payload: { email: payload.email } }));
   } catch (error) {
-    const message = messageOf(error);
+    const { message } = failureOf(error);
     yield* put(addFlashMessage({ type: 'danger', message }));
     yield* put(requestLoginError({ message }));
   } finally {

@@ -3,7 +3,7 @@ import { reportError, sendEventLog } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
 import { addFlashMessage } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
-import { messageOf, post } from '@/core/http';
+import { failureOf, post } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { goToAfterLoginState, signUserIn } from '@/core/session/actions';
 import type { LoginResult } from '@/core/session/records';
@@ -117,12 +117,14 @@ interface Request {
 function* attempt({ failed, completed, failedEvent = '' }: Request, signIn: () => Generator) {
   try {
     yield* signIn();
-  } catch (error) {
-    reportError(error);
-    const message = messageOf(error);
+  } catch (thrown) {
+    const error = failureOf(thrown);
+    // Nobody who is kept out can tell us inside the app: a refusal is reported as well as a bug.
+    if (error === thrown) reportError(error);
+    const { message } = error;
     sendEventLog(failedEvent, { message });
     // Who closes the company's window knows why nothing happened.
-    if ((error as { error?: string }).error === 'popup_closed_by_user') return;
+    if ((thrown as { error?: string }).error === 'popup_closed_by_user') return;
     yield* put(addFlashMessage({ type: 'danger', message }));
     yield* put(failed({ message }));
   } finally {

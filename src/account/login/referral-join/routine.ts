@@ -1,6 +1,6 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { ApiError, post } from '@/core/http';
+import { post } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { fetchReferralInfo, setReferralJoinData } from '../actions';
@@ -16,7 +16,7 @@ function* handleFetchReferralInfo({ payload }: ActionOf<typeof fetchReferralInfo
     const sender = yield* call(post<object>, '/api/v1/referral_trackings/ip', payload);
     yield* put(setReferralJoinData({ referral_code, coin_gift_ref, ...params, ...sender }));
   } catch (error) {
-    if (!(error instanceof ApiError)) reportError(error);
+    reportError(error);
   }
   yield* put(stateGo({ type: 'root.login', payload: { mode: 'home', reset: true } }));
 }

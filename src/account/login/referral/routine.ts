@@ -1,6 +1,6 @@
 import { call, put, takeLeading } from 'typed-redux-saga';
 import { clearFlashMessages } from '@/core/flash/actions';
-import { messageOf } from '@/core/http';
+import { failureOf } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { loginReferral, loginReferralError, requestLoginCompleted } from '../actions';
@@ -18,8 +18,9 @@ function* handleLoginReferral({ payload }: ActionOf<typeof loginReferral>) {
     if (step) yield* put(stateGo(step));
     else yield* welcomeNewcomer();
     yield* put(clearFlashMessages());
-  } catch (error) {
-    yield* put(loginReferralError({ message: messageOf(error) }));
+  } catch (thrown) {
+    const error = failureOf(thrown);
+    yield* put(loginReferralError({ message: error.message }));
     yield* tellFailedStep(error);
   } finally {
     yield* put(requestLoginCompleted());

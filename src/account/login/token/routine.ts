@@ -1,6 +1,6 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
 import { cacheFlashMessage } from '@/core/flash/cache';
-import { messageOf } from '@/core/http';
+import { failureOf } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
@@ -23,7 +23,7 @@ function* handleLoginToken({ payload }: ActionOf<typeof loginToken>) {
     const step = stepAfter(yield* takeStep(payload));
     yield* put(step ? stateGo(step) : goToAfterLoginState());
   } catch (error) {
-    const message = messageOf(error);
+    const { message } = failureOf(error);
     yield* put(loginTokenError({ message }));
     cacheFlashMessage({ type: 'danger', text: message });
     yield* put(stateGo({ type: 'root.login', payload: {} }));

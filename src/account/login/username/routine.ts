@@ -1,5 +1,5 @@
 import { put, takeLeading } from 'typed-redux-saga';
-import { messageOf } from '@/core/http';
+import { failureOf } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { loginUserName, loginUserNameError, loginUserNameSuccess } from '../actions';
@@ -16,6 +16,6 @@ function* handleLoginUserName({ payload }: ActionOf<typeof loginUserName>) {
     if (step) yield* put(stateGo(step));
     else yield* welcomeNewcomer();
   } catch (error) {
-    yield* put(loginUserNameError({ message: messageOf(error) }));
+    yield* put(loginUserNameError({ message: failureOf(error).message }));
   }
 }

@@ -1,7 +1,7 @@
 import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
-import { ApiError, get } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import type { ActionOf, RootState } from '@/core/store';
 import { isTestEnv } from '@/platform/target';
 import type { BankAccountHolder } from '../records';
@@ -58,7 +58,6 @@ function* handleLoadBankAccountName({ payload }: ActionOf<typeof loadBankAccount
     }
     yield* put(loadBankAccountNameError({ ...account, error: 'too-many-attempt' }));
   } catch (error) {
-    yield* put(loadBankAccountNameError({ ...account, error }));
-    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadBankAccountNameError({ ...account, error: failureOf(error) }));
   }
 }

@@ -1,7 +1,6 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { failureOf, get } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { translate } from '@/i18n';
 import { fetchCoinListPopupData, fetchCoinListPopupDataError, fetchCoinListPopupDataSuccess } from './actions';
 import type { CoinListPopupData } from './records';
 
@@ -13,8 +12,7 @@ export function* onFetchCoinListPopupData({ payload: query }: ActionOf<typeof fe
   try {
     const path = '/api/v1/p2p_stats/coin_list_popup_data';
     yield* put(fetchCoinListPopupDataSuccess({ coinListPopupData: yield* call(get<CoinListPopupData>, path, query) }));
-  } catch (thrown) {
-    const error = failureOf(thrown);
-    yield* put(fetchCoinListPopupDataError({ message: error.message || translate('other_internal_server_error') }));
+  } catch (error) {
+    yield* put(fetchCoinListPopupDataError({ message: failureOf(error).message }));
   }
 }

@@ -1,5 +1,5 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { ApiError, get } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { fetchAvailableMethods, fetchAvailableMethodsError, fetchAvailableMethodsSuccess } from './actions';
 import type { DepositMethodsAnswer } from './records';
@@ -14,7 +14,7 @@ function* handleFetchAvailableMethods({ payload }: ActionOf<typeof fetchAvailabl
     const answer = yield* call(get<DepositMethodsAnswer>, '/api/v2/banking/available_deposit_methods', query);
     yield* put(fetchAvailableMethodsSuccess(answer));
   } catch (error) {
+    failureOf(error); // a bug is reported
     yield* put(fetchAvailableMethodsError());
-    if (!(error instanceof ApiError)) throw error;
   }
 }

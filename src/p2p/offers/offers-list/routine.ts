@@ -1,6 +1,6 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
-import { ApiError, get, messageOf } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import { logUserOut, signUserIn } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import type { OffersAnswer, OffersRequest } from '../records';
@@ -24,8 +24,7 @@ function* load({ payload: request }: ActionOf<typeof loadOffers>) {
     const answer = yield* call(get<OffersAnswer>, OFFERS_PATH, queryOf(request));
     yield* put(loadOffersSuccess({ ...answer, request }));
   } catch (error) {
-    yield* put(loadOffersError({ request, message: messageOf(error) }));
-    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadOffersError({ request, message: failureOf(error).message }));
   } finally {
     if (request.refreshingScreen) yield* put(reloadScreenSuccess(request.refreshingScreen));
   }

@@ -1,6 +1,5 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
-import { reportError } from '@/core/analytics';
-import { ApiError, upload } from '@/core/http';
+import { failureOf, upload } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { submitDocument, submitDocumentError, submitDocumentSuccess } from './actions';
 
@@ -14,9 +13,8 @@ function* handleSubmitDocument({ payload }: ActionOf<typeof submitDocument>) {
   try {
     answer = yield* call(upload<unknown>, submitPath, documentSubmitData, {}, onProgress);
   } catch (error) {
-    yield* put(submitDocumentError({ error: error as Error }));
+    yield* put(submitDocumentError({ error: failureOf(error) }));
     onDialogSubmitted?.(false);
-    if (!(error instanceof ApiError)) reportError(error);
     return;
   }
   yield* put(submitDocumentSuccess());

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { ApiError, askUntilAnswered, mayHaveBeenDone, messageOf, post, segment } from '@/core/http';
+import { askUntilAnswered, failureOf, mayHaveBeenDone, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import {
@@ -40,10 +40,9 @@ export function makeTradeRequest(command: TradeCommand) {
     try {
       yield* carryOut(command, ref, facts);
     } catch (error) {
-      const message = messageOf(error);
+      const { message } = failureOf(error);
       noticeError(message);
       yield* put(changeStatusError({ ref, command, message }));
-      if (!(error instanceof ApiError)) throw error;
     } finally {
       underWay.delete(ref);
     }
@@ -73,9 +72,8 @@ export function* handleRemindTrader({ payload: { ref, channel } }: ActionOf<type
     yield* call(post, `/api/v1/trades/${segment(ref)}/remind`, { channel });
     yield* put(remindTraderSuccess({ ref }));
   } catch (error) {
-    const message = messageOf(error);
+    const { message } = failureOf(error);
     noticeError(message);
     yield* put(remindTraderError({ ref, message }));
-    if (!(error instanceof ApiError)) throw error;
   }
 }

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { ApiError, get, post, segment } from '@/core/http';
+import { failureOf, get, post, segment } from '@/core/http';
 import { getAsyncStorageItem, saveItem } from '@/core/storage';
 import type { ActionOf } from '@/core/store';
 import { getReviewStore, isMobileApp } from '@/platform/target';
@@ -24,8 +24,7 @@ export function* fetchFeedback({ payload: { trade_ref } }: ActionOf<typeof loadF
     const feedback = yield* call(get<TradeFeedback | null>, pathOf(trade_ref));
     yield* put(loadFeedbackSuccess({ trade_ref, feedback }));
   } catch (error) {
-    yield* put(loadFeedbackError({ trade_ref, error }));
-    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadFeedbackError({ trade_ref, error: failureOf(error) }));
   }
 }
 
@@ -36,8 +35,7 @@ export function* postFeedback({ payload }: ActionOf<typeof submitFeedback>) {
     if (feedback.score === 'positive' && (yield* mayAskForReview())) yield* put(askForAppReview());
     yield* put(submitFeedbackSuccess({ trade_ref, feedback }));
   } catch (error) {
-    yield* put(submitFeedbackError({ trade_ref, error: error as Error }));
-    if (!(error instanceof ApiError)) throw error;
+    yield* put(submitFeedbackError({ trade_ref, error: failureOf(error) }));
   }
 }
 
@@ -59,7 +57,6 @@ export function* postTradeReport({ payload }: ActionOf<typeof submitTradeReport>
     const answer = yield* call(post<object>, `/api/v1/trades/${segment(ref)}/report`, payload);
     yield* put(submitTradeReportSuccess({ ...answer, ref }));
   } catch (error) {
-    yield* put(submitTradeReportError({ ref, error: error as Error }));
-    if (!(error instanceof ApiError)) throw error;
+    yield* put(submitTradeReportError({ ref, error: failureOf(error) }));
   }
 }

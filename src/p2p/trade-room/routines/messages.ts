@@ -1,7 +1,7 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
-import { ApiError, askUntilAnswered, get, mayHaveBeenDone, messageOf, post } from '@/core/http';
+import { askUntilAnswered, failureOf, get, mayHaveBeenDone, post } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
@@ -37,8 +37,7 @@ export function* getMessages({ payload: trade_ref }: ActionOf<typeof loadMessage
   try {
     yield* keepMessages(trade_ref, yield* askForMessages(trade_ref));
   } catch (error) {
-    yield* put(loadMessageError({ trade_ref, error: error as Error }));
-    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadMessageError({ trade_ref, error: failureOf(error) }));
   }
 }
 
@@ -62,9 +61,8 @@ export function* sendMessage({ payload }: ActionOf<typeof submitMessage>) {
   try {
     yield* deliver(payload);
   } catch (error) {
-    noticeError(messageOf(error));
+    noticeError(failureOf(error).message);
     yield* put(sendMessageError(payload));
-    if (!(error instanceof ApiError)) throw error;
   }
 }
 

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { gtmTracker, reportError, sendEventLog } from '@/core/analytics';
 import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { selectServerEnv } from '@/core/env';
-import { ApiError, get, messageOf, segment } from '@/core/http';
+import { failureOf, get, segment } from '@/core/http';
 import { selectStateParams } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { selectUserId } from '@/core/session';
@@ -51,10 +51,10 @@ export function* getTrade({ payload }: ActionOf<typeof loadTrade>) {
     }
     yield* keepTrade(trade);
     yield* showBankWarning(trade);
-  } catch (error) {
-    noticeError(messageOf(error));
+  } catch (thrown) {
+    const error = failureOf(thrown);
+    noticeError(error.message);
     yield* put(loadTradeError({ ref, error }));
-    if (!(error instanceof ApiError)) throw error;
   } finally {
     if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }

@@ -1,11 +1,10 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { cacheFlashMessage } from '@/core/flash';
-import { ApiError, askUntilAnswered, get, mayHaveBeenDone, post } from '@/core/http';
+import { type ApiError, askUntilAnswered, failureOf, get, mayHaveBeenDone, post } from '@/core/http';
 import { selectLocationType } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
 import { selectUserDocStatus } from '@/core/session';
 import type { ActionOf } from '@/core/store';
-import { translate } from '@/i18n';
 import { isKycEligibleStatus } from '@/verification/isKycEligibleStatus';
 import { loadOffer } from '../../offers/actions';
 import type { TradeWithRole } from '../../trade-room/records';
@@ -34,20 +33,20 @@ export function* onCreatingTrade({ payload: { paymentDetails } = {} }: ActionOf<
     yield* put(createTradeSuccess());
     yield* put(stateGo({ type: 'root.trade', payload: { ref, mode: offer.coin_currency, redirect: true } }));
     yield* forgetPreparedTrade();
-  } catch (error) {
+  } catch (thrown) {
+    const error = failureOf(thrown);
     yield* put(createTradeError());
     if (isAboutDocuments(error) && !isKycEligibleStatus(yield* select(selectUserDocStatus))) {
       yield* put(setAmlRequireVerifiedDoc()); // the page asks for them, then for the trade once more
       return;
     }
-    cacheFlashMessage({ type: 'danger', text: reasonOf(error) });
+    cacheFlashMessage({ type: 'danger', text: error.message });
     const { type = 'root.landing', payload, query } = prepared.locationErrorRedirect ?? {};
     yield* put(stateGo({ type, payload: { ...payload, redirect: true }, query }));
     // The phone still shows the offer as it was.
-    if (error instanceof ApiError && error.status === 404) yield* put(loadOffer({ id: offer.id }));
+    if (error.status === 404) yield* put(loadOffer({ id: offer.id }));
     prepared.errorCallback?.(prepared.errorCallbackPayload);
     yield* forgetPreparedTrade();
-    if (!(error instanceof ApiError)) throw error;
   }
 }
 
@@ -74,11 +73,7 @@ function* askForActiveTrades(): Generator<unknown, TradeWithRole[]> {
   return (yield* call(get<{ trades: TradeWithRole[] }>, '/api/v2/trades', { tradeStatus: 'active' })).trades;
 }
 
-const isAboutDocuments = (error: unknown) =>
-  error instanceof ApiError && error.error_code === 'verified_documents_required';
-
-const reasonOf = (error: unknown) =>
-  (error instanceof ApiError && error.message) || translate('other_internal_server_error');
+const isAboutDocuments = ({ error_code }: ApiError) => error_code === 'verified_documents_required';
 
 /** Whoever goes back later must not open the same trade again. The page needs it until another one is there. */
 function* forgetPreparedTrade() {

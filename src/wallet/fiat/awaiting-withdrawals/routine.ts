@@ -2,7 +2,6 @@ import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, post } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
-import { translate } from '@/i18n';
 import {
   createTradeWithFiatWithdrawal,
   createTradeWithFiatWithdrawalError,
@@ -24,9 +23,8 @@ function* fetchList({ payload: { currency, fiatAmount } }: ActionOf<typeof fetch
     const query = { up_to_fiat_amount: fiatAmount, currency };
     const list = yield* call(get<AwaitingFiatWithdrawal[]>, PATH, query);
     yield* put(fetchAwaitingFiatWithdrawalSuccess(list));
-  } catch (thrown) {
-    const error = failureOf(thrown);
-    yield* put(fetchAwaitingFiatWithdrawalError({ error: error.message || translate('fetching_data_error') }));
+  } catch (error) {
+    yield* put(fetchAwaitingFiatWithdrawalError({ error: failureOf(error, 'fetching_data_error').message }));
   }
 }
 
@@ -34,8 +32,8 @@ function* createTrade({ payload: picked }: ActionOf<typeof createTradeWithFiatWi
   try {
     const { ref } = yield* call(post<{ ref: string }>, PATH, picked);
     yield* put(stateGo({ type: 'root.trade', payload: { ref, redirect: true } }));
-  } catch (thrown) {
-    const error = failureOf(thrown);
-    yield* put(createTradeWithFiatWithdrawalError({ error: error.message || translate('other_something_went_wrong') }));
+  } catch (error) {
+    const { message } = failureOf(error, 'other_something_went_wrong');
+    yield* put(createTradeWithFiatWithdrawalError({ error: message }));
   }
 }

@@ -1,5 +1,6 @@
 import { call, takeEvery } from 'typed-redux-saga';
-import { ApiError, failureOf, post, putRequest } from '@/core/http';
+import { reportError } from '@/core/analytics';
+import { failureOf, post, putRequest } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import type { StitchLinkedAccount } from '../records';
 import { activateStitchBankAccount, cancelActivationStitchBankAccount, linkStitchBankAccount } from './actions';
@@ -38,7 +39,6 @@ function* handleCancelActivationStitchBankAccount({ payload }: ActionOf<typeof c
   try {
     yield* call(putRequest, `${PATH}/cancel_activation`, payload);
   } catch (error) {
-    // An account that nobody activates is never used.
-    if (!(error instanceof ApiError)) throw error;
+    reportError(error); // an account that nobody activates is never used
   }
 }

@@ -1,6 +1,6 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { selectServerEnv } from '@/core/env';
-import { ApiError, post } from '@/core/http';
+import { failureOf, post } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf, RootState } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
@@ -27,7 +27,6 @@ function* handleSubmitCrossCountryTradeRequest({ payload }: ActionOf<typeof subm
     yield* call(noticeSuccess, translate('submit_cross_country_trade_request_success'));
   } catch (error) {
     yield* put(submitCrossCountryTradeRequestError());
-    if (!(error instanceof ApiError)) throw error;
-    yield* call(noticeError, error.message);
+    yield* call(noticeError, failureOf(error).message);
   }
 }

@@ -1,6 +1,6 @@
 import { call, put, select, take, takeEvery } from 'typed-redux-saga';
 import { selectServerEnv } from '@/core/env';
-import { ApiError, get } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { logUserOut, reloadUser } from '@/core/session/actions';
 import { type SocketMessage, subscribe } from '@/core/socket';
@@ -28,8 +28,7 @@ function* handleLoadCrossCountryTradeRequest() {
     });
     yield* put(loadCrossCountryTradeRequestSuccess({ request }));
   } catch (error) {
-    yield* put(loadCrossCountryTradeRequestError({ error }));
-    if (!(error instanceof ApiError)) throw error;
+    yield* put(loadCrossCountryTradeRequestError({ error: failureOf(error) }));
   }
 }
 
