@@ -28,9 +28,9 @@ module.exports = {
   projects: [
     { ...app, displayName: 'app', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
     {
-      displayName: 'sandbox',
+      displayName: 'sandbox and scripts',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.{ts,js}'],
       moduleNameMapper: app.moduleNameMapper,
       transform: { '\\.[jt]sx?$': 'babel-jest' },
     },

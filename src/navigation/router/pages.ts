@@ -43,9 +43,9 @@ function makePage(load: LoadPage): Page {
   const page: Page = {
     async load() {
       const module = await load();
-      // What the store has already, as on a phone, stays as it is.
-      for (const feature of module.features ?? []) getStore()?.addFeature(feature);
-      await loadWords(...(module.words ?? everydayAreas));
+      // What the store has already stays as it is; what was kept on the device is there before the page is drawn.
+      const added = module.features?.map(feature => getStore()?.addFeature(feature)) ?? [];
+      await Promise.all([...added, loadWords(...(module.words ?? everydayAreas))]);
       page.module = module;
       return module;
     },

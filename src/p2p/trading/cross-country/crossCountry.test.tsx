@@ -12,9 +12,10 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { allowCreating } from '.';
 import CreateCrossCountryTradeRequest from './create-request';
-import { crossCountryFeatures } from './feature';
+import { createRequestFeature } from './create-request/feature';
 import type { CrossCountryTradeRequest } from './records';
 import CrossCountryTradeRequestStatus from './request-status';
+import { requestStatusFeature } from './request-status/feature';
 
 const path = '/api/v1/cross_country_trade_requests';
 const linh = { id: 3, username: 'linh', doc_country: 'vn', level: 2 };
@@ -33,7 +34,8 @@ function open(page: ReactNode) {
   });
   const { store } = renderApp(
     <WhenSignedIn>{page}</WhenSignedIn>,
-    ...crossCountryFeatures,
+    createRequestFeature,
+    requestStatusFeature,
     fileUploadFeature,
     sessionFeature,
     socketFeature,

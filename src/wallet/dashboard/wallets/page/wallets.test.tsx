@@ -11,7 +11,7 @@ import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket, rates } from '@/testing/wallet';
-import { walletFeatures } from '@/wallet/feature';
+import { features as pageFeatures } from '.';
 import { WalletsPage } from './WalletsPage';
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
@@ -26,7 +26,7 @@ function open(known: object = rates, settings: object = {}) {
   EventPool.exchangeRates = {};
   server.answers('/api/v1/rates/exchange', { exchange_rates: known });
   server.answers('/api/v1/rates/ads', {});
-  const features = [sessionFeature, socketFeature, marketFeature, accountsFeature, ...walletFeatures];
+  const features = [sessionFeature, socketFeature, marketFeature, accountsFeature, ...(pageFeatures ?? [])];
   const app = renderApp(<WalletsPage match={{ params: {} }} />, { slices: [locationSlice] }, ...features);
   act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   return app;

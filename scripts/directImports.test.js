@@ -1,0 +1,19 @@
+const { transformSync } = require('@babel/core');
+const plugin = require('./directImports');
+
+const transform = code => transformSync(code, { plugins: [plugin], configFile: false, filename: 'page.js' }).code;
+
+test('an import from an index names the files behind it, so that a page loads only what it uses', () => {
+  expect(transform("import { stateGo, useLocationQuery as useQuery } from '@/navigation';")).toBe(
+    [
+      'import { stateGo } from "@/core/location/actions";',
+      'import { useLocationQuery as useQuery } from "@/navigation/location/hooks";',
+    ].join('\n'),
+  );
+  const other = "import { OfferPrice } from '@/p2p/offers';";
+  expect(transform(other)).toBe(other);
+});
+
+test('a name that the index does not have is said where it stands', () => {
+  expect(() => transform("import { nowhere } from '@/core/amounts';")).toThrow('@/core/amounts has no nowhere.');
+});

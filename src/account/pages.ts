@@ -1,0 +1,16 @@
+import type { PageList } from '@/navigation/router/pageList';
+
+/** Getting in, getting out, and what one agrees to. */
+export const pages: PageList = {
+  'root.login': () => import('./login/landing'),
+  'root.login_proceed': () => import('./login/proceed'),
+  'root.login_token': () => import('./login/token'),
+  'root.login_username': () => import('./login/username'),
+  'root.login_referral': () => import('./login/referral'),
+  'root.login_referral_join': () => import('./login/referral-join'),
+  'root.login_registration_complete': () => import('./login/registration-complete'),
+  'root.googleOauthCallback': () => import('./login/google-callback'),
+  'root.policy_default': () => import('./policy'),
+  'root.policy': () => import('./policy'),
+  'root.logout': () => import('./logout'),
+};

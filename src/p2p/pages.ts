@@ -1,0 +1,14 @@
+import type { PageList } from '@/navigation/router/pageList';
+
+/** The market, the offers on it, and the trades that come of them. */
+export const pages: PageList = {
+  'landing.market': () => import('./offers/landing/MarketPage'),
+  'root.dashboard.escrow.offers': () => import('./offers/own-offers'),
+  'root.offerDetails': () => import('./offers/offer-details/page'),
+  'root.tradeCreate': () => import('./trading/trade-create'),
+  'root.createCrossCountryTradeRequest': () => import('./trading/cross-country/create-request'),
+  'root.crossCountryTradeRequestStatus': () => import('./trading/cross-country/request-status'),
+  'root.trade': () => import('./trade-room/page'),
+  'root.tradeChat': () => import('./trading/trade-chat'),
+  'root.profile': () => import('./offers/profile'),
+};
