@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { getCurrentCoins, isCoinCurrency, isFiatWalletTechnicallyPossible, toLowerCase } from '@/core/amounts';
 import { reportError } from '@/core/analytics';
-import { reloadScreenSuccess } from '@/core/app-state/actions';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { selectServerEnv } from '@/core/env';
 import { ApiError, failureOf, get } from '@/core/http';
 import { selectIsLoggedIn, selectUserId } from '@/core/session';
@@ -29,14 +29,14 @@ import { accountKey } from './currentFiatAccount';
 import type { AnyAccount, CoinAccount, FiatAccount } from './records';
 
 export function* watchAccountManager() {
-  yield* takeEvery(fetchCoinAccount, handleFetchCoinAccount);
+  yield* takeEvery(fetchCoinAccount, endsRefresh(handleFetchCoinAccount));
   yield* takeEvery(fetchCoinAccounts, handleFetchCoinAccounts);
   yield* takeEvery(fetchAllCoinAccounts, handleFetchAllCoinAccounts);
   yield* takeEvery(preAssignNewAccount, handlePreAssignNewAccount);
   yield* takeEvery(preAssignAllNewCoinAccounts, handlePreAssignAllNewCoinAccount);
   yield* takeEvery(fetchFiatAccountIfApplicable, handleFetchFiatAccountIfApplicable);
-  yield* takeEvery(fetchAllFiatAccounts, handleFetchAllFiatAccounts);
-  yield* takeEvery(fetchFiatAccountByCurrency, handleFetchFiatAccount);
+  yield* takeEvery(fetchAllFiatAccounts, endsRefresh(handleFetchAllFiatAccounts));
+  yield* takeEvery(fetchFiatAccountByCurrency, endsRefresh(handleFetchFiatAccount));
   yield* takeLatest(fetchDailyRemainingQuota, handleFetchDailyRemainingQuota);
 }
 
@@ -47,7 +47,7 @@ const nextQuestion = () => {
 };
 
 export function* handleFetchCoinAccount({ payload }: ActionOf<typeof fetchCoinAccount>) {
-  const { coinCurrency, coinLayer = '', refreshingScreen } = payload;
+  const { coinCurrency, coinLayer = '' } = payload;
   const asked = nextQuestion();
   try {
     const query = { coin_currency: coinCurrency, coin_layer: coinLayer };
@@ -57,8 +57,6 @@ export function* handleFetchCoinAccount({ payload }: ActionOf<typeof fetchCoinAc
   } catch (error) {
     reportError(error);
     return undefined;
-  } finally {
-    if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }
 }
 
@@ -137,7 +135,7 @@ function* loadFiatAccount(currency: string) {
   return account;
 }
 
-export function* handleFetchAllFiatAccounts({ payload }: ActionOf<typeof fetchAllFiatAccounts>) {
+export function* handleFetchAllFiatAccounts() {
   const asked = nextQuestion();
   try {
     const answer = yield* call(get<{ fiat_accounts: FiatAccount[] }>, '/api/v1/fiat_accounts');
@@ -145,19 +143,14 @@ export function* handleFetchAllFiatAccounts({ payload }: ActionOf<typeof fetchAl
       yield* put(fetchAllFiatAccountsSuccess({ fiatAccounts: answer.fiat_accounts, asked }));
   } catch (error) {
     yield* put(fetchAllFiatAccountsError({ error: failureOf(error) }));
-  } finally {
-    if (payload?.refreshingScreen) yield* put(reloadScreenSuccess(payload.refreshingScreen));
   }
 }
 
-function* handleFetchFiatAccount({ payload }: ActionOf<typeof fetchFiatAccountByCurrency>) {
-  const { currency, refreshingScreen } = payload;
+function* handleFetchFiatAccount({ payload: { currency } }: ActionOf<typeof fetchFiatAccountByCurrency>) {
   try {
     if (currency) yield* loadFiatAccount(currency);
   } catch (error) {
     reportError(error); // whoever asked shows the balance that it had
-  } finally {
-    if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }
 }
 

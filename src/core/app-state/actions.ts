@@ -53,10 +53,7 @@ export const ScreenNeedResetActions = { addNeedResetScreen, setCanNeedResetScree
 const refresh = (name: string) => `SCREEN_REFRESH_ACTIONS/${name}`;
 
 export const pullToRefresh = action<ScreenRefresh>(refresh('PULL_TO_REFRESH'));
-/**
- * The screen's data has been asked for anew. Put it after success and failure alike, with the `refreshingScreen` that
- * the fetch was given: nothing else ends the screen's spinner.
- */
+/** The screen's data has been asked for anew, with or without success. `endsRefresh` puts it. */
 export const reloadScreenSuccess = action<string>(refresh('RELOAD_SUCCESS'));
 export const ScreenRefreshActions = {
   reload: {

@@ -62,8 +62,8 @@ export interface PageModule {
    */
   words?: Area[];
   /**
-   * Asks for the page's data again, when the phone's user pulls it down. Whoever loads it hands `refreshingScreen` back
-   * with `reloadScreenSuccess`. A page without it is drawn anew instead.
+   * Asks for the page's data again, when the phone's user pulls it down. `refreshingScreen` goes into the action's
+   * payload, and the routine that loads the data stands in `endsRefresh`. A page without it is drawn anew instead.
    */
   refresh?: (match: RouteMatch, refreshingScreen: string) => Action;
   /** The page scrolls by itself: a long list, a chat. Else the phone's screen scrolls it as a whole. */

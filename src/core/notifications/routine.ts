@@ -1,6 +1,6 @@
 import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { reloadScreenSuccess } from '@/core/app-state/actions';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { isTestEnv } from '@/platform/target';
@@ -20,7 +20,7 @@ import { selectLastNotificationId, selectPendingNotificationCount } from './slic
 import { playNotificationSound } from './sound';
 
 export function* watchNavbar() {
-  yield* takeLatest(fetchNotifications, handleFetchNotifications);
+  yield* takeLatest(fetchNotifications, endsRefresh(handleFetchNotifications));
   yield* takeEvery(markAllAsViewed, handleMarkAllAsViewed);
   yield* takeEvery(markAllAsRead, handleMarkAllAsRead);
 }
@@ -41,8 +41,6 @@ function* handleFetchNotifications({ payload = {} }: ActionOf<typeof fetchNotifi
   } catch (error) {
     failureOf(error); // a bug is reported
     yield* put(fetchNotificationsError());
-  } finally {
-    if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }
 }
 

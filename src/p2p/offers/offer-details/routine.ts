@@ -1,5 +1,5 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
-import { reloadScreenSuccess } from '@/core/app-state/actions';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { addOffer } from '../offer-price/actions';
@@ -14,11 +14,11 @@ import {
 } from './actions';
 
 export function* watchOfferDetails() {
-  yield* takeLatest(loadOffer, load);
+  yield* takeLatest(loadOffer, endsRefresh(load));
   yield* takeEvery(updateBlocking, updateProfileBlock);
 }
 
-function* load({ payload: { id, refreshingScreen } }: ActionOf<typeof loadOffer>) {
+function* load({ payload: { id } }: ActionOf<typeof loadOffer>) {
   try {
     const offer = yield* call(get<OfferRecord>, `/api/v1/offers/${segment(id)}`);
     yield* put(loadOfferSuccess(offer));
@@ -26,8 +26,6 @@ function* load({ payload: { id, refreshingScreen } }: ActionOf<typeof loadOffer>
   } catch (thrown) {
     const error = failureOf(thrown);
     yield* put(loadOfferError(error));
-  } finally {
-    if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }
 }
 

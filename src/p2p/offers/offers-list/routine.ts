@@ -1,5 +1,5 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
-import { reloadScreenSuccess } from '@/core/app-state/actions';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get } from '@/core/http';
 import { logUserOut, signUserIn } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
@@ -9,7 +9,7 @@ import { OFFERS_PATH, queryOf } from './request';
 import { offersMapSlice } from './slice';
 
 export function* watchOffersMap() {
-  yield* takeEvery(loadOffers, load);
+  yield* takeEvery(loadOffers, endsRefresh(load));
   yield* takeEvery([signUserIn, logUserOut], reloadMarket);
 }
 
@@ -25,7 +25,5 @@ function* load({ payload: request }: ActionOf<typeof loadOffers>) {
     yield* put(loadOffersSuccess({ ...answer, request }));
   } catch (error) {
     yield* put(loadOffersError({ request, message: failureOf(error).message }));
-  } finally {
-    if (request.refreshingScreen) yield* put(reloadScreenSuccess(request.refreshingScreen));
   }
 }

@@ -1,5 +1,5 @@
 import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
-import { reloadScreenSuccess } from '@/core/app-state/actions';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, post, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { PagingMeta } from '@/core/location/records';
@@ -31,7 +31,7 @@ const pathOf = (username: string) => `/api/v1/profile/${segment(username)}`;
 
 export function* watchProfileSummary() {
   // An answer about the trader before this one comes too late.
-  yield* takeLatest(loadPublicProfile, onLoadPublicProfile);
+  yield* takeLatest(loadPublicProfile, endsRefresh(onLoadPublicProfile));
   yield* takeLatest(loadPrivateProfile, onLoadPrivateProfile);
   yield* takeEvery(loadProfileSummary, function* () {
     yield* put(loadPublicProfile());
@@ -47,8 +47,6 @@ function* onLoadPublicProfile({ payload = {} }: ActionOf<typeof loadPublicProfil
   } catch (thrown) {
     const error = failureOf(thrown);
     yield* put(loadPublicProfileError({ error }));
-  } finally {
-    if (payload.refreshingScreen) yield* put(reloadScreenSuccess(payload.refreshingScreen));
   }
 }
 

@@ -1,6 +1,5 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { askUntilAnswered, failureOf, get, mayHaveBeenDone, post } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
@@ -52,9 +51,8 @@ export function* refreshMessages(trade_ref: string) {
   }
 }
 
-export function* pullChat({ payload: { ref, refreshingScreen } }: ActionOf<typeof refreshChat>) {
+export function* pullChat({ payload: { ref } }: ActionOf<typeof refreshChat>) {
   yield* all([refreshTrade(ref), refreshMessages(ref)]);
-  yield* put(reloadScreenSuccess(refreshingScreen));
 }
 
 export function* sendMessage({ payload }: ActionOf<typeof submitMessage>) {

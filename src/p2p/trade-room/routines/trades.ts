@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
 import { gtmTracker, reportError, sendEventLog } from '@/core/analytics';
-import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { selectServerEnv } from '@/core/env';
 import { failureOf, get, segment } from '@/core/http';
 import { selectStateParams } from '@/core/location';
@@ -40,7 +39,7 @@ export function* keepTrade(trade: TradeWithRole) {
 }
 
 export function* getTrade({ payload }: ActionOf<typeof loadTrade>) {
-  const { ref, silent, from_list, refreshingScreen } = payload;
+  const { ref, silent, from_list } = payload;
   yield* put(reloadUser({ hideLoading: true }));
   if (!ref) return;
   try {
@@ -55,8 +54,6 @@ export function* getTrade({ payload }: ActionOf<typeof loadTrade>) {
     const error = failureOf(thrown);
     noticeError(error.message);
     yield* put(loadTradeError({ ref, error }));
-  } finally {
-    if (refreshingScreen) yield* put(reloadScreenSuccess(refreshingScreen));
   }
 }
 

@@ -1,5 +1,6 @@
 import { fork, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
 import type { Action, ActionCreator } from '@/core/store';
 import { markWarningAsSeen } from '../../trading/pre-trade/actions';
 import { onMarkWarningAsSeen } from '../../trading/pre-trade/feature';
@@ -33,7 +34,7 @@ import { getTrade, joinTrade, refreshTrade } from './trades';
 
 /** Everything that is asked of a trade, from its opening to what people say about it afterwards. */
 export function* watchTrade() {
-  yield* on(loadTrade, getTrade);
+  yield* on(loadTrade, endsRefresh(getTrade));
   yield* fork(keepFollowing, {
     open: subscribeTradeChannel,
     close: unsubscribeTradeChannel,
@@ -48,7 +49,7 @@ export function* watchTrade() {
   yield* on(submitTradeReport, postTradeReport);
 
   yield* on(loadMessage, getMessages);
-  yield* on(refreshChat, pullChat);
+  yield* on(refreshChat, endsRefresh(pullChat));
   yield* on(submitMessage, sendMessage);
   yield* fork(keepFollowing, {
     open: subscribeMessageChange,
