@@ -1,7 +1,5 @@
 import { fork, takeEvery } from 'typed-redux-saga';
-import { reportError } from '@/core/analytics';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
-import type { Action, ActionCreator } from '@/core/store';
 import { markWarningAsSeen } from '../../trading/pre-trade/actions';
 import { onMarkWarningAsSeen } from '../../trading/pre-trade/feature';
 import { createTrade } from '../../trading/trade-create/actions';
@@ -34,23 +32,23 @@ import { getTrade, joinTrade, refreshTrade } from './trades';
 
 /** Everything that is asked of a trade, from its opening to what people say about it afterwards. */
 export function* watchTrade() {
-  yield* on(loadTrade, endsRefresh(getTrade));
+  yield* takeEvery(loadTrade, endsRefresh(getTrade));
   yield* fork(keepFollowing, {
     open: subscribeTradeChannel,
     close: unsubscribeTradeChannel,
     join: joinTrade,
     catchUp: refreshTrade,
   });
-  yield* on(subscribeFiatWithdrawal, onSubscribeFiatWithdrawalChannel);
+  yield* takeEvery(subscribeFiatWithdrawal, onSubscribeFiatWithdrawalChannel);
 
-  yield* on(loadFeedback, fetchFeedback);
-  yield* on(submitFeedback, postFeedback);
-  yield* on(reviewed, rememberReview);
-  yield* on(submitTradeReport, postTradeReport);
+  yield* takeEvery(loadFeedback, fetchFeedback);
+  yield* takeEvery(submitFeedback, postFeedback);
+  yield* takeEvery(reviewed, rememberReview);
+  yield* takeEvery(submitTradeReport, postTradeReport);
 
-  yield* on(loadMessage, getMessages);
-  yield* on(refreshChat, endsRefresh(pullChat));
-  yield* on(submitMessage, sendMessage);
+  yield* takeEvery(loadMessage, getMessages);
+  yield* takeEvery(refreshChat, endsRefresh(pullChat));
+  yield* takeEvery(submitMessage, sendMessage);
   yield* fork(keepFollowing, {
     open: subscribeMessageChange,
     close: unsubscribeMessageChange,
@@ -58,22 +56,11 @@ export function* watchTrade() {
     catchUp: refreshMessages,
   });
 
-  yield* on(remindTrader, handleRemindTrader);
+  yield* takeEvery(remindTrader, handleRemindTrader);
   for (const command of Object.keys(tradeCommands) as TradeCommand[])
-    yield* on(tradeCommands[command], makeTradeRequest(command));
+    yield* takeEvery(tradeCommands[command], makeTradeRequest(command));
 
-  yield* on(markWarningAsSeen, onMarkWarningAsSeen);
-  yield* on(createTrade, onCreatingTrade);
-  yield* on(buyCoinBasedOnBest, handleBuyCoinBasedOnBest);
-}
-
-/** Each action has a run of its own. What one of them throws is reported and ends no other: a trade goes on. */
-function on<Payload>(creator: ActionCreator<never[], Payload>, routine: (action: Action<Payload>) => Generator) {
-  return takeEvery(creator.type, function* (action) {
-    try {
-      yield* routine(action as Action<Payload>);
-    } catch (bug) {
-      reportError(bug);
-    }
-  });
+  yield* takeEvery(markWarningAsSeen, onMarkWarningAsSeen);
+  yield* takeEvery(createTrade, onCreatingTrade);
+  yield* takeEvery(buyCoinBasedOnBest, handleBuyCoinBasedOnBest);
 }
