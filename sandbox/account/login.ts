@@ -149,11 +149,11 @@ export const login: SandboxFeature = sandbox => {
       throw new Refusal(
         422,
         said(
-          'A username has 3 to 20 letters, digits or underscores.',
-          'Tên người dùng gồm 3 đến 20 chữ cái, chữ số hoặc dấu gạch dưới.',
+          'A username has 3 to 20 lower-case letters, digits or underscores, and begins with a letter.',
+          'Tên người dùng gồm 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, và bắt đầu bằng chữ cái.',
         ),
       );
-    if (users.all().some(({ record }) => record.username.toLowerCase() === username.toLowerCase()))
+    if (users.all().some(({ record }) => record.username === username))
       throw new Refusal(
         422,
         said('Somebody has this username already. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.'),

@@ -1,21 +1,15 @@
 import { said } from '../core/languages';
+import { type PageQuery, pageOf } from '../core/paging';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 
 /** The list of what the exchange told a user, and how much of it waits to be seen. */
 export const notifications: SandboxFeature = ({ api, users, notices, operator }) => {
-  api.get<{ Querystring: { page?: string; per_page?: string } }>('/api/v1/notifications/', async request => {
+  api.get<{ Querystring: PageQuery }>('/api/v1/notifications/', async request => {
     const all = notices.of(signedIn(request).id);
-    const size = Number(request.query.per_page ?? 20);
-    const page = Number(request.query.page ?? 1);
+    const { items, meta } = pageOf(all, request.query);
     return {
-      notifications: all.slice((page - 1) * size, page * size),
-      meta: {
-        pending_count: all.filter(one => one.status === 'pending').length,
-        current_page: page,
-        per_page: size,
-        total_count: all.length,
-        total_pages: Math.ceil(all.length / size),
-      },
+      notifications: items,
+      meta: { ...meta, pending_count: all.filter(one => one.status === 'pending').length },
     };
   });
   for (const [path, status] of [

@@ -15,7 +15,7 @@ export function pageOf<Item>(all: Item[], { page = '1', per_page = '20' }: PageQ
       prev_page: current > 1 ? current - 1 : null,
       per_page: size,
       total_pages,
-      total_count: all.length,
+      total_items: all.length,
     },
   };
 }

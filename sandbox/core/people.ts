@@ -28,7 +28,7 @@ const everybody = {
   hoa: { country_code: 'vn', about: 'takes pictures of documents', level: 1, using_vantorix_ekyc: true },
   sizwe: { country_code: 'za', about: 'verifies with Passbase', level: 1, using_passbase_ekyc: true },
   bola: { country_code: 'ng', about: 'verifies with Sumsub', level: 1, using_sumsub_ekyc: true },
-  diya: { country_code: 'in', about: 'shows her face and her PAN card', level: 1, use_liveness_detection: true },
+  diya: { country_code: 'in', about: 'shows her face and her PAN card', level: 1, using_liveness_detection: true },
 } satisfies Record<string, Person>;
 
 /** What a feature keeps for them, by name. */

@@ -12,8 +12,11 @@ export interface Rooms {
   close(): void;
 }
 
-/** A room that begins with a user's id is that user's own. */
-const owner = (room: string) => /^(\d+):/.exec(room)?.[1];
+/** Whose own a room is: it begins with the user's id, or tells how the linking of their bank accounts stands. */
+function owner(room: string) {
+  const [, id, bankClient] = /^(?:(\d+):|(?:mesh|p2p)-banking-client-(\d+)-status$)/.exec(room) ?? [];
+  return id ?? bankClient;
+}
 
 export function openRooms(domains: Domains, users: Users): Rooms {
   const [first, ...others] = domains.servers;

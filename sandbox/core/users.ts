@@ -64,7 +64,7 @@ export function makeUsers(random: Random): Users {
           testing_features: {},
           settings: {},
           notification_settings: {},
-          default_referral_link: { code: record.username },
+          default_referral_link: { id, code: record.username },
           ...record,
           id,
           socket_token: random.code(24),

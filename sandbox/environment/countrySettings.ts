@@ -22,7 +22,7 @@ export function countrySettings(code: string, asked?: string): ServerEnv {
     country_locale: byCountry(one => one.locale),
     js_date_format: country.dateFormat,
     date_time_format: `${country.dateFormat} HH:mm`,
-    current_currency: country.currency,
+    current_currency: country.currency.toLowerCase(),
     fiat_token_name: country.fiatToken ?? '',
     fiat_token_pair_enabled: Boolean(country.fiatToken),
     country_contact: {

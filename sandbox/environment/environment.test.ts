@@ -8,7 +8,7 @@ const load = async (query: string): Promise<EnvConfig> =>
 
 test('each country has its own money, in the language that is asked for', async () => {
   const { serverEnv, currencyPrecisions, currencyFormats } = await load('country=za&locale=vi');
-  expect(serverEnv).toMatchObject({ current_country: 'za', current_currency: 'ZAR', fiat_token_name: 'zark' });
+  expect(serverEnv).toMatchObject({ current_country: 'za', current_currency: 'zar', fiat_token_name: 'zark' });
   expect(serverEnv.country_names?.za).toBe('Nam Phi');
   for (const currency of serverEnv.currencies ?? []) {
     expect(currencyPrecisions).toHaveProperty(currency);

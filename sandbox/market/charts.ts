@@ -5,7 +5,8 @@ import { coinCurrencyConfig } from '../environment/coins';
 import { type Market, marketPrices } from './market';
 import { currencyOf } from './money';
 
-const DAY = 24 * 3600_000;
+const HOUR = 3600_000;
+const HOURS_A_WEEK = 7 * 24;
 const LOOKS_A_BAR = 8;
 const MOST_BARS = 2000;
 
@@ -55,11 +56,11 @@ export const charts: SandboxFeature = sandbox => {
 
   api.get<{ Querystring: { country_code?: string } }>('/api/v1/p2p_stats/coin_list_popup_data', async request => {
     const country = request.query.country_code ?? request.user?.record.country_code ?? 'vn';
-    const days = Array.from({ length: 8 }, (_, day) => clock.now() - (7 - day) * DAY);
+    const hours = Array.from({ length: HOURS_A_WEEK }, (_, at) => clock.now() - (HOURS_A_WEEK - 1 - at) * HOUR);
     const volume = (rank: number) => new Big(480_000 / (rank + 1)).div(market.fiatUsd(currencyOf(country))).toFixed(0);
     return {
       close_prices_7_days: Object.fromEntries(
-        market.coins().map(coin => [coin, days.map(at => rounded(market.usdAt(coin, at)))]),
+        market.coins().map(coin => [coin, hours.map(at => rounded(market.usdAt(coin, at)))]),
       ),
       one_day_volumes: Object.fromEntries(
         (coinCurrencyConfig.p2p_coins ?? []).map((coin, rank) => [coin, volume(rank)]),

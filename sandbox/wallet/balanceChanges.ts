@@ -2,10 +2,9 @@ import Big from 'big.js';
 import type { CoinTransaction, TransactionPage } from '@/wallet/dashboard/histories/transactions/records';
 import { said } from '../core/languages';
 import type { Change } from '../core/ledger';
+import { pageOf } from '../core/paging';
 import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
 import { isCoin, moneyOf, tokenOf } from './accounts';
-
-const PER_PAGE = 20;
 
 /** What the app calls a deposit depends on what came. */
 function kindOf({ type, currency }: Change) {
@@ -29,43 +28,34 @@ const isMovement = ({ amount }: Change) => !new Big(amount).eq(0);
 export function balanceChanges({ api, ledger, rooms, operator, users }: Sandbox) {
   const channelOf = (userId: number, currency: string) => `${userId}:coin_transactions_${currency}`;
 
-  const page = (userId: number, currency: string, number = 1) => {
-    const all = ledger.changes(userId, currency).filter(isMovement);
-    const pages = Math.max(Math.ceil(all.length / PER_PAGE), 1);
+  const page = (userId: number, currency: string, number?: string) => {
+    const { items, meta } = pageOf(ledger.changes(userId, currency).filter(isMovement), { page: number });
     return {
-      transactions: all.slice((number - 1) * PER_PAGE, number * PER_PAGE).map(toTransaction),
-      meta: {
-        current_page: number,
-        next_page: number < pages ? number + 1 : null,
-        prev_page: number > 1 ? number - 1 : null,
-        total_pages: pages,
-        total_count: all.length,
-        per_page: PER_PAGE,
-        pusher_channel: channelOf(userId, currency),
-      },
+      transactions: items.map(toTransaction),
+      meta: { ...meta, pusher_channel: channelOf(userId, currency) },
     };
   };
 
   api.get<{ Querystring: { coin_currency?: string; page?: string } }>(
     '/api/v1/coin_transactions',
     async (request): Promise<TransactionPage> => {
-      const { coin_currency: code = '', page: number = 1 } = request.query;
+      const { coin_currency: code = '', page: number } = request.query;
       if (!isCoin(code)) throw new Refusal(404, said(`There is no coin "${code}".`, `Không có coin "${code}".`));
-      const { transactions, meta } = page(signedIn(request).id, code, Number(number));
+      const { transactions, meta } = page(signedIn(request).id, code, number);
       return { coin_transactions: transactions, meta };
     },
   );
   api.get<{ Querystring: { currency?: string; page?: string } }>(
     '/api/v1/fiat_transactions',
     async (request): Promise<TransactionPage> => {
-      const { currency = '', page: number = 1 } = request.query;
+      const { currency = '', page: number } = request.query;
       const token = tokenOf(currency);
       if (!token)
         throw new Refusal(
           404,
           said(`There is no ${currency.toUpperCase()} wallet.`, `Không có ví ${currency.toUpperCase()}.`),
         );
-      const { transactions, meta } = page(signedIn(request).id, token, Number(number));
+      const { transactions, meta } = page(signedIn(request).id, token, number);
       return { fiat_transactions: transactions, meta };
     },
   );

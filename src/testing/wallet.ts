@@ -8,7 +8,7 @@ export function openWalletMarket(settings: object = {}) {
     serverEnv: {
       coin_currency: 'btc',
       current_country: 'vn',
-      current_currency: 'VND',
+      current_currency: 'vnd',
       currencies: ['VND', 'USD'],
       currency_rates: { VND: 25000, USD: 1 },
       fiat_tokens: ['vndk'],

@@ -37,6 +37,7 @@ export const tradeChats = service(({ clock, rooms }): Chats => {
       sender_name: author?.record.username ?? 'Vantorix',
       is_moderator: !author,
       created_at: new Date(clock.now()).toISOString(),
+      created_at_timestamp: clock.seconds(),
       ...content,
     };
     thread.push(message);

@@ -10,4 +10,4 @@ export type ReferralJoinData = {
 };
 
 /** What others see of a trader: a name that cannot be mistaken for another one. */
-export const usernameRegex = /^\w{3,20}$/;
+export const usernameRegex = /^[a-z][a-z0-9_]{2,19}$/;

@@ -27,7 +27,7 @@ import {
 } from '.';
 
 const serverEnv = {
-  current_currency: 'VND',
+  current_currency: 'vnd',
   currencies: ['VND', 'USD'],
   currency_to_fiat_token: { VND: 'vndk' },
   fiat_tokens: ['vndk'],

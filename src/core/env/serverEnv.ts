@@ -42,6 +42,7 @@ interface Mode {
 
 /** The money of countries. Codes of currencies are upper case here, except where a line says otherwise. */
 interface Money {
+  /** Lower case, as accounts name it. */
   current_currency: string;
   currencies: string[];
   /** Units of the currency for one US dollar. */

@@ -2,9 +2,10 @@ import { server } from '@/testing/server';
 import { ApiError, get, post, segment } from '.';
 
 test('a refusal carries what the server said; a machine in between says nothing to the user', async () => {
-  server.refuses('/api/v1/offers', 'Too little', { method: 'POST', error_code: 'too_little' });
+  const said = { message: 'Too little', error_code: 'too_little', least_amount: '5' };
+  server.answers('/api/v1/offers', said, { method: 'POST', status: 422 });
   const refusal = { name: 'ApiError', message: 'Too little', status: 422, error_code: 'too_little' };
-  await expect(post('/api/v1/offers', {})).rejects.toMatchObject(refusal);
+  await expect(post('/api/v1/offers', {})).rejects.toMatchObject({ ...refusal, answer: { least_amount: '5' } });
 
   globalThis.fetch = async () => new Response('<h1>Bad gateway</h1>', { status: 502 });
   await expect(get('/api/v1/offers')).rejects.toMatchObject({ message: '', status: 502 });

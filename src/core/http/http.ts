@@ -96,11 +96,12 @@ function noAnswer(key: 'exchange_too_slow' | 'exchange_not_reached') {
 }
 
 function refusal(status: number, text: string) {
-  let body: { message?: string; error_code?: string; error_message?: string } = {};
+  let answer: { message?: string; error_code?: string; error_message?: string } = {};
   try {
-    body = JSON.parse(text) ?? {};
+    answer = JSON.parse(text) ?? {};
   } catch {
     // A page of some machine in between, not the exchange's own words: nothing in it is for the user.
   }
-  return new ApiError(body.message ?? '', { status, error_code: body.error_code, error_message: body.error_message });
+  const { message = '', error_code, error_message } = answer;
+  return new ApiError(message, { status, error_code, error_message, answer });
 }

@@ -34,7 +34,7 @@ import { marketFeature } from './feature';
 import { ratesFeature } from './ratesFeature';
 
 beforeEach(() => {
-  setEnvConfig({ serverEnv: { current_country: 'vn', coin_currency: 'btc', current_currency: 'VND' } });
+  setEnvConfig({ serverEnv: { current_country: 'vn', coin_currency: 'btc', current_currency: 'vnd' } });
   server.answers('/api/v1/rates/exchange', {});
   server.answers('/api/v1/rates/ads', {});
 });

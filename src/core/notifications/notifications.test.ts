@@ -67,10 +67,14 @@ test('a list that arrives after the logout is for nobody', async () => {
   expect(statuses()).toEqual([]);
 });
 
-test('a decision about the phone number shows at once', async () => {
+test.each([
+  ['phone_number_status_changed', { phone_number_status: 'verified', phone_number_verified: true }],
+  ['basic_doc_status_changed', { basic_doc_status: 'verified', level: 1.5 }],
+  ['doc_status_changed', { doc_status: 'rejected', level: 1 }],
+])('a decision about the user shows at once: %s', async (event, facts) => {
   const { store, arrives } = await start();
-  arrives('3:user_3', 'phone_number_status_changed', { phone_number_status: 'verified', phone_number_verified: true });
-  expect(selectCurrentUser(store.getState())).toMatchObject({ username: 'linh', phone_number_verified: true });
+  arrives('3:user_3', event, facts);
+  expect(selectCurrentUser(store.getState())).toMatchObject({ username: 'linh', ...facts });
 });
 
 test('a list that cannot be loaded ends the spinner of the screen that was pulled down', async () => {

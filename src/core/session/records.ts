@@ -29,7 +29,7 @@ export interface CurrentUserRecord {
   phone_warning?: boolean;
   last_passbase_verification_created_at?: string;
   verify_source?: string;
-  use_liveness_detection?: boolean;
+  using_liveness_detection?: boolean;
   using_passbase_ekyc?: boolean;
   using_sumsub_ekyc?: boolean;
   using_vantorix_ekyc?: boolean;
@@ -67,12 +67,12 @@ export interface CurrentUserRecord {
   mission_offer_edit_enabled?: boolean;
   mlm_enabled?: boolean;
   mlm_certificated?: boolean;
-  /** Points of the distributor network, and the user's place in its ranking. */
+  /** Points of the distributor network, and the rank that they bring: "silver". */
   credit_balance?: number;
-  credit_rank?: number;
+  credit_rank?: string;
   max_amount_by_level_enabled?: boolean;
   investment_contest_enabled?: boolean;
-  default_referral_link?: { code: string };
+  default_referral_link?: { id: number; code: string };
   pending_coin_gift?: ReferralCoinGift;
   coin_gift_box_currency?: string;
   /** Unix seconds from which the exchange's own coin can be mined again. */

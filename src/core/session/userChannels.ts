@@ -27,6 +27,8 @@ export function* startUserChannels() {
   yield* spawn(follow, balance, 'update', handleBalanceChange);
   yield* spawn(follow, user, 'active_trades_count_changed', handleTradeActivesChange);
   yield* spawn(follow, user, 'phone_number_status_changed', handlePhoneNumberStatusChange);
+  yield* spawn(follow, user, 'basic_doc_status_changed', handleDocumentsChange);
+  yield* spawn(follow, user, 'doc_status_changed', handleDocumentsChange);
   yield* spawn(follow, notifications, 'new', handleNotification);
   yield* spawn(follow, notifications, `new-${coin}`, handleNotification);
 }
@@ -58,6 +60,13 @@ function* handlePhoneNumberStatusChange(message: SocketMessage<PhoneStatus>) {
   const { phone_number_status, phone_number_verified } = message;
   yield* updateUser({ phone_number_status, phone_number_verified });
   if (phone_number_verified) yield* call(noticeSuccess, translate('phone_verified'));
+}
+
+type Documents = Pick<CurrentUserRecord, 'basic_doc_status' | 'doc_status' | 'level'>;
+
+/** One of the two statuses has changed, and perhaps the level with it. */
+function* handleDocumentsChange({ channel: _, event: __, ...facts }: SocketMessage<Documents>) {
+  yield* updateUser(facts);
 }
 
 function* updateUser(facts: Partial<CurrentUserRecord>) {

@@ -63,16 +63,20 @@ const tell = (channel: string, text: string, { heard }: { heard: unknown[] }) =>
 
 test('rooms of their own open for users as soon as they have logged in', async () => {
   const linh = exchange.sandbox.users.byName('linh')?.record as CurrentUserRecord;
-  const channel = `${linh.id}:trade_2`;
-  const trade = follow(channel);
+  const own = [`${linh.id}:trade_2`, `mesh-banking-client-${linh.id}-status`].map(channel => ({
+    channel,
+    ...follow(channel),
+  }));
   await tell('public', 'connected', follow('public'));
-  exchange.sandbox.rooms.send(channel, 'update', { text: 'secret' });
+  for (const { channel } of own) exchange.sandbox.rooms.send(channel, 'update', { text: 'secret' });
 
   store.dispatch(setCurrentUser(linh));
   socketClient.reconnect(linh);
 
-  await tell(channel, 'for linh', trade);
-  expect(trade.heard).not.toContain('secret');
+  for (const room of own) {
+    await tell(room.channel, 'for linh', room);
+    expect(room.heard).not.toContain('secret');
+  }
 });
 
 test('live messages return after a lost connection, and what was missed can be loaded', async () => {

@@ -1,3 +1,4 @@
+import type { PagingMeta } from '@/core/location/records';
 import type { Amount, ExchangeReference } from '@/core/market/records';
 
 export type OfferType = 'buy' | 'sell';
@@ -163,12 +164,5 @@ export interface OffersRequest extends OffersFilters {
 
 export interface OffersAnswer {
   offers: OfferRecord[];
-  meta?: {
-    current_page: number;
-    next_page: number | null;
-    prev_page: number | null;
-    per_page: number;
-    total_pages: number;
-    total_count: number;
-  };
+  meta?: PagingMeta;
 }

@@ -54,5 +54,6 @@ export const message = (facts: Partial<TradeMessage> = {}): TradeMessage & { tra
   sender_name: 'minhanh',
   content: 'Hello! Please send the money.',
   created_at: '2026-03-01T09:00:05.000Z',
+  created_at_timestamp: Date.parse('2026-03-01T09:00:05.000Z') / 1000,
   ...facts,
 });

@@ -207,6 +207,8 @@ export interface TradeMessage {
   is_moderator?: boolean;
   maker_auto_reply_message?: boolean;
   created_at: string;
+  /** The same in unix seconds. */
+  created_at_timestamp: number;
 }
 
 /** What somebody writes: a text, or a picture that is uploaded already. */

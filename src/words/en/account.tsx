@@ -27,7 +27,8 @@ export const account = {
   login_referee_receive: ({ amount }: Values<'amount'>) => `You are invited: trade, and ${amount} is yours.`,
   login_create_account: 'Create my account',
   account_username_is_required: 'Enter a username.',
-  account_invalid_username: 'A username has 3 to 20 letters, digits or underscores.',
+  account_invalid_username:
+    'A username has 3 to 20 lower-case letters, digits or underscores, and begins with a letter.',
   account_policy_is_required: 'Accept the terms to create your account.',
   account_referral_is_required: 'Enter a referral code or a username.',
   account_ready: 'Your account is ready',

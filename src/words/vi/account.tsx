@@ -28,7 +28,8 @@ export const account: Translated<typeof english> = {
   login_referee_receive: ({ amount }: Values<'amount'>) => `Bạn được mời: hãy giao dịch để nhận ${amount}.`,
   login_create_account: 'Tạo tài khoản',
   account_username_is_required: 'Hãy nhập tên người dùng.',
-  account_invalid_username: 'Tên người dùng gồm 3 đến 20 chữ cái, chữ số hoặc dấu gạch dưới.',
+  account_invalid_username:
+    'Tên người dùng gồm 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, và bắt đầu bằng chữ cái.',
   account_policy_is_required: 'Hãy đồng ý với điều khoản để tạo tài khoản.',
   account_referral_is_required: 'Hãy nhập mã giới thiệu hoặc tên người dùng.',
   account_ready: 'Tài khoản đã sẵn sàng',

@@ -58,7 +58,7 @@ const text =
       get country_name() {
         return countryName() ?? '';
       },
-      currency: SERVER_ENV.current_currency,
+      currency: SERVER_ENV.current_currency?.toUpperCase(),
     };
     const row = rows[String(mode)];
     if (row) return (row.own && searchText(`${mode}.${country()}.${field}`)) || translate(row[field], params);

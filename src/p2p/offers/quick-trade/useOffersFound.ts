@@ -21,7 +21,7 @@ export function useOffersFound({ coin, side }: { coin: string; side: OfferType }
   return {
     best,
     /** Absent until it is known. */
-    count: isSearch ? offersIds.length : offers && (list.meta?.total_count ?? offersIds.length),
+    count: isSearch ? offersIds.length : offers && (list.meta?.total_items ?? offersIds.length),
     /** The search and for what it was; nothing while the whole market is shown. */
     search: isSearch ? { ...search, answered } : undefined,
   };

@@ -19,7 +19,7 @@ export function usePaymentSettings() {
   const here = useServerEnv('current_country', '');
   const selectedFiatCountryCode = useSelector(selectFiatCountryCode) ?? here;
   const selectedPaymentMethods = useSelector(selectPaymentMethods);
-  const currencyHere = useServerEnv('current_currency', '');
+  const currencyHere = useServerEnv('current_currency', '').toUpperCase();
   const fiatCurrency = countryCodeToCurrency(selectedFiatCountryCode) ?? currencyHere;
   const wallets = useServerEnv('fiat_wallet_currencies', []);
   return {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUpdate } from '@/core/app-state';
-import { formatDate, parseMoment } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { selectUserId } from '@/core/session';
 import { translate } from '@/i18n';
 import { announce } from '@/platform/announce';
@@ -41,7 +41,7 @@ export const ChatMessageList = withSimpleLoading(
         <View role="log" aria-live="polite" style={styles.list}>
           {messages.map((message, index) => (
             <View key={message.id ?? index}>
-              <Day at={message.created_at} after={messages[index - 1]?.created_at} />
+              <Day at={message.created_at_timestamp} after={messages[index - 1]?.created_at_timestamp} />
               <Message message={message} onClick={message.attachment ? onOpenPicture : undefined} />
             </View>
           ))}
@@ -55,12 +55,11 @@ export const ChatMessageList = withSimpleLoading(
 );
 
 /** Names the day above its first message. */
-function Day({ at, after }: { at: string; after?: string }) {
-  const dayOf = (time?: string) => formatDate(parseMoment(time)?.unix() ?? 0);
-  if (dayOf(at) === dayOf(after)) return null;
+function Day({ at, after = 0 }: { at: number; after?: number }) {
+  if (formatDate(at) === formatDate(after)) return null;
   return (
     <VText type="l5" color="text500" align="center" style={styles.day}>
-      {dayOf(at)}
+      {formatDate(at)}
     </VText>
   );
 }

@@ -14,7 +14,7 @@ import { StepFrame } from '../opening-step';
 /** The page of the check that this user's documents go through. */
 function documentsPage(user?: CurrentUserRecord) {
   if (user?.using_passbase_ekyc || user?.using_sumsub_ekyc || user?.using_vantorix_ekyc) return 'root.verify_ekyc';
-  if (user?.use_liveness_detection) return 'root.verify_ldkyc';
+  if (user?.using_liveness_detection) return 'root.verify_ldkyc';
   return user?.basic_doc_status === 'verified' ? 'root.verifyAdvancedDocuments' : 'root.verifyBasicDocuments';
 }
 

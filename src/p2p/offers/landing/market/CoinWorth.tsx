@@ -7,7 +7,7 @@ import { VText } from '@/ui/kit/VText';
 export function CoinWorth({ coin }: { coin: string }) {
   const dollars = useExchangeRate(coin);
   const currency = useServerEnv('current_currency', '');
-  const dollarWorth = useServerEnv('currency_rates')?.[currency];
+  const dollarWorth = useServerEnv('currency_rates')?.[currency.toUpperCase()];
   if (!dollars || !dollarWorth) return null;
   const worth = formatFiatAmount(multiply(dollars, dollarWorth), currency, {
     coinCurrency: coin,
