@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { WEBSOCKET_HOST } from '@/core/env/globals';
+import { inQuietMoment } from '@/platform/quietMoment';
 import type { SocketMessage } from './records';
 
 export const DEFAULT_RECONNECT_TIMEOUT = 10000;
@@ -24,15 +25,11 @@ export function socketCheckStatusAndRetry(
   }, delay);
 }
 
-/** Safari has no such moments to offer. */
-const whenIdle = globalThis.requestIdleCallback ?? ((start: () => void) => setTimeout(start));
-
 /**
  * On a slow line, the code of the socket client would hold up the first screen, and on a slow phone whoever scrolls
- * through it.
+ * through it or types.
  */
-export const afterFirstScreen = (start: () => void) =>
-  setTimeout(() => whenIdle(() => start(), { timeout: 5000 }), 3000);
+export const afterFirstScreen = (start: () => void) => setTimeout(() => inQuietMoment(start), 2000);
 
 interface Handlers {
   /** Each time the connection stands, after every break too: the service has forgotten who was in which room. */

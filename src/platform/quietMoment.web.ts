@@ -1,0 +1,26 @@
+/** In ms: so long nothing has moved and nobody has typed. */
+const QUIET = 1000;
+/** A reader who never rests does not hold it up for ever. */
+const LONGEST_WAIT = 15_000;
+const movements = ['scroll', 'wheel', 'touchmove', 'pointerdown', 'keydown'];
+/** Also in lists that scroll by themselves. */
+const anywhere = { capture: true, passive: true };
+
+/** Safari has no such moments to offer. */
+const whenIdle = globalThis.requestIdleCallback ?? ((begin: () => void) => setTimeout(begin));
+
+/** Begins something that may take a moment when nobody notices it: a slow phone stands still for as long. */
+export function inQuietMoment(begin: () => void) {
+  const latest = Date.now() + LONGEST_WAIT;
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(end, Math.min(QUIET, latest - Date.now()));
+  };
+  const end = () => {
+    for (const movement of movements) window.removeEventListener(movement, wait, anywhere);
+    whenIdle(() => begin(), { timeout: 5000 });
+  };
+  for (const movement of movements) window.addEventListener(movement, wait, anywhere);
+  wait();
+}
