@@ -1,6 +1,7 @@
 import { requestUnauthorizedError } from '@/core/session/actions';
 import { dispatchAction } from '@/core/store';
 import { translate } from '@/i18n/translate';
+import { askedByPage } from '@/platform/askedByPage';
 import { fetchWithProgress } from '@/platform/fetchWithProgress';
 import type { OnProgress } from '@/platform/records';
 import { ApiError } from './ApiError';
@@ -18,25 +19,32 @@ interface Options {
 }
 
 /** Resolves with the decoded body of a 2xx answer; everything else is thrown as an `ApiError`. */
-export const get = <Answer>(path: string, query?: Query, _?: unknown, options?: Options) => {
+export function get<Answer>(path: string, query?: Query, _?: unknown, options?: Options): Promise<Answer> {
   const address = withQuery(path, query);
-  return (
-    (early.get(address) as Promise<Answer>) ?? request<Answer>('GET', address, undefined, options?.headers, options)
-  );
-};
+  const asked = early.get(address);
+  return asked && Date.now() < asked.end
+    ? (asked.answer as Promise<Answer>)
+    : request<Answer>('GET', address, undefined, options?.headers, options);
+}
 
-/** What was asked before anybody could use it. */
-const early = new Map<string, Promise<unknown>>();
-/** From then on the answer is old. */
+/** What was asked before anybody could use it, and when its answer is old. */
+const early = new Map<string, { answer: Promise<unknown>; end: number }>();
 const OLD = 5000;
 
-/** Asks for what a page will need as soon as its code is there. Whoever then asks the same gets this answer. */
-export function askEarly(path: string, query?: Query) {
+/**
+ * Asks for what a page will need as soon as its code is there. Whoever then asks the same gets this answer, unless a
+ * command went out meanwhile. Resolves when it has come, or failed.
+ */
+export async function askEarly(path: string, query?: Query): Promise<void> {
   const address = withQuery(path, query);
-  const answer = get(address);
-  const forget = () => early.delete(address);
-  early.set(address, answer);
-  answer.then(() => setTimeout(forget, OLD), forget);
+  const asked = { answer: get(address), end: Number.POSITIVE_INFINITY };
+  early.set(address, asked);
+  try {
+    await asked.answer;
+    asked.end = Date.now() + OLD;
+  } catch {
+    asked.end = 0; // whoever needs it asks again
+  }
 }
 
 export const post = <Answer>(path: string, body?: object, options?: Options) =>
@@ -61,6 +69,7 @@ async function request<Answer>(
   headers: Record<string, string> = {},
   { timeout = DEFAULT_TIMEOUT, onProgress }: Options & { onProgress?: OnProgress } = {},
 ): Promise<Answer> {
+  if (method !== 'GET') early.clear();
   const isForm = body instanceof FormData;
   const overdue = new AbortController();
   const timer = setTimeout(() => overdue.abort(), timeout);
@@ -76,7 +85,9 @@ async function request<Answer>(
       },
       body: isForm ? body : body && JSON.stringify(body),
     };
-    const response = await fetchWithProgress(getApiAddress() + path, asked, onProgress);
+    const address = getApiAddress() + path;
+    const response =
+      (await askedByPage(method, address, overdue.signal)) ?? (await fetchWithProgress(address, asked, onProgress));
     const text = await response.text();
     if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
     if (response.status === 401) dispatchAction(requestUnauthorizedError());
