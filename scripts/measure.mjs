@@ -9,7 +9,9 @@ import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs'
 const RUNS = 5;
 const slowPhone = { processor: 4, latency: 150, down: 1.6e6 / 8, up: 0.75e6 / 8 };
 
-const firstOffer = { address: '/btc/vn', selector: '[data-testid="offer-price"]' };
+// First the server's drawing is seen. The app's own takes its place and can be pressed.
+const seenOffer = { address: '/btc/vn', selector: '#market .price, [data-testid="offer-price"]' };
+const firstOffer = { address: '/btc/vn', selector: ':root:not(:has(#market)) [data-testid="offer-price"]' };
 const homeScreen = { address: '/phone', selector: '[role="tablist"]' };
 const longList = 1000;
 
@@ -124,12 +126,14 @@ try {
   for (const { address, selector } of [firstOffer, homeScreen])
     await (await openSlowly(browser, home + address, selector)).page.close();
 
+  const seen = await measureOpening(browser, home, seenOffer);
   const website = await measureOpening(browser, home, firstOffer);
   const phone = await measureOpening(browser, home, homeScreen);
   const frame = await measureScrolling(browser, home);
   console.log(`\n${''.padEnd(58)}${'measured'.padStart(14)}${'at most'.padStart(10)}`);
   line('website: JavaScript until the first offer (gzip)', website.weight, 250, kilobytes);
-  line('website: time until the first offer', website.time, 2, seconds);
+  line('website: time until the first offer is seen', seen.time, 0.7, seconds);
+  line('website: time until it can be pressed', website.time, 1.7, seconds);
   line('phone app: JavaScript until the home screen (gzip)', phone.weight, 400, kilobytes);
   line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 50, milliseconds);
   await browser.close();

@@ -6,7 +6,9 @@ export const faults: SandboxFeature = ({ api, operator, rooms, clock, domains })
   let rules: { path: string; status: number; delay: number; left: number }[] = [];
 
   api.addHook('onRequest', async (request, reply) => {
-    if (request.method === 'OPTIONS' || request.url.startsWith('/sandbox')) return;
+    // Trouble is for the app: neither for this page nor for what is written into a page before there is an app.
+    const isForPage = request.headers['x-for-page'] !== undefined;
+    if (request.method === 'OPTIONS' || request.url.startsWith('/sandbox') || isForPage) return;
     const rule = rules.find(one => request.url.startsWith(one.path) && one.left > 0);
     if (!rule) return;
     rule.left -= 1;

@@ -3,6 +3,7 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, sep } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { asText } from './template';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -21,9 +22,15 @@ const compressible = new Set(['.html', '.js', '.css', '.json', '.svg']);
 export const isApiPath = (path: string) => /^\/(api|frontend-api|sandbox)\//.test(path);
 
 /** Writes the build settings into a page, where `src/platform/settings.web.ts` reads them. */
-export function withSettings(html: string, settings: object) {
-  const text = JSON.stringify(settings).replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  return html.replace('</title>', () => `</title><meta name="vantorix-settings" content="${text}">`);
+export const withSettings = (html: string, settings: object) =>
+  html.replace(
+    '</title>',
+    () => `</title><meta name="vantorix-settings" content="${asText(JSON.stringify(settings))}">`,
+  );
+
+interface WrittenIntoPages {
+  settings(request: FastifyRequest): object;
+  firstOffers(request: FastifyRequest, template: string): Promise<string>;
 }
 
 interface Page {
@@ -37,9 +44,10 @@ interface Page {
 
 /**
  * Serves the built faces. Every address that is no file opens the one page, so that any page of the app can be opened
- * and reloaded by its address. `settings` are written into that page.
+ * and reloaded by its address. `settings` are written into that page, and before its root what `firstOffers` makes of the
+ * template of that name: it can be read until the app draws the same.
  */
-export function servePages(api: FastifyInstance, folder: string, settings: (request: FastifyRequest) => object) {
+export function servePages(api: FastifyInstance, folder: string, { settings, firstOffers }: WrittenIntoPages) {
   const pages = new Map<string, Page>();
 
   const read = (file: string): Page => {
@@ -76,7 +84,7 @@ export function servePages(api: FastifyInstance, folder: string, settings: (requ
     return reply.send(page.plain);
   };
 
-  api.setNotFoundHandler((request, reply) => {
+  api.setNotFoundHandler(async (request, reply) => {
     const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
     if (isApiPath(path) || request.method !== 'GET')
       return reply.code(404).send({ message: `Nothing answers ${request.method} ${path}`, error_code: 'not_found' });
@@ -89,9 +97,16 @@ export function servePages(api: FastifyInstance, folder: string, settings: (requ
     const index = join(folder, 'index.html');
     if (!existsSync(index))
       return reply.type('text/html').send('<p>The website is not built yet. <code>npm start</code> builds it.</p>');
+    const template = readFileSync(join(folder, 'firstOffers.html'), 'utf8');
+    const offers = await firstOffers(request, template).catch(error => {
+      console.error(error); // the app shows them all the same
+      return '';
+    });
     return reply
       .type('text/html; charset=utf-8')
       .header('cache-control', 'no-cache')
-      .send(withSettings(readFileSync(index, 'utf8'), settings(request)));
+      .send(
+        withSettings(readFileSync(index, 'utf8'), settings(request)).replace('<div id="root">', root => offers + root),
+      );
   });
 }

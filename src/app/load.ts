@@ -6,7 +6,7 @@ import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { everydayAreas, expectWords, loadTranslation, setLanguages } from '@/i18n/loadTranslation';
 import { getCurrentLocale } from '@/i18n/locale';
 import { readMarket } from '@/navigation/router/market';
-import { askForFirstOffers } from '@/p2p/offers/landing/firstOffers';
+import { askForFirstOffers, firstOffersArrived } from '@/p2p/offers/landing/firstOffers';
 import { browserPage } from '@/platform/browserPage';
 import { isNativeApp, isTestEnv, isWeb } from '@/platform/target';
 import { languages } from '@/words';
@@ -54,6 +54,7 @@ async function fetchAll(): Promise<Face> {
     loadFace(),
     loadFromAnyDomain(country, locale, () => isMarket && askForFirstOffers(mode)),
   ]);
+  if (isWeb) await firstOffersArrived(); // nothing moves when the page takes the place of what the server drew
   return face;
 }
 

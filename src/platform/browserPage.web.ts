@@ -8,7 +8,10 @@ const STORE = 'vantorix-scroll';
 const scrolled: Record<string, number> = JSON.parse(tabStorage.getItem(STORE) ?? '{}');
 const newKey = () => String(Date.now());
 const key = (): string => history.state?.key;
-if (!key()) history.replaceState({ key: newKey() }, '');
+if (!key()) {
+  history.replaceState({ key: newKey() }, '');
+  scrolled[key()] = window.scrollY; // by who read what the server had drawn
+}
 
 /** The attempt to restore a place that is still running; 0 when the reader scrolls. */
 let restoring = 0;

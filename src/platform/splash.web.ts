@@ -1,2 +1,2 @@
-/** A browser shows the logo of the page itself, which the first drawing replaces. */
-export const hideSplashScreen = async (): Promise<void> => {};
+/** The page shows its logo, or a market as the server drew it, until the app has drawn something in the same place. */
+export const hideSplashScreen = async (): Promise<void> => document.getElementById('market')?.remove();

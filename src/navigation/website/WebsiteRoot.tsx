@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { translate, useLanguage } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
+import { hideSplashScreen } from '@/platform/splash';
 import { Container } from '@/ui/base/Container';
 import { colorValue } from '@/ui/base/palette';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -64,6 +65,7 @@ function CurrentPage() {
   const page = usePage(location);
   const cameFrom = location.prev?.type;
   useLayoutEffect(() => {
+    void hideSplashScreen();
     browserPage.restoreScroll();
     // A screen reader goes on with the new page; the first one it reads from its top.
     if (cameFrom) browserPage.focus('page');

@@ -7,7 +7,7 @@ import { renderApp } from '@/testing/renderApp';
 import { offer } from '../example';
 import type { OfferRecord } from '../records';
 import { BestOffersListItem, getBankIcon, getPaymentMethodName, UsernameBadgeV2Point1 } from '.';
-import { moneyLimits } from './MoneyLimits';
+import { limitsInMoney } from './limitsInMoney';
 
 const generations = {
   classic: {},
@@ -96,5 +96,5 @@ test.each([
   [{ min_amount: '1', max_amount: '1.0001', total_amount: '9' }, 123_456, [123_456, 123_468.3456]],
   [{ min_amount: '0', max_amount: '2', total_amount: '9' }, 0.5, [0, 1]],
 ])('whatever lies between the shown limits can be traded: %j at %d', (amounts, price, limits) => {
-  expect(moneyLimits(offer(amounts), price)).toEqual(limits);
+  expect(limitsInMoney(offer(amounts), price)).toEqual(limits);
 });

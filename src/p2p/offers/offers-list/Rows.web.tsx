@@ -1,16 +1,23 @@
+import { useState } from 'react';
 import { VFlashList } from '@/ui/components/VFlashList';
 import type { RowsProps } from './rowsProps';
 
 const idOf = (id: string) => id;
 
-/** The browser draws more rows as somebody comes near them. The first screen of a phone holds four, and a row is much for a slow one. */
-export const Rows = ({ ids, rowHeight, renderRow }: RowsProps) => (
-  <VFlashList
-    data={ids}
-    renderItem={renderRow}
-    keyExtractor={idOf}
-    estimatedItemSize={rowHeight}
-    initialNumToRender={4}
-    maxToRenderPerBatch={1}
-  />
-);
+/** At least as much stands above a list, in pixels. */
+const ABOVE = 300;
+
+/** The browser draws more rows as somebody comes near them: it begins with those in sight, as a row is much for a slow phone. */
+export function Rows({ ids, rowHeight, renderRow }: RowsProps) {
+  const [inSight] = useState(() => Math.ceil((window.innerHeight - ABOVE) / rowHeight));
+  return (
+    <VFlashList
+      data={ids}
+      renderItem={renderRow}
+      keyExtractor={idOf}
+      estimatedItemSize={rowHeight}
+      initialNumToRender={Math.max(inSight, 4)}
+      maxToRenderPerBatch={1}
+    />
+  );
+}

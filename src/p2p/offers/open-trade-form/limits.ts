@@ -1,5 +1,5 @@
 import { displayCurrency, formatCoinAmount, formatFiatAmount, withPrecision } from '@/core/amounts';
-import { moneyLimits } from '../offer-row/MoneyLimits';
+import { limitsInMoney } from '../offer-row/limitsInMoney';
 import type { OfferRecord } from '../records';
 import { mostOf, type TypedAmount } from './tradeAmounts';
 
@@ -10,7 +10,7 @@ export function limitsOf(offer: OfferRecord, price: number, unit: 'money' | 'coi
       formatCoinAmount(amount, offer.coin_currency, { stripInsignificantZeros: true });
     return { min: text(offer.min_amount), max: text(mostOf(offer)), currency: displayCurrency(offer.coin_currency) };
   }
-  const [min, max] = moneyLimits(offer, price);
+  const [min, max] = limitsInMoney(offer, price);
   const text = (amount: number) => formatFiatAmount(amount, offer.currency);
   return { min: text(min), max: text(max), currency: displayCurrency(offer.currency) };
 }
@@ -20,7 +20,7 @@ export function limitsOf(offer: OfferRecord, price: number, unit: 'money' | 'coi
  * stays enough when the price moves.
  */
 export function leastAmount(offer: OfferRecord, price: number): TypedAmount {
-  const [min = Number.NaN, max = Number.NaN] = moneyLimits(offer, price);
+  const [min = Number.NaN, max = Number.NaN] = limitsInMoney(offer, price);
   const roundSum = withPrecision(min, 1 - Math.floor(Math.log10(min)), { roundUp: true });
   return offer.offer_type === 'sell' && roundSum <= max
     ? { name: 'fiatAmount', text: String(roundSum) }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
+import { COLORS } from '@/ui/kit/config/colors';
 import { later } from '@/ui/shared/later';
 import { PaymentSettingsBar } from '../../filters/PaymentSettingsBar';
 import { CoinSelector } from '../CoinSelector';
@@ -39,7 +40,7 @@ export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
 const styles = StyleSheet.create({
   board: { gap: 12, paddingTop: 8 },
   coin: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  field: { height: 56 },
+  field: { height: 56, borderWidth: 1, borderRadius: 4, borderColor: COLORS.gray200, backgroundColor: COLORS.white },
   // Keeps its height while the figure is on its way.
   note: { minHeight: 18 },
 });

@@ -1,0 +1,106 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { fiatAmountParts, joinAmount, type NumberTextOptions } from '@/core/amounts/amountText';
+import { formatDurationInSymbols } from '@/core/dates/durations';
+import type { EnvConfig } from '@/core/env/records';
+import { withQuery } from '@/core/http/address';
+import { readMarket } from '@/navigation/router/market';
+import { limitsInMoney } from '@/p2p/offers/offer-row/limitsInMoney';
+import type { OfferRecord, OffersAnswer } from '@/p2p/offers/records';
+import { inLanguage, languageOf, said } from '../../core/languages';
+import { fillTemplate } from '../../core/template';
+
+/** More than a window shows. */
+const ROWS = 10;
+
+/**
+ * The first offers of the market that an address names, written into the page for those who wait for its code. It knows
+ * no more than the exchange's own answers. Nothing comes of it where the app begins with something else: with another
+ * page, with a message above the offers, or for who is signed in and has a market of their own.
+ */
+export function firstOffers(api: FastifyInstance) {
+  return async (request: FastifyRequest, template: string): Promise<string> => {
+    const { mode = '', country = '', locale, rest } = readMarket(request.url);
+    const isInPhoneShell = /vantorix-|okhttp/.test(request.headers['user-agent'] ?? '');
+    if (!country || rest || request.url.includes('?') || request.user || isInPhoneShell) return '';
+
+    const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
+    const ask = async <Answer>(path: string, query: object) => {
+      const url = withQuery(path, { ...query, locale: language });
+      return (await api.inject({ url, headers: { host: request.host, 'x-for-page': 'yes' } })).json<Answer>();
+    };
+    const { serverEnv, coinCurrencyConfig } = await ask<EnvConfig>('/frontend-api/betakiro/env-config', { country });
+    const { current_country, current_currency = '', maintenance_mode, notice_msgs } = serverEnv;
+    const hasNotice = notice_msgs?.some(({ place }) => place === 'global');
+    if (current_country !== country || maintenance_mode || hasNotice || !coinCurrencyConfig.p2p_coins?.includes(mode))
+      return '';
+
+    const { offers, meta } = await ask<OffersAnswer>('/api/v1/offers', {
+      scope: 'public',
+      offer_type: 'sell',
+      coin_currency: mode,
+      country_code: country,
+    });
+    const coin = coinCurrencyConfig.coin_names[mode] ?? mode.toUpperCase();
+    const currency = current_currency.toUpperCase();
+    const count = String(meta?.total_items ?? offers.length);
+    const page = fillTemplate(template, {
+      language,
+      coin,
+      buy: said('Buy', 'Mua'),
+      sell: said('Sell', 'Bán'),
+      sellAddress: `/${mode}/${country}/sell`,
+      title: said(`Buy ${coin} with ${currency}`, `Mua ${coin} bằng ${currency}`),
+      count: said(`${count} offers, best price first`, `${count} quảng cáo, giá tốt trước`),
+      offers: offers
+        .slice(0, ROWS)
+        .map(offer => ({ ...rowOf(offer), address: addressOf(offer, `/${mode}/${country}`) })),
+    });
+    return inLanguage(page, language);
+  };
+}
+
+const addressOf = ({ id, canonical_name }: OfferRecord, market: string) =>
+  `${market}/offers/${id}-${encodeURIComponent(canonical_name)}`;
+
+/** An offer in the words of the app's own rows. */
+function rowOf(offer: OfferRecord) {
+  const { username, currency, price_per_coin: price = '', trade_completion_time: time } = offer;
+  const money = (amount: number | string, options?: NumberTextOptions) =>
+    joinAmount(fiatAmountParts(amount, currency, { recalculatePrecicionIfZero: true, ...options }));
+  const [min, max] = limitsInMoney(offer, Number(price));
+  const range = `${money(min)} – ${money(max)} ${currency}`;
+  const feedback = offer.user_infos?.feedback_summary;
+  const reviews = feedback ? feedback.positive + feedback.neutral + feedback.negative : 0;
+  const count = reviews.toLocaleString('en');
+  const marks = {
+    here: offer.online_or_auto,
+    verified: (offer.user_level ?? 0) >= 2,
+    new: typeof time !== 'number',
+    wallet: offer.payment_method === 'fiat_wallet',
+  };
+  return {
+    marks: Object.entries(marks)
+      .flatMap(([name, holds]) => (holds ? name : []))
+      .join(' '),
+    username,
+    currency,
+    buy: said('Buy', 'Mua'),
+    price: money(price, { coinCurrency: offer.coin_currency }),
+    methods: methodsOf(offer),
+    limits: said(`Limits: ${range}`, `Giới hạn: ${range}`),
+    usually: said('Usually takes', 'Thường mất'),
+    time: `~ ${formatDurationInSymbols(time)}`,
+    reviews: reviews
+      ? said(`${feedback?.avg}% · ${count} reviews`, `${feedback?.avg}% · ${count} đánh giá`)
+      : said('No reviews yet', 'Chưa có đánh giá'),
+  };
+}
+
+const methodsOf = ({ payment_info = [], currency }: OfferRecord) =>
+  payment_info
+    .flatMap(({ payment_method: way, options = [] }) => {
+      if (way === 'fiat_wallet') return said(`${currency} wallet`, `Ví ${currency}`);
+      const names = options.flatMap(one => one.bank_name ?? one.gift_card_type ?? []);
+      return names.length > 0 ? names : way;
+    })
+    .join(', ');
