@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
-import { selectAccountInfo, selectAvailableCoinBalance, selectCoinAccount, selectFiatCoinAccount } from './selectors';
+import { selectAccountInfo, selectAvailableCoinBalance, selectFiatCoinAccount, selectOwnAccount } from './selectors';
 
 export { useIsLoggedIn as useUserLoggedIn } from '@/core/session';
 export const useCurrentUserId = () => useSelector(selectUserId);
@@ -10,7 +10,7 @@ export const useCurrentUserId = () => useSelector(selectUserId);
 export const useSelectAccountInfo = () =>
   useSelector((state: RootState) => selectAccountInfo(state, selectUserId(state)));
 export const useCoinAccount = (currency: string) =>
-  useSelector((state: RootState) => selectCoinAccount(state, selectUserId(state), currency));
+  useSelector((state: RootState) => selectOwnAccount(state, currency));
 /** The account of the country's own money. */
 export const useFiatCoinAccount = () =>
   useSelector((state: RootState) => selectFiatCoinAccount(state, selectUserId(state)));

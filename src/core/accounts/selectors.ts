@@ -1,5 +1,6 @@
 import { add, toLowerCase } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
+import { selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
 import type { AccountInfo } from './records';
 import { accountManagerSlice } from './slice';
@@ -11,6 +12,10 @@ export const selectAccountInfo = (state: RootState, userId?: number): AccountInf
 
 export const selectCoinAccount = (state: RootState, userId: number | undefined, currency: string) =>
   selectAccountInfo(state, userId)?.[currency]?.account;
+
+/** What the signed-in user has in a currency; nothing while signed out or not loaded yet. */
+export const selectOwnAccount = (state: RootState, currency: string) =>
+  selectCoinAccount(state, selectUserId(state), currency);
 
 /** The account of the country's own money. */
 export const selectFiatCoinAccount = (state: RootState, userId?: number) =>

@@ -1,10 +1,8 @@
 import type { RootState } from '@/core/store';
+import { walletConfigSlice } from './walletConfig';
 
 /** Stands in place of a balance that somebody keeps from looking over their shoulder. */
 export const HIDE_BALANCE_STRING = '*'.repeat(16);
 
-const walletSettings = (state: RootState) =>
-  state.walletConfig as { hideBalance?: boolean; hideZeroBalance?: boolean } | undefined;
-
-export const hideBalance = (state: RootState) => walletSettings(state)?.hideBalance;
-export const hideZeroBalance = (state: RootState) => walletSettings(state)?.hideZeroBalance;
+export const hideBalance = (state: RootState) => walletConfigSlice.select(state).hideBalance;
+export const hideZeroBalance = (state: RootState) => walletConfigSlice.select(state).hideZeroBalance;

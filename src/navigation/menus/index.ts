@@ -3,7 +3,7 @@ export { burgerMenuDecorator, burgerMenuSlice, toggleBurgerMenu } from './burger
 export { getDomainWithCurrentModeAndCountry } from './getDomainWithCurrentModeAndCountry';
 export { getMenuItems } from './getMenuItems';
 export { LoginRegisterButtonContainer } from './LoginRegisterButton';
-export { getMobileMenuInfo, selectOwnAccount } from './menuInfo';
+export { getMobileMenuInfo } from './menuInfo';
 export { canViewMissionOffers, taskerMissionsDashboardMenuItem } from './missions';
 export { processMenuItemsForNative } from './processMenuItemsForNative';
 export type { MenuInfo, MenuItem, MenuTarget, TabBarItem } from './records';

@@ -1,4 +1,4 @@
-import type { AccountInfo } from '@/core/accounts/records';
+import { selectOwnAccount } from '@/core/accounts';
 import { getCurrentCoins, toLowerCase } from '@/core/amounts';
 import {
   selectP2PExchangeEnabled,
@@ -6,15 +6,9 @@ import {
   selectServerEnv,
   selectVantorixExpressEnabled,
 } from '@/core/env';
-import { selectCurrentUser, selectIsLoggedIn, selectUserId } from '@/core/session';
+import { selectCurrentUser, selectIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import type { MenuInfo } from './records';
-
-/** The signed-in user's account in a currency. The wallet keeps all of them; here it stands on a higher floor. */
-export function selectOwnAccount(state: RootState, currency: string) {
-  const manager = state.accountManager as { accountInfo?: Record<number, AccountInfo | undefined> } | undefined;
-  return manager?.accountInfo?.[selectUserId(state) ?? 0]?.[currency]?.account;
-}
 
 export function getMobileMenuInfo(state: RootState): MenuInfo {
   const coin = selectServerEnv(state, 'coin_currency', 'btc');

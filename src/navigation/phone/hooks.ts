@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { toLowerCase } from '@/core/amounts/strings';
+import { useCoinAccount as useAccountIn } from '@/core/accounts';
 import {
   selectAppLanguage,
   selectCodePushPendingVersion,
@@ -9,15 +9,15 @@ import {
   selectNetworkReachable,
 } from '@/core/app-state';
 import { RouteLocationActions } from '@/core/app-state/actions';
-import { isPublishedFeature, type PublishedFeature, selectServerEnv, useServerEnv } from '@/core/env';
+import { isPublishedFeature, type PublishedFeature, useServerEnv } from '@/core/env';
 import { selectLastSelectedCoin } from '@/core/last-coin';
 import { selectLocation } from '@/core/location';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { selectIsUserLoading, selectUserId, useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
-import { selectOwnAccount } from '@/navigation/menus/menuInfo';
 import { selectAppTheme } from './selectAppTheme';
 
+export { useFiatCoinAccount } from '@/core/accounts';
 export { useIsLoggedIn } from '@/core/session';
 export { useCodePushMetaData } from './useCodePushMetaData';
 
@@ -27,11 +27,8 @@ export const useCurrentUserId = () => useSelector(selectUserId);
 export const useAppTheme = () => useSelector(selectAppTheme);
 /** The coin that was chosen last, anywhere in the app. */
 export const selectCurrentCoin = selectLastSelectedCoin;
-/** What the signed-in user has in that coin, and in the country's money. */
-export const useCoinAccount = () =>
-  useSelector((state: RootState) => selectOwnAccount(state, selectCurrentCoin(state) ?? ''));
-export const useFiatCoinAccount = () =>
-  useSelector((state: RootState) => selectOwnAccount(state, toLowerCase(selectServerEnv(state, 'current_currency'))));
+/** What the signed-in user has in that coin. */
+export const useCoinAccount = () => useAccountIn(useSelector(selectCurrentCoin) ?? '');
 /** The focused screen, with its parameters. */
 export const useCurrentRoute = () => useSelector(selectCurrentRoute);
 export const useNetworkReachable = () => useSelector(selectNetworkReachable);

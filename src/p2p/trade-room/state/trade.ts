@@ -1,5 +1,5 @@
+import { selectOwnAccount } from '@/core/accounts';
 import { selectServerEnv } from '@/core/env';
-import { selectUserId } from '@/core/session';
 import { defineSlice, type RootState, throttleTimeFast } from '@/core/store';
 import {
   buyCoinBasedOnBest,
@@ -93,18 +93,9 @@ export const selectCoinCurrency = (state: RootState) => selectShownTrade(state)?
 export const selectIsTermsOfTradeConfirmed = (state: RootState) =>
   selectTrade(state).isTermsOfTradeConfirmed?.[selectRef(state) ?? ''] ?? false;
 
-// What other features keep
-interface CoinAccount {
-  available_balance: string;
-  [field: string]: unknown;
-}
-type Accounts = Record<string, Record<string, { account?: CoinAccount } | undefined> | undefined>;
-
 /** The reader's account of the coin in use, which need not be the trade's. */
-export function selectCoinAccount(state: RootState) {
-  const { accountInfo } = (state.accountManager ?? {}) as { accountInfo?: Accounts };
-  return accountInfo?.[selectUserId(state) ?? '']?.[selectServerEnv(state, 'coin_currency', '')]?.account;
-}
+export const selectCoinAccount = (state: RootState) =>
+  selectOwnAccount(state, selectServerEnv(state, 'coin_currency', ''));
 
 /** What the step that asks for the buyer's bank is given beside its own facts. */
 export const selectAskTransferBank = (state: RootState) => state.askTransferBank as object | undefined;

@@ -1,5 +1,5 @@
+import { walletConfigSlice } from '@/core/amounts/walletConfig';
 import type { Feature } from '@/core/store';
-import { walletConfigSlice } from './display/walletConfig';
 import { watchDashboardWallet } from './page/authReload';
 import { watchBalances } from './page/balances';
 
