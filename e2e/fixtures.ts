@@ -1,4 +1,4 @@
-import { type Browser, test as base, expect, type Page } from '@playwright/test';
+import { type Browser, type BrowserContextOptions, test as base, expect, type Page } from '@playwright/test';
 import { openExchange } from '../sandbox/exchange';
 
 /** An exchange of tests alone: nobody else trades there, and it begins the same way each time. */
@@ -59,8 +59,14 @@ export async function openSandbox(env = 'development'): Promise<SandboxControl> 
 }
 
 /** A browser window that shares nothing with others. What its pages complain of is added to `problems`. */
-export async function openWindow(browser: Browser, face: Face, { url }: SandboxControl, problems: string[]) {
-  const context = await browser.newContext({ ...faces[face], baseURL: url });
+export async function openWindow(
+  browser: Browser,
+  face: Face,
+  { url }: SandboxControl,
+  problems: string[],
+  options: BrowserContextOptions = {},
+) {
+  const context = await browser.newContext({ ...faces[face], baseURL: url, ...options });
   await context.clock.install({ time: start });
   const page = await context.newPage();
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));

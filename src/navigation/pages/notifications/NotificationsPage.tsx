@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 16,
   },
-  // The button's text ends where the list does.
-  actions: { flexDirection: 'row', marginLeft: 'auto', marginRight: -16 },
+  // The button's text ends about where the list does, and the button within the page.
+  actions: { flexDirection: 'row', marginLeft: 'auto', marginRight: -12 },
 });
