@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { reportError } from '@/core/analytics';
-import { ColorPalette } from '@/core/app-state';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { initUserData } from '@/core/session/actions';
 import type { AppStore } from '@/core/store';
@@ -10,6 +9,7 @@ import { useCodePushMetaData } from '@/navigation/phone/useCodePushMetaData';
 import { listenLeaving } from '@/platform/leaving';
 import { isAndroid, isNativeApp, isTestPerfEnv } from '@/platform/target';
 import { listenPendingUpdate } from '@/platform/updates';
+import { COLORS } from '@/ui/kit/config/colors';
 import { VToast } from '@/ui/toast/VToast';
 import { ErrorScreen } from './ErrorScreen';
 import { Starting } from './Starting';
@@ -43,7 +43,7 @@ export function App() {
   if (!face || !appStore || !isOpen) return <Starting />;
   return (
     <>
-      <StatusBar barStyle="light-content" backgroundColor={ColorPalette.primaryDarkColor} />
+      <StatusBar barStyle="light-content" backgroundColor={COLORS.violet1000} />
       <Provider store={appStore}>
         <face.Root />
       </Provider>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ColorPalette } from '@/core/app-state';
 import type { PageProps } from '@/navigation';
 import { InAppBrowser } from '@/navigation/phone/browser/InAppBrowser';
 import { ROOM_ABOVE } from '@/navigation/phone/browser/NavBar';
+import { COLORS } from '@/ui/kit/config/colors';
 import { useMarketingGame } from './useMarketingGame';
 
 /** A game over the whole screen of the phone. */
@@ -18,5 +18,5 @@ export function GameInAppScreen({ match }: PageProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  top: { height: ROOM_ABOVE, backgroundColor: ColorPalette.primaryDarkColor },
+  top: { height: ROOM_ABOVE, backgroundColor: COLORS.violet1000 },
 });

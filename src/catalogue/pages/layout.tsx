@@ -4,12 +4,12 @@ import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { LabelWithValue } from '@/ui/atoms/LabelWithValue';
 import { VScrollView } from '@/ui/atoms/VScrollView';
 import { Container } from '@/ui/base/Container';
-import { COLORS_PALETTE } from '@/ui/base/palette';
 import { Box } from '@/ui/components/Box';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VText } from '@/ui/components/VText';
+import { COLORS } from '@/ui/kit/config/colors';
 import type { CataloguePage } from '../page';
 import { plainPage } from '../plainPage';
 
@@ -84,9 +84,9 @@ export const scrollPage: CataloguePage = {
     const rows = toggle('has long content', true) ? 20 : 3;
     const height = toggle('has height') ? number('height', 150) : undefined;
     return (
-      <View style={{ width: 300, height: 300, backgroundColor: COLORS_PALETTE.gray100 }}>
+      <View style={{ width: 300, height: 300, backgroundColor: COLORS.gray100 }}>
         <VScrollView height={height}>
-          <View style={{ flexGrow: 1, backgroundColor: COLORS_PALETTE.gray300 }}>
+          <View style={{ flexGrow: 1, backgroundColor: COLORS.gray300 }}>
             {Array.from({ length: rows }, (_, row) => (
               <VText key={row}>{`I am row ${row}`}</VText>
             ))}

@@ -1,4 +1,6 @@
-/** The colours of the phone's shell, outside what the design system draws. */
+/**
+ * Colours of the phone's shell that stand beside the kit's. Where the kit has the same one, pages take it from there.
+ */
 export const ColorPalette = {
   primaryColor: '#9b59b6',
   primaryDarkColor: '#27133A',

@@ -2,11 +2,11 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Fragment, type ReactNode, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { ColorPalette } from '@/core/app-state';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { useLanguage } from '@/i18n';
 import { SafeAreaProvider, SafeAreaView } from '@/platform/safeArea';
 import { isAndroid, isTestEnv } from '@/platform/target';
+import { COLORS } from '@/ui/kit/config/colors';
 import { later } from '@/ui/shared/later';
 import { FlashMessageView } from '../flash';
 import { useAppTheme } from './hooks';
@@ -67,4 +67,4 @@ function Frame({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: ColorPalette.WHITE } });
+const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { ColorPalette } from '@/core/app-state';
+import { COLORS } from '@/ui/kit/config/colors';
 
 interface Given {
   route: { params?: { title?: string } | object };
@@ -12,9 +12,9 @@ export const HEADER_TITLE = { fontFamily: 'System', fontSize: 17, fontWeight: '6
 export const getDefaultStackScreenOptions = ({ route }: Given): NativeStackNavigationOptions => ({
   headerBackButtonDisplayMode: 'minimal',
   title: (route.params as { title?: string } | undefined)?.title || '',
-  headerTintColor: ColorPalette.WHITE,
+  headerTintColor: COLORS.white,
   headerTitleAlign: 'center',
   headerTitleStyle: HEADER_TITLE,
-  headerStyle: { backgroundColor: ColorPalette.primaryDarkColor },
+  headerStyle: { backgroundColor: COLORS.violet1000 },
   headerShadowVisible: false,
 });

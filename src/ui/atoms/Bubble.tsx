@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS_PALETTE } from '../base/palette';
 import { VTextWrapper } from '../components/VTextWrapper';
+import { COLORS } from '../kit/config/colors';
 
 export interface BubbleProps {
   testID?: string;
@@ -21,14 +21,14 @@ export const Bubble = ({ testID, children }: BubbleProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: { width: '100%', padding: 4, backgroundColor: COLORS_PALETTE.info },
+  box: { width: '100%', padding: 4, backgroundColor: COLORS.info },
   pointer: {
     position: 'absolute',
     top: -5,
     left: 50,
     width: 10,
     height: 10,
-    backgroundColor: COLORS_PALETTE.info,
+    backgroundColor: COLORS.info,
     transform: [{ rotate: '45deg' }],
   },
 });

@@ -1,8 +1,8 @@
 import { Children, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccordionItem } from '../base/AccordionItem';
-import { COLORS_PALETTE } from '../base/palette';
 import type { PressHandler } from '../base/props';
+import { COLORS } from '../kit/config/colors';
 
 export interface CardAccordionProps {
   title: ReactElement;
@@ -35,6 +35,6 @@ export function CardAccordion({ title, content, actionButtons, onItemClick, test
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 4, backgroundColor: COLORS_PALETTE.white },
+  card: { padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS_PALETTE } from '../base/palette';
 import { VTextWrapper } from '../components/VTextWrapper';
+import { COLORS } from '../kit/config/colors';
 
 export interface ErrorMessageProps {
   size?: 'xs' | 'md' | 'lg';
@@ -31,8 +32,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS_PALETTE['gray-lighter'],
     borderRadius: 4,
-    backgroundColor: COLORS_PALETTE.white,
-    shadowColor: COLORS_PALETTE.shadowColorPrimary,
+    backgroundColor: COLORS.white,
+    shadowColor: COLORS.shadowColorPrimary,
     shadowOffset: { width: 0, height: 2 },
     shadowRadius: 4,
     shadowOpacity: 0.08,

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS_PALETTE } from '../base/palette';
 import { isTouched } from '../base/pressState';
 import type { MenuEntry } from '../base/props';
 import { VTextContext } from '../base/VTextContext';
 import { VTextWrapper } from '../components/VTextWrapper';
+import { COLORS } from '../kit/config/colors';
 import { sizeMap } from './selectSizes';
 
 export interface ItemProps extends Pick<MenuEntry, 'label' | 'onClick' | 'disabled' | 'testID'> {
@@ -54,8 +54,8 @@ export function Item({
 
 const styles = StyleSheet.create({
   item: { minHeight: 44, justifyContent: 'center', paddingVertical: 8 },
-  selected: { backgroundColor: COLORS_PALETTE.violet40 },
-  hovered: { backgroundColor: COLORS_PALETTE.gray100 },
+  selected: { backgroundColor: COLORS.violet40 },
+  hovered: { backgroundColor: COLORS.gray100 },
   disabled: { opacity: 0.4 },
   label: { flexShrink: 1 },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isWeb } from '@/platform/target';
-import { COLORS_PALETTE } from '../base/palette';
 import type { NumberedAccordionItem } from '../base/props';
 import { Collapse } from '../components/Collapse';
 import { VText } from '../components/VText';
 import { VTextWrapper } from '../components/VTextWrapper';
+import { COLORS } from '../kit/config/colors';
 import { HtmlView } from './HtmlView';
 import { Numbered, OFFSET } from './Numbered';
 
@@ -100,7 +100,7 @@ const Item = ({
 
 const styles = StyleSheet.create({
   item: { paddingVertical: 8 },
-  divided: { borderBottomWidth: 1, borderBottomColor: COLORS_PALETTE.gray100 },
+  divided: { borderBottomWidth: 1, borderBottomColor: COLORS.gray100 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   words: { flexShrink: 1 },
   content: { paddingVertical: 8 },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS_PALETTE } from '../base/palette';
+import { COLORS } from '../kit/config/colors';
 
 export interface OverlayProps {
   /** Laid over the children while `show`. */
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: 'rgba(39, 42, 43, 0.5)',
   },
-  content: { padding: 16, borderRadius: 4, backgroundColor: COLORS_PALETTE.white },
+  content: { padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
 });

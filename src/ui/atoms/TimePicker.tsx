@@ -1,5 +1,6 @@
 import { TimeField } from '@/platform/TimeField';
 import { COLORS_PALETTE } from '../base/palette';
+import { COLORS } from '../kit/config/colors';
 import type { TimePickerProps } from './timePickerProps';
 
 /** A time of day, chosen with the phone's own picker. */
@@ -8,7 +9,7 @@ export const TimePicker = ({ value, onChange, testID }: TimePickerProps) => (
     testID={testID}
     value={value === undefined || value === '' ? undefined : new Date(value)}
     onChange={time => onChange?.(time)}
-    color={COLORS_PALETTE.text800}
+    color={COLORS.text800}
     backgroundColor={COLORS_PALETTE['gray-lighter']}
   />
 );

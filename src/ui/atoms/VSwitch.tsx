@@ -1,5 +1,6 @@
 import { BaseSwitch } from '../base/BaseSwitch';
 import { COLORS_PALETTE } from '../base/palette';
+import { COLORS } from '../kit/config/colors';
 import { Spin } from '../kit/Spin';
 
 export interface VSwitchProps {
@@ -19,7 +20,7 @@ export const VSwitch = ({ onValueChange, disabled = false, loading = false, ...p
       {...props}
       disabled={disabled}
       onChange={onValueChange}
-      onColor={COLORS_PALETTE.primary}
+      onColor={COLORS.primary}
       offColor={COLORS_PALETTE.gray}
       thumbColor={COLORS_PALETTE.ghost}
     />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Collapse } from '../components/Collapse';
 import { Icon } from '../components/Icon';
-import { COLORS_PALETTE } from './palette';
+import { COLORS } from '../kit/config/colors';
 import type { PressHandler } from './props';
 
 export interface AccordionItemProps {
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingVertical: 8,
     borderTopWidth: 1,
-    borderTopColor: COLORS_PALETTE.gray100,
+    borderTopColor: COLORS.gray100,
   },
   small: { minHeight: 44, borderTopWidth: 0, paddingVertical: 4 },
   words: { flex: 1 },

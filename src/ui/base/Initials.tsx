@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CURRENCY_FORMATS } from '@/core/env/globals';
+import { COLORS } from '../kit/config/colors';
 import { disc } from './disc';
-import { COLORS_PALETTE } from './palette';
 
 /** Stands where a logo is missing: the sign of a country's money, or the first letters of a coin. */
 export function Initials({ of: word, size }: { of: string; size: number }) {
@@ -16,6 +16,6 @@ export function Initials({ of: word, size }: { of: string; size: number }) {
 }
 
 const styles = StyleSheet.create({
-  disc: { backgroundColor: COLORS_PALETTE.violet100 },
-  letters: { fontWeight: '700', color: COLORS_PALETTE.violet800 },
+  disc: { backgroundColor: COLORS.violet100 },
+  letters: { fontWeight: '700', color: COLORS.violet800 },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../components/Icon';
-import { COLORS_PALETTE } from './palette';
+import { COLORS } from '../kit/config/colors';
 
 /** Holds the place of a picture that did not arrive. */
 export const MissingPicture = ({ label, style }: { label?: string; style?: StyleProp<ViewStyle> }) => (
@@ -10,5 +10,5 @@ export const MissingPicture = ({ label, style }: { label?: string; style?: Style
 );
 
 const styles = StyleSheet.create({
-  place: { minHeight: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS_PALETTE.gray100 },
+  place: { minHeight: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.gray100 },
 });

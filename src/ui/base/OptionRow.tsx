@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../components/Icon';
 import { VTextWrapper } from '../components/VTextWrapper';
+import { COLORS } from '../kit/config/colors';
 import { useModalSide } from './modal/useModalSide';
-import { COLORS_PALETTE } from './palette';
 import { isTouched } from './pressState';
 import { VTextContext } from './VTextContext';
 
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingVertical: 8,
   },
-  touched: { backgroundColor: COLORS_PALETTE.gray50 },
-  chosen: { backgroundColor: COLORS_PALETTE.violet40 },
+  touched: { backgroundColor: COLORS.gray50 },
+  chosen: { backgroundColor: COLORS.violet40 },
   label: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 import { VText } from '../components/VText';
-import { COLORS_PALETTE } from './palette';
+import { COLORS } from '../kit/config/colors';
 import { isHovered } from './pressState';
 
 interface PageItemProps {
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 4,
   },
-  hovered: { backgroundColor: COLORS_PALETTE.gray100 },
-  selected: { backgroundColor: COLORS_PALETTE.violet100 },
+  hovered: { backgroundColor: COLORS.gray100 },
+  selected: { backgroundColor: COLORS.violet100 },
 });

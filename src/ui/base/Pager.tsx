@@ -4,9 +4,9 @@ import { translate } from '@/i18n/translate';
 import { isMotionWelcome } from '@/platform/motion';
 import { movement } from '@/platform/movement';
 import { Icon } from '../components/Icon';
+import { COLORS } from '../kit/config/colors';
 import { Indicator } from '../kit/Indicator';
 import { disc } from './disc';
-import { COLORS_PALETTE } from './palette';
 
 interface PagerProps {
   pages: ReactNode[];
@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
   side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 4 },
   right: { right: 4 },
-  turn: { ...disc(44), backgroundColor: COLORS_PALETTE.white, opacity: 0.9 },
+  turn: { ...disc(44), backgroundColor: COLORS.white, opacity: 0.9 },
 });

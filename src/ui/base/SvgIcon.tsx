@@ -1,7 +1,7 @@
 import { Drawing } from '@/platform/Drawing';
+import { COLORS } from '../kit/config/colors';
 import { LOGO_FIELD, LOGOS } from './glyph/logos';
 import { useDrawing } from './glyph/useDrawing';
-import { COLORS_PALETTE } from './palette';
 import { withComponentMemo } from './withComponentMemo';
 
 export interface SvgIconProps {
@@ -24,7 +24,7 @@ export const SvgIcon = withComponentMemo(({ name, width, height, color }: SvgIco
       lineWidth={logo && 2.5}
       width={width}
       height={height}
-      color={color ?? logo?.color ?? COLORS_PALETTE.text800}
+      color={color ?? logo?.color ?? COLORS.text800}
     />
   );
 }, 'SvgIcon');

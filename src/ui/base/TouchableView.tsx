@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { COLORS } from '../kit/config/colors';
 import { COLORS_PALETTE } from './palette';
 import { isHovered } from './pressState';
 import { darkenColor, mixColors } from './shade';
@@ -13,7 +14,7 @@ export interface TouchableViewProps extends Omit<PressableProps, 'style' | 'chil
 /** What shows through a surface while it is pressed: the same colour at half its light. */
 export function underlayColor(background: unknown) {
   if (typeof background !== 'string') return '#333';
-  return background === COLORS_PALETTE.transparent ? COLORS_PALETTE['gray-lightest'] : darkenColor(background);
+  return background === COLORS.transparent ? COLORS_PALETTE['gray-lightest'] : darkenColor(background);
 }
 
 /** A press target that darkens under the finger, and a little under the pointer. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { COLORS_PALETTE } from './palette';
+import { COLORS } from '../kit/config/colors';
 
-export const DOT_COLORS = [COLORS_PALETTE.primary, COLORS_PALETTE.danger, COLORS_PALETTE.simplex];
+export const DOT_COLORS = [COLORS.primary, COLORS.danger, COLORS.simplex];
 /** Each dot appears, stays and goes, a step for each, in ms. */
 export const DOT_STEP = 500;
 /** How much later than its neighbour a dot takes every step. */

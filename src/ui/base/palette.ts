@@ -67,7 +67,10 @@ const OWN_COLORS = {
   'green-light': '#B1E7CA',
 };
 
-/** Every colour of the component layer by name; where the kit has the same name, the kit's value counts. */
+/**
+ * Every colour of the component layer by name; where the kit has the same name, the kit's value counts. Our code takes
+ * from it only what the kit's `COLORS` lack.
+ */
 export const COLORS_PALETTE = { ...OWN_COLORS, ...KIT_COLORS };
 
 export type PaletteColor = keyof typeof COLORS_PALETTE;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
-import { COLORS_PALETTE } from '../base/palette';
+import { COLORS } from '../kit/config/colors';
 
 export interface AreaLineChartProps {
   data: number[];
@@ -14,8 +14,8 @@ export interface AreaLineChartProps {
 export function AreaLineChart({
   data,
   height = 48,
-  stroke = COLORS_PALETTE.primaryA,
-  fill = COLORS_PALETTE.violet50,
+  stroke = COLORS.primaryA,
+  fill = COLORS.violet50,
 }: AreaLineChartProps) {
   const [width, setWidth] = useState(0);
   const lowest = Math.min(...data);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS_PALETTE } from '../base/palette';
+import { COLORS } from '../kit/config/colors';
 import { VText } from './VText';
 import { VTextWrapper } from './VTextWrapper';
 
@@ -34,17 +34,17 @@ export const Card = ({ header, variant, noBodyPadding, testID, children }: CardP
 const styles = StyleSheet.create({
   card: {
     borderWidth: 1,
-    borderColor: COLORS_PALETTE.gray200,
+    borderColor: COLORS.gray200,
     borderRadius: 4,
-    backgroundColor: COLORS_PALETTE.white,
+    backgroundColor: COLORS.white,
     overflow: 'hidden',
   },
   header: {
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderBottomWidth: 1,
-    borderBottomColor: COLORS_PALETTE.gray100,
+    borderBottomColor: COLORS.gray100,
   },
-  dark: { backgroundColor: COLORS_PALETTE.gray700 },
+  dark: { backgroundColor: COLORS.gray700 },
   body: { padding: 16 },
 });

@@ -3,10 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { calculateTextColorName } from '../base/buttonColors';
 import { itemSpacingMap } from '../base/itemSpacing';
-import { type Alignment, COLORS_PALETTE, colorValue } from '../base/palette';
+import { type Alignment, colorValue } from '../base/palette';
 import { SIDES } from '../base/sides';
 import { touchTarget } from '../base/touchTarget';
 import { useCopy } from '../base/useCopy';
+import { COLORS } from '../kit/config/colors';
 import { Icon } from './Icon';
 import { VText } from './VText';
 import { VTextWrapper } from './VTextWrapper';
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   frame: {
     borderWidth: 1,
-    borderColor: COLORS_PALETTE.gray200,
+    borderColor: COLORS.gray200,
     borderRadius: 4,
     paddingHorizontal: 12,
     backgroundColor: colorValue('white'),

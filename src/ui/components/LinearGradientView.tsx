@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Gradient } from '@/platform/Gradient';
-import { COLORS_PALETTE } from '../base/palette';
+import { COLORS } from '../kit/config/colors';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface LinearGradientViewProps {
@@ -15,9 +15,9 @@ export interface LinearGradientViewProps {
   children?: ReactNode;
 }
 
-const COLORS = [COLORS_PALETTE.violet800, COLORS_PALETTE.violet1000];
+const VIOLETS = [COLORS.violet800, COLORS.violet1000];
 
-export const LinearGradientView = ({ colors = COLORS, angle = 0, children, ...props }: LinearGradientViewProps) => (
+export const LinearGradientView = ({ colors = VIOLETS, angle = 0, children, ...props }: LinearGradientViewProps) => (
   <Gradient {...props} colors={colors} angle={angle}>
     <VTextWrapper>{children}</VTextWrapper>
   </Gradient>

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { RouteAction } from '@/core/location/records';
 import { Chip } from '../base/chips/Chip';
 import { ChipGroup } from '../base/chips/ChipGroup';
-import { COLORS_PALETTE } from '../base/palette';
 import type { PressHandler } from '../base/props';
 import { useChoice } from '../base/useChoice';
+import { COLORS } from '../kit/config/colors';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface PillsProps<Value = unknown> {
@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 22,
     borderWidth: 1,
-    borderColor: COLORS_PALETTE.gray200,
-    backgroundColor: COLORS_PALETTE.white,
+    borderColor: COLORS.gray200,
+    backgroundColor: COLORS.white,
   },
-  chosen: { borderColor: COLORS_PALETTE.primaryA, backgroundColor: COLORS_PALETTE.violet40 },
+  chosen: { borderColor: COLORS.primaryA, backgroundColor: COLORS.violet40 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { itemSpacingMap } from '../base/itemSpacing';
-import { COLORS_PALETTE } from '../base/palette';
+import { COLORS } from '../kit/config/colors';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface RadioProps<Value = unknown> {
@@ -52,11 +52,11 @@ const styles = StyleSheet.create({
     height: 20,
     borderRadius: 10,
     borderWidth: 2,
-    borderColor: COLORS_PALETTE.text500,
+    borderColor: COLORS.text500,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  selected: { borderColor: COLORS_PALETTE.primaryA },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS_PALETTE.primaryA },
+  selected: { borderColor: COLORS.primaryA },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.primaryA },
   label: { flexShrink: 1 },
 });

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { ContainerCompact } from '../atoms/ContainerCompact';
 import { Container } from '../base/Container';
-import { COLORS_PALETTE } from '../base/palette';
 import { addDomainIfEligible } from '../base/pictureAddress';
 import { VTextContext } from '../base/VTextContext';
+import { COLORS } from '../kit/config/colors';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface SectionProps {
@@ -71,6 +71,6 @@ export function Section({
 }
 
 const styles = StyleSheet.create({
-  dark: { backgroundColor: COLORS_PALETTE.violet1000 },
+  dark: { backgroundColor: COLORS.violet1000 },
   head: { alignItems: 'center', gap: 8, marginBottom: 24 },
 });

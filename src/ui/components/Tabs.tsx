@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { COLORS_PALETTE } from '../base/palette';
 import type { TabItem } from '../base/props';
 import { UnderlinedTabs } from '../base/tabs/UnderlinedTabs';
+import { COLORS } from '../kit/config/colors';
 import { IconWithText } from './IconWithText';
 import { VTextWrapper } from './VTextWrapper';
 
@@ -38,8 +38,8 @@ export function Tabs<Value>({ items, value, onChange, hideBottomBorder, handleRe
       isCompact
       height={44}
       spacing={24}
-      activeColor={COLORS_PALETTE.primaryA}
-      borderColor={hideBottomBorder ? undefined : COLORS_PALETTE.gray200}
+      activeColor={COLORS.primaryA}
+      borderColor={hideBottomBorder ? undefined : COLORS.gray200}
       tabs={items.map(item => ({
         key: `${item.value}`,
         testID: item.testID,

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Image, type ImageStyle, type ViewStyle } from 'react-native';
 import type { VImageProps } from '../base/imageProps';
 import { MissingPicture } from '../base/MissingPicture';
-import { COLORS_PALETTE } from '../base/palette';
 import { addDomainIfEligible } from '../base/pictureAddress';
 import { SIDES } from '../base/sides';
+import { COLORS } from '../kit/config/colors';
 
 export type { VImageProps } from '../base/imageProps';
 
@@ -32,7 +32,7 @@ export function VImage({
     aspectRatio: height === undefined ? ratio : undefined,
     borderRadius,
     borderWidth: hasBorder ? 1 : 0,
-    borderColor: COLORS_PALETTE.gray200,
+    borderColor: COLORS.gray200,
     flexShrink: fixedHeight ? 0 : undefined,
     alignSelf: align && SIDES[align],
   };

@@ -2,9 +2,9 @@ import { type CSSProperties, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { VImageProps } from '../base/imageProps';
 import { MissingPicture } from '../base/MissingPicture';
-import { COLORS_PALETTE } from '../base/palette';
 import { addDomainIfEligible } from '../base/pictureAddress';
 import { SIDES } from '../base/sides';
+import { COLORS } from '../kit/config/colors';
 
 export type { VImageProps } from '../base/imageProps';
 
@@ -34,7 +34,7 @@ export function VImage({
     width,
     height,
     borderRadius,
-    border: hasBorder ? `1px solid ${COLORS_PALETTE.gray200}` : undefined,
+    border: hasBorder ? `1px solid ${COLORS.gray200}` : undefined,
     flexShrink: fixedHeight ? 0 : undefined,
     alignSelf: align && SIDES[align],
   };

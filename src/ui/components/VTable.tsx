@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { type FlexStyle, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Alignment, COLORS_PALETTE, colorValue, type PaletteColor } from '../base/palette';
+import { type Alignment, colorValue, type PaletteColor } from '../base/palette';
 import { isTouched, type PressState } from '../base/pressState';
 import type { PressHandler } from '../base/props';
 import { SIDES } from '../base/sides';
+import { COLORS } from '../kit/config/colors';
 import { useLgScreen } from '../kit/config/screens';
 import { IconWithText } from './IconWithText';
 import { VButton } from './VButton';
@@ -204,17 +205,17 @@ export function TableData({
 export const VTable = Object.assign(Table, { Row: TableRow, Head: TableHead, Data: TableData });
 export default VTable;
 
-const LINE = COLORS_PALETTE.gray100;
+const LINE = COLORS.gray100;
 
 const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
   row: {
     flexDirection: 'row',
-    backgroundColor: COLORS_PALETTE.white,
+    backgroundColor: COLORS.white,
     borderBottomWidth: 1,
     borderBottomColor: LINE,
   },
-  clickable: { backgroundColor: COLORS_PALETTE.violet40 },
+  clickable: { backgroundColor: COLORS.violet40 },
   headCell: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12, paddingVertical: 8 },
   buttonCell: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12, paddingVertical: 4 },
   dataCell: { justifyContent: 'center', minHeight: 56, paddingHorizontal: 12, paddingVertical: 12, borderColor: LINE },

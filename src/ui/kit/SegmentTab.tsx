@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type AnyColor, COLORS_PALETTE } from '../base/palette';
+import type { AnyColor } from '../base/palette';
 import type { TabEntry } from '../base/props';
 import { useConfig, useConfigColors } from './config/ConfigProvider';
+import { COLORS } from './config/colors';
 import { getHexColor } from './config/getHexColor';
 import { pixels, type SpacingUnit } from './config/spacing';
 import { VText } from './VText';
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', padding: 4, borderRadius: 4 },
   tab: { flex: 1, justifyContent: 'center', borderRadius: 4 },
   current: {
-    shadowColor: COLORS_PALETTE.shadowColorPrimary,
+    shadowColor: COLORS.shadowColorPrimary,
     shadowOffset: { width: 0, height: 1 },
     shadowRadius: 3,
     shadowOpacity: 0.16,

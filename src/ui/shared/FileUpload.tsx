@@ -5,10 +5,10 @@ import type { UploadAnswer } from '@/core/file-upload/records';
 import { dispatchAction } from '@/core/store/current';
 import { translate } from '@/i18n/translate';
 import { pickFiles } from '@/platform/filePicker';
-import { COLORS_PALETTE } from '../base/palette';
 import { Icon } from '../components/Icon';
 import { ProgressBar } from '../components/ProgressBar';
 import { VText } from '../components/VText';
+import { COLORS } from '../kit/config/colors';
 import { Spin } from '../kit/Spin';
 
 export interface FileUploadProps {
@@ -118,11 +118,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: COLORS_PALETTE.violet200,
+    borderColor: COLORS.violet200,
     borderRadius: 4,
-    backgroundColor: COLORS_PALETTE.violettwo50,
+    backgroundColor: COLORS.violettwo50,
   },
-  wrong: { borderColor: COLORS_PALETTE.red500 },
+  wrong: { borderColor: COLORS.red500 },
   words: { flexShrink: 1, gap: 6 },
   picture: { width: 40, height: 40, borderRadius: 4 },
   note: { marginTop: 6 },

@@ -3,8 +3,8 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { FieldContext } from '../base/field/FieldContext';
 import { useFieldProps } from '../base/field/useFieldProps';
-import { COLORS_PALETTE } from '../base/palette';
 import { VButton } from '../components/VButton';
+import { COLORS } from '../kit/config/colors';
 import { FileUpload } from './FileUpload';
 import type { EditorState } from './markdown/formats';
 import { renderFormatButtons } from './markdown/renderFormatButtons';
@@ -68,7 +68,7 @@ export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps,
               setGiven(undefined);
             }}
             onChangeText={onChange}
-            placeholderTextColor={COLORS_PALETTE.text500}
+            placeholderTextColor={COLORS.text500}
             style={styles.text}
           />
           <FileUpload
@@ -90,11 +90,11 @@ const styles = StyleSheet.create({
     minHeight: 200,
     padding: 12,
     borderWidth: 1,
-    borderColor: COLORS_PALETTE.gray200,
+    borderColor: COLORS.gray200,
     borderRadius: 4,
     fontSize: 16,
     lineHeight: 24,
-    color: COLORS_PALETTE.text800,
+    color: COLORS.text800,
     textAlignVertical: 'top',
   },
 });

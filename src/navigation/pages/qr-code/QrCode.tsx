@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ColorPalette } from '@/core/app-state';
 import type { Location } from '@/core/location/records';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
+import { COLORS } from '@/ui/kit/config/colors';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { isBuilt } from '../../router/pages';
 import { OwnCode } from './OwnCode';
@@ -40,5 +40,5 @@ export function QrCode({ isFocused }: Props) {
 
 const styles = StyleSheet.create({
   tabs: { width: 282 },
-  page: { flex: 1, gap: 24, padding: 24, alignItems: 'center', backgroundColor: ColorPalette.primaryDarkColor },
+  page: { flex: 1, gap: 24, padding: 24, alignItems: 'center', backgroundColor: COLORS.violet1000 },
 });

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ColorPalette } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { statusBarHeight } from '@/platform/bars';
 import { isIos } from '@/platform/target';
 import { Icon } from '@/ui/components/Icon';
 import { VText } from '@/ui/components/VText';
+import { COLORS } from '@/ui/kit/config/colors';
 
 /** Keeps what lies at the top of the screen clear of the phone's status bar. */
 export const ROOM_ABOVE = isIos ? statusBarHeight : 10;
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingTop: ROOM_ABOVE,
-    backgroundColor: ColorPalette.primaryDarkColor,
+    backgroundColor: COLORS.violet1000,
   },
   button: { minHeight: 44, justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 16 },
   close: { marginRight: 2 },

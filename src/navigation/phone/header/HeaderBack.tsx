@@ -1,5 +1,5 @@
-import { ColorPalette } from '@/core/app-state';
 import { translate } from '@/i18n';
+import { COLORS } from '@/ui/kit/config/colors';
 import { onPressBack } from '../onPressBack';
 import { NavBarButton } from './NavBarButton';
 
@@ -9,7 +9,7 @@ interface Props {
   onPress?: () => void;
 }
 
-export const HeaderBack = ({ tintColor = ColorPalette.WHITE, onPress = onPressBack }: Props) => (
+export const HeaderBack = ({ tintColor = COLORS.white, onPress = onPressBack }: Props) => (
   <NavBarButton
     icon="nav-icon-back"
     color={tintColor}

@@ -1,7 +1,6 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ColorPalette } from '@/core/app-state';
 import type { ResultScreenName } from '@/forum/global-search/records';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -28,7 +27,7 @@ export function getDefaultTabHeader({
   searchResultScreen,
 }: Place): BottomTabNavigationOptions {
   const isWhite = isHomeScreen && enabledNewHomePageMobile;
-  const color = isWhite ? COLORS.text800 : ColorPalette.WHITE;
+  const color = isWhite ? COLORS.text800 : COLORS.white;
   return {
     headerTitle: () => <VantorixFullLogo />,
     headerLeft: () => (
@@ -60,7 +59,7 @@ export function getDefaultTabHeader({
         )}
       </View>
     ),
-    headerStyle: { backgroundColor: isWhite ? ColorPalette.WHITE : ColorPalette.primaryDarkColor },
+    headerStyle: { backgroundColor: isWhite ? COLORS.white : COLORS.violet1000 },
   };
 }
 

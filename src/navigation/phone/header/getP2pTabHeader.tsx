@@ -1,6 +1,5 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
-import { ColorPalette } from '@/core/app-state';
 import { ResultScreenName } from '@/forum/global-search/records';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Space } from '@/ui/kit/Space';
@@ -21,7 +20,7 @@ interface Given {
 /** The market's header: white on its front door, dark with a way back there on pages about one way to pay. */
 export function getP2pTabHeader({ params, enabledNewHomePageMobile, isLoggedIn }: Given): BottomTabNavigationOptions {
   const adsRatesVisible = !String(params?.match?.params.type).includes('-via-');
-  const color = adsRatesVisible ? COLORS.text800 : ColorPalette.WHITE;
+  const color = adsRatesVisible ? COLORS.text800 : COLORS.white;
   return {
     headerTitle: () => null,
     headerLeft: () => (
@@ -45,7 +44,7 @@ export function getP2pTabHeader({ params, enabledNewHomePageMobile, isLoggedIn }
         {isLoggedIn && <TopNotificationButton color={color} />}
       </View>
     ),
-    headerStyle: { backgroundColor: adsRatesVisible ? ColorPalette.WHITE : ColorPalette.primaryDarkColor },
+    headerStyle: { backgroundColor: adsRatesVisible ? COLORS.white : COLORS.violet1000 },
   };
 }
 

@@ -1,7 +1,7 @@
 import { eventChannel } from 'redux-saga';
 import { call, put, select, spawn, takeLatest } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
-import { ColorPalette, PermissionType, selectPermissionStatus } from '@/core/app-state';
+import { PermissionType, selectPermissionStatus } from '@/core/app-state';
 import { DevicePermissionActions, NativeAppActions } from '@/core/app-state/actions';
 import { selectCurrentCountry } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
@@ -11,6 +11,7 @@ import { changeAndroidNavBarColor } from '@/platform/bars';
 import { hideSplashScreen } from '@/platform/splash';
 import { initIntercom } from '@/platform/supportMessenger';
 import { isProdEnv, isTestEnv, isTestPerfEnv } from '@/platform/target';
+import { COLORS } from '@/ui/kit/config/colors';
 import { setupDeepLink } from './links';
 
 /** The start of the app. What goes on beside it may fail without keeping the first screen away. */
@@ -20,7 +21,7 @@ export function* handleStartApp() {
   yield* spawn(setupFirebase);
   yield* spawn(suggestNotificationPermission);
   initIntercom();
-  void changeAndroidNavBarColor(ColorPalette.WHITE, true);
+  void changeAndroidNavBarColor(COLORS.white, true);
   const country = yield* select((state: RootState) => selectCurrentCountry(state));
   yield* put(stateGo({ type: 'root.landing', payload: { mode: 'home', country } }));
   // Only now: the link that started the app leads on from the home page, which must not cover its page.

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
-import { ColorPalette } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/components/CopiableArea';
 import { VText } from '@/ui/components/VText';
+import { COLORS } from '@/ui/kit/config/colors';
 import { Spin } from '@/ui/kit/Spin';
 import { type DeviceInfo, getAllDeviceInfos } from './getAllDeviceInfos';
 
@@ -15,7 +15,7 @@ export function DeviceInfoScreen() {
   }, []);
   return (
     <ScrollView aria-busy={!infos} style={styles.list} contentContainerStyle={styles.content}>
-      <StatusBar animated barStyle="dark-content" backgroundColor={ColorPalette.WHITE} />
+      <StatusBar animated barStyle="dark-content" backgroundColor={COLORS.white} />
       {!infos && <Spin size="large" />}
       {infos?.map(({ title, value }) => (
         <CopiableArea key={title} value={value} noBorder textTruncate={false}>
@@ -29,4 +29,4 @@ export function DeviceInfoScreen() {
   );
 }
 
-const styles = StyleSheet.create({ list: { backgroundColor: ColorPalette.WHITE }, content: { padding: 16, gap: 16 } });
+const styles = StyleSheet.create({ list: { backgroundColor: COLORS.white }, content: { padding: 16, gap: 16 } });

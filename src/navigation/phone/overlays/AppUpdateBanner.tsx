@@ -4,6 +4,7 @@ import { ColorPalette, selectCodePushPendingVersion } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { settings } from '@/platform/settings';
 import { restartApp } from '@/platform/updates';
+import { COLORS } from '@/ui/kit/config/colors';
 
 /** Offers an update that is downloaded and waits for a restart, below the app. */
 export function AppUpdateBannerContainer() {
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: ColorPalette.ORANGE,
   },
-  message: { flexShrink: 1, flexGrow: 1, fontSize: 14, lineHeight: 20, color: ColorPalette.WHITE },
-  use: { borderWidth: 1, borderRadius: 4, borderColor: ColorPalette.WHITE, paddingHorizontal: 12, paddingVertical: 5 },
+  message: { flexShrink: 1, flexGrow: 1, fontSize: 14, lineHeight: 20, color: COLORS.white },
+  use: { borderWidth: 1, borderRadius: 4, borderColor: COLORS.white, paddingHorizontal: 12, paddingVertical: 5 },
   bold: { fontWeight: '700' },
 });

@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native';
-import { ColorPalette } from '@/core/app-state';
+import { COLORS } from '@/ui/kit/config/colors';
 import FiatPartnerNetworkView from '../../pages/FiatPartnerNetworkView';
 import { useRouteLocationFocused } from '../hooks';
 import { PagePlace } from './PagePlace';
@@ -12,7 +12,7 @@ export function FiatPartnerNetworkScreen({ route }: RouteProps) {
   useRouteLocationFocused(locationType);
   return (
     <ScreenContainer testID={testID} location={location} needScrollView={false}>
-      <StatusBar animated barStyle="light-content" backgroundColor={ColorPalette.primaryDarkColor} />
+      <StatusBar animated barStyle="light-content" backgroundColor={COLORS.violet1000} />
       <PagePlace location={location}>
         <FiatPartnerNetworkView />
       </PagePlace>

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, StyleSheet } from 'react-native';
-import { ColorPalette } from '@/core/app-state';
+import { COLORS } from '@/ui/kit/config/colors';
 import { QrCode } from '../../pages/qr-code/QrCode';
 import { useRouteLocationFocused } from '../hooks';
 import { PagePlace } from '../screens/PagePlace';
@@ -14,7 +14,7 @@ export function QrCodeScreen({ route }: RouteProps) {
   useRouteLocationFocused(locationType);
   return (
     <ScreenContainer testID={testID} location={location} style={styles.dark}>
-      <StatusBar animated barStyle="light-content" backgroundColor={ColorPalette.primaryDarkColor} />
+      <StatusBar animated barStyle="light-content" backgroundColor={COLORS.violet1000} />
       <PagePlace location={location}>
         <QrCode location={location} isFocused={isFocused} />
       </PagePlace>
@@ -22,4 +22,4 @@ export function QrCodeScreen({ route }: RouteProps) {
   );
 }
 
-const styles = StyleSheet.create({ dark: { backgroundColor: ColorPalette.primaryDarkColor } });
+const styles = StyleSheet.create({ dark: { backgroundColor: COLORS.violet1000 } });

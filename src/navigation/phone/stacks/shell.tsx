@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { ColorPalette } from '@/core/app-state';
 import { loadWords, translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
+import { COLORS } from '@/ui/kit/config/colors';
 import { later } from '@/ui/shared/later';
 import { getDefaultStackScreenOptions, HEADER_TITLE } from '../defaultStackOptions';
 import { AppAuthorizeHeader } from '../header/AppAuthorizeHeader';
@@ -33,7 +34,7 @@ export const MenuNavigator = featureStack({
         title: translate('device'),
         headerBackButtonDisplayMode: 'minimal',
         headerTintColor: ColorPalette.GRAY,
-        headerStyle: { backgroundColor: ColorPalette.WHITE },
+        headerStyle: { backgroundColor: COLORS.white },
         headerTitleStyle: HEADER_TITLE,
         headerShadowVisible: false,
       }),

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { VTextWrapper } from '../../components/VTextWrapper';
+import { COLORS } from '../../kit/config/colors';
 import { FormControl } from '../field/FormControl';
 import { itemSpacingMap } from '../itemSpacing';
-import { COLORS_PALETTE, type ColorName, colorValue } from '../palette';
+import { type ColorName, colorValue } from '../palette';
 import type { ChoiceEntry, InlineChoiceProps } from '../props';
 import { useChoice } from '../useChoice';
 import { VTextContext } from '../VTextContext';
@@ -145,17 +146,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: COLORS_PALETTE.gray200,
-    backgroundColor: COLORS_PALETTE.white,
+    borderColor: COLORS.gray200,
+    backgroundColor: COLORS.white,
   },
-  chosen: { borderColor: COLORS_PALETTE.primaryA },
+  chosen: { borderColor: COLORS.primaryA },
   corner: { position: 'absolute', top: 0, right: 0, width: 18, height: 18, alignItems: 'flex-end', padding: 1 },
   triangle: {
     position: 'absolute',
     top: 0,
     right: 0,
     borderRightWidth: 18,
-    borderRightColor: COLORS_PALETTE.primaryA,
+    borderRightColor: COLORS.primaryA,
     borderBottomWidth: 18,
     borderBottomColor: 'transparent',
   },

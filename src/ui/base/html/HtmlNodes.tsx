@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WebPage } from '@/platform/WebPage';
 import { VText } from '../../components/VText';
+import { COLORS } from '../../kit/config/colors';
 import { ExternalLink } from '../../shared/ExternalLink';
 import { BaseHeading, type HeadingLevel } from '../BaseHeading';
 import { COLORS_PALETTE } from '../palette';
@@ -152,11 +153,11 @@ const styles = StyleSheet.create({
     color: '#e83e8c',
   },
   monospace: { fontFamily: 'monospace' },
-  block: { padding: 12, marginBottom: 12, borderRadius: 4, backgroundColor: COLORS_PALETTE.gray100 },
-  quote: { paddingLeft: 16, marginBottom: 12, borderLeftWidth: 4, borderLeftColor: COLORS_PALETTE.violet100 },
-  rule: { height: 1, marginVertical: 16, backgroundColor: COLORS_PALETTE.gray200 },
+  block: { padding: 12, marginBottom: 12, borderRadius: 4, backgroundColor: COLORS.gray100 },
+  quote: { paddingLeft: 16, marginBottom: 12, borderLeftWidth: 4, borderLeftColor: COLORS.violet100 },
+  rule: { height: 1, marginVertical: 16, backgroundColor: COLORS.gray200 },
   picture: { width: '100%', aspectRatio: 16 / 9, marginBottom: 12 },
-  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: COLORS_PALETTE.gray100 },
+  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: COLORS.gray100 },
   cell: { flex: 1, paddingHorizontal: 8, paddingTop: 8 },
   list: { marginBottom: 4 },
   item: { flexDirection: 'row', gap: 8 },

@@ -3,10 +3,10 @@ import { type LayoutRectangle, Pressable, StyleSheet, useWindowDimensions, type 
 import { focusList } from '@/platform/listKeys';
 import { movement } from '@/platform/movement';
 import { ScreenLayer } from '@/platform/ScreenLayer';
+import { COLORS } from '../../kit/config/colors';
 import { Arrival } from '../Arrival';
 import { floating } from '../floating';
 import { FreshContexts } from '../modal/FreshContexts';
-import { COLORS_PALETTE } from '../palette';
 import { type Area, placePanel } from './place';
 
 export interface FloatingPanelProps {
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
     borderRadius: 4,
-    backgroundColor: COLORS_PALETTE.white,
+    backgroundColor: COLORS.white,
     ...floating,
   },
   // Drawn to be measured.

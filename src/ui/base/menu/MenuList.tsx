@@ -3,9 +3,9 @@ import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-
 import { translate } from '@/i18n/translate';
 import { Item } from '../../atoms/Item';
 import { VTextWrapper } from '../../components/VTextWrapper';
+import { COLORS } from '../../kit/config/colors';
 import { DEFAULT_DROPDOWN_CONFIGS } from '../../kit/config/defaults';
 import { FieldContext } from '../field/FieldContext';
-import { COLORS_PALETTE } from '../palette';
 import type { MenuColumn, MenuEntry, SelectProps } from '../props';
 import { LISTBOX } from './listbox';
 import { chosenIn, isChosen } from './selection';
@@ -82,9 +82,9 @@ const Entries = <Value,>({ items, column, chosen, isActions, onPress, ...look }:
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', flexShrink: 1, minWidth: 160, paddingVertical: 4 },
   column: { flexGrow: 1, flexShrink: 1 },
-  split: { borderLeftWidth: 1, borderLeftColor: COLORS_PALETTE.gray200 },
+  split: { borderLeftWidth: 1, borderLeftColor: COLORS.gray200 },
   title: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 4 },
   entries: { flexGrow: 0, flexShrink: 1 },
   bounded: { maxHeight: DEFAULT_DROPDOWN_CONFIGS.maxHeight },
-  divider: { height: 1, marginVertical: 4, backgroundColor: COLORS_PALETTE.gray200 },
+  divider: { height: 1, marginVertical: 4, backgroundColor: COLORS.gray200 },
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBottomSpace } from '@/platform/edges';
 import { Body } from '../../kit/Body';
 import { Button, type ButtonProps } from '../../kit/Button';
-import { COLORS_PALETTE } from '../palette';
+import { COLORS } from '../../kit/config/colors';
 import { TitleBar } from './TitleBar';
 import { useModalSide } from './useModalSide';
 
@@ -70,6 +70,6 @@ export function ModalFrame({
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8, paddingTop: 16 },
-  line: { borderTopWidth: 1, borderTopColor: COLORS_PALETTE.gray100 },
+  line: { borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   button: { flex: 1 },
 });

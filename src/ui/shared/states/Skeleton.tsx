@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { Pulse } from '../../base/Pulse';
-import { COLORS_PALETTE } from '../../base/palette';
+import { COLORS } from '../../kit/config/colors';
 
 export interface SkeletonProps {
   /** As many as will probably come. */
@@ -26,10 +26,10 @@ export const Skeleton = ({ rows = 4, rowHeight = 72 }: SkeletonProps) => (
 );
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: COLORS_PALETTE.white, borderRadius: 4 },
+  list: { backgroundColor: COLORS.white, borderRadius: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   words: { flex: 1, gap: 8 },
-  bar: { height: 12, borderRadius: 6, backgroundColor: COLORS_PALETTE.gray100 },
+  bar: { height: 12, borderRadius: 6, backgroundColor: COLORS.gray100 },
   title: { width: '50%' },
   note: { width: '75%', height: 8 },
   amount: { width: 72 },
