@@ -88,7 +88,7 @@ test('the website says that the network is lost, until it is back', async ({ web
   await website.goto('/');
   await expect(website.getByRole('button', { name: 'Buy', exact: true }).first()).toBeVisible();
   await website.context().setOffline(true);
-  await expect(website.getByTestId('flash-messages')).toContainText('You are offline.');
+  await expect(website.getByTestId('flash-messages')).toContainText("You're offline.");
   await website.context().setOffline(false);
   await expect(website.getByTestId('flash-messages')).toHaveCount(0);
 });

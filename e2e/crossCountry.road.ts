@@ -19,7 +19,7 @@ for (const face of ['website', 'phone'] as const)
     await expect(page.getByText('passport.png')).toBeVisible();
     await page.getByTestId('document-type').click();
     await page.getByRole('option', { name: 'Passport' }).click();
-    await page.getByRole('button', { name: 'Send the request' }).click();
+    await page.getByRole('button', { name: 'Send request' }).click();
     await expect(page.getByText('In review')).toBeVisible();
 
     await sandbox.do('decide-cross-country-request', { username: 'chidi', status: 'approved' });

@@ -38,7 +38,7 @@ for (const face of ['website', 'phone'] as const) {
     expectProblem(/422|has this username already/);
     const page = await openFace(face);
     await open(page, face, notifications);
-    await readNotice(page, face, 'Log in first to open this page.');
+    await readNotice(page, face, 'Log in to open this page.');
     await open(page, face, await askForLink(page, sandbox, 'mai@example.com'));
 
     const create = page.getByRole('button', { name: 'Create my account' });
@@ -49,7 +49,7 @@ for (const face of ['website', 'phone'] as const) {
     await page.getByRole('textbox', { name: 'Username' }).fill('linh');
     await page.getByRole('checkbox').click();
     await create.click();
-    await expect(page.getByText('Somebody has this username already.')).toBeVisible();
+    await expect(page.getByText('This username is taken.')).toBeVisible();
     await expect(page.getByRole('checkbox')).toBeChecked();
 
     await page.getByRole('textbox', { name: 'Username' }).fill('mai_92');
@@ -66,7 +66,7 @@ for (const face of ['website', 'phone'] as const) {
   }) => {
     const page = await openFace(face);
     await open(page, face, notifications);
-    await readNotice(page, face, 'Log in first to open this page.');
+    await readNotice(page, face, 'Log in to open this page.');
     const link = await askForLink(page, sandbox, 'linh@example.com');
     await open(page, face, link);
     await expect(page.getByText('Welcome to Vantorix.')).toBeVisible();
@@ -79,7 +79,7 @@ for (const face of ['website', 'phone'] as const) {
     expectProblem(/422|used already/);
     const elsewhere = await openFace(face);
     await open(elsewhere, face, link);
-    await readNotice(elsewhere, face, 'This login link was used already or is too old.');
+    await readNotice(elsewhere, face, 'This login link has been used or has expired.');
     await expect(elsewhere.getByRole('button', { name: 'Email me a login link' })).toBeVisible();
   });
 
@@ -102,6 +102,6 @@ for (const face of ['website', 'phone'] as const) {
     await expect.poll(kept).not.toContain('linh');
     expect((await page.context().cookies()).map(({ name }) => name)).not.toContain('session');
     await open(page, face, notifications);
-    await expect(page.getByText('Log in first to open this page.')).toBeVisible();
+    await expect(page.getByText('Log in to open this page.')).toBeVisible();
   });
 }

@@ -14,7 +14,7 @@ const filter = {
 
 /** Asks for a login link, and opens it from the mail. */
 async function logInByMail(page: Page, face: Face, { url }: SandboxControl) {
-  await expect(page.getByText('Log in or create an account to go on.')).toBeVisible();
+  await expect(page.getByText('Log in or create an account to continue.')).toBeVisible();
   if (face === 'phone') await press(page, 'Close');
   await page.getByRole('textbox', { name: 'Email' }).fill('mai@example.com');
   await press(page, 'Email me a login link');
@@ -46,7 +46,7 @@ for (const face of ['website', 'phone'] as const)
     const row = offers(page).first();
     await expect(row).toContainText(/Bank|GT|UBA|Kuda/);
     await row.getByRole('button', { name: 'Buy', exact: true }).click();
-    await expect(page.getByText('Price of 1 USDT, fee included')).toBeVisible();
+    await expect(page.getByText('Price per USDT, fee included')).toBeVisible();
     await expect(page.getByText(/^₦[\d,.]+ without the fee of 1%$/)).toBeVisible();
 
     const pay = page.getByRole('textbox', { name: 'You pay' });

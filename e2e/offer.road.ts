@@ -49,7 +49,7 @@ for (const face of ['website', 'phone'] as const) {
 
     await pay(page).fill('1');
     await page.getByTestId('open-trade').click();
-    await expect(page.getByText(/^This offer takes from [\d,]+ to [\d,]+ VND/)).toBeVisible();
+    await expect(page.getByText(/^Enter an amount from [\d,]+ to [\d,]+ VND/)).toBeVisible();
   });
 
   test(`${face}: a price far from the market needs a second yes, and going on keeps the amount`, async ({
@@ -67,7 +67,7 @@ for (const face of ['website', 'phone'] as const) {
     await expect(pay(page)).toHaveValue('3,000,000');
 
     await page.getByTestId('open-trade').click();
-    await expect(page.getByText('This seller asks over 0.5% more than the market price. Buy anyway?')).toBeVisible();
+    await expect(page.getByText('This seller asks more than 0.5% above the market price. Buy anyway?')).toBeVisible();
     await page.getByRole('button', { name: 'Yes', exact: true }).click();
     await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible();
     if (face === 'phone') {
@@ -82,7 +82,7 @@ for (const face of ['website', 'phone'] as const) {
     const page = await open(face);
     await sandbox.signIn(page, 'linh');
     await go(page, face, addressOf(mine));
-    await expect(page.getByText('This is your own offer, as others see it.')).toBeVisible();
+    await expect(page.getByText('This is your own offer, the way others see it.')).toBeVisible();
     await expect(page.getByTestId('open-trade')).toBeHidden();
 
     expectProblem(/404/);

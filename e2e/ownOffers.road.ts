@@ -15,7 +15,7 @@ for (const face of ['website', 'phone'] as const) {
     await expect(tools.getByText('Off')).toBeVisible();
 
     await tools.getByTestId('btn-schedule').click();
-    await page.getByRole('switch', { name: 'Only at certain hours' }).click();
+    await page.getByRole('switch', { name: 'Only show at certain times' }).click();
     await page.getByRole('button', { name: 'Save' }).click();
     await expect(tools.getByText('08:00 – 22:00')).toBeVisible();
 
@@ -26,7 +26,7 @@ for (const face of ['website', 'phone'] as const) {
       await page.getByRole('button', { name: 'Yes' }).click();
     };
     await remove();
-    await expect(page.getByText('Your offer could not be deleted. Please try again.')).toBeVisible();
+    await expect(page.getByText("We couldn't delete your offer. Please try again.")).toBeVisible();
     if (face === 'phone') await page.getByRole('button', { name: 'Close' }).click();
     await page.waitForTimeout(700); // two presses that are closer count as one
     await remove();

@@ -74,7 +74,7 @@ function openPages(
       await expect(shown(stranger, state).or(login).last()).toBeVisible();
       // A private page asks a stranger to log in, and comes back by itself afterwards.
       if (await login.isVisible()) {
-        await expect(stranger.getByText('Log in first to open this page.')).toBeVisible();
+        await expect(stranger.getByText('Log in to open this page.')).toBeVisible();
         await follow(stranger, await mailedLogin(sandbox));
         await expectPage(stranger, state);
         await stranger.context().close();

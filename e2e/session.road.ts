@@ -25,7 +25,7 @@ test('an ended session leads from a private page to the login and leaves nothing
   await sandbox.do('end-session', { username: 'linh' });
   await website.reload();
   await expect(website).toHaveURL(/\/login$/);
-  await expect(website.getByText('You have been logged out.')).toBeVisible();
+  await expect(website.getByText("You've been logged out.")).toBeVisible();
   await expect(website.getByRole('banner')).not.toContainText('linh');
   await expect
     .poll(() =>

@@ -58,7 +58,7 @@ for (const face of faces) {
     await page.getByTestId('open-trade').click();
 
     // The login comes in between; its mail opens the app anew.
-    await expect(page.getByText('Log in or create an account to go on.')).toBeVisible();
+    await expect(page.getByText('Log in or create an account to continue.')).toBeVisible();
     if (face === 'phone') await press(page, 'Close');
     await page.getByRole('textbox', { name: 'Email' }).fill('linh@example.com');
     await press(page, 'Email me a login link');
@@ -132,7 +132,7 @@ for (const face of faces) {
     const { seller } = await buy(sandbox, page, face);
     await expect(page.getByRole('timer').first()).toHaveText(/^14:\d\d$/);
     await sandbox.do('advance', { minutes: '16' });
-    await reads(page, `Nobody confirmed a payment in time, so the BTC went back to ${seller}.`);
+    await reads(page, `The payment wasn't confirmed in time, so the BTC went back to ${seller}.`);
     await expect(page.getByRole('button', { name: 'I have paid the seller' })).toBeHidden();
   });
 
@@ -159,7 +159,7 @@ for (const face of faces) {
     await sandbox.do('disconnect', { seconds: '60' });
     await press(page, 'I have paid the seller');
     await press(page, 'Yes');
-    await expect(page.getByText(/^The connection is slow/)).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByText(/^Your connection is slow/)).toBeVisible({ timeout: 10_000 });
     await reads(page, 'Time left to pay');
 
     isAway = false;
@@ -183,9 +183,9 @@ test('two people follow each other live, and the support team decides between th
 
   await press(buyer, 'Something wrong?');
   const dispute = buyer.getByTestId('dialog-confirm');
-  await buyer.getByText(/^I have paid and have the receipt/).click();
+  await buyer.getByText(/^I've paid and have the receipt/).click();
   await expect(dispute).toBeDisabled();
-  await buyer.getByText(/^I open this dispute because of a real problem/).click();
+  await buyer.getByText(/^I'm opening this dispute because of a real problem/).click();
   await dispute.click();
   for (const page of [buyer, seller]) await reads(page, 'Our support team is looking at this trade.');
 

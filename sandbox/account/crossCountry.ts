@@ -22,7 +22,7 @@ export const crossCountry: SandboxFeature = ({ api, users, clock, rooms, notices
       throw new Refusal(
         422,
         said(
-          'We are still checking your last request for this country.',
+          "We're still checking your last request for this country.",
           'Chúng tôi vẫn đang kiểm tra yêu cầu trước của bạn cho quốc gia này.',
         ),
       );

@@ -76,18 +76,18 @@ export const login: SandboxFeature = sandbox => {
       throw new Refusal(
         422,
         said(
-          'This is no email address. It should look like name@example.com.',
-          'Đây không phải địa chỉ email. Ví dụ: ten@example.com.',
+          'Enter a full email address, like name@example.com.',
+          'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',
         ),
       );
     const home = `${request.protocol}://${request.headers.host}`;
     operator.send({
       kind: 'mail',
       to: email,
-      subject: said('Your way into Vantorix', 'Đường vào Vantorix của bạn'),
+      subject: said('Log in to Vantorix', 'Đăng nhập vào Vantorix'),
       text: said(
-        'Press the link to log in. It works once, for half an hour. If you did not ask for it, ignore this mail.',
-        'Hãy nhấn vào liên kết để đăng nhập. Liên kết dùng được một lần, trong nửa giờ. Nếu bạn không yêu cầu, hãy bỏ qua email này.',
+        "Press the link to log in. It works once and expires in 30 minutes. If you didn't ask for it, you can ignore this email.",
+        'Nhấn vào liên kết để đăng nhập. Liên kết chỉ dùng được một lần và hết hạn sau 30 phút. Nếu bạn không yêu cầu, hãy bỏ qua email này.',
       ),
       link: `${home}/${placeOf(request, email)}/login/${admit({ email })}`,
     });
@@ -102,7 +102,7 @@ export const login: SandboxFeature = sandbox => {
       throw new Refusal(
         422,
         said(
-          'This login link was used already or is too old. Ask for a new one.',
+          'This login link has been used or has expired. Ask for a new one.',
           'Liên kết đăng nhập này đã được dùng hoặc đã hết hạn. Hãy yêu cầu liên kết mới.',
         ),
       );
@@ -119,8 +119,8 @@ export const login: SandboxFeature = sandbox => {
       throw new Refusal(
         422,
         said(
-          'This account could not be checked. Try again.',
-          'Chưa kiểm tra được tài khoản này. Bạn vui lòng thử lại.',
+          "We couldn't check this account. Please try again.",
+          'Không kiểm tra được tài khoản này. Vui lòng thử lại.',
         ),
       );
     return letIn({ email }, {}, request, reply);
@@ -156,7 +156,7 @@ export const login: SandboxFeature = sandbox => {
     if (users.all().some(({ record }) => record.username === username))
       throw new Refusal(
         422,
-        said('Somebody has this username already. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.'),
+        said('This username is taken. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.'),
       );
     if (!body.policy_agreement)
       throw new Refusal(422, said('Agree to the terms first.', 'Hãy đồng ý với điều khoản trước.'));
@@ -166,7 +166,7 @@ export const login: SandboxFeature = sandbox => {
       throw new Refusal(
         422,
         said(
-          'There is no user with this name or referral code.',
+          "We can't find anyone with this username or referral code.",
           'Không có người dùng nào có tên hoặc mã giới thiệu này.',
         ),
       );
@@ -202,10 +202,7 @@ export const login: SandboxFeature = sandbox => {
       const code = String(body?.referral_code ?? body?.referralCode ?? '');
       const sender = byReferral(code);
       if (!sender)
-        throw new Refusal(
-          404,
-          said('This referral link leads to nobody.', 'Liên kết giới thiệu này không dẫn đến ai.'),
-        );
+        throw new Refusal(404, said("This referral link doesn't work.", 'Liên kết giới thiệu này không dùng được.'));
       referral = code;
       return { referral_code: code, referrer_username: sender.record.username };
     },

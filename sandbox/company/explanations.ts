@@ -22,7 +22,7 @@ const pictures: Record<string, string> = {
 const steps = [
   said('Choose an offer for your card', 'Chọn quảng cáo nhận thẻ của bạn'),
   said('Open the trade: the Bitcoin is locked for you', 'Mở giao dịch: Bitcoin được khóa cho bạn'),
-  said('Send the code of your card', 'Gửi mã thẻ của bạn'),
+  said("Send your card's code", 'Gửi mã thẻ của bạn'),
   said('The Bitcoin is yours', 'Bitcoin là của bạn'),
 ];
 

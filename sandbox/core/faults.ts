@@ -17,8 +17,8 @@ export const faults: SandboxFeature = ({ api, operator, rooms, clock, domains })
     if (rule.status !== 200)
       return reply.code(rule.status).send({
         message: said(
-          'The exchange cannot answer right now. Please try again.',
-          'Sàn chưa thể trả lời lúc này. Bạn vui lòng thử lại.',
+          "Vantorix can't respond right now. Please try again.",
+          'Vantorix không phản hồi được lúc này. Vui lòng thử lại.',
         ),
       });
   });

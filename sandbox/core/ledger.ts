@@ -9,7 +9,7 @@ export interface Account {
 
 export class NotEnoughMoney extends Error {
   constructor(readonly currency: string) {
-    super(said(`You do not have enough ${currency.toUpperCase()}.`, `Bạn không đủ ${currency.toUpperCase()}.`));
+    super(said(`You don't have enough ${currency.toUpperCase()}.`, `Bạn không có đủ ${currency.toUpperCase()}.`));
   }
 }
 

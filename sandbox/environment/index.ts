@@ -82,7 +82,7 @@ export const environment: SandboxFeature = sandbox => {
         place: 'wallet_coin_deposit',
         coin: 'btc',
         kind: 'warning',
-        message: said('Deposits take longer today.', 'Hôm nay lệnh nạp xử lý chậm hơn.'),
+        message: said('Deposits are taking longer than usual today.', 'Hôm nay lệnh nạp xử lý chậm hơn.'),
       },
       run: ({ place, coin = '', kind = '', message = '' }) => {
         notices.push({

@@ -56,7 +56,7 @@ export const support: SandboxFeature = ({ api, users, clock, random, operator })
           answer(
             conversation,
             said(
-              'Thank you. We are looking into it and will answer here.',
+              "Thank you. We're looking into it and will reply here.",
               'Cảm ơn bạn. Chúng tôi đang xem và sẽ trả lời tại đây.',
             ),
           ),

@@ -70,7 +70,7 @@ export const awaitingWithdrawals: SandboxFeature = sandbox => {
     if (!picked || !waits(picked))
       throw new Refusal(
         422,
-        said('Somebody else was faster. Choose another one.', 'Người khác đã nhanh hơn. Hãy chọn lệnh khác.'),
+        said('Someone else was faster. Choose another one.', 'Người khác đã nhanh hơn. Hãy chọn lệnh khác.'),
       );
     picked.trade = openTrade(picked, reader);
     return { ref: picked.trade.ref };

@@ -51,7 +51,7 @@ export const ownOffers: SandboxFeature = sandbox => {
   const own = (request: FastifyRequest<Named>) => {
     const offer = offers.byId(request.params.id);
     if (offer.owner !== signedIn(request))
-      throw new Refusal(403, said('This offer belongs to somebody else.', 'Quảng cáo này là của người khác.'));
+      throw new Refusal(403, said('This offer belongs to someone else.', 'Quảng cáo này là của người khác.'));
     return offer;
   };
   const changeable = (request: FastifyRequest<Named>) => {
@@ -60,7 +60,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       throw new Refusal(
         422,
         said(
-          'We are looking into this offer. It cannot be changed until we are done.',
+          "We're looking into this offer. You can change it once we're done.",
           'Chúng tôi đang kiểm tra quảng cáo này. Bạn có thể sửa sau khi kiểm tra xong.',
         ),
       );

@@ -14,7 +14,7 @@ function typed(amount: Big.BigSource) {
   try {
     return new Big(amount);
   } catch {
-    throw new Refusal(422, said('This is not an amount.', 'Số này không hợp lệ.'));
+    throw new Refusal(422, said('Enter a valid amount.', 'Vui lòng nhập số tiền hợp lệ.'));
   }
 }
 
@@ -36,7 +36,7 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
     throw new Refusal(
       422,
       said(
-        `This offer takes from ${min_amount} to ${most} ${coin.toUpperCase()}.`,
+        `This offer accepts from ${min_amount} to ${most} ${coin.toUpperCase()}.`,
         `Quảng cáo này nhận từ ${min_amount} đến ${most} ${coin.toUpperCase()}.`,
       ),
       'amount_out_of_range',

@@ -89,9 +89,12 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
     trade.decision = decision;
     const text =
       decision === 'released'
-        ? said('The payment is proven. The buyer gets the coin.', 'Đã có bằng chứng thanh toán. Người mua nhận coin.')
+        ? said(
+            'We found the payment. The buyer gets the coins.',
+            'Chúng tôi đã tìm thấy khoản thanh toán. Người mua nhận coin.',
+          )
         : said(
-            'There is no proof of a payment. The seller keeps the coin.',
+            "There's no proof of payment. The seller keeps the coins.",
             'Không có bằng chứng thanh toán. Người bán giữ lại coin.',
           );
     chats.writeInTrade(trade, undefined, { content: text });
@@ -115,7 +118,7 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
     const partner = partnerOf(trade, author);
     if (!partner.played || characterOf(partner) !== 'quick') return;
     const content = message.attachment
-      ? said('Thank you, I have got the picture.', 'Cảm ơn, tôi đã nhận được ảnh.')
+      ? said("Thanks, I've got the picture.", 'Cảm ơn, tôi đã nhận được ảnh.')
       : said('Thank you for your message. I am here.', 'Cảm ơn bạn đã nhắn. Tôi đang ở đây.');
     clock.after(takes.answer, () => chats.writeInTrade(trade, partner, { content }));
   });

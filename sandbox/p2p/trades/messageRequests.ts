@@ -39,7 +39,10 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
     const { file_url } = written;
     if (!file_url) return { written };
     if (!URL.canParse(file_url) || !/^\/uploads\/[\w.-]+$/.test(new URL(file_url).pathname))
-      throw new Refusal(422, said('The picture has not arrived. Add it again.', 'Chưa nhận được ảnh. Hãy thêm lại.'));
+      throw new Refusal(
+        422,
+        said("We didn't get the picture. Add it again.", 'Chúng tôi không nhận được ảnh. Hãy thêm lại.'),
+      );
     return { written, upload: { attachment_full_url: file_url, attachment_thumb_url: file_url } };
   };
 
@@ -63,8 +66,8 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
       throw new Refusal(
         422,
         said(
-          'This trade is closed. Nobody can write here any more.',
-          'Giao dịch này đã đóng. Không ai có thể nhắn ở đây nữa.',
+          'This trade is closed, so you can no longer send messages here.',
+          'Giao dịch này đã đóng nên bạn không thể nhắn tin ở đây nữa.',
         ),
       );
     const message = chats.writeInTrade(trade, author, content);

@@ -179,13 +179,13 @@ export const tradeBook = service((sandbox): TradeBook => {
     of: user => book.all().filter(({ buyer, seller }) => buyer === user || seller === user),
     named(ref = '') {
       const trade = trades.get(ref);
-      if (!trade) throw new Refusal(404, said('There is no such trade.', 'Không có giao dịch này.'));
+      if (!trade) throw new Refusal(404, said("We can't find this trade.", 'Không tìm thấy giao dịch này.'));
       return trade;
     },
     find(ref, reader) {
       const trade = trades.get(ref);
       if (!trade || (trade.buyer !== reader && trade.seller !== reader))
-        throw new Refusal(404, said('There is no such trade.', 'Không có giao dịch này.'));
+        throw new Refusal(404, said("We can't find this trade.", 'Không tìm thấy giao dịch này.'));
       return trade;
     },
 
@@ -194,24 +194,24 @@ export const tradeBook = service((sandbox): TradeBook => {
       const { owner, record } = offer;
       if (owner === taker) throw new Refusal(422, said('This is your own offer.', 'Đây là quảng cáo của bạn.'));
       if (!offers.isOpen(offer))
-        throw new Refusal(422, said('This offer is closed at the moment.', 'Quảng cáo này hiện đang đóng.'));
+        throw new Refusal(422, said('This offer is closed right now.', 'Quảng cáo này hiện đang đóng.'));
       if (traders.historyOf(owner.id).blocked.has(taker.record.username))
         throw new Refusal(
           422,
           said(
-            `${owner.record.username} does not want to trade with you.`,
-            `${owner.record.username} không muốn giao dịch với bạn.`,
+            `You can't trade with ${owner.record.username}.`,
+            `Bạn không thể giao dịch với ${owner.record.username}.`,
           ),
         );
       if ((taker.record.level ?? 0) < (offer.allow_user_level_from ?? 0))
         throw new Refusal(
           422,
-          said('This offer is for users of a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.'),
+          said('This offer is for traders with a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.'),
         );
       if (!['verified', 'temporarily_verified'].includes(taker.record.doc_status ?? ''))
         throw new Refusal(
           422,
-          said('Verify your identity first.', 'Hãy xác minh danh tính trước.'),
+          said('Verify your identity to open this trade.', 'Xác minh danh tính để mở giao dịch này.'),
           'verified_documents_required',
         );
 
@@ -246,7 +246,7 @@ export const tradeBook = service((sandbox): TradeBook => {
         throw new Refusal(
           422,
           said(
-            'The seller does not have enough coin left. Choose another offer.',
+            "The seller doesn't have enough coins left. Choose another offer.",
             'Người bán không còn đủ coin. Hãy chọn quảng cáo khác.',
           ),
         );
@@ -262,14 +262,14 @@ export const tradeBook = service((sandbox): TradeBook => {
       if (!ways)
         throw new Refusal(
           403,
-          said('Only the other side of the trade can do this.', 'Chỉ bên kia của giao dịch mới làm được việc này.'),
+          said('Only the other trader can do this.', 'Chỉ người giao dịch với bạn mới làm được việc này.'),
         );
       const next = ways[trade.status];
       if (!next && Object.values(ways).includes(trade.status)) return; // the same request once more
       if (!next)
         throw new Refusal(
           422,
-          said('The trade has changed meanwhile. Look at it again.', 'Giao dịch vừa thay đổi. Hãy xem lại.'),
+          said('This trade has just changed. Take another look.', 'Giao dịch vừa thay đổi. Hãy xem lại.'),
           'trade_moved_on',
         );
       const isLeft = new Big(trade.offer.record.total_amount).gte(trade.coin_amount);
@@ -277,7 +277,7 @@ export const tradeBook = service((sandbox): TradeBook => {
         throw new Refusal(
           422,
           said(
-            'This trade cannot be reopened. Open a new one.',
+            "This trade can't be reopened. Open a new one.",
             'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
           ),
         );
@@ -286,7 +286,7 @@ export const tradeBook = service((sandbox): TradeBook => {
         throw new Refusal(
           422,
           said(
-            'It has not arrived yet. The trade starts by itself as soon as it does.',
+            "It hasn't arrived yet. The trade starts automatically as soon as it does.",
             'Chưa nhận được. Giao dịch sẽ tự bắt đầu ngay khi nhận được.',
           ),
         );
@@ -306,7 +306,7 @@ export const tradeBook = service((sandbox): TradeBook => {
       throw new Refusal(
         422,
         said(
-          'The seller no longer has the coin. Contact support.',
+          'The seller no longer has these coins. Contact support.',
           'Người bán không còn số coin này. Hãy liên hệ bộ phận hỗ trợ.',
         ),
       );

@@ -53,7 +53,7 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, them: Neighbo
       throw new Refusal(
         422,
         said(
-          'You have no reminders left. Open a dispute if nobody answers.',
+          'You have no reminders left. If no one replies, open a dispute.',
           'Bạn đã hết lượt nhắc. Nếu không ai trả lời, hãy mở khiếu nại.',
         ),
       );
@@ -88,9 +88,9 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, them: Neighbo
     const { trade, user } = asked(request);
     const { score, feedback_content: words } = request.body;
     if (trade.status !== 'released')
-      throw new Refusal(422, said('This trade is not finished.', 'Giao dịch này chưa hoàn tất.'));
+      throw new Refusal(422, said("This trade isn't finished yet.", 'Giao dịch này chưa hoàn tất.'));
     if (!['positive', 'neutral', 'negative'].includes(score))
-      throw new Refusal(422, said('Choose how it was.', 'Hãy chọn mức đánh giá.'));
+      throw new Refusal(422, said('Choose a rating.', 'Hãy chọn mức đánh giá.'));
     const feedback_content = typeof words === 'string' ? words.slice(0, LONGEST) : '';
     const role = roleOf(trade, user);
     const { judgements, feedbacks } = traders.historyOf(partnerOf(trade, user).id);
@@ -112,7 +112,7 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, them: Neighbo
     const { command } = request.params;
     const before = trade.status;
     if (!isCommand(command))
-      throw new Refusal(404, said('Nobody can do this with a trade.', 'Không thể làm việc này với giao dịch.'));
+      throw new Refusal(404, said("This can't be done with a trade.", 'Không thể làm việc này với giao dịch.'));
     trades.command(trade, user, command);
     const reason = command === 'dispute' && trade.status !== before && request.body?.reason;
     if (reason) them.accused(trade, user, String(reason));

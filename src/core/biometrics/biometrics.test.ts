@@ -42,8 +42,8 @@ test('a fingerprint gives the code of the user who asks, and plain words say wha
 test('a cancelled prompt confirms nothing and says why', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   prompt.mockRejectedValue(new BiometricError('CANCELLED'));
-  await expect(confirmWithTouchId(7, 'Release')).rejects.toThrow('You cancelled');
-  expect(showAlert).toHaveBeenCalledWith(null, 'You cancelled the confirmation.');
+  await expect(confirmWithTouchId(7, 'Release')).rejects.toThrow('Confirmation cancelled');
+  expect(showAlert).toHaveBeenCalledWith(null, 'Confirmation cancelled.');
 });
 
 test('a key left in plain storage moves into the keychain and is never lost on the way', async () => {

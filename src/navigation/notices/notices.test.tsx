@@ -10,7 +10,7 @@ const notice = (facts: Partial<OperatorNotice>): OperatorNotice => ({
   id: 1,
   place: 'wallet_coin_deposit',
   bootstrap_class: 'warning',
-  message: 'Deposits take longer today.',
+  message: 'Deposits are taking longer than usual today.',
   ...facts,
 });
 const publish = (...notice_msgs: OperatorNotice[]) => setEnvConfig({ serverEnv: { notice_msgs } });

@@ -65,7 +65,7 @@ test('links move the page and the address, and the back button returns', async (
 
 test('a private page opens after the login that it asked for, with its query', async () => {
   visit('/home/vn/notifications?page=2');
-  expect(await screen.findByText('Log in first to open this page.')).toBeOnTheScreen();
+  expect(await screen.findByText('Log in to open this page.')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Let me in'));
   expect(await screen.findByText('News, page 2')).toBeOnTheScreen();
   expect(addressBar()).toBe('/home/vn/notifications?page=2');

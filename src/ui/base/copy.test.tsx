@@ -28,7 +28,7 @@ test('a copy that was refused is an error, and nothing looks copied', async () =
   const onCopy = jest.fn();
   render(<CopiableButton testID="copy" value="0x1" onCopy={onCopy} />);
   fireEvent.press(screen.getByTestId('copy'));
-  await waitFor(() => expect(notices).toEqual(['Copying did not work. Please select the text and copy it yourself.']));
+  await waitFor(() => expect(notices).toEqual(["We couldn't copy this. Select the text and copy it yourself."]));
   expect(screen.getByRole('button', { name: 'Copy' })).toBeOnTheScreen();
   expect(onCopy).not.toHaveBeenCalled();
 });

@@ -2,6 +2,7 @@
  * What the texts of the tables are marked up with: spans and links of the user interface, lists and paragraphs. Only
  * the tables import this; everything else looks words up through `@/i18n`.
  */
+
 export { Link } from '@/ui/components/Link';
 export { VText } from '@/ui/kit/VText';
 export { ExternalLink } from '@/ui/shared/ExternalLink';

@@ -16,7 +16,7 @@ test.each<[SimpleLoadingProps, string]>([
   [{ loading: true, loaded: true, error: 'away' }, 'waiting'],
   [{ loaded: undefined }, 'waiting'],
   [{ loading: false, loaded: true, error: 'The server is away' }, 'The server is away'],
-  [{ notFound: true, error: 'away' }, 'This is no longer here, or the address is wrong.'],
+  [{ notFound: true, error: 'away' }, "We couldn't find this. It may be gone, or the link may be wrong."],
   [{ loading: false, loaded: true, error: false }, 'btc,eth'],
   [{ loading: false }, 'btc,eth'],
 ])('data with %j shows "%s"', (state, shown) => {

@@ -2,32 +2,32 @@ import type { Values } from '@/i18n/table';
 
 export const core = {
   other_internal_server_error: 'Something went wrong on our side. Please try again.',
-  fetching_data_error: 'This could not be loaded. Please try again.',
+  fetching_data_error: "We couldn't load this. Please try again.",
 
   // When something goes wrong
   other_error: 'Something went wrong. Please try again.',
   other_something_went_wrong: 'Something went wrong. Please try again.',
-  exchange_not_reached: 'The exchange cannot be reached. Check your connection and try again.',
-  exchange_too_slow: 'The exchange is taking too long to answer. Please try again.',
-  network_disconnected: 'You are offline. We will connect again as soon as your network is back.',
-  document_uploading_time_has_expired: 'The time to upload your documents is over. Start again to get a new code.',
-  fatal_unexpected_error_occurs: 'Vantorix has stopped',
-  fatal_unexpected_error_message: 'Something unexpected happened. Your money is safe. Restart the app to go on.',
+  exchange_not_reached: "We can't reach our servers. Check your connection and try again.",
+  exchange_too_slow: 'Our servers are taking too long to respond. Please try again.',
+  network_disconnected: "You're offline. We'll reconnect as soon as your network is back.",
+  document_uploading_time_has_expired: 'You ran out of time to upload your documents. Start again to get a new code.',
+  fatal_unexpected_error_occurs: 'Vantorix stopped working',
+  fatal_unexpected_error_message: 'Something unexpected happened. Your money is safe. Restart the app to continue.',
   fatal_unexpected_error_action: 'Restart',
 
   // A new version
   keep_app_up_to_date_message: ({ version }: Values<'version'>) => `Version ${version} is ready.`,
-  use: 'Use it now',
+  use: 'Update now',
   update_notice: ({ version }: Values<'version'>) => `Version ${version} is ready to install.`,
   button_update: 'Update',
 
   // Signing in
   account_email_is_required: 'Enter your email address.',
-  account_invalid_email: 'This email address is not complete. It should look like name@example.com.',
-  account_logged_in: 'You are logged in.',
-  register_or_login_to_continue: 'Log in or create an account to go on.',
-  other_login_first: 'Log in first to open this page.',
-  session_ended: 'You have been logged out. Log in again to go on where you were.',
+  account_invalid_email: 'Enter a full email address, like name@example.com.',
+  account_logged_in: "You're logged in.",
+  register_or_login_to_continue: 'Log in or create an account to continue.',
+  other_login_first: 'Log in to open this page.',
+  session_ended: "You've been logged out. Log in again to pick up where you left off.",
   phone_verified: 'Your phone number is verified.',
 
   // Units of time, after a number
@@ -51,7 +51,7 @@ export const core = {
 
   // What is shown inside a dialog or read with a camera
   qr_code: 'QR code',
-  embedded_page: 'Page from the web',
+  embedded_page: 'Web page',
   embedded_video: 'Video',
 
   // Dialogs of the device
@@ -59,15 +59,15 @@ export const core = {
   copy: 'Copy',
   confirm: 'Confirm',
   support: 'Support',
-  sign_in_with_account: 'Sign in with the account of',
-  biometrics_not_available: 'This device has no fingerprint or face recognition.',
-  biometrics_not_enrolled: 'Set up fingerprint or face recognition in the settings of your phone first.',
-  biometrics_cancelled: 'You cancelled the confirmation.',
-  biometrics_failed: 'You were not recognised. Please try again.',
+  sign_in_with_account: 'Log in as',
+  biometrics_not_available: "This device doesn't support fingerprint or face recognition.",
+  biometrics_not_enrolled: "Set up fingerprint or face recognition in your phone's settings first.",
+  biometrics_cancelled: 'Confirmation cancelled.',
+  biometrics_failed: "We couldn't recognise you. Please try again.",
   'Authentication Required': 'Authentication Required',
   'Authen by Touch ID': 'Authen by Touch ID',
   'Missing TouchID Key': 'Missing TouchID Key',
 
   // The price chart
-  chart_no_prices: 'No prices right now. We keep trying.',
+  chart_no_prices: "No prices right now. We'll keep trying.",
 };

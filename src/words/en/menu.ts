@@ -2,7 +2,7 @@ import type { Values } from '@/i18n/table';
 
 /** The phone's menu, the panel above its tabs, and the pages that only they lead to. */
 export const menu = {
-  menu_express: 'Buy and sell at once',
+  menu_express: 'Buy and sell instantly',
   menu_nfts: 'Creative projects',
   menu_invest: 'Invest',
   menu_news: 'News',
@@ -10,7 +10,7 @@ export const menu = {
   menu_mining: 'Mine KOVRA',
   menu_pools: 'Liquidity pools',
   menu_public_profile: 'Your public profile',
-  menu_welcome: 'Log in to trade and to see your wallets.',
+  menu_welcome: 'Log in to trade and see your wallets.',
   menu_new: 'New',
   menu_locked: ({ amount }: Values<'amount'>) => `${amount} locked`,
   menu_more: 'More',
@@ -24,16 +24,16 @@ export const menu = {
   'Available Features': 'Available Features',
   'Install Source': 'Install Source',
 
-  panel_new_offer: 'New offer',
+  panel_new_offer: 'Create offer',
   panel_chart: 'Price chart',
   panel_qr_code: 'QR code',
   panel_invite: 'Invite',
   panel_verify: 'Verify',
 
-  qr_your_code: 'Others scan this code to send you USDT.',
+  qr_your_code: 'Let others scan this code to send you USDT.',
   qr_show: 'My code',
   qr_scan: 'Scan',
-  qr_point_at_code: 'Point the camera at a Vantorix QR code.',
-  qr_no_camera: 'The camera cannot be used. Allow it in the settings of your phone and try again.',
-  qr_share: 'Share the link',
+  qr_point_at_code: 'Point your camera at a Vantorix QR code.',
+  qr_no_camera: "We can't use your camera. Allow access in your phone's settings and try again.",
+  qr_share: 'Share link',
 };

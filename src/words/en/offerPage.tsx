@@ -4,53 +4,52 @@ export const offerPage = {
   // An offer on its own page
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Buy ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Sell ${coin}`,
-  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Price of 1 ${coin}, fee included`,
-  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
-    `${price} without the fee of ${percent}%`,
-  offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% to market`,
-  offer_price_as_market: 'Market price',
+  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Price per ${coin}, fee included`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `${price} before the ${percent}% fee`,
+  offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% vs market`,
+  offer_price_as_market: 'At market price',
   offer_you_pay_by: 'You pay by',
-  offer_you_are_paid_by: 'You are paid by',
+  offer_you_are_paid_by: "You're paid by",
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} minutes`,
   offer_available: 'Available',
   offer_see_profile: 'Profile',
   explain: ({ coin }: Values<'coin'>) =>
     `When a trade starts, the ${coin} you're buying moves from the seller's wallet into Vantorix escrow. It's locked there until the trade is confirmed or cancelled, so you can safely pay the seller.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Vantorix locks the seller's ${coin} until you have it. Pay only after the trade has opened.`,
+    `We keep the seller's ${coin} locked until you get it. Only pay once the trade is open.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Vantorix keeps your ${coin} locked until you confirm that the money has arrived.`,
+    `We keep your ${coin} locked until you confirm that the money has arrived.`,
 
   // How much to trade
   offer_you_pay: 'You pay',
   offer_you_send: 'You send',
   offer_you_receive: 'You receive',
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `From ${min} to ${max} ${currency} in one trade`,
+    `From ${min} to ${max} ${currency} per trade`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `This offer takes from ${min} to ${max} ${currency}. Change the amount.`,
+    `Enter an amount from ${min} to ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `${amount} ${currency} of tax is already taken off.`,
+    `${amount} ${currency} in tax has already been deducted.`,
   offer_agree: 'I agree to the terms',
-  offer_agree_first: 'Agree to the terms to go on.',
+  offer_agree_first: 'Agree to the terms to continue.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Buy for ${amount} ${currency}`,
   offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Sell for ${amount} ${currency}`,
-  offer_login_keeps_amount: 'Next you log in. Your amount is kept.',
+  offer_login_keeps_amount: "You'll log in next. We'll keep your amount.",
   offer_price_warning: 'Check the price',
 
   // Paying from the wallet
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Your ${currency} wallet is ${amount} ${currency} short for this trade.`,
+    `You need ${amount} ${currency} more in your ${currency} wallet for this trade.`,
   offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Deposit ${amount} ${currency}`,
   offer_finish_deposit: 'Finish your deposit',
 
   // Why an offer cannot be taken
   offer_gone: 'This offer no longer exists.',
-  offer_not_loaded: 'This offer could not be loaded. Check your connection.',
+  offer_not_loaded: "We couldn't load this offer. Check your connection and try again.",
   offer_see_others: 'See other offers',
-  offer_switched_off: 'The owner has switched this offer off for now.',
-  offer_user_barred: 'Your account cannot trade at the moment. Support can tell you why.',
-  offer_is_yours: 'This is your own offer, as others see it.',
+  offer_switched_off: 'The trader has switched this offer off for now.',
+  offer_user_barred: "Your account can't trade right now. Our support team can tell you why.",
+  offer_is_yours: 'This is your own offer, the way others see it.',
   offer_change: 'Edit offer',
 
   // Who a trader is
@@ -64,7 +63,7 @@ export const offerPage = {
   trader_bank_not_known: 'None yet',
   trader_verified: 'Verified',
   trader_not_verified: 'Not verified',
-  trader_in_review: 'Being checked',
+  trader_in_review: 'In review',
   trader_rejected: 'Rejected',
   trader_vouched_for: 'Yes',
   trader_not_vouched_for: 'Not yet',
@@ -72,6 +71,6 @@ export const offerPage = {
   trader_positive: 'Good',
   trader_neutral: 'So-so',
   trader_negative: 'Bad',
-  trader_since: ({ date }: Values<'date'>) => `here since ${date}`,
-  trader_no_volume: 'Nothing yet',
+  trader_since: ({ date }: Values<'date'>) => `joined ${date}`,
+  trader_no_volume: 'No trades yet',
 };

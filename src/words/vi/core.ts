@@ -2,34 +2,34 @@ import type { Translated, Values } from '@/i18n/table';
 import type { core as english } from '../en/core';
 
 export const core: Translated<typeof english> = {
-  other_internal_server_error: 'Hệ thống đang gặp sự cố. Bạn vui lòng thử lại.',
-  fetching_data_error: 'Chưa tải được dữ liệu. Bạn vui lòng thử lại.',
+  other_internal_server_error: 'Hệ thống đang gặp sự cố. Vui lòng thử lại.',
+  fetching_data_error: 'Không tải được dữ liệu. Vui lòng thử lại.',
 
   // When something goes wrong
-  other_error: 'Có lỗi xảy ra. Bạn vui lòng thử lại.',
-  other_something_went_wrong: 'Có lỗi xảy ra. Bạn vui lòng thử lại.',
-  exchange_not_reached: 'Không kết nối được với sàn. Hãy kiểm tra mạng rồi thử lại.',
-  exchange_too_slow: 'Sàn phản hồi quá chậm. Vui lòng thử lại.',
-  network_disconnected: 'Bạn đang ngoại tuyến. Ứng dụng sẽ tự kết nối lại khi có mạng.',
-  document_uploading_time_has_expired: 'Đã hết thời gian tải giấy tờ lên. Hãy bắt đầu lại để nhận mã mới.',
-  fatal_unexpected_error_occurs: 'Vantorix đã dừng đột ngột',
+  other_error: 'Đã xảy ra lỗi. Vui lòng thử lại.',
+  other_something_went_wrong: 'Đã xảy ra lỗi. Vui lòng thử lại.',
+  exchange_not_reached: 'Không kết nối được với máy chủ. Vui lòng kiểm tra mạng rồi thử lại.',
+  exchange_too_slow: 'Máy chủ phản hồi quá chậm. Vui lòng thử lại.',
+  network_disconnected: 'Bạn đang ngoại tuyến. Chúng tôi sẽ kết nối lại ngay khi có mạng.',
+  document_uploading_time_has_expired: 'Đã hết thời gian tải giấy tờ lên. Vui lòng bắt đầu lại để nhận mã mới.',
+  fatal_unexpected_error_occurs: 'Vantorix đã ngừng hoạt động',
   fatal_unexpected_error_message:
-    'Đã xảy ra lỗi ngoài dự kiến. Tiền của bạn vẫn an toàn. Hãy khởi động lại ứng dụng để tiếp tục.',
+    'Đã xảy ra lỗi ngoài dự kiến. Tiền của bạn vẫn an toàn. Khởi động lại ứng dụng để tiếp tục.',
   fatal_unexpected_error_action: 'Khởi động lại',
 
   // A new version
   keep_app_up_to_date_message: ({ version }: Values<'version'>) => `Đã có phiên bản ${version}.`,
-  use: 'Dùng ngay',
-  update_notice: ({ version }: Values<'version'>) => `Đã có phiên bản ${version} để cài đặt.`,
+  use: 'Cập nhật ngay',
+  update_notice: ({ version }: Values<'version'>) => `Phiên bản ${version} đã sẵn sàng để cài đặt.`,
   button_update: 'Cập nhật',
 
   // Signing in
-  account_email_is_required: 'Bạn hãy nhập địa chỉ email.',
-  account_invalid_email: 'Địa chỉ email chưa đúng. Ví dụ: ten@example.com.',
+  account_email_is_required: 'Vui lòng nhập địa chỉ email.',
+  account_invalid_email: 'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',
   account_logged_in: 'Bạn đã đăng nhập.',
-  register_or_login_to_continue: 'Hãy đăng nhập hoặc tạo tài khoản để tiếp tục.',
-  other_login_first: 'Hãy đăng nhập để mở trang này.',
-  session_ended: 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại để tiếp tục.',
+  register_or_login_to_continue: 'Đăng nhập hoặc tạo tài khoản để tiếp tục.',
+  other_login_first: 'Đăng nhập để mở trang này.',
+  session_ended: 'Bạn đã bị đăng xuất. Đăng nhập lại để tiếp tục việc đang làm.',
   phone_verified: 'Số điện thoại của bạn đã được xác minh.',
 
   // Units of time, after a number
@@ -51,25 +51,25 @@ export const core: Translated<typeof english> = {
   time_day_ago: 'Hôm qua',
   time_days_ago: ({ count }: Values<'count'>) => `${count} ngày trước`,
 
-  // Nội dung mở trong hộp thoại hoặc quét bằng camera
+  // What is shown inside a dialog or read with a camera
   qr_code: 'Mã QR',
   embedded_page: 'Trang web',
   embedded_video: 'Video',
 
-  // Hộp thoại của thiết bị
+  // Dialogs of the device
   ok: 'OK',
   copy: 'Sao chép',
   confirm: 'Xác nhận',
   support: 'Hỗ trợ',
-  sign_in_with_account: 'Đăng nhập bằng tài khoản của',
-  biometrics_not_available: 'Thiết bị này không có nhận diện vân tay hoặc khuôn mặt.',
-  biometrics_not_enrolled: 'Bạn hãy cài đặt vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
-  biometrics_cancelled: 'Bạn đã hủy xác nhận.',
-  biometrics_failed: 'Chưa nhận ra bạn. Bạn vui lòng thử lại.',
+  sign_in_with_account: 'Đăng nhập bằng',
+  biometrics_not_available: 'Thiết bị này không hỗ trợ vân tay hoặc nhận diện khuôn mặt.',
+  biometrics_not_enrolled: 'Hãy thiết lập vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
+  biometrics_cancelled: 'Đã hủy xác nhận.',
+  biometrics_failed: 'Không nhận ra bạn. Vui lòng thử lại.',
   'Authentication Required': 'Yêu cầu xác thực',
   'Authen by Touch ID': 'Xác thực bằng Touch ID',
   'Missing TouchID Key': 'Thiết bị này không có khóa Touch ID',
 
   // The price chart
-  chart_no_prices: 'Hiện chưa có giá. Chúng tôi đang thử lại.',
+  chart_no_prices: 'Hiện chưa có giá. Chúng tôi sẽ tiếp tục thử.',
 };

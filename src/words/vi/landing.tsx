@@ -6,78 +6,82 @@ import type { landing as english } from '../en/landing';
 export const landing: Translated<typeof english> = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
-    `Mua bán coin bằng ${currency} với người dùng tại ${countryName}.`,
-  vantorixDetail: ({ coin }: Values<'coin'>) => `Mua bán ${coin} trên Vantorix`,
-  converter_desc: ({ currency }: Values<'currency'>) => `Xem giá trị của coin bằng ${currency}.`,
-  popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Giá coin bằng ${currency}`,
+    `Mua bán Bitcoin và các coin khác với người dùng tại ${countryName}. Thanh toán bằng chuyển khoản ngân hàng hoặc từ ví ${currency} trên Vantorix.`,
+  vantorixDetail: ({ coin }: Values<'coin'>) =>
+    `Vantorix là thị trường ${coin} ngang hàng: mọi người mua bán trực tiếp với nhau, còn chúng tôi khóa ${coin} của người bán cho đến khi thanh toán được xác nhận.`,
+  converter_desc: ({ currency }: Values<'currency'>) =>
+    `Xem số ${currency} của bạn đổi được bao nhiêu Bitcoin. Công cụ của chúng tôi đổi ${currency} sang Bitcoin và Bitcoin sang ${currency} theo tỷ giá hiện tại.`,
+  popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Giá Bitcoin theo ${currency}`,
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
-    `Các mức ${currency} được tra cứu nhiều nhất. Mọi giá đều theo thị trường ${currency}.`,
+    `Chúng tôi cập nhật giá Bitcoin theo ${currency} mỗi phút và quy đổi sang USD theo tỷ giá hiện tại. Đây là các mức ${currency} được tra cứu nhiều nhất.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} sang ${to}`,
   get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
-    `${value} bằng ${coin} cho bạn và người bạn mời`,
-  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) =>
-    `${send_money} bằng ngân hàng bạn vẫn dùng`,
+    `$${value} bằng ${coin} cho bạn, và bạn của bạn cũng nhận như vậy`,
+  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} từ ngân hàng bạn vẫn dùng`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
-    `${take_of_payment_proof} và tải lên`,
+    `${take_of_payment_proof} và tải lên tại đây`,
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `1 ${token} luôn có giá trị 1 ${currency}. Mua để nạp tiền vào ví ${currency}, bán để rút tiền.`,
+    `1 ${token} luôn có giá trị 1 ${currency}. Mua ${token} để nạp tiền vào ví ${currency}, bán để rút tiền.`,
 
   // Making offers and taking them
   maker_legend: () => (
     <VText>
-      <VText bold>Maker (Advertiser)</VText>: đăng quảng cáo và chờ.{' '}
-      <ExternalLink href={forumPost('good_offers')}>Thế nào là quảng cáo tốt?</ExternalLink>
+      <VText bold>Maker (Advertiser)</VText>: người{' '}
+      <ExternalLink href={forumPost('good_offers')}>đăng quảng cáo</ExternalLink> để mua hoặc bán coin theo giá mình
+      muốn. Khi quảng cáo được đăng, Vantorix giữ số coin hoặc số tiền cần cho giao dịch.
     </VText>
   ),
   taker_legend: () => (
     <VText>
-      <VText bold>Taker</VText>: chọn quảng cáo và giao dịch ngay.
+      <VText bold>Taker</VText>: người chọn một quảng cáo và giao dịch theo giá của maker.
     </VText>
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Wholesale</VText>&nbsp;dành cho giao dịch từ {minTradeAmount}, phí chỉ {tradingFeePercent}%.
+      <VText bold>Vantorix Wholesale</VText>&nbsp;dành cho giao dịch từ {minTradeAmount} trở lên, với phí cố định{' '}
+      {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
-    `Giao dịch từ ${minTradeAmount}, phí chỉ ${tradingFeePercent}%`,
+    `Vantorix Wholesale: giao dịch từ ${minTradeAmount} trở lên với phí cố định ${tradingFeePercent}%`,
 
   // News and press
   news_desc: () => (
     <VText>
-      Tin tức về coin từ <ExternalLink href="/forum">cộng đồng</ExternalLink> của chúng tôi.
+      Tin mới nhất về coin. Bạn muốn trao đổi thêm? Hãy tham gia <ExternalLink href="/forum">cộng đồng</ExternalLink>{' '}
+      của chúng tôi.
     </VText>
   ),
   for_all_media_inquiries_please_email_us: () => (
     <VText>
-      Bạn muốn viết về chúng tôi? Hãy liên hệ{' '}
+      Mọi yêu cầu từ báo chí, vui lòng gửi email đến{' '}
       <Link href={`mailto:${marketingEmail()}`}>
         <VText color="purple">{marketingEmail()}</VText>
       </Link>
     </VText>
   ),
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tôi có câu hỏi về ${ref}.`,
-  redirect_to: ({ url }: Values<'url'>) => `Bạn đang rời Vantorix để đến ${url}`,
+  redirect_to: ({ url }: Values<'url'>) => `Đến ${url}`,
 
   // The market in its older drawings, and the one for gift cards
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
     <VText>Mua bán coin bằng {currency} trong một phút</VText>
   ),
   brand_promise: ({ coinName }: Values<'coinName'>) =>
-    `Vantorix khóa ${coinName} của người bán cho đến khi thanh toán được xác nhận.`,
+    `Chúng tôi khóa ${coinName} của người bán cho đến khi thanh toán được xác nhận.`,
   buy_sell_crypto_with: 'Mua bán coin bằng',
   instant_buy_switch_label: 'Mua ngay',
-  instant_buy_switch_title: 'Mua ngay từ Vantorix',
-  instant_buy_switch_title_v2_1: 'Giao dịch ngay với Vantorix',
-  instant_buy_switch_description: 'Bạn nhận coin mà không phải chờ người bán.',
+  instant_buy_switch_title: 'Mua ngay bằng tiền trong ví',
+  instant_buy_switch_title_v2_1: 'Giao dịch ngay qua ví',
+  instant_buy_switch_description: 'Trả từ ví và nhận coin ngay.',
   instant_sell_switch_label: 'Bán ngay',
-  instant_sell_switch_title: 'Bán ngay cho Vantorix',
-  instant_sell_switch_description: 'Bạn nhận tiền mà không phải chờ người mua.',
+  instant_sell_switch_title: 'Bán và nhận tiền ngay vào ví',
+  instant_sell_switch_description: 'Tiền vào ví của bạn ngay.',
   instant_trade_switch_note:
-    'Bạn giao dịch trực tiếp với Vantorix theo giá hiển thị. Giao dịch hoàn tất trong vài giây.',
+    'Chỉ hiện các quảng cáo được trả từ ví sang ví trên Vantorix. Không phải chờ chuyển khoản ngân hàng nên giao dịch hoàn tất trong vài giây.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} bằng thẻ quà tặng`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Bán ${coinName} lấy thẻ quà tặng`,
-  quick_kyc_required: 'Hãy xác minh danh tính trước. Sau đó bạn có thể giao dịch với mọi người ở đây.',
+  quick_kyc_required: 'Xác minh danh tính để giao dịch với mọi người ở đây.',
 };

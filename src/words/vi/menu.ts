@@ -30,10 +30,10 @@ export const menu: Translated<typeof english> = {
   panel_invite: 'Mời bạn',
   panel_verify: 'Xác minh',
 
-  qr_your_code: 'Người khác quét mã này để gửi USDT cho bạn.',
+  qr_your_code: 'Cho người khác quét mã này để gửi USDT cho bạn.',
   qr_show: 'Mã của tôi',
   qr_scan: 'Quét mã',
   qr_point_at_code: 'Hướng máy ảnh vào mã QR của Vantorix.',
-  qr_no_camera: 'Không dùng được máy ảnh. Hãy cho phép trong cài đặt điện thoại rồi thử lại.',
+  qr_no_camera: 'Không dùng được máy ảnh. Hãy cấp quyền trong cài đặt điện thoại rồi thử lại.',
   qr_share: 'Chia sẻ liên kết',
 };

@@ -5,9 +5,8 @@ export const offerPage: Translated<typeof english> = {
   // An offer on its own page
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Mua ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Bán ${coin}`,
-  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Giá 1 ${coin}, đã gồm phí`,
-  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
-    `${price} nếu chưa tính phí ${percent}%`,
+  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Giá mỗi ${coin}, đã gồm phí`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `${price} chưa gồm phí ${percent}%`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% so với thị trường`,
   offer_price_as_market: 'Bằng giá thị trường',
   offer_you_pay_by: 'Bạn trả qua',
@@ -18,9 +17,9 @@ export const offerPage: Translated<typeof english> = {
   explain: ({ coin }: Values<'coin'>) =>
     `Khi giao dịch bắt đầu, số ${coin} bạn mua được chuyển từ ví của người bán sang Vantorix giữ hộ. ${coin} được khóa tại đó cho đến khi giao dịch được xác nhận hoặc hủy, nên bạn có thể yên tâm trả tiền cho người bán.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Vantorix khóa ${coin} của người bán cho đến khi bạn nhận được. Chỉ thanh toán sau khi giao dịch đã mở.`,
+    `Chúng tôi khóa ${coin} của người bán cho đến khi bạn nhận được. Chỉ thanh toán sau khi giao dịch đã mở.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Vantorix khóa ${coin} của bạn cho đến khi bạn xác nhận đã nhận được tiền.`,
+    `Chúng tôi khóa ${coin} của bạn cho đến khi bạn xác nhận đã nhận được tiền.`,
 
   // How much to trade
   offer_you_pay: 'Bạn trả',
@@ -29,14 +28,14 @@ export const offerPage: Translated<typeof english> = {
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Từ ${min} đến ${max} ${currency} mỗi giao dịch`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Quảng cáo này nhận từ ${min} đến ${max} ${currency}. Hãy đổi số tiền.`,
+    `Vui lòng nhập số tiền từ ${min} đến ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `Đã trừ ${amount} ${currency} tiền thuế.`,
   offer_agree: 'Tôi đồng ý với điều khoản',
-  offer_agree_first: 'Hãy đồng ý với điều khoản để tiếp tục.',
+  offer_agree_first: 'Đồng ý với điều khoản để tiếp tục.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Mua với ${amount} ${currency}`,
   offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Bán lấy ${amount} ${currency}`,
-  offer_login_keeps_amount: 'Tiếp theo bạn đăng nhập. Số tiền của bạn được giữ lại.',
+  offer_login_keeps_amount: 'Bước tiếp theo là đăng nhập. Chúng tôi sẽ giữ số tiền bạn đã nhập.',
   offer_price_warning: 'Hãy xem lại giá',
 
   // Paying from the wallet
@@ -47,11 +46,11 @@ export const offerPage: Translated<typeof english> = {
 
   // Why an offer cannot be taken
   offer_gone: 'Quảng cáo này không còn nữa.',
-  offer_not_loaded: 'Không tải được quảng cáo này. Hãy kiểm tra kết nối của bạn.',
+  offer_not_loaded: 'Không tải được quảng cáo này. Vui lòng kiểm tra kết nối rồi thử lại.',
   offer_see_others: 'Xem quảng cáo khác',
-  offer_switched_off: 'Chủ quảng cáo đang tạm tắt quảng cáo này.',
+  offer_switched_off: 'Người giao dịch đang tạm tắt quảng cáo này.',
   offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
-  offer_is_yours: 'Đây là quảng cáo của bạn, như người khác nhìn thấy.',
+  offer_is_yours: 'Đây là quảng cáo của bạn, đúng như người khác nhìn thấy.',
   offer_change: 'Sửa quảng cáo',
 
   // Who a trader is
@@ -65,7 +64,7 @@ export const offerPage: Translated<typeof english> = {
   trader_bank_not_known: 'Chưa có',
   trader_verified: 'Đã xác minh',
   trader_not_verified: 'Chưa xác minh',
-  trader_in_review: 'Đang kiểm tra',
+  trader_in_review: 'Đang xét duyệt',
   trader_rejected: 'Bị từ chối',
   trader_vouched_for: 'Có',
   trader_not_vouched_for: 'Chưa có',
@@ -74,5 +73,5 @@ export const offerPage: Translated<typeof english> = {
   trader_neutral: 'Bình thường',
   trader_negative: 'Không tốt',
   trader_since: ({ date }: Values<'date'>) => `tham gia từ ${date}`,
-  trader_no_volume: 'Chưa có',
+  trader_no_volume: 'Chưa có giao dịch',
 };

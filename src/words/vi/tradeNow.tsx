@@ -1,62 +1,64 @@
 import type { Translated, Values } from '@/i18n/table';
-import { VText } from '@/ui/markup';
+import { ButtonName, VText } from '@/ui/markup';
 import type { tradeNow as english } from '../en/tradeNow';
 
 type Facts = Values<'partner' | 'coin' | 'money'>;
 
 export const tradeNow: Translated<typeof english> = {
   // Titles where a status has no other
-  trade_title_buyer_awaiting: 'Khoan trả tiền',
-  trade_title_buyer_aborted: 'Giao dịch chưa bắt đầu',
+  trade_title_buyer_awaiting: 'Khoan chuyển tiền',
+  trade_title_buyer_aborted: 'Giao dịch không bắt đầu',
   trade_title_buyer_awaiting_fiat: 'Hãy nạp tiền vào ví',
-  trade_title_buyer_aborted_fiat: 'Giao dịch chưa bắt đầu',
+  trade_title_buyer_aborted_fiat: 'Giao dịch không bắt đầu',
   trade_title_seller_awaiting: ({ coin }: Facts) => `Hãy nạp ${coin} cần bán`,
-  trade_title_seller_aborted: 'Giao dịch chưa bắt đầu',
+  trade_title_seller_aborted: 'Giao dịch không bắt đầu',
   trade_title_seller_awaiting_fiat: 'Đang chờ tiền của người mua',
-  trade_title_seller_aborted_fiat: 'Giao dịch chưa bắt đầu',
+  trade_title_seller_aborted_fiat: 'Giao dịch không bắt đầu',
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} đang nạp ${coin}. Khi ${coin} đã được khóa cho bạn, thông tin chuyển tiền sẽ hiện ở đây.`,
+    `${partner} đang nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết nơi chuyển tiền.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa được khóa, nên bạn không phải trả tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `Bạn trả từ ví, nhưng trong ví chưa đủ số tiền này. Khi ví đủ tiền, bạn nhận ${coin} từ ${partner} mà không cần làm gì thêm.`,
-  trade_now_buyer_aborted_fiat: 'Ví không đủ tiền. Bạn không bị trừ khoản nào.',
+    `Bạn đang trả từ ví, nhưng ví chưa đủ số tiền này. Ngay khi đủ, bạn sẽ nhận ${coin} từ ${partner} mà không cần làm gì thêm.`,
+  trade_now_buyer_aborted_fiat: 'Ví của bạn không đủ tiền kịp thời. Chúng tôi không trừ khoản nào của bạn.',
   trade_now_buyer_unpaid: () => (
     <VText>
-      Hãy chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <VText bold>Tôi đã trả tiền cho người bán</VText>.
+      Chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
-    `Hãy đọc yêu cầu của ${partner} trước. Sau đó bạn sẽ thấy nơi chuyển tiền.`,
+    `Hãy đọc điều khoản của ${partner} trước. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.`,
   trade_now_buyer_picked: () => (
     <VText>
-      Hãy chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <VText bold>Tôi đã trả tiền cho người bán</VText>.
+      Chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
-  trade_now_buyer_pickable: 'Chỉ nhận khi bạn chuyển được số tiền này ngay. Sau đó bạn sẽ thấy nơi chuyển tiền.',
+  trade_now_buyer_pickable:
+    'Chỉ nhận nếu bạn chuyển được số tiền này ngay. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.',
   trade_now_buyer_unpicked: 'Bạn không phải trả tiền.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} đang xem tiền đã đến chưa, rồi sẽ mở khóa ${coin} cho bạn. Bạn không cần làm gì.`,
+    `${partner} đang kiểm tra xem tiền đã đến chưa, rồi sẽ mở khóa ${coin} cho bạn. Bạn không cần làm gì.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó ${coin} vẫn được khóa. Hãy trả lời câu hỏi của họ trong khung chat.`,
+    `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} đã là của bạn.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán của bạn. ${coin} đã là của bạn.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán, nên ${coin} đã được trả lại cho ${partner}. Nếu bạn đã trả tiền, hãy gửi biên lai cho họ.`,
+    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán của bạn, nên ${coin} đã được trả lại cho ${partner}. Nếu bạn đã trả tiền, hãy gửi biên lai cho bộ phận hỗ trợ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Bạn không phải trả tiền. ${coin} đã được trả lại cho ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ partner, coin }: Facts) =>
-    `Không có ai xác nhận thanh toán kịp thời, nên ${coin} đã được trả lại cho ${partner}.`,
+    `Khoản thanh toán không được xác nhận kịp thời, nên ${coin} đã được trả lại cho ${partner}.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
-    `Hãy gửi số coin này đến địa chỉ bên dưới. Chúng tôi khóa lại, rồi ${partner} trả tiền cho bạn.`,
+    `Gửi số coin này đến địa chỉ bên dưới. Chúng tôi sẽ khóa lại, rồi ${partner} trả tiền cho bạn.`,
   trade_now_seller_aborted: ({ coin }: Facts) =>
-    `${coin} vẫn là của bạn. Coin đã gửi đến địa chỉ của giao dịch này sẽ vào ví của bạn.`,
+    `${coin} vẫn là của bạn. Nếu bạn đã gửi đến địa chỉ của giao dịch này, coin sẽ vào ví của bạn.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} đang nạp tiền vào ví. Bạn nhận được ngay khi tiền đến; trong lúc đó ${coin} vẫn là của bạn.`,
-  trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) => `${partner} chưa nạp tiền. ${coin} vẫn là của bạn.`,
+    `${partner} đang nạp tiền vào ví. Bạn sẽ được trả ngay khi tiền đến. Trong lúc đó, ${coin} vẫn là của bạn.`,
+  trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) =>
+    `${partner} không nạp tiền kịp thời. ${coin} vẫn là của bạn.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} phải chuyển cho bạn số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
@@ -65,15 +67,16 @@ export const tradeNow: Translated<typeof english> = {
     `${partner} phải nhận giao dịch trước, rồi chuyển số tiền này cho bạn.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `${coin} đã về lại ví của bạn.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} báo đã chuyển tiền. Hãy xem tài khoản ngân hàng, và chỉ xác nhận khi thấy đúng số tiền này.`,
+    `${partner} báo đã chuyển tiền. Hãy kiểm tra tài khoản ngân hàng và chỉ xác nhận khi thấy đúng số tiền này.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó ${coin} của bạn vẫn được khóa. Hãy trả lời câu hỏi của họ trong khung chat.`,
+    `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} của bạn vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu tiền chưa vào tài khoản của bạn, hãy liên hệ lại với họ.`,
+    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu tiền chưa vào tài khoản của bạn, hãy liên hệ bộ phận hỗ trợ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn.`,
-  trade_now_seller_cancelled: ({ coin }: Facts) => `Sẽ không có khoản thanh toán nào. ${coin} đã về lại ví của bạn.`,
+  trade_now_seller_cancelled: ({ coin }: Facts) =>
+    `Bạn sẽ không nhận được tiền cho giao dịch này. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} không trả tiền kịp thời. ${coin} đã về lại ví của bạn.`,
 
@@ -87,12 +90,12 @@ export const tradeNow: Translated<typeof english> = {
   // Around the coin
   trade_locked_for_you: 'Đang khóa cho bạn',
   trade_buyer_is_safe: ({ partner, coin }: Facts) =>
-    `${coin} đang được Vantorix khóa. ${partner} không thể lấy lại trong lúc bạn trả tiền.`,
+    `Chúng tôi đã khóa ${coin}, nên ${partner} không thể lấy lại trong lúc bạn trả tiền.`,
   trade_disputed_buyer_is_safe: ({ coin }: Facts) =>
     `Không ai chuyển được ${coin} cho đến khi bộ phận hỗ trợ quyết định.`,
-  trade_paid_buyer_is_safe: ({ coin }: Facts) =>
-    `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu không ai xác nhận kịp thời, bộ phận hỗ trợ sẽ tự vào cuộc.`,
-  trade_time_seller_deposits: ({ partner }: Facts) => `${partner} phải nạp coin trong`,
+  trade_paid_buyer_is_safe: ({ partner, coin }: Facts) =>
+    `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu ${partner} không xác nhận kịp thời, bộ phận hỗ trợ sẽ vào cuộc.`,
+  trade_time_seller_deposits: ({ partner }: Facts) => `Thời gian còn lại để ${partner} nạp coin`,
   trade_buyer_time_to_add_money: 'Người mua phải nạp tiền trong',
   trade_buyer_time_to_accept: 'Người mua phải nhận trong',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -109,20 +112,20 @@ export const tradeNow: Translated<typeof english> = {
 
   // Depositing a coin for a trade
   trade_destination_tag: 'Thẻ đích',
-  trade_destination_tag_needed: 'Hãy nhập thẻ đích này cùng với địa chỉ. Nếu thiếu, coin sẽ không đến được giao dịch.',
+  trade_destination_tag_needed: 'Nhập thẻ đích này cùng với địa chỉ. Nếu thiếu, coin sẽ không đến được giao dịch.',
   trade_try_start: 'Tôi đã gửi. Kiểm tra ngay',
 
   // Questions before something final
   trade_something_wrong: 'Có vấn đề?',
-  trade_do_not_accept: 'Tôi chưa trả được lúc này',
-  trade_command_under_way: 'Kết nối đang chậm. Chúng tôi sẽ hỏi cho đến khi có kết quả. Bạn không cần nhấn lại.',
+  trade_do_not_accept: 'Tôi không trả được lúc này',
+  trade_command_under_way: 'Kết nối của bạn đang chậm. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
   trade_keep: 'Giữ giao dịch',
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
     `${coin} sẽ được trả lại cho ${partner}, và bạn không nhận được gì.`,
   trade_cancel_before_start: 'Chưa có gì bị khóa. Giao dịch kết thúc và không bên nào mất gì.',
   trade_cancel_not_when_paid: 'Đừng hủy nếu bạn đã chuyển tiền.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Bạn đã báo là đã trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy: hãy khiếu nại để được bộ phận hỗ trợ giúp.`,
+    `Bạn đã báo là đã trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
   trade_where_is_money: 'Tiền của bạn đang ở đâu?',
   trade_money_not_sent: 'Trong tài khoản của tôi. Tôi chưa chuyển.',
   trade_money_returned: 'Đã về lại tài khoản của tôi.',
@@ -130,8 +133,8 @@ export const tradeNow: Translated<typeof english> = {
   trade_looked_for_message: ({ memo }: Values<'memo'>) => `Tôi đã tìm khoản chuyển có nội dung ${memo}`,
   trade_release_question: ({ coin }: Facts) => `Mở khóa ${coin}?`,
   trade_release_confirm: ({ coin }: Facts) => `Mở khóa ${coin}`,
-  trade_release_is_final: ({ partner, coin }: Facts) => `${partner} nhận ${coin} ngay lập tức. Không ai lấy lại được.`,
-  trade_money_is_there: ({ money }: Facts) => `Tôi đã xem tài khoản ngân hàng và thấy ${money}`,
+  trade_release_is_final: ({ partner, coin }: Facts) => `${partner} sẽ nhận ${coin} ngay. Bạn không thể hoàn tác.`,
+  trade_money_is_there: ({ money }: Facts) => `Tôi đã kiểm tra tài khoản ngân hàng và thấy ${money}`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Nhắc ${username}`,
   trade_what_happened: 'Chuyện gì đã xảy ra?',
 

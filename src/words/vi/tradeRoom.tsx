@@ -1,5 +1,5 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
-import { ExternalLink, Li, Ol, Ul, VText } from '@/ui/markup';
+import { ButtonName, ExternalLink, Li, Ol, Ul, VText } from '@/ui/markup';
 import { helpArticle, siteName } from '@/ui/markup/addresses';
 import type { tradeRoom as english } from '../en/tradeRoom';
 import { tradeNow } from './tradeNow';
@@ -12,7 +12,7 @@ export const tradeRoom: Translated<typeof english> = {
   trade_seller_deposit: 'Khóa coin',
   trade_wait_for_buyer: 'Người mua nhận',
   trade_seller_wait_for_payment: 'Người mua trả',
-  trade_seller_fiat_token_wait_for_payment: 'Chuyển tiền',
+  trade_seller_fiat_token_wait_for_payment: 'Bạn nhận tiền',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Mở khóa ${COIN}`,
   status: 'Trạng thái',
   status_aborted: 'Chưa bắt đầu',
@@ -22,11 +22,11 @@ export const tradeRoom: Translated<typeof english> = {
   statusReleased: 'Hoàn tất',
   processing: 'Đang kiểm tra thanh toán',
   money_transfer: 'Chuyển tiền',
-  waiting_for_the_seller: 'Đang giao dịch với người bán',
+  waiting_for_the_seller: 'Đang diễn ra',
   waiting_for_the_buyer_to_pay: 'Đang chờ người mua trả tiền',
   buyer_notices_payment: 'Người mua báo đã chuyển tiền',
   the_buyer_canceled: 'Người mua đã hủy',
-  trade_canceled_automatically: 'Hệ thống đã hủy',
+  trade_canceled_automatically: 'Tự động hủy',
   trade_cancelled_title: 'Giao dịch đã kết thúc',
   trade_cancelled_automatically_title: 'Giao dịch đã bị hủy vì hết thời gian',
   invalid_recipient: 'tài khoản nhận không tồn tại',
@@ -38,10 +38,10 @@ export const tradeRoom: Translated<typeof english> = {
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Bạn đã mua ${coin}`,
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Bạn đã rút ${coin}`,
   trade_sell_coin_released_title: ({ coin }: Values<'coin'>) => `Bạn đã bán ${coin}`,
-  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn nạp ${amount} ${coin}`,
-  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn mua ${amount} ${coin}`,
-  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn rút ${amount} ${coin}`,
-  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn bán ${amount} ${coin}`,
+  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn đã nạp ${amount} ${coin}`,
+  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn đã mua ${amount} ${coin}`,
+  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn đã rút ${amount} ${coin}`,
+  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Bạn đã bán ${amount} ${coin}`,
   transaction_successful: 'Thành công',
   transaction_failed: 'Đã hủy',
   transaction_processing: 'Đang xử lý',
@@ -62,21 +62,26 @@ export const tradeRoom: Translated<typeof english> = {
   trade_receiving_time_left_fiat_token: 'Bạn sẽ nhận tiền trong vòng',
   trade_confirm_in_time: 'Kiểm tra tài khoản và xác nhận thanh toán trong vòng',
   trade_deposit_seller_message: 'Hãy nạp coin trong',
-  trade_waiting_seller_confirmation_payment: () => <VText>Người bán phải xác nhận trong</VText>,
+  trade_waiting_seller_confirmation_payment: () => (
+    <VText>
+      <VText bold>Thời gian còn lại</VText> để người bán xác nhận khoản thanh toán
+    </VText>
+  ),
   trade_disputed_buyer_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
   trade_disputed_seller_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
   trade_disputed_buyer_warning: 'Hãy giữ biên lai thanh toán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
-    `Chúng tôi đã tạm khóa ${seller} và đang kiểm tra giao dịch này. Coin của bạn vẫn được khóa an toàn.`,
+    `Chúng tôi đã tạm khóa tài khoản ${seller} và đang kiểm tra giao dịch này. Coin vẫn được khóa.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
-      Người mua đang nạp <VText bold>{CURRENCY}</VText>. {coin} của bạn vẫn được khóa cho đến khi bạn nhận tiền.
+      Người mua đang nạp {CURRENCY} để trả cho {coin} của bạn. Ngay khi tiền đến,{' '}
+      <VText bold>bạn tự động được thanh toán</VText>. Bạn không cần làm gì.
     </VText>
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Hãy nạp <VText bold>{coin_amount}</VText> {coin} để bán cho <VText bold>{buyer_username}</VText>. Chúng tôi khóa
-      số coin này cho đến khi bạn nhận được tiền.
+      Hãy gửi <VText bold>{coin_amount}</VText> {coin} đến địa chỉ bên dưới để chúng tôi giữ cho giao dịch. Giao dịch
+      với <VText bold>{buyer_username}</VText> bắt đầu ngay khi khoản nạp có 1 xác nhận.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -85,68 +90,74 @@ export const tradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Thời gian còn lại để nạp <VText bold>{coin_amount}</VText> {coin} cho <VText bold>{buyer_username}</VText>
+      Hãy gửi <VText bold>{coin_amount}</VText> {coin} đến địa chỉ bên dưới để chúng tôi bắt đầu giao dịch. Giao dịch
+      với <VText bold>{buyer_username}</VText> bắt đầu ngay khi khoản nạp có 1 xác nhận.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
-    `Hãy chuyển ${CURRENCY} theo hướng dẫn bên dưới. Nếu tiền đến trễ, giao dịch sẽ bị hủy và số tiền được cộng vào ví ${CURRENCY} của bạn.`,
+    `Nạp ${CURRENCY} theo hướng dẫn bên dưới. Nếu tiền đến trễ, giao dịch sẽ bị hủy và số tiền được cộng vào ví ${CURRENCY} của bạn.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
-      Sau khi chuyển tiền, hãy nhấn <VText bold>Tôi đã trả tiền cho người bán</VText> trong vòng {payment_window} phút.
-      Nếu bạn không nhấn <VText bold>Tôi đã trả tiền cho người bán</VText>, giao dịch sẽ bị hủy và bạn không nhận được{' '}
-      {coin}.
+      Bạn có {payment_window} phút để trả tiền cho người bán và nhấn <ButtonName of="trade_mark_as_paid" />. Nếu bạn đã
+      trả tiền nhưng không nhấn <ButtonName of="trade_mark_as_paid" /> trong {payment_window} phút, {coin} sẽ được trả
+      lại cho người bán và bạn có thể mất tiền.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Chỉ nhấn <VText bold>Tôi đã nhận được thanh toán</VText> khi tiền đã vào tài khoản của bạn. Khi đó {coin} được
-      chuyển cho người mua và không thể lấy lại.
+      Chỉ nhấn <ButtonName of="trade_release" /> khi tiền đã vào tài khoản của bạn. Khi đó {coin} được chuyển cho người
+      mua và bạn không thể hoàn tác.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      Trước hết hãy chuyển đủ số tiền. Sau đó tải lên <VText bold>Bằng chứng thanh toán</VText> và nhấn{' '}
-      <VText bold>Tôi đã gửi đủ tiền</VText>.
+      Trước tiên hãy chuyển đủ số tiền. Sau đó thêm <ButtonName of="upload_proof" /> và nhấn{' '}
+      <ButtonName of="trade_mark_as_paid" /> để giao dịch được xử lý kịp thời.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
     <VText>
-      Hãy tải lên <VText bold>Bằng chứng thanh toán</VText> sau khi trả tiền.
+      Hãy thêm <ButtonName of="upload_proof" /> sau khi trả tiền.
     </VText>
   ),
   trade_unpaid_buyer_warning_submit: () => (
     <VText>
-      Sau đó nhấn <VText bold>Tôi đã gửi đủ tiền</VText>.
+      Sau đó nhấn <ButtonName of="trade_mark_as_paid" /> để người bán biết.
     </VText>
   ),
   trade_unpaid_buyer_warning_for_semi_auto_banker: ({ amount_currency }: Nodes<'amount_currency'>) => (
     <VText>
       <VText>
-        Hãy mở sẵn ứng dụng ngân hàng rồi nhấn <VText bold>Sẵn sàng phê duyệt thanh toán</VText>.
+        Sau khi nhấn <ButtonName of="pickingBuyerStatusUnpaid_for_semi_auto_banker" />:
+        <Ul>
+          <Li>
+            <VText bold>Đừng tự tạo lệnh chuyển tiền.</VText> Chúng tôi sẽ tạo sẵn lệnh chuyển {amount_currency} cho
+            bạn.
+          </Li>
+          <Li>
+            Hãy theo dõi ứng dụng ngân hàng. Ngân hàng sẽ báo cho bạn lệnh chuyển {amount_currency}, và{' '}
+            <VText bold>bạn phải tự phê duyệt lệnh đó.</VText>
+          </Li>
+        </Ul>
       </VText>
-      <Ul>
-        <Li>
-          <VText bold>Hãy phê duyệt</VText> lệnh chuyển {amount_currency} mà ngân hàng hiển thị.
-        </Li>
-        <Li>
-          Lệnh chuyển {amount_currency} đã được tạo sẵn: <VText bold>đừng tự chuyển thêm lần nữa.</VText>
-        </Li>
-      </Ul>
     </VText>
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      Hãy nhấn <VText bold>{button_text}</VText> khi đã thanh toán. Nếu không, giao dịch sẽ bị hủy sau 15 phút.
+      Hãy nhấn <VText bold>{button_text}</VText> bên dưới sau khi trả tiền. Nếu không, giao dịch sẽ tự động bị hủy sau
+      15 phút và bạn có thể mất số tiền đã chuyển.
     </VText>
   ),
   trade_reopen_alert: () => (
     <VText>
-      Bạn đã chuyển tiền? Hãy nhấn <VText bold>Mở lại giao dịch</VText> để coin được khóa lại cho bạn.
+      Bạn chưa mất gì cả. Nhấn <ButtonName of="trade_reopen" /> nếu bạn đã trả tiền, hoặc{' '}
+      <ButtonName of="contact_support" /> nếu có vấn đề khác.
     </VText>
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Hãy ghi nội dung chuyển khoản <VText bold>chính xác từng ký tự</VText> để hệ thống nhận ra khoản thanh toán.
+      Sao chép nội dung chuyển khoản <VText bold>chính xác từng ký tự</VText> để chúng tôi tìm thấy khoản thanh toán của
+      bạn.
     </VText>
   ),
   processing_trade_via_auto_bank_payment: () => (
@@ -159,16 +170,17 @@ export const tradeRoom: Translated<typeof english> = {
       <VText bold color="danger">
         Cảnh báo:
       </VText>
-      &nbsp;chúng tôi chỉ gọi từ số {phone_number}. Đừng bao giờ đọc mã cho người gọi đến.
+      &nbsp;chỉ nhận tiền từ tài khoản liên kết với số điện thoại {phone_number}. Tiền từ tài khoản khác có thể là lừa
+      đảo.
     </VText>
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Cảnh báo lừa đảo!</VText> Hãy tự kiểm tra tài khoản ngân hàng. Hình ảnh hay tin nhắn không chứng minh
-      được là tiền đã đến.
+      <VText bold>Cảnh báo lừa đảo!</VText> Kẻ lừa đảo có thể chuyển ít hơn nhiều so với thỏa thuận. Hãy kiểm tra lại số
+      tiền trong tài khoản ngân hàng và đếm kỹ từng số "0".
     </VText>
   ),
-  go_to_merchant_charge: 'Quay lại thanh toán của cửa hàng',
+  go_to_merchant_charge: 'Quay lại khoản thanh toán của bạn',
 
   // Buttons and their questions
   trade_mark_as_paid: 'Tôi đã trả tiền cho người bán',
@@ -191,7 +203,7 @@ export const tradeRoom: Translated<typeof english> = {
   report_a_user: ({ username }: Values<'username'>) => `Báo cáo ${username}`,
   reported: 'Đã báo cáo',
   report_dialog_desc: ({ username }: Values<'username'>) =>
-    `Hãy cho chúng tôi biết ${username} đã làm gì. Chỉ bộ phận hỗ trợ đọc được nội dung này.`,
+    `Cho chúng tôi biết ${username} đã làm gì. Chỉ bộ phận hỗ trợ thấy được nội dung này.`,
   DIALOGS_CLOSE: 'Đóng',
   DIALOGS_NOTIFICATION: 'Thông báo',
   fiat_agency_registration: 'Đăng ký làm đại lý',
@@ -203,12 +215,12 @@ export const tradeRoom: Translated<typeof english> = {
   dispute_trade_confirm_dont_see_depositor_name: 'Tên người chuyển bị thiếu hoặc không khớp',
   dispute_trade_buyer_sent_incorrect_amount: 'Người mua chuyển sai số tiền',
   dispute_trade_send_money_from_suspicious_account: 'Tiền đến từ tài khoản đáng ngờ',
-  dispute_trade_already_paid: 'Tôi đã trả tiền nhưng người bán không mở khóa coin',
+  dispute_trade_already_paid: 'Tôi đã trả tiền nhưng người bán chưa mở khóa coin',
   dispute_have_successful_remittance_receipt: 'Tôi có biên lai chứng minh đã chuyển tiền thành công',
   dispute_trade_already_paid_with_successful_remittance_receipt:
-    'Tôi đã trả tiền và có biên lai nhưng người bán không mở khóa coin',
+    'Tôi đã trả tiền và có biên lai nhưng người bán chưa mở khóa coin',
   dispute_trade_information_payment_is_incorrect: 'Thông tin thanh toán của người bán bị sai',
-  dispute_trade_dispute_not_to_negotiate: 'Tôi mở khiếu nại vì có vấn đề thật, không phải để thương lượng giá',
+  dispute_trade_dispute_not_to_negotiate: 'Tôi mở khiếu nại vì có vấn đề thật sự, không phải để thương lượng lại giá',
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} đã vào ví Vantorix của bạn.`,
@@ -218,7 +230,7 @@ export const tradeRoom: Translated<typeof english> = {
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} của bạn đã được gửi đến`,
   trade_btc_will_be_withdrawn_to: ({ address, coin }: Nodes<'address' | 'coin'>) => (
     <VText>
-      {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>.
+      Khi giao dịch hoàn tất, {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>.
     </VText>
   ),
   trade_btc_will_be_withdrawn_to_with_destination_tag: ({
@@ -227,22 +239,22 @@ export const tradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>&nbsp;với thẻ đích{' '}
+      Khi giao dịch hoàn tất, {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>&nbsp;với thẻ đích{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
     <VText>
-      <VText>Giá hiện tại:</VText> {currentPrice}. <VText>Bạn nhận được {receiveCoin}.</VText>
+      <VText>Giá hiện tại:</VText> {currentPrice}. <VText>Bạn sẽ nhận {receiveCoin}.</VText>
     </VText>
   ),
-  your_coin_withdrawal_address: 'Địa chỉ nhận coin của bạn',
+  your_coin_withdrawal_address: 'Nơi nhận coin của bạn',
   coin_address_virus_warning: ({ COIN }: Values<'COIN'>) =>
-    `Hãy kiểm tra các ký tự đầu và cuối của địa chỉ ${COIN}. Một số loại virus thay địa chỉ khi bạn sao chép.`,
+    `Hãy kiểm tra xem đây có đúng là địa chỉ ${COIN} của bạn. Nếu thiết bị nhiễm virus, địa chỉ có thể đã bị thay khi bạn sao chép.`,
   deposit_address: 'Địa chỉ nạp',
-  network: 'Mạng lưới',
-  choose_network: 'Chọn mạng lưới',
-  trade_deposit_network_warning: 'Chỉ gửi coin qua mạng lưới này. Coin gửi qua mạng khác sẽ bị mất.',
+  network: 'Mạng',
+  choose_network: 'Chọn mạng',
+  trade_deposit_network_warning: 'Chỉ gửi coin qua mạng này. Coin gửi qua mạng khác sẽ bị mất.',
 
   // Facts of a trade
   trade_ref: ({ ref }: Values<'ref'>) => `Giao dịch ${ref}`,
@@ -274,38 +286,43 @@ export const tradeRoom: Translated<typeof english> = {
   // Paying
   bank_payment_ref: 'Nội dung chuyển khoản',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
-    `Tài khoản người bán thuộc ${bank_name}. Hãy chuyển từ tài khoản ${bank_name} để tiền đến ngay.`,
+    `Người bán dùng ngân hàng ${bank_name}. Hãy chuyển từ tài khoản của bạn tại ${bank_name} để tiền đến ngay.`,
   mesh_bank_name_failed_auto_suggestion: ({
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Người bán không có tài khoản ${bank_name}. Hãy chuyển tiền vào tài khoản ${suggested_bank_name} hiển thị ở đây.`,
+    `Người bán không có tài khoản tại ${bank_name}. Hãy chuyển tiền vào tài khoản ${suggested_bank_name} hiển thị ở đây.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      Lần sau, hãy bán và nhận tiền vào{' '}
-      <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>: bạn sẽ nhận tiền ngay.
+      Khi bạn bán qua <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>, giao dịch
+      hoàn tất ngay nếu người mua có đủ số dư. Nếu không đủ, chúng tôi không khóa coin của bạn, nên bạn có thể bán cho
+      người khác.
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      Lần sau, hãy nạp tiền trước và thanh toán từ{' '}
-      <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>: bạn sẽ nhận coin ngay.
+      Khi bạn trả từ <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>, giao dịch
+      hoàn tất ngay nếu tiền nạp đến đúng hạn. Nếu đến trễ, chúng tôi cộng tiền vào số dư của bạn, và các giao dịch sau
+      sẽ hoàn tất ngay.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
-    `Giao dịch đã bị hủy nhưng khoản nạp ${currency} của bạn không mất. Chúng tôi sẽ cộng vào ví khi tiền đến.`,
+    `Giao dịch đã kết thúc nhưng khoản nạp ${currency} của bạn không mất. Chúng tôi sẽ cộng vào ví của bạn khi tiền đến.`,
   ready_to_transfer: 'Tôi sẵn sàng chuyển tiền',
-  i_will_input_amount: 'Tôi sẽ chuyển đúng số tiền',
-  i_will_input_memo: 'Tôi sẽ ghi nội dung',
-  please_input: ({ value }: Values<'value'>) => `Hãy nhập ${value}`,
+  i_will_input_amount: 'Tôi sẽ chuyển đúng',
+  i_will_input_memo: 'Tôi sẽ ghi nội dung chuyển khoản',
+  please_input: ({ value }: Values<'value'>) => `Vui lòng nhập ${value}`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
     <VText>
-      Chỉ ghi <VText bold>{memo}</VText> trong nội dung chuyển khoản. Đừng nhắc đến coin hay tiền mã hóa.
+      Hãy ghi <VText bold>{memo}</VText> trong nội dung chuyển khoản và đừng viết gì liên quan đến tiền mã hóa, như
+      Vantorix, BTC, USDT hay ETH.
     </VText>
   ),
   bank_transfer_submission_instruction: () => (
     <VText>
-      Hãy tải lên ảnh <VText bold>xác nhận của ngân hàng</VText>, thấy rõ số tiền, ngày và tên hai bên.
+      <Ul>
+        <Li>Tải lên xác nhận chuyển khoản của ngân hàng, thấy rõ số tiền, ngày và tên hai bên.</Li>
+      </Ul>
     </VText>
   ),
   cash_deposit_submission_instruction: ({ COIN, ref, seller }: Nodes<'COIN' | 'ref' | 'seller'>) => (
@@ -315,7 +332,7 @@ export const tradeRoom: Translated<typeof english> = {
           Viết lên biên lai: "{COIN} từ {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
         </Li>
         <Li>Xé đôi biên lai.</Li>
-        <Li>Chụp ảnh cả hai nửa.</Li>
+        <Li>Chụp rõ CẢ HAI nửa và tải ảnh lên tại đây.</Li>
       </Ol>
     </VText>
   ),
@@ -326,7 +343,7 @@ export const tradeRoom: Translated<typeof english> = {
         <Li>
           dòng chữ "{COIN} từ {seller}, {ref}, {siteName()} (KHÔNG HOÀN TRẢ)"
         </Li>
-        <Li>đủ hai nửa của biên lai đã xé</Li>
+        <Li>đủ hai nửa của biên lai đã xé, thấy rõ</Li>
       </Ol>
     </>
   ),
@@ -336,14 +353,14 @@ export const tradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `Nhắn cho ${user}`,
   send: 'Gửi',
   upload_proof: 'Bằng chứng thanh toán',
-  upload_proof_desc: 'Thêm ảnh biên lai để người bán tìm thấy khoản thanh toán nhanh hơn.',
+  upload_proof_desc: 'Thêm ảnh biên lai để người bán tìm thấy khoản thanh toán của bạn nhanh hơn.',
   check_receipt_proof: 'Đây là biên lai thanh toán của tôi',
   other_proof: 'Đây là tài liệu khác',
   images_only: 'Chỉ nhận hình ảnh',
   card_code: 'Mã thẻ',
 
   // What the two think of each other
-  trade_feedback_from: ({ user }: Values<'user'>) => `Nhận xét của ${user}`,
+  trade_feedback_from: ({ user }: Values<'user'>) => `Đánh giá của ${user}`,
   trade_feedback_not_yet_rated: ({ user }: Values<'user'>) => `${user} chưa đánh giá giao dịch này.`,
   trade_feedback_positive: 'Tốt',
   trade_feedback_neutral: 'Bình thường',
@@ -351,7 +368,7 @@ export const tradeRoom: Translated<typeof english> = {
   trade_feedback_unrated: 'Chưa đánh giá',
   trade_feedback_approved: 'Đã đăng',
   trade_feedback_rejected: 'Không được duyệt',
-  trade_feedback_pending: 'Đang duyệt',
+  trade_feedback_pending: 'Đang xét duyệt',
   review_invitation_mobile_app: 'Bạn thích Vantorix? Hãy đánh giá ứng dụng trên cửa hàng nhé.',
 
   // Ways to remind

@@ -1,69 +1,69 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
-import { VText } from '@/ui/markup';
+import { ButtonName, VText } from '@/ui/markup';
 import { openTradingPolicy } from '@/ui/markup/addresses';
 import type { trading as english } from '../en/trading';
 
 export const trading: Translated<typeof english> = {
   // Before a trade opens
-  account_phone_is_required: 'Hãy xác minh số điện thoại trước. Sau đó bạn có thể mở giao dịch này.',
-  account_verification_is_required_to_buy: 'Hãy xác minh danh tính trước. Sau đó bạn có thể mở giao dịch này.',
-  trade_require_kyc_message: 'Chỉ còn một bước để giao dịch: hãy xác minh danh tính. Việc này mất vài phút.',
+  account_phone_is_required: 'Xác minh số điện thoại để mở giao dịch này.',
+  account_verification_is_required_to_buy: 'Xác minh danh tính để mở giao dịch này.',
+  trade_require_kyc_message: 'Chỉ còn một bước nhanh trước khi giao dịch: xác minh danh tính. Chỉ mất vài phút.',
   buyer_sending_bank_name_label: 'Bạn sẽ chuyển tiền từ ngân hàng nào?',
   buyer_sending_bank_name_confirming_label:
-    'Ngân hàng của tôi khác ngân hàng người bán. Tôi hiểu rằng tiền có thể đến vào ngày làm việc tiếp theo.',
+    'Ngân hàng của tôi khác ngân hàng của người bán. Tôi hiểu rằng có thể đến ngày làm việc tiếp theo tiền mới đến.',
   other_bank: 'Ngân hàng khác',
   choose_transfer_bank: 'Chọn ngân hàng của bạn',
   choose_transfer_bank_description:
     'Chúng tôi sẽ hiện tài khoản người bán phù hợp với ngân hàng của bạn để tiền đến nhanh hơn.',
-  deposit_from_bank_name: 'Tôi chuyển từ',
+  deposit_from_bank_name: 'Chuyển từ',
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
-      Chưa mở được giao dịch. Chưa có khoản nào bị khóa hay thanh toán. Bạn vui lòng thử lại. (
-      <VText bold>{errorCode}</VText>)
+      Đã xảy ra lỗi khi tìm người giao dịch cho bạn. Nếu lỗi lặp lại, hãy gửi mã lỗi này cho bộ phận hỗ trợ:{' '}
+      <VText bold>{errorCode}</VText>.
     </VText>
   ),
 
   trade_change_amount: 'Đổi số tiền',
-  trade_buying_from: ({ username }: Values<'username'>) => `Bạn mua từ ${username}`,
-  trade_selling_to: ({ username }: Values<'username'>) => `Bạn bán cho ${username}`,
+  trade_buying_from: ({ username }: Values<'username'>) => `Mua từ ${username}`,
+  trade_selling_to: ({ username }: Values<'username'>) => `Bán cho ${username}`,
   trade_how_it_goes: 'Các bước tiếp theo',
   trade_ready_to_open: 'Sẵn sàng mở giao dịch',
   trade_open: 'Mở giao dịch',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `${coin} của người bán được khóa cho bạn ngay khi giao dịch mở. Chỉ chuyển tiền sau lúc đó.`,
+    `Chúng tôi khóa ${coin} của người bán cho bạn ngay khi giao dịch mở. Đừng chuyển tiền trước lúc đó.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `${coin} của bạn được khóa khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa.`,
+    `Chúng tôi khóa ${coin} của bạn khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa.`,
   trade_pay_from_own_account:
-    'Hãy chuyển từ tài khoản đứng tên bạn và không nhắc đến coin trong nội dung chuyển khoản.',
-  trade_do_not_explain_again: 'Tôi đã hiểu. Không cần giải thích lại.',
-  trade_terms_of: ({ username }: Values<'username'>) => `Yêu cầu của ${username}`,
+    'Hãy chuyển từ tài khoản đứng tên bạn và đừng nhắc đến coin hay tiền mã hóa trong nội dung chuyển khoản.',
+  trade_do_not_explain_again: 'Tôi đã biết. Không hiện lại.',
+  trade_terms_of: ({ username }: Values<'username'>) => `Điều khoản của ${username}`,
   trade_your_bank: 'Ngân hàng của bạn',
   trade_choose_bank: 'Chọn ngân hàng',
   trade_where_you_are_paid: 'Bạn muốn nhận tiền ở đâu?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
-    `Chỉ ${username} và bộ phận hỗ trợ thấy thông tin này.`,
+    `Chỉ ${username} và bộ phận hỗ trợ thấy được thông tin này.`,
   trade_verify_phone: 'Số điện thoại của bạn',
   trade_verify_identity: 'Danh tính của bạn',
   trade_verify_now: 'Xác minh ngay',
   trade_opening: 'Đang mở giao dịch',
-  trade_opening_description: 'Việc này mất vài giây. Vui lòng chưa chuyển tiền.',
+  trade_opening_description: 'Việc này mất vài giây. Vui lòng khoan chuyển tiền.',
   trade_none_prepared: 'Chưa có giao dịch nào để mở. Hãy chọn một quảng cáo trước.',
   trade_choose_offer: 'Xem quảng cáo',
 
   // Trading across countries
   document_type: 'Loại giấy tờ',
   note: 'Ghi chú',
-  submit_cross_country_trade_request_success: 'Đã gửi yêu cầu. Chúng tôi sẽ báo kết quả tại đây.',
+  submit_cross_country_trade_request_success: 'Chúng tôi đã nhận được yêu cầu. Bạn sẽ xem kết quả tại đây.',
   document_photo: 'Ảnh giấy tờ',
-  document_photo_required: 'Bạn hãy thêm ảnh giấy tờ.',
+  document_photo_required: 'Vui lòng thêm ảnh giấy tờ.',
   passport: 'Hộ chiếu',
   driving_license: 'Giấy phép lái xe',
   national_id: 'Căn cước công dân',
   cross_country_request_title: ({ country }: Values<'country'>) => `Giao dịch tại ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Bạn có thể đăng quảng cáo tại quốc gia cấp giấy tờ của bạn. Để đăng cả tại ${country}, hãy gửi cho chúng tôi một giấy tờ. Chúng tôi sẽ kiểm tra và báo kết quả tại đây.`,
+    `Bạn có thể tạo quảng cáo tại quốc gia cấp giấy tờ của bạn. Để tạo cả tại ${country}, hãy gửi cho chúng tôi một giấy tờ. Chúng tôi sẽ kiểm tra và báo kết quả tại đây.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
-    `Bạn đã có thể giao dịch tại ${country}. Để xin giao dịch tại quốc gia khác, hãy mở thị trường của quốc gia đó trước.`,
+    `Bạn đã có thể giao dịch tại ${country}. Để xin giao dịch tại quốc gia khác, hãy chuyển sang thị trường của quốc gia đó trước.`,
   cross_country_request_send: 'Gửi yêu cầu',
   cross_country_request_pending: 'Đang xét duyệt',
   cross_country_request_pending_text:
@@ -80,18 +80,18 @@ export const trading: Translated<typeof english> = {
   cross_country_request_not_loaded: 'Không tải được yêu cầu của bạn.',
 
   // Best offers for an amount
-  noOffers: 'Hiện chưa có quảng cáo. Hãy tự đăng để người khác tìm đến bạn.',
+  noOffers: 'Hiện chưa có quảng cáo nào. Hãy tự tạo để người khác tìm đến bạn.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Hiện chưa có quảng cáo cho ${amount} ${currency}. Hãy thử số tiền khác hoặc tự đăng quảng cáo.`,
+    `Hiện chưa có quảng cáo cho ${amount} ${currency}. Thử số tiền khác hoặc tự tạo quảng cáo.`,
   no_ads_text: 'Chưa có quảng cáo nào',
   create_advertisement: 'Tạo quảng cáo',
-  kyc_level: ({ level }: Values<'level'>) => `Xác minh cấp ${level}`,
+  kyc_level: ({ level }: Values<'level'>) => `Xác minh để lên cấp ${level}`,
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
   secure: 'an toàn',
-  upgrade_kyc_guide_message: 'Hãy xác minh danh tính trước. Sau đó bạn có thể mua bán.',
-  price_impact: 'Mức thay đổi giá do lệnh',
-  price_impact_warning: 'Lệnh làm giá thay đổi nhiều',
-  price_impact_explanation: 'Lệnh lớn làm giá thay đổi. Đây là mức chênh giữa giá của bạn và giá thị trường.',
+  upgrade_kyc_guide_message: 'Xác minh danh tính để mua bán.',
+  price_impact: 'Ảnh hưởng giá',
+  price_impact_warning: 'Ảnh hưởng giá cao',
+  price_impact_explanation: 'Lệnh lớn làm giá thay đổi. Đây là mức giá của bạn kém hơn giá thị trường.',
   price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
     `Bạn sẽ trả cao hơn giá thị trường ${formattedPriceImpactPercentage}. Hãy thử số lượng nhỏ hơn.`,
   price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
@@ -145,10 +145,10 @@ export const trading: Translated<typeof english> = {
   insufficient_balance: 'Số dư không đủ',
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
-    `Hãy nạp ${totalAmount}, chúng tôi sẽ đổi ngay sang ${coin} cho bạn.`,
+    `Nạp ${totalAmount} và bạn sẽ nhận ${coin} ngay.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Nạp ${coin}`,
   ekyc_identity_verification: 'Xác minh danh tính',
-  kyc_required_notice: 'Hãy xác minh danh tính để tiếp tục giao dịch này.',
+  kyc_required_notice: 'Xác minh danh tính để tiếp tục giao dịch này.',
 
   // My trades
   dashboard_escrow_active_trades: 'Giao dịch đang diễn ra',
@@ -158,8 +158,8 @@ export const trading: Translated<typeof english> = {
   reference: 'Mã giao dịch',
   tradesNotFound: 'Chưa có giao dịch nào',
   download_csv_button: 'Tải xuống CSV',
-  download_trade_history_notice: 'Chúng tôi đang chuẩn bị danh sách và sẽ gửi qua email sau vài phút.',
-  download_trade_history_error: 'Chưa chuẩn bị được danh sách. Bạn vui lòng thử lại sau.',
+  download_trade_history_notice: 'Chúng tôi đang chuẩn bị danh sách. Bạn sẽ nhận được qua email sau vài phút.',
+  download_trade_history_error: 'Không chuẩn bị được danh sách. Vui lòng thử lại sau.',
   time_remaining: 'Thời gian còn lại',
   value: 'Số lượng',
   tradeValue: 'Giá trị',
@@ -171,10 +171,10 @@ export const trading: Translated<typeof english> = {
   statusUnpaid: 'Chờ thanh toán',
   statusPicked: 'Người mua đang trả tiền',
   statusUnpicked: 'Không được nhận',
-  statusPaid: 'Đã trả, đang kiểm tra',
+  statusPaid: 'Đã chuyển tiền',
   statusDisputed: 'Đang khiếu nại',
   statusCancelled: 'Đã hủy',
-  statusCancelledAutomatically: 'Hệ thống đã hủy',
+  statusCancelledAutomatically: 'Tự động hủy',
   statusAborted: 'Chưa bắt đầu',
   statusAbortedFiat: 'Chưa bắt đầu',
 
@@ -183,17 +183,17 @@ export const trading: Translated<typeof english> = {
   take_profit: 'Chốt lời',
   stop_loss: 'Cắt lỗ',
   follow_trade_success: 'Bạn đang theo dõi giao dịch này.',
-  follow_trade_not_success: 'Chưa theo dõi được giao dịch này. Bạn vui lòng thử lại.',
+  follow_trade_not_success: 'Không theo dõi được giao dịch này. Vui lòng thử lại.',
   unfollow_trade_success: 'Bạn đã bỏ theo dõi giao dịch này.',
-  unfollow_trade_not_success: 'Chưa bỏ theo dõi được giao dịch này. Bạn vui lòng thử lại.',
+  unfollow_trade_not_success: 'Không thực hiện được, bạn vẫn đang theo dõi giao dịch này. Vui lòng thử lại.',
 
   // Where the money of a trade goes
   trade_where_to_pay: 'Chuyển tiền vào đây',
   trade_where_you_paid: 'Bạn đã chuyển tiền vào đây',
   trade_where_you_get_paid: 'Bạn nhận tiền tại đây',
   trade_banks_rest_at_night:
-    'Chuyển khoản khác ngân hàng vào buổi tối muộn có thể đến vào sáng hôm sau. Coin vẫn được khóa cho bạn.',
-  trade_deposit_needs_details: 'Cho chúng tôi biết thêm về lần chuyển tiền này để tìm thấy tiền của bạn',
+    'Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới. Coin vẫn được khóa cho bạn.',
+  trade_deposit_needs_details: 'Cho chúng tôi biết thêm về lần chuyển tiền này để chúng tôi tìm thấy',
   trade_faster_next_time: 'Cách giao dịch nhanh hơn lần sau',
 
   // Chat
@@ -216,37 +216,37 @@ export const trading: Translated<typeof english> = {
   chat_another_picture: 'Chọn ảnh khác',
   picture_too_large: ({ megabytes }: Values<'megabytes'>) => `Ảnh này quá lớn. Tối đa là ${megabytes} MB.`,
   chat_contact_warning:
-    'Đây có phải số điện thoại, email hay một ứng dụng chat khác? Bộ phận hỗ trợ chỉ giúp được với những gì hai bên thỏa thuận tại đây.',
-  chat_no_contact: 'Đây là nội dung khác',
+    'Đó có phải số điện thoại, email hay ứng dụng chat khác không? Chúng tôi chỉ giúp được với những gì hai bên thỏa thuận tại đây.',
+  chat_no_contact: 'Không, đó là nội dung khác',
 
   // Paying for an offer
   fiat_deposit_select_method: 'Bạn muốn thanh toán bằng cách nào?',
-  no_deposit_methods_available: 'Hiện chưa có cách nạp số tiền này. Hãy thử số tiền khác hoặc quay lại sau.',
+  no_deposit_methods_available: 'Hiện chưa có cách nạp số tiền này. Thử số tiền khác hoặc quay lại sau.',
   no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Hoặc chuyển tiền cho người đang rút cùng số tiền',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Hiện chưa có cách nạp số tiền này. Hãy nhấn<VText bold> Tạo Quảng cáo </VText>để người khác giao dịch với bạn.
+      Hiện chưa có cách nạp số tiền này. Hãy nhấn <ButtonName of="escrow_create_offer" /> để người khác tìm đến bạn.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
     'hoặc chuyển tiền cho người đang rút cùng số tiền',
-  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Hoặc chuyển tiền cho người đang rút để nhận thưởng',
+  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Hoặc chuyển tiền cho người đang rút và nhận thưởng',
   link_an_account: 'Liên kết tài khoản ngân hàng',
-  deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Gửi ${amount} đến ${bankName}`,
-  deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `Bạn nhận thêm ${amount}`,
-  deposit_no_withdrawals: 'Hiện không có ai rút số tiền như vậy.',
+  deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Chuyển ${amount} đến ${bankName}`,
+  deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `Bạn được thưởng ${amount}`,
+  deposit_no_withdrawals: 'Hiện không có ai rút số tiền này.',
   deposit_linked_accounts: 'Tài khoản đã liên kết',
   deposit_linkable_banks: ({ banks }: Values<'banks'>) => `Bạn có thể liên kết tài khoản tại ${banks}.`,
 
   // Publishing an offer
   offer_offer_created_successfully: 'Quảng cáo của bạn đã được đăng.',
   offer_offer_created_successfully_and_adjusted:
-    'Quảng cáo đã được đăng. Chúng tôi đã giảm số lượng theo hạn mức hiện tại của bạn.',
+    'Quảng cáo của bạn đã được đăng. Chúng tôi đã giảm số lượng cho phù hợp với hạn mức hiện tại của bạn.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
     'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
   offer_offer_updated_successfully: 'Đã lưu quảng cáo.',
   offer_offer_updated_successfully_and_adjusted:
-    'Đã lưu quảng cáo. Chúng tôi đã giảm số lượng theo hạn mức hiện tại của bạn.',
+    'Đã lưu quảng cáo. Chúng tôi đã giảm số lượng cho phù hợp với hạn mức hiện tại của bạn.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
     'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
   offer_step_1_description: 'Loại và giá',
@@ -254,7 +254,7 @@ export const trading: Translated<typeof english> = {
   offer_step_3_description: 'Điều khoản',
   offer_unit_price: 'Giá mỗi coin',
   offer_enter_your_price: 'Giá của bạn',
-  offer_order_limit: 'Giao dịch nhỏ nhất và lớn nhất',
+  offer_order_limit: 'Giới hạn giao dịch',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
     `Bạn không có đủ ${coin}. Hãy giảm số lượng hoặc nạp thêm.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
@@ -266,29 +266,30 @@ export const trading: Translated<typeof english> = {
   offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
     `Hãy chọn giá từ ${min} đến ${max} giá thị trường.`,
   preview: 'Xem trước',
-  offer_form_preview_text: 'Xem quảng cáo như người khác sẽ thấy.',
+  offer_form_preview_text: 'Xem quảng cáo đúng như người khác sẽ thấy.',
   offer_price_type_fixed: 'Giá cố định',
   offer_price_type_dynamic: 'Theo thị trường',
-  offer_max_coin_price: 'Giá cao nhất bạn trả',
-  offer_min_coin_price: 'Giá thấp nhất bạn nhận',
+  offer_max_coin_price: 'Giá cao nhất bạn chấp nhận trả',
+  offer_min_coin_price: 'Giá thấp nhất bạn chấp nhận bán',
   offer_reference_exchange: 'Giá thị trường từ',
-  offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch nhỏ nhất tính bằng ${COIN}`,
+  offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch tối thiểu theo ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Ít nhất ${amount} ${COIN}`,
   payment_time_limit: 'Thời gian thanh toán',
   offers_minutes: 'phút',
   offer_location: 'Quốc gia',
   offer_maker_btc_price_explanation: ({ exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
-      Giá trên {exchange} (
+      Đây là giá theo tỷ giá hiện tại của {exchange} (
       <VText bold color="primary">
         {rate}
       </VText>
-      )<VText color="base-light">. Giá của bạn thay đổi theo {exchange}.</VText>
+      ) <VText color="base-light">Giá sẽ thay đổi khi tỷ giá của {exchange} thay đổi.</VText>
     </VText>
   ),
-  offers_explain_terms: 'Cho bên kia biết điều quan trọng với bạn, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',
-  terms_of_trade_invalid: 'Hãy viết điều khoản cho phương thức thanh toán này.',
-  allow_user_level_from: 'Cấp độ tối thiểu của bên kia',
+  offers_explain_terms:
+    'Cho người giao dịch biết điều quan trọng với bạn, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',
+  terms_of_trade_invalid: 'Vui lòng viết điều khoản cho phương thức thanh toán này.',
+  allow_user_level_from: 'Cấp độ tối thiểu của người giao dịch',
   not_set: 'Mọi cấp độ',
   level_name: ({ level }: Values<'level'>) => `Cấp ${level}`,
 
@@ -298,13 +299,13 @@ export const trading: Translated<typeof english> = {
   bank_name: 'Ngân hàng',
   bank_account_number: 'Số tài khoản',
   bank_account_name: 'Tên chủ tài khoản',
+  ifsc_code: 'Mã IFSC',
   document_id_number: 'Số giấy tờ tùy thân',
   phone_number: 'Số điện thoại',
-  invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Bạn hãy kiểm tra lại.',
-  select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,
+  invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Vui lòng kiểm tra lại.',
+  select_up_to_type: ({ number, type }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ${type}`,
   add_new: 'Thêm mới',
-  p2p_banking_notice_info:
-    'Với tài khoản ngân hàng đã liên kết, Vantorix tự nhận biết tiền về và mở khóa coin giúp bạn.',
+  p2p_banking_notice_info: 'Liên kết tài khoản ngân hàng, chúng tôi sẽ biết khi tiền về và mở khóa coin giúp bạn.',
   alipay_email: 'Tài khoản Alipay',
   alipay_qr_url: 'Mã QR Alipay',
   wechat_qr_url: 'Mã QR WeChat',

@@ -6,8 +6,8 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Xóa',
   ui_more: 'Thêm',
   ui_done: 'Xong',
-  ui_choices: 'Các lựa chọn',
-  ui_nothing_found: 'Không tìm thấy',
+  ui_choices: 'Lựa chọn',
+  ui_nothing_found: 'Không có kết quả',
   select_a_country: 'Chọn quốc gia',
   ui_code: 'Mã',
   ui_hour: 'Giờ',
@@ -16,12 +16,12 @@ export const ui: Translated<typeof english> = {
   ui_later: 'Muộn hơn',
   ui_copy: 'Sao chép',
   ui_copied: 'Đã sao chép',
-  ui_copy_failed: 'Chưa sao chép được. Bạn hãy chọn đoạn chữ và tự sao chép.',
+  ui_copy_failed: 'Không sao chép được. Hãy chọn đoạn chữ và tự sao chép.',
   ui_send: 'Gửi',
   ui_choose_image: 'Chọn ảnh',
   ui_choose_video: 'Chọn video',
   ui_choose_document: 'Chọn tệp',
-  ui_upload_failed: 'Chưa gửi được tệp. Hãy nhấn để thử lại.',
+  ui_upload_failed: 'Không tải được tệp lên. Nhấn để thử lại.',
   ui_write: 'Viết',
   ui_preview: 'Xem trước',
   ui_text: 'Nội dung',
@@ -33,7 +33,7 @@ export const ui: Translated<typeof english> = {
   ui_progress: 'Tiến độ',
   ui_loading: 'Đang tải',
   ui_try_again: 'Thử lại',
-  ui_not_there: 'Nội dung này không còn, hoặc địa chỉ không đúng.',
+  ui_not_there: 'Không tìm thấy nội dung này. Có thể nó đã bị xóa hoặc liên kết không đúng.',
   ui_page: ({ page }: Values<'page'>) => `Trang ${page}`,
   ui_pages: 'Các trang',
   ui_coin: 'Coin',
@@ -82,48 +82,48 @@ export const ui: Translated<typeof english> = {
   dialogConfirmation: 'Xác nhận',
   dialogAreYouSure: 'Bạn có chắc không?',
   DIALOGS_CONFIRMATION: 'Xác nhận',
-  DIALOGS_ERROR: 'Chưa thực hiện được',
+  DIALOGS_ERROR: 'Không thực hiện được',
   DIALOGS_OK: 'OK',
   offers_change: 'Thay đổi',
 
   // Forms and lists
   generic_empty: 'Chưa có gì ở đây',
-  input_required: 'Bạn hãy điền mục này.',
-  input_invalid_format: 'Nội dung chưa đúng định dạng. Bạn hãy kiểm tra lại.',
+  input_required: 'Không được để trống mục này.',
+  input_invalid_format: 'Nội dung chưa đúng định dạng. Vui lòng kiểm tra lại.',
   by_countries: 'Theo quốc gia',
-  leave_blank_to_select_all_countries: 'Để trống để chọn mọi quốc gia',
+  leave_blank_to_select_all_countries: 'Để trống để chọn tất cả quốc gia',
 
   // When an amount does not fit
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Bạn có ${balance} ${currency}. Hãy nhập không quá số này.`,
-  amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Hãy nhập từ ${minimum} trở lên.`,
-  amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Hãy nhập nhiều hơn ${minimum}.`,
-  amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Hãy nhập không quá ${maximum}.`,
+    `Bạn có ${balance} ${currency}. Vui lòng nhập không quá số này.`,
+  amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Vui lòng nhập từ ${minimum} trở lên.`,
+  amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Vui lòng nhập nhiều hơn ${minimum}.`,
+  amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Vui lòng nhập không quá ${maximum}.`,
   amount_value_greater_equal_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `${currentValue} ${currency} là quá ít. Hãy nhập từ ${minimum} ${currency} trở lên.`,
+    `Vui lòng nhập từ ${minimum} ${currency} trở lên. Bạn đã nhập ${currentValue} ${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `${currentValue} ${currency} là quá ít. Hãy nhập nhiều hơn ${minimum} ${currency}.`,
+    `Vui lòng nhập nhiều hơn ${minimum} ${currency}. Bạn đã nhập ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `${currentValue} ${currency} là quá nhiều. Hãy nhập không quá ${maximum} ${currency}.`,
+    `Vui lòng nhập không quá ${maximum} ${currency}. Bạn đã nhập ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
-    `Tổng hiện là ${formatted_current_value}. Tổng phải lớn hơn ${formatted_minimum_value}.`,
+    `Tổng phải lớn hơn ${formatted_minimum_value}. Hiện tại là ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Bạn không đủ ${currency} để thực hiện. Hãy nạp thêm trước.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không đủ ${currency}.`,
+    `Bạn không có đủ ${currency} để thực hiện. Hãy nạp thêm trước.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không có đủ ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Số lượng ${coinName}`,
 };

@@ -26,6 +26,6 @@ test('a list that could not be loaded says so, and not that there is nothing', a
   server.answers('/api/v1/notifications/mark_all_as_viewed', true, { method: 'POST' });
   renderApp(<NotificationsPage />, notificationsFeature, { slices: [locationSlice] });
 
-  expect(await screen.findByText(/could not be loaded/)).toBeOnTheScreen();
+  expect(await screen.findByText(/couldn't load/)).toBeOnTheScreen();
   expect(screen.queryByText(/Nothing yet/)).toBeNull();
 });

@@ -118,7 +118,7 @@ test('from the wallet somebody can pay out a withdrawal instead', async () => {
   const { chosen, moves } = open({ options: [vietcombank], from: 'Wallet', settings: picking });
   const withdrawal = await screen.findByText('Send 300,000 VND to ACB');
   expect(screen.getByText('VCB')).toBeOnTheScreen();
-  expect(screen.getByText('You get 600 VND on top')).toBeOnTheScreen();
+  expect(screen.getByText('You get a bonus of 600 VND')).toBeOnTheScreen();
   expect(chosen).toEqual([]);
 
   server.refuses(WITHDRAWALS, 'Somebody was faster.', { method: 'POST' });
@@ -140,15 +140,15 @@ test.each<[string, Scene, object[]]>([
   ['the older pages do the same', { user: { banker_score: 80, p2p_v2_enabled: false } }, [offerForm]],
 ])('nobody takes the amount: %s', async (_, scene, expected) => {
   const { moves } = open(scene);
-  await screen.findByText(/^There is no way to deposit/);
+  await screen.findByText(/^There's no way to deposit/);
   for (const button of screen.queryAllByTestId('create-offer')) fireEvent.press(button);
   expect(moves).toEqual(expected);
 });
 
 test('methods that cannot be loaded are not taken for none', async () => {
   open({ isOffline: true });
-  expect(await screen.findByText('This could not be loaded. Please try again.')).toBeOnTheScreen();
-  expect(screen.queryByText(/^There is no way to deposit/)).toBeNull();
+  expect(await screen.findByText("We couldn't load this. Please try again.")).toBeOnTheScreen();
+  expect(screen.queryByText(/^There's no way to deposit/)).toBeNull();
 });
 
 test('an account at another bank is linked on the pages of the bank, and can be chosen then', async () => {

@@ -4,10 +4,10 @@ import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 
 const steps = (card: string) => [
-  'Choose an offer that takes your card, and read its terms.',
-  'Enter the value of your card and open the trade. The seller’s Bitcoin is locked for you from that moment.',
-  `Send the code of your ${card} in the trade’s chat, with a picture of the receipt if the seller asks for one.`,
-  'The seller checks the card and releases the Bitcoin. It is in your wallet at once.',
+  'Choose an offer that accepts your card and read its terms.',
+  'Enter the value of your card and open the trade. We lock the seller’s Bitcoin for you right away.',
+  `Send the code of your ${card} in the trade chat, with a picture of the receipt if the seller asks for one.`,
+  'The seller checks the card and releases the Bitcoin straight into your wallet.',
 ];
 
 /** How the trade goes, for people who look for it with a search engine: in English everywhere. */
@@ -23,13 +23,13 @@ export function HowToBuyBTCWithGC({ type }: { type: string }) {
         <VText type="h3" align="center">{`How to buy Bitcoin with ${type}`}</VText>
       </View>
       <VText type="l2">
-        {`Vantorix is a simple, fast and secure place to buy Bitcoin and other coins with a ${type}. You compare the rates of many sellers, and your assets stay safe.`}
+        {`Vantorix is a simple, fast and secure place to buy Bitcoin and other coins with a ${type}. Compare rates from many sellers while your trade stays protected.`}
       </VText>
       <VText type="l2">
-        {'Whether this is your first coin or your hundredth: buying crypto starts from 0.3 USD.\n'}
+        {'Whether it’s your first coin or your hundredth, you can buy crypto from just 0.3 USD.\n'}
       </VText>
       <VText type="l2" bold>
-        {`Our goal is that anybody can trade with anybody, without having to trust a stranger. To buy Bitcoin with a ${type} on Vantorix:`}
+        {`Our goal is for everyone to trade with anyone, without having to trust a stranger. To buy Bitcoin with a ${type} on Vantorix:`}
       </VText>
       <View role="list" style={styles.steps}>
         {steps(type).map((step, index) => (
@@ -42,7 +42,7 @@ export function HowToBuyBTCWithGC({ type }: { type: string }) {
         ))}
       </View>
       <VText type="l2">
-        {`You can buy USDT and other coins with a ${type} too, and sell your other gift cards by the same steps.`}
+        {`You can also buy USDT and other coins with a ${type}, and sell your other gift cards in the same way.`}
       </VText>
     </View>
   );

@@ -55,7 +55,7 @@ test('somebody who cannot be let back stays blocked', async () => {
   await open(2);
   server.refuses(block('tuan_p2p'), 'No.', { method: 'POST' });
   await confirm('Unblock');
-  expect(await screen.findByText('This did not work. Please try again.')).toBeOnTheScreen();
+  expect(await screen.findByText("That didn't work. Please try again.")).toBeOnTheScreen();
   expect(server.requests.at(-1)?.body).toEqual({ is_blocked: false });
   expect(screen.getByRole('button', { name: 'Unblock' })).toBeOnTheScreen();
 });

@@ -26,8 +26,8 @@ test('where nobody sells, a buyer can publish an offer', async () => {
   server.answers('/api/v1/offers', { offers: [] });
   const store = show();
   const dispatch = jest.spyOn(store, 'dispatch');
-  expect(await screen.findByText(/Nobody offers this right now/)).toBeOnTheScreen();
-  fireEvent.press(await screen.findByRole('button', { name: 'Publish an offer to buy' }));
+  expect(await screen.findByText(/No offers right now/)).toBeOnTheScreen();
+  fireEvent.press(await screen.findByRole('button', { name: 'Create an offer to buy' }));
   const form = { type: 'root.offerCreate', payload: { doNotPrefillPendingOffer: true, type: 'buy' } };
   expect(dispatch).toHaveBeenCalledWith(stateGo(form));
 });

@@ -75,7 +75,7 @@ test('an amount that follows the price stands still while somebody is about to c
 
 test('an amount that the offer does not take is refused in words', async () => {
   const preparedTrade = show();
-  const refusal = 'This offer takes from 1,000 to 20,000 VND. Change the amount.';
+  const refusal = 'Enter an amount from 1,000 to 20,000 VND.';
   type('You pay', '21000');
   expect(await screen.findByText(refusal)).toBeOnTheScreen();
   submit('Buy BTC');
@@ -88,7 +88,7 @@ test('a price far from the market needs a second yes', async () => {
   EventPool.adsRates = { vn: { btc_ask: '900' } };
   const preparedTrade = show();
   submit('Buy for 1,000 VND');
-  expect(await screen.findByText(/over 5% more than the market price/)).toBeOnTheScreen();
+  expect(await screen.findByText(/more than 5% above the market price/)).toBeOnTheScreen();
   expect(preparedTrade()).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Yes' }));
   await waitFor(() => expect(preparedTrade()).toMatchObject({ fiat_amount: '1000' }));
@@ -98,7 +98,7 @@ test('who sells sees what is left after the tax', async () => {
   show({ offer_type: 'buy', tds_deduction_ratio: '0.01' });
   type('You send', '2');
   await shows('You receive', '1,980');
-  expect(screen.getByText('20 VND of tax is already taken off.')).toBeOnTheScreen();
+  expect(screen.getByText('20 VND in tax has already been deducted.')).toBeOnTheScreen();
 });
 
 test.each<[string, OfferType, price: number, market: object, isFar: boolean]>([

@@ -28,8 +28,8 @@ const statusText = (one: TradeWithRole) =>
   getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), one.trade, isSemiAutoBanker(one));
 
 test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
-  ['a buyer', { status: 'paid' }, {}, 'Trading with the seller'],
-  ['a seller', { status: 'paid' }, seller, 'The buyer says the money is sent'],
+  ['a buyer', { status: 'paid' }, {}, 'In progress'],
+  ['a seller', { status: 'paid' }, seller, "The buyer says they've paid"],
   ['somebody who withdraws money', { ...withdrawal, status: 'paid' }, seller, 'In progress'],
   ['a seller', { status: 'cancelled' }, seller, 'The buyer cancelled'],
   ['somebody who withdraws money', { ...withdrawal, status: 'cancelled' }, seller, 'Cancelled'],
@@ -48,11 +48,11 @@ test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
 
 test.each<[Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
   [{ status: 'unpaid' }, seller, 'Waiting for payment'],
-  [{ status: 'released' }, {}, 'You have bought BTC'],
-  [{ status: 'released' }, seller, 'You have sold BTC'],
-  [{ ...withdrawal, status: 'released' }, seller, 'You have withdrawn VND'],
-  [{ coin_currency: 'vndk', status: 'released' }, {}, 'You have deposited VNDK'],
-  [{ ...withdrawal, status: 'released' }, {}, 'You have bought VNDK'],
+  [{ status: 'released' }, {}, 'You bought BTC'],
+  [{ status: 'released' }, seller, 'You sold BTC'],
+  [{ ...withdrawal, status: 'released' }, seller, 'You withdrew VND'],
+  [{ coin_currency: 'vndk', status: 'released' }, {}, 'You deposited VNDK'],
+  [{ ...withdrawal, status: 'released' }, {}, 'You bought VNDK'],
 ])('the screen of %j %j is titled "%s"', (facts, reader, title) => {
   expect(getTradeTitle(trade(facts, reader))).toBe(title);
 });
@@ -61,7 +61,7 @@ test('a trade that came to nothing never says that it goes on, or what was bough
   const head = (one: TradeWithRole) => [getTradeHeaderContent(one).title, getTradeHeaderSubTitle(one).subTitle];
   for (const status of ['cancelled', 'cancelled_automatically', 'unpicked', 'aborted'] as const)
     expect(head(trade({ status }))).toEqual(['Cancelled', '']);
-  expect(head(trade({ status: 'released' }))).toEqual(['Done', 'You buy 0.00100000 BTC']);
+  expect(head(trade({ status: 'released' }))).toEqual(['Done', 'You bought 0.00100000 BTC']);
 
   const goesOn = { ...seller, fiat_token_withdrawal: { id: 5, status: 'awaiting', user_id: 3 } };
   expect(head(trade({ ...withdrawal, status: 'cancelled_automatically' }, goesOn))[0]).toBe('In progress');

@@ -62,12 +62,12 @@ test('a seller whose money has not come says so in one press', async () => {
   server.answers(`${path}/dispute`, true, { method: 'POST' });
   await press('I have not received the payment');
   await press('Open a dispute');
-  await waitFor(() => expect(sent('dispute')).toMatchObject([{ body: { reason: 'I have not received the money' } }]));
+  await waitFor(() => expect(sent('dispute')).toMatchObject([{ body: { reason: "I haven't received the money" } }]));
 });
 
 test.each([
-  ['older', false, ['I have paid, but the seller does not release the coin', /^I have a receipt/, /real problem/]],
-  ['newer', true, [/^I have paid and have the receipt/, /real problem/]],
+  ['older', false, ["I've paid, but the seller hasn't released the coins", /^I have a receipt/, /real problem/]],
+  ['newer', true, [/^I've paid and have the receipt/, /real problem/]],
 ] as const)('a buyer on the %s screens stands by the dispute first', async (_, p2p_v2_enabled, answers) => {
   open(trade({ status: 'paid' }), { p2p_v2_enabled });
   await press('Something wrong?');

@@ -8,6 +8,7 @@ import { selectBankNames } from '../../offer-editor/local-bank';
 import { loadBanks } from '../../offer-editor/local-bank/actions';
 import type { OfferRecord } from '../../offers/records';
 import type { PaymentDetails } from '../records';
+import { fieldLabel } from './fieldLabel';
 import { choicesOf, fieldsOf, hasFixedBankName } from './fieldsOf';
 
 /** The account that somebody is paid to, field by field, inside a form. */
@@ -17,7 +18,7 @@ export function PaymentFields({ offer }: { offer: OfferRecord }) {
   return fieldsOf(offer).map(field => {
     const common = {
       testID: field,
-      label: translate(field),
+      label: fieldLabel(field),
       value: values[field] ?? '',
       error: touched[field] && errors[field],
     };

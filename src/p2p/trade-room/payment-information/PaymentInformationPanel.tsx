@@ -12,6 +12,7 @@ import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
+import { fieldLabel } from '../payment-details/fieldLabel';
 import type { TradeRole, TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
 import {
@@ -47,7 +48,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
         {detailsOf(tradeWithRole).map(([name, value]) => (
           <Fact key={name} label={labelOf(name)}>
             {name.endsWith('_qr_url') ? (
-              isWebAddress(value) && <VImage src={value} alt={translate(name)} width={160} height={160} />
+              isWebAddress(value) && <VImage src={value} alt={fieldLabel(name)} width={160} height={160} />
             ) : (
               <CopiableArea value={value} inline textTruncate={false} />
             )}
@@ -83,7 +84,7 @@ function titleKey(role: TradeRole, isPaying: boolean) {
   return isPaying ? 'trade_where_to_pay' : 'trade_where_you_paid';
 }
 
-const labelOf = (key: string) => `${translate(key)}:`;
+const labelOf = (key: string) => `${fieldLabel(key)}:`;
 
 /** The account in the order in which people read it; what only the app needs stays out. */
 function detailsOf({ role, trade, payment_details }: TradeWithRole): [name: string, value: string][] {

@@ -64,7 +64,7 @@ test('whoever must be ready types the amount and the message as they have to sta
   fireEvent.changeText(screen.getByTestId('confirm-memo'), 'bitcoin');
   confirm();
   expect(await screen.findByText(/^Please type 1,642,176/)).toBeOnTheScreen();
-  expect(screen.getByText('Please type T1')).toBeOnTheScreen();
+  expect(screen.getByText('Enter T1')).toBeOnTheScreen();
 
   fireEvent.changeText(screen.getByTestId('confirm-amount'), '1,642,176');
   fireEvent.changeText(screen.getByTestId('confirm-memo'), 'T1');

@@ -46,9 +46,9 @@ function open(page: ReactNode) {
 
 test('whoever wants to trade in a country shows a document', async () => {
   open(<CreateCrossCountryTradeRequest />);
-  const send = screen.getByRole('button', { name: 'Send the request' });
+  const send = screen.getByRole('button', { name: 'Send request' });
   fireEvent.press(send);
-  expect(await screen.findByText('Please add a photo of the document.')).toBeOnTheScreen();
+  expect(await screen.findByText('Add a photo of the document.')).toBeOnTheScreen();
 
   jest
     .spyOn(filePicker, 'pickFiles')

@@ -20,8 +20,8 @@ import { type OpeningStep, openingStep } from './openingStep';
 const offerPage = { type: 'root.offerDetails', payload: { id: 1 } };
 
 /** Linh has chosen an offer and comes to the page that opens the trade. */
-function start(chosen: Partial<OfferRecord> = {}, user = {}) {
-  setEnvConfig({ serverEnv: { current_country: 'vn' } });
+function start(chosen: Partial<OfferRecord> = {}, user = {}, serverEnv = {}) {
+  setEnvConfig({ serverEnv: { current_country: 'vn', ...serverEnv } });
   const went = jest.fn();
   const follow = {
     key: 'follow',
@@ -57,7 +57,7 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
   const { went, opened } = start({ offer_type: 'buy' });
   server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
-  expect(await screen.findAllByText('Please fill this in.')).toHaveLength(2); // the offer names one bank only
+  expect(await screen.findAllByText("This can't be empty.")).toHaveLength(2); // the offer names one bank only
 
   fireEvent.changeText(screen.getByLabelText('Account number'), '0071001234567');
   fireEvent.changeText(screen.getByLabelText('Name on the account'), 'TRAN THI LINH');
@@ -71,6 +71,13 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
     bank_account_name: 'TRAN THI LINH',
   };
   expect(opened()).toMatchObject([{ body: { offer_id: 1, coin_amount: '0.001', payment_details } }]);
+});
+
+test('what a bank abroad asks for is called by its name, and in words where we have none', async () => {
+  const additional_bank_fields = { in: ['ifsc_code', 'branch_city'] };
+  start({ offer_type: 'buy', country_code: 'IN' }, {}, { additional_bank_fields });
+  expect(await screen.findByLabelText('IFSC code')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Branch city')).toBeOnTheScreen();
 });
 
 test('a trade whose answer got lost is looked for, not opened twice', async () => {

@@ -40,7 +40,7 @@ const button = () => screen.queryByTestId('deposit-missing-money');
 
 test('who has too little in the wallet deposits the rest, and goes on with the deposit', async () => {
   const moves = await open('380000');
-  expect(screen.getByText('Your VND wallet is 120,000 VND short for this trade.')).toBeOnTheScreen();
+  expect(screen.getByText('You need 120,000 VND more in your VND wallet for this trade.')).toBeOnTheScreen();
   const bank = { payment_method: 'local_bank', transacting_name: 'ACB', bank_name: 'ACB' };
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank] });
   server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
