@@ -35,7 +35,7 @@ for (const face of ['website', 'phone'] as const) {
     open: openFace,
     expectProblem,
   }) => {
-    expectProblem(/422|has this username already/);
+    expectProblem(/422|username is taken/);
     const page = await openFace(face);
     await open(page, face, notifications);
     await readNotice(page, face, 'Log in to open this page.');
@@ -76,7 +76,7 @@ for (const face of ['website', 'phone'] as const) {
     await open(page, face, notifications);
     await expect(page.getByText('Welcome to Vantorix.')).toBeVisible();
 
-    expectProblem(/422|used already/);
+    expectProblem(/422|has been used/);
     const elsewhere = await openFace(face);
     await open(elsewhere, face, link);
     await readNotice(elsewhere, face, 'This login link has been used or has expired.');

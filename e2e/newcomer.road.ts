@@ -9,7 +9,7 @@ const offers = (page: Page) => page.getByTestId('best-offers-list-item');
 /** The same choices, drawn as rows beside the offers or as pills above them. */
 const filter = {
   website: { country: /^Country/, method: /^Payment method/ },
-  phone: { country: 'Vietnam', method: 'All payment methods' },
+  phone: { country: 'Vietnam', method: 'All methods' },
 };
 
 /** Asks for a login link, and opens it from the mail. */
@@ -47,7 +47,7 @@ for (const face of ['website', 'phone'] as const)
     await expect(row).toContainText(/Bank|GT|UBA|Kuda/);
     await row.getByRole('button', { name: 'Buy', exact: true }).click();
     await expect(page.getByText('Price per USDT, fee included')).toBeVisible();
-    await expect(page.getByText(/^₦[\d,.]+ without the fee of 1%$/)).toBeVisible();
+    await expect(page.getByText(/^₦[\d,.]+ before the 1% fee$/)).toBeVisible();
 
     const pay = page.getByRole('textbox', { name: 'You pay' });
     const least = Number((await pay.inputValue()).replaceAll(',', ''));

@@ -39,7 +39,7 @@ test('an ended session leads from a private page to the login and leaves nothing
 });
 
 test('trouble on the server signs nobody out', async ({ sandbox, website, expectProblem }) => {
-  expectProblem(/500|cannot answer right now/);
+  expectProblem(/500|can't respond right now/);
   await sandbox.signIn(website, 'linh');
   await sandbox.do('fail', { path: '/api/v1/', status: '500', times: '20' });
   await website.reload();

@@ -48,7 +48,7 @@ export const offers = {
   filter_methods: 'Payment method',
   filter_online: 'Online traders only',
   filter_all_countries: 'All countries',
-  filter_all_methods: 'All payment methods',
+  filter_all_methods: 'All methods',
   filter_any_gift_card: 'Leave all unticked to see every gift card.',
   filter_show: 'Show offers',
   offers_none_of_trader: 'No offers right now',

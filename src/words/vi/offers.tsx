@@ -51,7 +51,7 @@ export const offers: Translated<typeof english> = {
   filter_methods: 'Phương thức thanh toán',
   filter_online: 'Chỉ người đang hoạt động',
   filter_all_countries: 'Tất cả quốc gia',
-  filter_all_methods: 'Tất cả phương thức',
+  filter_all_methods: 'Mọi phương thức',
   filter_any_gift_card: 'Bỏ chọn hết để xem mọi loại thẻ quà tặng.',
   filter_show: 'Xem quảng cáo',
   offers_none_of_trader: 'Hiện chưa có quảng cáo nào',

@@ -63,7 +63,7 @@ test('whoever must be ready types the amount and the message as they have to sta
   fireEvent.changeText(await screen.findByTestId('confirm-amount'), '1642');
   fireEvent.changeText(screen.getByTestId('confirm-memo'), 'bitcoin');
   confirm();
-  expect(await screen.findByText(/^Please type 1,642,176/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Enter 1,642,176/)).toBeOnTheScreen();
   expect(screen.getByText('Enter T1')).toBeOnTheScreen();
 
   fireEvent.changeText(screen.getByTestId('confirm-amount'), '1,642,176');
