@@ -18,6 +18,18 @@ test.each(Object.keys(languages).filter(locale => locale !== 'en'))(
   },
 );
 
+test.each(Object.keys(languages))('a button that a text in "%s" names is loaded with that text', async locale => {
+  const language = await languages[locale]?.();
+  const first: Table = language?.first ?? {};
+  const areas = await Promise.all(Object.values(language?.later ?? {}).map(load => load()));
+  const unnamed = [first, ...areas].flatMap(area =>
+    Object.values(area)
+      .flatMap(entry => shapeOf(entry).match(/(?<=button )\w+/g) ?? [])
+      .filter(button => typeof (area[button] ?? first[button]) !== 'string'),
+  );
+  expect(unnamed).toEqual([]);
+});
+
 async function wordsOf(locale: string): Promise<Table> {
   const language = await languages[locale]?.();
   const areas = await Promise.all(Object.values(language?.later ?? {}).map(load => load()));

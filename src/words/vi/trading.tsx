@@ -303,7 +303,7 @@ export const trading: Translated<typeof english> = {
   document_id_number: 'Số giấy tờ tùy thân',
   phone_number: 'Số điện thoại',
   invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Vui lòng kiểm tra lại.',
-  select_up_to_type: ({ number, type }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ${type}`,
+  select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,
   add_new: 'Thêm mới',
   p2p_banking_notice_info: 'Liên kết tài khoản ngân hàng, chúng tôi sẽ biết khi tiền về và mở khóa coin giúp bạn.',
   alipay_email: 'Tài khoản Alipay',
