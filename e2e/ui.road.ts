@@ -33,10 +33,10 @@ test('a form is filled with the keyboard alone', async ({ website }) => {
   const amount = website.getByRole('textbox', { name: 'Amount' });
   await amount.focus();
   await website.keyboard.press('Tab');
-  await expect(website.getByText("This can't be empty.")).toBeVisible();
-  await expect(amount).toHaveAccessibleDescription("This can't be empty.");
+  await expect(website.getByText('Please fill this in.')).toBeVisible();
+  await expect(amount).toHaveAccessibleDescription('Please fill this in.');
   await amount.pressSequentially('0,05');
-  await expect(website.getByText("This can't be empty.")).toBeHidden();
+  await expect(website.getByText('Please fill this in.')).toBeHidden();
 
   const method = website.getByRole('combobox', { name: 'Payment method' });
   await method.press('ArrowDown');

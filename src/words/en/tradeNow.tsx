@@ -78,7 +78,7 @@ export const tradeNow = {
     `${partner} didn't pay in time. Your ${coin} is back in your wallet.`,
 
   // Steps of the buyer
-  trade_buyer_step_locked: 'Coin locked',
+  trade_buyer_step_locked: 'Coins locked',
   trade_buyer_step_money: 'Money ready',
   trade_buyer_step_accept: 'You accept',
   trade_buyer_step_pay: 'You pay',

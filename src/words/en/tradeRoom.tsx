@@ -8,7 +8,7 @@ export const tradeRoom = {
 
   // Where a trade stands
   trade_initialize: 'Start',
-  trade_seller_deposit: 'Coin locked',
+  trade_seller_deposit: 'Coins locked',
   trade_wait_for_buyer: 'Buyer accepts',
   trade_seller_wait_for_payment: 'Buyer pays',
   trade_seller_fiat_token_wait_for_payment: 'You get paid',
