@@ -1,5 +1,5 @@
 import { IconWithText } from '@/ui/components/IconWithText';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 
 const SENTENCE = 'The seller locks the coin before you pay';
 const PARAGRAPH = `${SENTENCE}. It is released to your wallet as soon as the payment has arrived. If anything goes wrong on the way, open the chat of the trade: somebody answers within minutes, day and night.`;
@@ -19,5 +19,5 @@ export const LENGTHS = { ShortString: getLorem(), LongString: getLorem(true), Nu
 export const starred = <IconWithText icon="star">some text</IconWithText>;
 
 export const described = (size: number, isBold: boolean) => (
-  <VText size={size} bold={isBold}>{`I am size ${size}, ${isBold ? '' : 'not '}bold`}</VText>
+  <PlainText size={size} bold={isBold}>{`I am size ${size}, ${isBold ? '' : 'not '}bold`}</PlainText>
 );

@@ -11,10 +11,10 @@ import { Box } from '@/ui/components/Box';
 import { Icon } from '@/ui/components/Icon';
 import { SPACINGS } from '@/ui/components/IconWithText';
 import { Link } from '@/ui/components/Link';
+import { PlainText } from '@/ui/components/PlainText';
 import { QuickPercentButtons } from '@/ui/components/QuickPercentButtons';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import type { CatalogueGroup, CataloguePage } from '../page';
 import { plainPage } from '../plainPage';
@@ -95,9 +95,9 @@ export const buttons: CatalogueGroup = {
             {VARIANTS.map(variant => (
               <View key={variant} style={{ gap: 4 }}>
                 <VButton {...props} variant={variant} />
-                <VText size={12} color="base-light">
+                <PlainText size={12} color="base-light">
                   {variant}
-                </VText>
+                </PlainText>
               </View>
             ))}
           </AutoWrappedInlineList>
@@ -125,13 +125,13 @@ export const buttons: CatalogueGroup = {
               <Link {...props} href="/policy-terms">
                 The terms of use
               </Link>
-              <VText color={variant === 'white' ? 'white' : 'base'}>
+              <PlainText color={variant === 'white' ? 'white' : 'base'}>
                 {'More about this in '}
                 <ExternalLink {...props} href="https://example.com">
                   the guide
                 </ExternalLink>
                 , which opens beside this page.
-              </VText>
+              </PlainText>
               <Link {...props}>
                 <VButton>A button leaves the press to its link</VButton>
               </Link>
@@ -164,7 +164,7 @@ export const buttons: CatalogueGroup = {
       { style: 'Object', onPress: 'Function' },
       {
         style: { padding: 16, borderRadius: 4, backgroundColor: COLORS_PALETTE.violet100 },
-        children: <VText>It darkens under the finger</VText>,
+        children: <PlainText>It darkens under the finger</PlainText>,
       },
     ),
     {

@@ -6,10 +6,10 @@ import { BottomSheet } from '@/ui/components/BottomSheet';
 import { Box } from '@/ui/components/Box';
 import { Dialog } from '@/ui/components/Dialog';
 import { InfoPopup } from '@/ui/components/InfoPopup';
+import { PlainText } from '@/ui/components/PlainText';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VModal } from '@/ui/components/VModal';
-import { VText } from '@/ui/components/VText';
 import { Example, Section } from '../docs';
 import type { CataloguePage } from '../page';
 import { plainPage } from '../plainPage';
@@ -69,10 +69,10 @@ export const bottomSheetPage: CataloguePage = {
       <Example>
         <Section>
           <VButton onClick={() => sheet.current?.show()}>
-            <VText>Show</VText>
+            <PlainText>Show</PlainText>
           </VButton>
           <BottomSheet ref={sheet} height={number('height', 300)} initialShow={toggle('initialShow')}>
-            <VText>Content goes here</VText>
+            <PlainText>Content goes here</PlainText>
           </BottomSheet>
         </Section>
       </Example>
@@ -105,7 +105,7 @@ export const overlayPage: CataloguePage = {
       content={
         <VerticalLayout itemSpacing="lg">
           <VerticalLayout.Item>
-            <VText align="center">Share this post in order for your comment to be approved</VText>
+            <PlainText align="center">Share this post in order for your comment to be approved</PlainText>
           </VerticalLayout.Item>
           <VerticalLayout.Item alignItems="center">
             <VButton align="center">Upload sharing proof</VButton>
@@ -114,7 +114,7 @@ export const overlayPage: CataloguePage = {
       }
     >
       <Box>
-        <VText>Your comment</VText>
+        <PlainText>Your comment</PlainText>
       </Box>
     </Overlay>
   ),

@@ -4,9 +4,9 @@ import { Accordion } from '@/ui/components/Accordion';
 import { Box } from '@/ui/components/Box';
 import { Collapse } from '@/ui/components/Collapse';
 import { CopiableArea } from '@/ui/components/CopiableArea';
+import { PlainText } from '@/ui/components/PlainText';
 import { Tabs } from '@/ui/components/Tabs';
 import { VButton } from '@/ui/components/VButton';
-import { VText } from '@/ui/components/VText';
 import type { CataloguePage } from '../page';
 import { getLorem, LENGTHS, SAMPLE_LINK } from '../samples';
 
@@ -23,7 +23,7 @@ export const accordionPage: CataloguePage = {
           content: (
             <VView>
               {[1, 2, 3, 4, 5].map(line => (
-                <VText key={line}>{`Content ${line}`}</VText>
+                <PlainText key={line}>{`Content ${line}`}</PlainText>
               ))}
             </VView>
           ),
@@ -44,8 +44,8 @@ export const collapsePage: CataloguePage = {
         <VButton onClick={() => setOpen(!isOpen)}>Trigger</VButton>
         <Collapse open={isOpen} duration={number('duration', 300)}>
           <Box>
-            <VText onClick={() => setMore(!hasMore)}>Click me to show more content.</VText>
-            {hasMore && <VText>{getLorem(true)}</VText>}
+            <PlainText onClick={() => setMore(!hasMore)}>Click me to show more content.</PlainText>
+            {hasMore && <PlainText>{getLorem(true)}</PlainText>}
           </Box>
         </Collapse>
       </>

@@ -7,7 +7,7 @@ import { IconWithText } from '@/ui/components/IconWithText';
 import { Loading } from '@/ui/components/Loading';
 import { SIZES as LOZENGE_SIZES, VARIANTS as LOZENGE_VARIANTS, Lozenge } from '@/ui/components/Lozenge';
 import { Message, TYPES } from '@/ui/components/Message';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import type { CataloguePage } from '../page';
 import { plainPage } from '../plainPage';
 import { described, getContent, starred } from '../samples';
@@ -32,9 +32,9 @@ export const alertPage: CataloguePage = {
         {
           String: 'Some Text',
           VText: (
-            <VText size={16} color="primary" bold>
+            <PlainText size={16} color="primary" bold>
               I am size 16, color primary, bold
-            </VText>
+            </PlainText>
           ),
           IconWithText: starred,
         },

@@ -6,9 +6,9 @@ import { VScrollView } from '@/ui/atoms/VScrollView';
 import { Container } from '@/ui/base/Container';
 import { Box } from '@/ui/components/Box';
 import { Col } from '@/ui/components/Col';
+import { PlainText } from '@/ui/components/PlainText';
 import { Row } from '@/ui/components/Row';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { CataloguePage } from '../page';
 import { plainPage } from '../plainPage';
@@ -23,9 +23,9 @@ export const containerCompactPage: CataloguePage = {
         {['Section 1', 'Section 2', 'Section 3'].map(title => (
           <VerticalLayout.Item key={title}>
             <Box size="lg">
-              <VText size={24} bold>
+              <PlainText size={24} bold>
                 {title}
-              </VText>
+              </PlainText>
             </Box>
           </VerticalLayout.Item>
         ))}
@@ -88,7 +88,7 @@ export const scrollPage: CataloguePage = {
         <VScrollView height={height}>
           <View style={{ flexGrow: 1, backgroundColor: COLORS.gray300 }}>
             {Array.from({ length: rows }, (_, row) => (
-              <VText key={row}>{`I am row ${row}`}</VText>
+              <PlainText key={row}>{`I am row ${row}`}</PlainText>
             ))}
           </View>
         </VScrollView>

@@ -4,11 +4,11 @@ import { Box } from '@/ui/components/Box';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { CountupTimer } from '@/ui/components/CountupTimer';
 import { LoadingDots } from '@/ui/components/LoadingDots';
+import { PlainText } from '@/ui/components/PlainText';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VFlashList } from '@/ui/components/VFlashList';
 import { VTable } from '@/ui/components/VTable';
-import { VText } from '@/ui/components/VText';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { ModalBodyView } from '@/ui/shared/coin-list/ModalBodyView';
@@ -138,13 +138,13 @@ export const lists: CatalogueGroup = {
             keyExtractor={offer => offer.name}
             renderItem={({ item }) => (
               <Box>
-                <VText bold>{item.name}</VText>
-                <VText size={20} bold color="green500">
+                <PlainText bold>{item.name}</PlainText>
+                <PlainText size={20} bold color="green500">
                   {item.price}
-                </VText>
-                <VText size={12} color="base-light">
+                </PlainText>
+                <PlainText size={12} color="base-light">
                   Vietcombank, Techcombank
-                </VText>
+                </PlainText>
                 <VButton size="md">Buy</VButton>
               </Box>
             )}
@@ -172,7 +172,7 @@ export const lists: CatalogueGroup = {
         const withMillisecond = toggle('withMillisecond');
         return (
           <VerticalLayout>
-            <VText size={24} bold>
+            <PlainText size={24} bold>
               <CountdownTimer
                 initialTimeRemaining={number('initialTimeRemaining', 15000)}
                 interval={withMillisecond ? 30 : 1000}
@@ -181,7 +181,7 @@ export const lists: CatalogueGroup = {
                 splitMillisecondWithDot
                 onComplete={action('onComplete')}
               />
-            </VText>
+            </PlainText>
             <CountupTimer startTime={start} />
           </VerticalLayout>
         );

@@ -10,10 +10,10 @@ import { useDropdown } from '@/ui/atoms/useDropdown';
 import { ListEmptyItem } from '@/ui/components/ListEmptyItem';
 import { ModalWrapper } from '@/ui/components/ModalWrapper';
 import { Pills } from '@/ui/components/Pills';
+import { PlainText } from '@/ui/components/PlainText';
 import { VButton } from '@/ui/components/VButton';
 import { VModal } from '@/ui/components/VModal';
 import { VTable } from '@/ui/components/VTable';
-import { VText } from '@/ui/components/VText';
 import type { CatalogueGroup } from '../page';
 import { plainPage } from '../plainPage';
 import { getLorem, SAMPLE_LINK } from '../samples';
@@ -117,7 +117,7 @@ export const menus: CatalogueGroup = {
         const close = () => setOpened(undefined);
         const content = (
           <>
-            <VText>{getLorem(true)}</VText>
+            <PlainText>{getLorem(true)}</PlainText>
             <VButton onClick={close}>Close</VButton>
           </>
         );

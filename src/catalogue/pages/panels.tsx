@@ -17,12 +17,12 @@ import { AutoWrappedInlineList } from '@/ui/components/AutoWrappedInlineList';
 import { BOX_SIZES, Box } from '@/ui/components/Box';
 import { Card } from '@/ui/components/Card';
 import { Frame } from '@/ui/components/Frame';
+import { PlainText } from '@/ui/components/PlainText';
 import { ResponsiveInlineList } from '@/ui/components/ResponsiveInlineList';
 import { RowWithThickLeftBorder } from '@/ui/components/RowWithThickLeftBorder';
 import { Section } from '@/ui/components/Section';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import type { CatalogueGroup } from '../page';
 import { plainPage } from '../plainPage';
 import { getLorem } from '../samples';
@@ -81,7 +81,7 @@ export const panels: CatalogueGroup = {
       'Banner',
       Banner,
       { backgroundImgs: 'Node', isNoVerticalPadding: 'Boolean', bgColor: ['String', COLORS] },
-      { bgColor: 'violet', children: <VText color="white">{getLorem()}</VText> },
+      { bgColor: 'violet', children: <PlainText color="white">{getLorem()}</PlainText> },
     ),
     plainPage(
       'InfoBlockWithLeftIcon',
@@ -197,8 +197,8 @@ export const panels: CatalogueGroup = {
           display={select('display', ['flex', 'none'])}
           onClick={handler('onClick')}
         >
-          <VText size={24}>One</VText>
-          <VText>Two</VText>
+          <PlainText size={24}>One</PlainText>
+          <PlainText>Two</PlainText>
         </VView>
       ),
     },
@@ -214,7 +214,7 @@ export const panels: CatalogueGroup = {
             {getLorem(true)}
           </Box>
           <Absolute top={number('top', 8)} right={number('right', 8)}>
-            <VText bold>in the corner</VText>
+            <PlainText bold>in the corner</PlainText>
           </Absolute>
         </Frame>
       ),

@@ -6,11 +6,11 @@ import { Frame } from '@/ui/components/Frame';
 import { BG_SHAPES, Icon, type IconProps, ROTATIONS } from '@/ui/components/Icon';
 import { IconWithText, SPACINGS } from '@/ui/components/IconWithText';
 import { LinearGradientView } from '@/ui/components/LinearGradientView';
+import { PlainText } from '@/ui/components/PlainText';
 import { SIZES as PROGRESS_SIZES, ProgressBar } from '@/ui/components/ProgressBar';
 import { Row } from '@/ui/components/Row';
 import { VImage } from '@/ui/components/VImage';
 import { Video } from '@/ui/components/Video';
-import { VText } from '@/ui/components/VText';
 import type { CataloguePage } from '../page';
 import { plainPage } from '../plainPage';
 import { LENGTHS, SAMPLE_PICTURE, SAMPLE_VIDEO } from '../samples';
@@ -98,9 +98,9 @@ export const gradientPage: CataloguePage = {
   },
   useExample: ({ number }) => (
     <LinearGradientView angle={number('angle', 0)}>
-      <VText color="white">1</VText>
-      <VText color="white">2</VText>
-      <VText color="white">3</VText>
+      <PlainText color="white">1</PlainText>
+      <PlainText color="white">2</PlainText>
+      <PlainText color="white">3</PlainText>
     </LinearGradientView>
   ),
 };
@@ -127,7 +127,7 @@ export const progressPage: CataloguePage = {
         bgColor={select('bgColor', COLORS, 'gray100')}
         roundCorners={toggle('roundCorners', true)}
       >
-        {hasChildren && <VText align="center">{`${value}/100`}</VText>}
+        {hasChildren && <PlainText align="center">{`${value}/100`}</PlainText>}
       </ProgressBar>
     );
   },

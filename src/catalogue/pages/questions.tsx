@@ -9,7 +9,7 @@ import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { VButton } from '@/ui/components/VButton';
 import { BottomSheet as KitBottomSheet } from '@/ui/kit/BottomSheet';
 import { Modal } from '@/ui/kit/Modal';
-import { VText as KitText } from '@/ui/kit/VText';
+import { VText } from '@/ui/kit/VText';
 import type { CatalogueGroup } from '../page';
 import { getLorem } from '../samples';
 
@@ -198,7 +198,7 @@ export const questions: CatalogueGroup = {
               centered={toggle('centered', true)}
               actionButtons={[{ title: 'Close', onPress: () => modal.current?.close() }]}
             >
-              <KitText type="l2">{getLorem(true)}</KitText>
+              <VText type="l2">{getLorem(true)}</VText>
             </Modal>
           </>
         );
@@ -241,7 +241,7 @@ export const questions: CatalogueGroup = {
                 { title: 'Remind now', onPress: () => setAsking(true) },
               ]}
             >
-              <KitText type="l2">{getLorem(toggle('long body'))}</KitText>
+              <VText type="l2">{getLorem(toggle('long body'))}</VText>
             </KitBottomSheet>
             <ConfirmDialog
               isOpened={isAsking}

@@ -3,9 +3,9 @@ import { LINK_VARIANTS } from '@/ui/base/linkStyles';
 import type { SocialNetwork } from '@/ui/base/props';
 import { TEXT_SIZES } from '@/ui/base/textStyle';
 import { AutoWrappedInlineList } from '@/ui/components/AutoWrappedInlineList';
+import { PlainText } from '@/ui/components/PlainText';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
 import { DatePicker } from '@/ui/shared/DatePicker';
 import { FileUpload } from '@/ui/shared/FileUpload';
@@ -136,7 +136,7 @@ export const sharing: CatalogueGroup = {
       props: { nextStep: 'Node', children: 'Node' },
       useExample: ({ toggle }) => (
         <PageWithNextStep nextStep={toggle('has nextStep', true) && <VButton block>I have paid</VButton>}>
-          <VText>{getLorem(true)}</VText>
+          <PlainText>{getLorem(true)}</PlainText>
         </PageWithNextStep>
       ),
     },
@@ -144,7 +144,7 @@ export const sharing: CatalogueGroup = {
       'Suspense',
       Suspense,
       { fallback: 'Node', children: 'Node' },
-      { fallback: <VText>on its way</VText>, children: <VText>This is here already.</VText> },
+      { fallback: <PlainText>on its way</PlainText>, children: <PlainText>This is here already.</PlainText> },
     ),
   ],
 };

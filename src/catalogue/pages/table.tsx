@@ -1,6 +1,6 @@
 import { ALIGNMENTS } from '@/ui/base/palette';
+import { PlainText } from '@/ui/components/PlainText';
 import { TABLE_DATA_ALIGNMENTS, VTable } from '@/ui/components/VTable';
-import { VText } from '@/ui/components/VText';
 import type { CataloguePage } from '../page';
 
 const ROWS = [
@@ -53,13 +53,13 @@ export const tablePage: CataloguePage = {
         {ROWS.map(([coin, price, change]) => (
           <VTable.Row key={coin} onClick={onRowClick}>
             <VTable.Data flex={2} first>
-              <VText bold>{coin}</VText>
+              <PlainText bold>{coin}</PlainText>
             </VTable.Data>
             <VTable.Data flex={3} bordered={bordered}>
-              <VText>{price}</VText>
+              <PlainText>{price}</PlainText>
             </VTable.Data>
             <VTable.Data flex={2} last>
-              <VText>{change}</VText>
+              <PlainText>{change}</PlainText>
             </VTable.Data>
           </VTable.Row>
         ))}

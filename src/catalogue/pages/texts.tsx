@@ -8,8 +8,8 @@ import { H2 } from '@/ui/components/H2';
 import { H3 } from '@/ui/components/H3';
 import { Heading } from '@/ui/components/Heading';
 import { Help } from '@/ui/components/Help';
+import { PlainText } from '@/ui/components/PlainText';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { VTextWrapper } from '@/ui/components/VTextWrapper';
 import { Li, Ol, P, Translator, Ul } from '@/ui/markup';
 import type { CatalogueGroup, PropItems } from '../page';
@@ -30,7 +30,7 @@ export const texts: CatalogueGroup = {
   pages: [
     plainPage(
       'VText',
-      VText,
+      PlainText,
       {
         size: ['Number', TEXT_SIZES],
         color: ['String', TEXT_COLORS],
@@ -46,7 +46,7 @@ export const texts: CatalogueGroup = {
       {
         children: (
           <>
-            {getLorem(true)} <VText bold>A part of it may stand out.</VText>
+            {getLorem(true)} <PlainText bold>A part of it may stand out.</PlainText>
           </>
         ),
       },
@@ -55,7 +55,12 @@ export const texts: CatalogueGroup = {
       'VTextWrapper',
       VTextWrapper,
       { size: ['Number', TEXT_SIZES], color: ['String', TEXT_COLORS], underline: 'Boolean', textProps: 'Object' },
-      { children: ['Words become a text with these props, ', <VText key="element">an element stays as it is.</VText>] },
+      {
+        children: [
+          'Words become a text with these props, ',
+          <PlainText key="element">an element stays as it is.</PlainText>,
+        ],
+      },
     ),
     {
       name: 'Headings',

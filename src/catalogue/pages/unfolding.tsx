@@ -5,8 +5,8 @@ import { StickyTop } from '@/ui/atoms/StickyTop';
 import { Tag } from '@/ui/atoms/Tag';
 import { VCarousel } from '@/ui/atoms/VCarousel';
 import { Box } from '@/ui/components/Box';
+import { PlainText } from '@/ui/components/PlainText';
 import { VButton } from '@/ui/components/VButton';
-import { VText } from '@/ui/components/VText';
 import { VImageBackground } from '@/ui/shared/VImageBackground';
 import type { CatalogueGroup } from '../page';
 import { plainPage } from '../plainPage';
@@ -41,8 +41,8 @@ export const unfolding: CatalogueGroup = {
       CardAccordion,
       { title: 'Node', content: 'Node', actionButtons: 'Array', onItemClick: 'Function', multiple: 'Boolean' },
       {
-        title: <VText bold>Vietcombank</VText>,
-        content: <VText>{getLorem(true)}</VText>,
+        title: <PlainText bold>Vietcombank</PlainText>,
+        content: <PlainText>{getLorem(true)}</PlainText>,
         actionButtons: [
           <VButton key="edit" size="xs" variant="light">
             Edit

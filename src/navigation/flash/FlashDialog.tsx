@@ -3,7 +3,7 @@ import { deleteFlashMessage } from '@/core/flash/actions';
 import type { FlashMessage } from '@/core/flash/records';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 
 /** One notice, which has to be closed before the next one shows. */
 export function FlashDialog({ id, message }: FlashMessage) {
@@ -14,7 +14,7 @@ export function FlashDialog({ id, message }: FlashMessage) {
       isOpened
       hideCancelButton
       confirmText={translate('close')}
-      body={<VText>{message}</VText>}
+      body={<PlainText>{message}</PlainText>}
       onConfirm={close}
       onClose={close}
     />

@@ -4,7 +4,7 @@ import { addFlashMessage, deleteFlashMessage } from '@/core/flash/actions';
 import { reinitializeReducers } from '@/core/store';
 import * as target from '@/platform/target';
 import { renderApp } from '@/testing/renderApp';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { FlashMessageView } from '.';
 
 function openPage(isNativeApp: boolean) {
@@ -12,7 +12,7 @@ function openPage(isNativeApp: boolean) {
   const { store } = renderApp(<FlashMessageView />, { slices: [flashMessagesSlice] });
   act(() => {
     store.dispatch(addFlashMessage({ type: 'danger', message: 'The price has changed.' }));
-    store.dispatch(addFlashMessage({ type: 'info', message: <VText bold>You are logged in.</VText> }));
+    store.dispatch(addFlashMessage({ type: 'info', message: <PlainText bold>You are logged in.</PlainText> }));
   });
   return store;
 }

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { type Amount, displayCurrency, divide, formatUniAmount, getSymbolForPair } from '@/core/amounts';
 import type { RootState } from '@/core/store';
-import { IconWithText, VText } from '@/ui/components';
+import { IconWithText, PlainText } from '@/ui/components';
 import { changeSwapRateFormat } from './actions';
 import { swapRateSlice } from './swapRateSlice';
 
@@ -27,7 +27,7 @@ export function ReversibleSwapRate({ sourceCoin, destinationCoin, swapRate }: Pr
       reverse
       onClick={() => dispatch(changeSwapRateFormat(symbol))}
     >
-      <VText>{`1 ${displayCurrency(one)} = ${text}`}</VText>
+      <PlainText>{`1 ${displayCurrency(one)} = ${text}`}</PlainText>
     </IconWithText>
   );
 }

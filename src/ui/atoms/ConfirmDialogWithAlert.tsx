@@ -3,8 +3,8 @@ import type { AlertVariant } from '../base/props';
 import { Alert } from '../components/Alert';
 import { ConfirmDialog, type ConfirmDialogProps } from '../components/ConfirmDialog';
 import { Message } from '../components/Message';
+import { PlainText } from '../components/PlainText';
 import { VerticalLayout } from '../components/VerticalLayout';
-import { VText } from '../components/VText';
 
 export interface ConfirmDialogWithAlertProps extends Omit<ConfirmDialogProps, 'body' | 'hideCancelButton'> {
   alertMessage: ReactNode;
@@ -30,7 +30,7 @@ export const ConfirmDialogWithAlert = ({
     buttonsAlignedRight
     body={
       <VerticalLayout reverse={!alertAtTop}>
-        {confirmationMessage ? <VText size={16}>{confirmationMessage}</VText> : null}
+        {confirmationMessage ? <PlainText size={16}>{confirmationMessage}</PlainText> : null}
         <Alert variant={alertType}>
           <Message message={alertMessage} type={alertType} />
         </Alert>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/i18n/translate';
 import { Dialog } from '../components/Dialog';
+import { PlainText } from '../components/PlainText';
 import { VButton } from '../components/VButton';
 import { VModal } from '../components/VModal';
-import { VText } from '../components/VText';
 
 export interface ErrorDialogProps {
   open: boolean;
@@ -17,9 +17,9 @@ export const ErrorDialog = ({ open, onClose, message }: ErrorDialogProps) => (
     <Dialog isError testID="error">
       <Dialog.Header>{translate('DIALOGS_ERROR')}</Dialog.Header>
       <Dialog.Body>
-        <VText size={16} color="danger">
+        <PlainText size={16} color="danger">
           {message || translate('other_error')}
-        </VText>
+        </PlainText>
       </Dialog.Body>
       <Dialog.Footer>
         <VButton testID="error-dialog-close" variant="danger" onClick={onClose}>

@@ -4,7 +4,7 @@ import type { AnyColor } from '../base/palette';
 import type { PressHandler } from '../base/props';
 import { tallTarget } from '../base/touchTarget';
 import { IconWithText } from '../components/IconWithText';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 interface HeaderActionProps {
   icon: string;
@@ -26,9 +26,9 @@ export const HeaderAction = ({ icon, label, color, reverse, onClick, testID }: H
       style={[tallTarget(20), { marginLeft: -4, alignSelf: 'flex-start' }]}
     >
       <IconWithText icon={icon} iconProps={{ size: 20, color }} reverse={reverse}>
-        <VText color={color} webSelectable={false}>
+        <PlainText color={color} webSelectable={false}>
           {label}
-        </VText>
+        </PlainText>
       </IconWithText>
     </Pressable>
   );

@@ -1,5 +1,5 @@
 import { AutoStackedInlineList } from '../components/AutoStackedInlineList';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 export interface LabelWithValueProps {
   label: string;
@@ -8,11 +8,11 @@ export interface LabelWithValueProps {
 
 export const LabelWithValue = ({ label, value }: LabelWithValueProps) => (
   <AutoStackedInlineList breakpoint="xs" itemSpacing="sm">
-    <VText size={14} color="base" bold>
+    <PlainText size={14} color="base" bold>
       {`${label}:`}
-    </VText>
-    <VText size={16} color="base">
+    </PlainText>
+    <PlainText size={16} color="base">
       {value}
-    </VText>
+    </PlainText>
   </AutoStackedInlineList>
 );

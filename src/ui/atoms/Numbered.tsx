@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { disc } from '../base/disc';
 import { colorValue, type PaletteColor } from '../base/palette';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 type Size = 'sm' | 'md' | 'lg';
 
@@ -30,9 +30,9 @@ export function Numbered({ index, isActive, size, bgNumbered }: NumberedProps) {
       ]}
     >
       <View style={[disc(ring - 6), { backgroundColor: color }]}>
-        <VText size={TEXT[size]} bold color="white">
+        <PlainText size={TEXT[size]} bold color="white">
           {index}
-        </VText>
+        </PlainText>
       </View>
     </View>
   );

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { isWeb } from '@/platform/target';
 import type { NumberedAccordionItem } from '../base/props';
 import { Collapse } from '../components/Collapse';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 import { VTextWrapper } from '../components/VTextWrapper';
 import { COLORS } from '../kit/config/colors';
 import { HtmlView } from './HtmlView';
@@ -86,9 +86,9 @@ const Item = ({
       style={styles.title}
     >
       <Numbered index={index} isActive={isOpen} size={indexSize} bgNumbered="primary" />
-      <VText size={16} bold style={styles.words}>
+      <PlainText size={16} bold style={styles.words}>
         {title}
-      </VText>
+      </PlainText>
     </Pressable>
     <Collapse open={isOpen} duration={300}>
       <View style={[styles.content, hasOffsetContent && { marginLeft: OFFSET[indexSize] }]}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isNativeApp } from '@/platform/target';
 import { classStyle } from '../base/classStyle';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 import { VTextWrapper } from '../components/VTextWrapper';
 
 export interface OrderedListProps {
@@ -15,13 +15,19 @@ export const OrderedList = ({ list = [] }: OrderedListProps) =>
     <View role="list" style={[styles.list, classStyle('ordered-list')]}>
       {list.map(({ title, content }, index) => (
         <View key={index} role="listitem" style={[styles.item, classStyle('ordered-list-item')]}>
-          <VText size={40} align="center" color="primaryA" className="ordered-list-item-number" style={styles.number}>
+          <PlainText
+            size={40}
+            align="center"
+            color="primaryA"
+            className="ordered-list-item-number"
+            style={styles.number}
+          >
             {index + 1}
-          </VText>
+          </PlainText>
           <View style={styles.words}>
-            <VText size={18} bold className="ordered-list-item-title">
+            <PlainText size={18} bold className="ordered-list-item-title">
               {title}
-            </VText>
+            </PlainText>
             <VTextWrapper size={16}>{content}</VTextWrapper>
           </View>
         </View>

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { isNativeApp } from '@/platform/target';
 import { classStyle } from '../base/classStyle';
 import { Icon } from '../components/Icon';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 export interface TagProps {
   text: ReactNode;
@@ -17,9 +17,9 @@ export interface TagProps {
 export const Tag = ({ text, isLink, isRemovable, onRemove }: TagProps) =>
   isNativeApp ? null : (
     <View style={[styles.tag, classStyle('tag')]}>
-      <VText size={16} color={isLink ? 'primaryA' : 'base'}>
+      <PlainText size={16} color={isLink ? 'primaryA' : 'base'}>
         {text}
-      </VText>
+      </PlainText>
       {isRemovable && (
         <Icon icon="cancel-1" size={16} color="secondary" accessibilityLabel={translate('delete')} onClick={onRemove} />
       )}

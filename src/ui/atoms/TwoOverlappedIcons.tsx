@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { withComponentMemo } from '../base/withComponentMemo';
 import { CoinIconWithText } from '../components/CoinIconWithText';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 export interface TwoOverlappedIconsProps {
   /** Coin codes. */
@@ -23,9 +23,9 @@ export const TwoOverlappedIcons = withComponentMemo(
         <CoinIconWithText icon={rightIcon.toLowerCase()} size={iconSize} />
       </View>
       {withUnits && (
-        <VText size={16} style={{ marginLeft: 8 }}>
+        <PlainText size={16} style={{ marginLeft: 8 }}>
           {`${displayCurrency(leftIcon)}/${displayCurrency(rightIcon)}`}
-        </VText>
+        </PlainText>
       )}
     </View>
   ),

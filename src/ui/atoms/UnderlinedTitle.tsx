@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 export interface UnderlinedTitleProps {
   className?: string;
@@ -7,5 +7,5 @@ export interface UnderlinedTitleProps {
 }
 
 export const UnderlinedTitle = ({ className = '', text }: UnderlinedTitleProps) => (
-  <VText className={`${className} underlined-title`.trim()}>{text}</VText>
+  <PlainText className={`${className} underlined-title`.trim()}>{text}</PlainText>
 );

@@ -5,9 +5,9 @@ import { isWeb } from '@/platform/target';
 import { scrollIntoView } from '../base/scrollIntoView';
 import { Col } from '../components/Col';
 import { Icon } from '../components/Icon';
+import { PlainText } from '../components/PlainText';
 import { Row } from '../components/Row';
 import { VerticalLayout } from '../components/VerticalLayout';
-import { VText } from '../components/VText';
 import { useLgScreen } from '../kit/config/screens';
 import { NotScrollTopAnchor } from './NotScrollTopAnchor';
 
@@ -55,7 +55,7 @@ export function VerticalNavigation<Payload>({
                 <NotScrollTopAnchor testID="btn-back" variant="base" onClick={() => onBack?.()}>
                   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 }}>
                     <Icon icon="left-open-big" size={16} color="secondary" />
-                    <VText size={20}>{backText}</VText>
+                    <PlainText size={20}>{backText}</PlainText>
                   </View>
                 </NotScrollTopAnchor>
               )}

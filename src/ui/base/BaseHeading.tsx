@@ -1,11 +1,11 @@
 import type { TextProps } from 'react-native';
-import { VText, type VTextProps } from '../components/VText';
+import { PlainText, type PlainTextProps } from '../components/PlainText';
 
 export type HeadingLevel = 1 | 2 | 3 | 4;
 
 const SIZE: Record<HeadingLevel, number> = { 1: 28, 2: 24, 3: 20, 4: 18 };
 
-export interface BaseHeadingProps extends VTextProps {
+export interface BaseHeadingProps extends PlainTextProps {
   /** In the page's outline. */
   level: HeadingLevel;
   /** The level that it looks like. */
@@ -13,7 +13,7 @@ export interface BaseHeadingProps extends VTextProps {
 }
 
 export const BaseHeading = ({ level, look = level, bold = true, color = 'text900', ...props }: BaseHeadingProps) => (
-  <VText {...props} {...outline(level)} size={SIZE[look]} bold={bold} color={color} />
+  <PlainText {...props} {...outline(level)} size={SIZE[look]} bold={bold} color={color} />
 );
 
 const outline = (level: HeadingLevel) => ({ role: 'heading', 'aria-level': level }) as TextProps;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 import { COLORS } from '../kit/config/colors';
 import { isHovered } from './pressState';
 
@@ -24,9 +24,9 @@ export const PageItem = ({ value, isSelected = false, onClick, label, testID }: 
     style={state => [styles.item, onClick && isHovered(state) && styles.hovered, isSelected && styles.selected]}
   >
     {typeof value === 'string' || typeof value === 'number' ? (
-      <VText bold={isSelected} color={isSelected ? 'primaryA' : 'text700'} webSelectable={false}>
+      <PlainText bold={isSelected} color={isSelected ? 'primaryA' : 'text700'} webSelectable={false}>
         {value}
-      </VText>
+      </PlainText>
     ) : (
       value
     )}

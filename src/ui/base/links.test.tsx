@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { type AppStore, assignStore } from '@/core/store/current';
 import { Link } from '../components/Link';
+import { PlainText } from '../components/PlainText';
 import { VButton } from '../components/VButton';
-import { VText } from '../components/VText';
-import { VText as KitText } from '../kit/VText';
+import { VText } from '../kit/VText';
 import { ExternalLink } from '../shared/ExternalLink';
 
 const events: unknown[] = [];
@@ -45,8 +45,8 @@ test('a button inside a link leaves the press to the link and keeps its colours'
 });
 
 test.each([
-  ['kit', KitText],
-  ['component layer', VText],
+  ['kit', VText],
+  ['component layer', PlainText],
 ])('a link in a text of the %s flows with the sentence', (_family, Text) => {
   render(
     <Text testID="sentence">

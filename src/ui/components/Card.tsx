@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../kit/config/colors';
-import { VText } from './VText';
+import { PlainText } from './PlainText';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface CardProps {
@@ -19,9 +19,9 @@ export const Card = ({ header, variant, noBodyPadding, testID, children }: CardP
     <View testID={testID} style={styles.card}>
       {header && (
         <View style={[styles.header, isDark && styles.dark]}>
-          <VText size={16} bold color={isDark ? 'white' : 'text900'}>
+          <PlainText size={16} bold color={isDark ? 'white' : 'text900'}>
             {header}
-          </VText>
+          </PlainText>
         </View>
       )}
       <View style={!noBodyPadding && styles.body}>

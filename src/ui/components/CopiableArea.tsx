@@ -9,7 +9,7 @@ import { touchTarget } from '../base/touchTarget';
 import { useCopy } from '../base/useCopy';
 import { COLORS } from '../kit/config/colors';
 import { Icon } from './Icon';
-import { VText } from './VText';
+import { PlainText } from './PlainText';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface CopiableAreaProps {
@@ -73,9 +73,9 @@ export function CopiableArea({
       >
         <Icon icon={isCopied ? 'tick' : 'chain'} size={18} color={color} />
         {caption && (
-          <VText size={size} color={color} webSelectable={false}>
+          <PlainText size={size} color={color} webSelectable={false}>
             {caption}
-          </VText>
+          </PlainText>
         )}
       </Pressable>
     </View>

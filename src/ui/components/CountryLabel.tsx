@@ -1,7 +1,7 @@
 import { SERVER_ENV } from '@/core/env/globals';
 import { AutoStackedInlineList } from './AutoStackedInlineList';
 import { CountryFlag } from './CountryFlag';
-import { VText } from './VText';
+import { PlainText } from './PlainText';
 
 export interface CountryLabelProps {
   /** Country code. */
@@ -11,6 +11,6 @@ export interface CountryLabelProps {
 export const CountryLabel = ({ country }: CountryLabelProps) => (
   <AutoStackedInlineList itemSpacing="sm" testID="country-label">
     <CountryFlag country={country} />
-    <VText>{SERVER_ENV.country_names?.[country] ?? ''}</VText>
+    <PlainText>{SERVER_ENV.country_names?.[country] ?? ''}</PlainText>
   </AutoStackedInlineList>
 );

@@ -1,6 +1,6 @@
 import { clockText } from '../base/clockText';
 import { useTimeSince } from '../base/timers';
-import { VText } from './VText';
+import { PlainText } from './PlainText';
 
 export interface CountupTimerProps {
   /** Unix time in seconds. */
@@ -11,5 +11,5 @@ const DAY = 86400;
 
 /** The time since something began, as on a clock: after a day it begins again. */
 export const CountupTimer = ({ startTime }: CountupTimerProps) => (
-  <VText>{clockText(Math.round(useTimeSince(startTime * 1000) / 1000) % DAY, true)}</VText>
+  <PlainText>{clockText(Math.round(useTimeSince(startTime * 1000) / 1000) % DAY, true)}</PlainText>
 );

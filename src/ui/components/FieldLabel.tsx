@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { AnyColor } from '../base/palette';
 import type { LabelContent } from '../base/props';
-import { VText } from './VText';
+import { PlainText } from './PlainText';
 import { VTextWrapper } from './VTextWrapper';
 
 export interface FieldLabelProps {
@@ -32,11 +32,11 @@ export const FieldLabel = ({
   testID,
 }: FieldLabelProps) => (
   <View testID={testID} style={{ flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 6 }}>
-    <VText size={TEXT_SIZE[size]} bold={bold} color={color}>
+    <PlainText size={TEXT_SIZE[size]} bold={bold} color={color}>
       {label}
       {colon && ':'}
-      {required && <VText color="red500"> *</VText>}
-    </VText>
+      {required && <PlainText color="red500"> *</PlainText>}
+    </PlainText>
     {help && <VTextWrapper size={TEXT_SIZE[size]}>{help}</VTextWrapper>}
   </View>
 );

@@ -7,7 +7,7 @@ import { useSheet } from '../base/modal/useSheet';
 import { BottomSheet } from '../kit/BottomSheet';
 import type { ButtonProps } from '../kit/Button';
 import { Modal } from '../kit/Modal';
-import { VText as KitText } from '../kit/VText';
+import { VText } from '../kit/VText';
 import { VTextWrapper } from './VTextWrapper';
 
 interface InfoSheetProps {
@@ -38,7 +38,7 @@ export function InfoSheet({ isOpened, closeModal, message, title, alignTop }: In
       shouldPreventMultiModal={false}
       actionButtons={[{ ...closeButton, type: 'primary' }]}
     >
-      <KitText type="l2">{message}</KitText>
+      <VText type="l2">{message}</VText>
     </BottomSheet>
   ) : (
     <Modal {...common} centered={!alignTop} actionButtons={[closeButton]}>

@@ -3,8 +3,8 @@ import { translate } from '@/i18n/translate';
 import { Box } from './Box';
 import { IconWithText } from './IconWithText';
 import { DEFAULT_ICON_PROPS_24 } from './iconProps';
+import { PlainText } from './PlainText';
 import { VTable } from './VTable';
-import { VText } from './VText';
 
 export interface ListEmptyItemProps {
   testID?: string;
@@ -16,7 +16,7 @@ export const ListEmptyItem = memo(({ testID }: ListEmptyItemProps) => (
     <VTable.Data>
       <Box size="xl" variant="white" noBorder alignItems="center">
         <IconWithText icon="empty" iconProps={DEFAULT_ICON_PROPS_24}>
-          <VText color="muted">{translate('generic_empty')}</VText>
+          <PlainText color="muted">{translate('generic_empty')}</PlainText>
         </IconWithText>
       </Box>
     </VTable.Data>

@@ -4,7 +4,7 @@ import { PageItem } from '../base/PageItem';
 import { pageNumbers } from '../base/pageNumbers';
 import { useMdScreen } from '../kit/config/screens';
 import { Icon } from './Icon';
-import { VText } from './VText';
+import { PlainText } from './PlainText';
 
 export interface PaginationProps {
   /** The current page; the first is 1. */
@@ -36,9 +36,9 @@ export function Pagination({ page, pageCount, onPageChange, displayRange, margin
       {step(page - 1, 'prevPage', 'chevron-left')}
       {numbers.map((number, index) =>
         number === undefined ? (
-          <VText key={`gap-${index}`} color="text500">
+          <PlainText key={`gap-${index}`} color="text500">
             …
-          </VText>
+          </PlainText>
         ) : (
           <PageItem
             key={number}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { Icon } from './Icon';
+import { PlainText } from './PlainText';
 import { VButton } from './VButton';
-import { VText } from './VText';
 
 export interface PaginationNextPrevProps {
   /** The current page; the first is 1. */
@@ -34,7 +34,7 @@ export function PaginationNextPrev({ page, pageCount, onPageChange }: Pagination
   return (
     <View style={styles.bar}>
       {step(page - 1, 'prevPage')}
-      <VText color="text500">{pageCount === undefined ? page : `${page} / ${pageCount}`}</VText>
+      <PlainText color="text500">{pageCount === undefined ? page : `${page} / ${pageCount}`}</PlainText>
       {step(page + 1, 'nextPage')}
     </View>
   );

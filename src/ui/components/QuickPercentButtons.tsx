@@ -5,7 +5,7 @@ import type { SpacingName } from '../base/props';
 import { tallTarget } from '../base/touchTarget';
 import { useMdScreen } from '../kit/config/screens';
 import { AutoStackedInlineList } from './AutoStackedInlineList';
-import { VText } from './VText';
+import { PlainText } from './PlainText';
 
 export interface QuickPercentButtonsProps {
   itemSpacing?: SpacingName;
@@ -31,9 +31,9 @@ export function QuickPercentButtons({ itemSpacing, onClick, color, maxOnly }: Qu
           onPress={event => onClick?.(event, rate)}
           style={tallTarget(20)}
         >
-          <VText size={14} color={color} webSelectable={false}>
+          <PlainText size={14} color={color} webSelectable={false}>
             {rate === 1 ? 'Max' : `${rate * 100}%`}
-          </VText>
+          </PlainText>
         </Pressable>
       ))}
     </AutoStackedInlineList>

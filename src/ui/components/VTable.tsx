@@ -7,8 +7,8 @@ import { SIDES } from '../base/sides';
 import { COLORS } from '../kit/config/colors';
 import { useLgScreen } from '../kit/config/screens';
 import { IconWithText } from './IconWithText';
+import { PlainText } from './PlainText';
 import { VButton } from './VButton';
-import { VText } from './VText';
 import { VTextWrapper } from './VTextWrapper';
 
 export const TABLE_DATA_ALIGNMENTS = ['flex-start', 'center', 'flex-end'] as const;
@@ -60,9 +60,9 @@ export interface TableHeadTextProps {
 export function TableHeadText({ sortable, align, children }: TableHeadTextProps) {
   const size = useLgScreen() ? 14 : 12;
   const text = (
-    <VText color="gray-darker" size={size} transform="uppercase" bold clampLines={1} align={align}>
+    <PlainText color="gray-darker" size={size} transform="uppercase" bold clampLines={1} align={align}>
       {children}
-    </VText>
+    </PlainText>
   );
   return sortable ? (
     <IconWithText icon="sort" iconProps={{ size }} spacing="xs" reverse>

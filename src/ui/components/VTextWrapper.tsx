@@ -1,9 +1,9 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { VTextContext } from '../base/VTextContext';
-import { VText, type VTextProps } from './VText';
+import { PlainText, type PlainTextProps } from './PlainText';
 
-export interface VTextWrapperProps extends Omit<VTextProps, 'children' | 'testID'> {
-  textProps?: Omit<VTextProps, 'children'>;
+export interface VTextWrapperProps extends Omit<PlainTextProps, 'children' | 'testID'> {
+  textProps?: Omit<PlainTextProps, 'children'>;
   /** The wrapper stands inside a text: what it holds flows with it. */
   hasAncestor?: boolean;
   children?: ReactNode;
@@ -13,9 +13,9 @@ export interface VTextWrapperProps extends Omit<VTextProps, 'children' | 'testID
 export function VTextWrapper({ textProps, hasAncestor, children, ...props }: VTextWrapperProps) {
   const drawn = wordsAndElements(children).map((part, index) =>
     typeof part === 'string' ? (
-      <VText key={index} {...props} {...textProps}>
+      <PlainText key={index} {...props} {...textProps}>
         {part}
-      </VText>
+      </PlainText>
     ) : (
       <Fragment key={index}>{part}</Fragment>
     ),

@@ -1,5 +1,5 @@
 /**
- * The components that pages are put together from. Colours are palette names (`gray-darker`; every kit name works too),
+ * The older family of components: for what the kit lacks. Colours are palette names (`gray-darker`; every kit name works too),
  * text sizes are pixels, space has names (`md`).
  *
  * Texts come from `translate`. Plain strings may stand directly in boxes, buttons and links. Icons go by name: see
@@ -140,6 +140,7 @@ export { Pagination, type PaginationProps } from './Pagination';
 export { PaginationNextPrev, type PaginationNextPrevProps } from './PaginationNextPrev';
 export { PhoneNumber as InternationalPhoneInput, PhoneNumber, type PhoneNumberProps } from './PhoneNumber';
 export { Pills, type PillsProps } from './Pills';
+export { PlainText, PlainText as VText, type PlainTextProps, type PlainTextProps as VTextProps } from './PlainText';
 export { ProgressBar, type ProgressBarProps } from './ProgressBar';
 export { QuickPercentButtons, type QuickPercentButtonsProps } from './QuickPercentButtons';
 export { Radio, type RadioProps } from './Radio';
@@ -159,5 +160,4 @@ export { VImage, type VImageProps } from './VImage';
 export { Video, type VideoProps } from './Video';
 export { VModal, type VModalProps } from './VModal';
 export { VTable, type VTableDataProps, type VTableHeadProps, type VTableProps, type VTableRowProps } from './VTable';
-export { VText, type VTextProps } from './VText';
 export { VTextWrapper, type VTextWrapperProps } from './VTextWrapper';

@@ -2,8 +2,9 @@
  * The kit: text, surfaces, buttons, fields, tabs and sheets. Colours are kit names (`primaryA`), texts take a variant
  * (`l3`), space comes in units of 4 px (`"4x"` is 16).
  *
- * Pages take their pieces from here and from `@/ui/components`. Eleven names exist in both with other props (`VText`,
- * `Box`, `Icon`, `Row`, `Col`, `Card`, `Link`, `InlineSelect`, `Accordion`, `BottomSheet`, `VideoModal`): mind which one you import.
+ * New pages take their pieces from here, and from `@/ui/components` what is missing here. Ten names exist in both with
+ * other props (`Box`, `Icon`, `Row`, `Col`, `Card`, `Link`, `InlineSelect`, `Accordion`, `BottomSheet`, `VideoModal`): mind
+ * which one you import. The text of the other family is `PlainText` there, so that `VText` is always this one.
  * Inside `src/ui` nothing imports an index: components take each other by file.
  */
 

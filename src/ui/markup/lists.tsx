@@ -2,7 +2,7 @@ import { Children, cloneElement, type ReactElement, type ReactNode, useContext, 
 import { StyleSheet, View } from 'react-native';
 import { VTextContext } from '@/ui/base/VTextContext';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 
 interface ItemProps {
   /** Its place in a numbered list, set by `Ol`. */
@@ -37,12 +37,12 @@ export const Ol = ({ testID, children }: ListProps) => (
 export const Li = ({ number, children }: ItemProps) => (
   <AutoStackedInlineList alignItems="flex-start" itemSpacing={number ? 'xs' : 'md'}>
     <AutoStackedInlineList.Item shrink={false}>
-      <VText size={number ? 16 : 18} style={styles.marker}>
+      <PlainText size={number ? 16 : 18} style={styles.marker}>
         {number ? `${number}.` : '•'}
-      </VText>
+      </PlainText>
     </AutoStackedInlineList.Item>
     <AutoStackedInlineList.Item>
-      <VText>{children}</VText>
+      <PlainText>{children}</PlainText>
     </AutoStackedInlineList.Item>
   </AutoStackedInlineList>
 );

@@ -1,7 +1,7 @@
 import { formatFiatAmount, getCurrentCoin, multiply, toLowerCase, withPrecision } from '@/core/amounts';
 import { useAmmExchangeRates } from '@/core/market';
 import type { AnyColor } from '@/ui/base/palette';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 
 interface CoinCurrencyToUSDProps {
   coinCurrencyAmount: number;
@@ -20,8 +20,8 @@ export function CoinCurrencyToUSD({
   const dollars = withPrecision(multiply(coinCurrencyAmount, rate), 2);
   if (!dollars) return null;
   return (
-    <VText testID="usd-equivalent" color={textColor}>
+    <PlainText testID="usd-equivalent" color={textColor}>
       {`≈ ${formatFiatAmount(dollars, 'USD', { unitFormat: 'unit' })}`}
-    </VText>
+    </PlainText>
   );
 }

@@ -1,7 +1,7 @@
 import type { TextProps } from 'react-native';
 import { clockText } from '../base/clockText';
 import { useTimeLeft } from '../base/timers';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 export interface CountdownTimerProps {
   /** In ms. Another value starts anew. */
@@ -34,9 +34,9 @@ export function CountdownTimer({
     ? clockText(Math.floor(left / 1000), withHour) + (splitMillisecondWithDot ? '.' : ':') + thousandths(left)
     : clockText(Math.ceil(left / 1000), withHour);
   return (
-    <VText {...timer} size={size === 'sm' ? 12 : size}>
+    <PlainText {...timer} size={size === 'sm' ? 12 : size}>
       {text}
-    </VText>
+    </PlainText>
   );
 }
 

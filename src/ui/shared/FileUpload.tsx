@@ -6,8 +6,8 @@ import { dispatchAction } from '@/core/store/current';
 import { translate } from '@/i18n/translate';
 import { pickFiles } from '@/platform/filePicker';
 import { Icon } from '../components/Icon';
+import { PlainText } from '../components/PlainText';
 import { ProgressBar } from '../components/ProgressBar';
-import { VText } from '../components/VText';
 import { COLORS } from '../kit/config/colors';
 import { Spin } from '../kit/Spin';
 
@@ -88,9 +88,9 @@ export function FileUpload({
       >
         {address && type === 'image' && <Image source={{ uri: address }} style={styles.picture} />}
         <View style={styles.words}>
-          <VText color={fileName ? 'base' : 'primaryA'} clampLines={1} webSelectable={false}>
+          <PlainText color={fileName ? 'base' : 'primaryA'} clampLines={1} webSelectable={false}>
             {fileName ?? translate(`ui_choose_${type}`)}
-          </VText>
+          </PlainText>
           {status === 'sending' && progress > 0 && <ProgressBar size="xs" value={progress * 100} />}
         </View>
         {status === 'sending' ? (
@@ -100,9 +100,9 @@ export function FileUpload({
         )}
       </Pressable>
       {note && (
-        <VText size={13} color="red500" style={styles.note}>
+        <PlainText size={13} color="red500" style={styles.note}>
           {note}
-        </VText>
+        </PlainText>
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import { displayCurrency } from '@/core/amounts/currencies';
 import { pmTranslate } from '@/i18n/pmTranslate';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 export interface PaymentNameProps {
   paymentMethod?: string;
@@ -18,7 +18,7 @@ export function paymentNameOf({ paymentMethod: method = '', bankName, currency, 
 
 /** How somebody pays or is paid, by the name that people know. */
 export const PaymentName = (props: PaymentNameProps) => (
-  <VText bold size={16}>
+  <PlainText bold size={16}>
     {paymentNameOf(props)}
-  </VText>
+  </PlainText>
 );

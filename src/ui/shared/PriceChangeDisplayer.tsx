@@ -1,5 +1,5 @@
 import { Lozenge } from '../components/Lozenge';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 export const AS_VALUES = ['text', 'lozenge'] as const;
 
@@ -23,16 +23,16 @@ export function PriceChangeDisplayer({
   const text = withParentheses ? `(${words})` : words;
   if (as === 'text')
     return (
-      <VText testID="coin-price-change" color={variant} size={textSize}>
+      <PlainText testID="coin-price-change" color={variant} size={textSize}>
         {text}
-      </VText>
+      </PlainText>
     );
   if (as === 'lozenge')
     return (
       <Lozenge variant={variant} size="md">
-        <VText testID="coin-price-change" align="center" size={textSize}>
+        <PlainText testID="coin-price-change" align="center" size={textSize}>
           {text}
-        </VText>
+        </PlainText>
       </Lozenge>
     );
   return null;

@@ -5,7 +5,7 @@ import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import type { ReferralProgramCampaign } from '@/rewards/referral-program/records';
 import { Lozenge } from '../components/Lozenge';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 export interface ReferralBonusBoxProps {
   referralBonusPercentage?: number;
@@ -24,10 +24,10 @@ export function ReferralBonusBox({ referralBonusPercentage }: ReferralBonusBoxPr
       {campaign ? (
         translate('referral_bonus_in_coin', { coin: campaign.coin_currency })
       ) : (
-        <VText color="white">
-          <VText bold>{`+${percentage}% `}</VText>
+        <PlainText color="white">
+          <PlainText bold>{`+${percentage}% `}</PlainText>
           Bonus
-        </VText>
+        </PlainText>
       )}
     </Lozenge>
   );

@@ -1,7 +1,7 @@
 import type { Amount } from '@/core/amounts';
 import { type NumberTextOptions, uniAmountParts } from '@/core/amounts/amountText';
 import type { AnyColor } from '../base/palette';
-import { VText } from '../components/VText';
+import { PlainText } from '../components/PlainText';
 
 interface RichAmountProps extends NumberTextOptions {
   amount: Amount | null | undefined;
@@ -15,13 +15,13 @@ interface RichAmountProps extends NumberTextOptions {
 export function RichAmount({ amount, currency, amountBold, amountColor, currencyColor, ...options }: RichAmountProps) {
   const { number, unit = '' } = uniAmountParts(amount, currency, options);
   return (
-    <VText>
-      <VText testID="amount" color={amountColor} bold={amountBold}>
+    <PlainText>
+      <PlainText testID="amount" color={amountColor} bold={amountBold}>
         {number}
-      </VText>{' '}
-      <VText testID="currency" color={currencyColor}>
+      </PlainText>{' '}
+      <PlainText testID="currency" color={currencyColor}>
         {unit}
-      </VText>
-    </VText>
+      </PlainText>
+    </PlainText>
   );
 }

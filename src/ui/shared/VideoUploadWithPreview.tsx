@@ -3,9 +3,9 @@ import type { UploadAnswer } from '@/core/file-upload/records';
 import { VideoFile } from '@/platform/VideoFile';
 import { VideoFrame } from '../base/VideoFrame';
 import { Col } from '../components/Col';
+import { PlainText } from '../components/PlainText';
 import { Row } from '../components/Row';
 import { VerticalLayout } from '../components/VerticalLayout';
-import { VText } from '../components/VText';
 import { FileUpload } from './FileUpload';
 
 export interface VideoUploadWithPreviewProps {
@@ -41,7 +41,7 @@ export function VideoUploadWithPreview({
             </VideoFrame>
           </Col>
           <Col xs={12} lg={6}>
-            <VText>{filename}</VText>
+            <PlainText>{filename}</PlainText>
           </Col>
         </Row>
       )}

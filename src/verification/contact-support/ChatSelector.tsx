@@ -6,7 +6,7 @@ import { translate } from '@/i18n';
 import { displayIntercomMessenger } from '@/platform/supportMessenger';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { Link } from '@/ui/components/Link';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { Button } from '@/ui/kit/Button';
 
@@ -30,9 +30,9 @@ export function ChatSelector({ isOpened, closeModal }: ChatSelectorProps) {
       <View style={{ gap: 12 }}>
         <Button fullWidth title={translate('contact_support_chat')} onPress={chat} />
         {email && (
-          <VText align="center">
+          <PlainText align="center">
             <Link href={`mailto:${email}`}>{email}</Link>
-          </VText>
+          </PlainText>
         )}
       </View>
     </BottomSheet>

@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { ImageSVG } from '@/ui/atoms/ImageSVG';
 import { Box } from '@/ui/components/Box';
 import { Link } from '@/ui/components/Link';
-import { VText as PlainText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { VText } from '@/ui/kit/VText';
 
 interface ContactSupportViewProps {

@@ -7,8 +7,8 @@ import { host } from '@/platform/host';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Box } from '@/ui/components/Box';
 import { Icon } from '@/ui/components/Icon';
+import { PlainText } from '@/ui/components/PlainText';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { takeFragment } from './takeFragment';
 
 /** In the browser: opens the same address in the desktop app, with Google's answer behind it. */
@@ -26,12 +26,12 @@ export function DesktopAppLaunchView() {
         <VerticalLayout itemSpacing="xxxxl" alignItems="center">
           <Icon icon="vantorix-mobile-app-icon" size={100} color="primary" />
           <VerticalLayout itemSpacing="lg" alignItems="center">
-            <VText size={24} bold align="center">
+            <PlainText size={24} bold align="center">
               Launching Vantorix Desktop
-            </VText>
-            <VText color="base-light" align="center">
+            </PlainText>
+            <PlainText color="base-light" align="center">
               {translate('click_to_launch_desktop_app')}
-            </VText>
+            </PlainText>
           </VerticalLayout>
         </VerticalLayout>
       </Box>

@@ -6,8 +6,8 @@ import { VTextInput } from '@/ui/atoms/VTextInput';
 import { wordsOf } from '@/ui/base/wordsOf';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { Checkbox } from '@/ui/components/Checkbox';
+import { PlainText } from '@/ui/components/PlainText';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText as BaseVText } from '@/ui/components/VText';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import { useTextField } from '../fields/useTextField';
@@ -77,9 +77,9 @@ export function PolicyAgreementCheckbox() {
           />
         </AutoStackedInlineList.Item>
         <AutoStackedInlineList.Item>
-          <BaseVText size={12} color="base-light" onClick={toggle}>
+          <PlainText size={12} color="base-light" onClick={toggle}>
             {terms}
-          </BaseVText>
+          </PlainText>
         </AutoStackedInlineList.Item>
       </AutoStackedInlineList>
       {touched && error && <ErrorMessage size="lg" message={error} />}

@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { statusBarHeight } from '@/platform/bars';
 import { isIos } from '@/platform/target';
 import { Icon } from '@/ui/components/Icon';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { COLORS } from '@/ui/kit/config/colors';
 
 /** Keeps what lies at the top of the screen clear of the phone's status bar. */
@@ -23,9 +23,9 @@ export const NavBar = ({ title, onPressBack, onPressClose }: Props) => (
     </Pressable>
     <View style={styles.title}>
       {title !== '' && (
-        <VText size={16} color="white" align="center" clampLines={1} style={styles.text}>
+        <PlainText size={16} color="white" align="center" clampLines={1} style={styles.text}>
           {title}
-        </VText>
+        </PlainText>
       )}
     </View>
     <Pressable

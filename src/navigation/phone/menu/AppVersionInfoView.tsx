@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NavigationActions } from '@/core/app-state/actions';
 import { settings } from '@/platform/settings';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { NavigatorName, ScreenName } from '../names';
 import { useCodePushMetaData } from '../useCodePushMetaData';
 
@@ -22,9 +22,9 @@ export function AppVersionInfoView() {
   };
   return (
     <Pressable testID="app-version" onPress={press} style={styles.line}>
-      <VText size={14} align="center" color="text500">
+      <PlainText size={14} align="center" color="text500">
         {`${settings.APP_VERSION} ${update?.label ?? ''}`}
-      </VText>
+      </PlainText>
     </Pressable>
   );
 }

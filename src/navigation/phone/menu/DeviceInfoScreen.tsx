@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/components/CopiableArea';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Spin } from '@/ui/kit/Spin';
 import { type DeviceInfo, getAllDeviceInfos } from './getAllDeviceInfos';
@@ -19,10 +19,10 @@ export function DeviceInfoScreen() {
       {!infos && <Spin size="large" />}
       {infos?.map(({ title, value }) => (
         <CopiableArea key={title} value={value} noBorder textTruncate={false}>
-          <VText size={14}>{translate(title)}</VText>
-          <VText size={18} bold clampLines={3}>
+          <PlainText size={14}>{translate(title)}</PlainText>
+          <PlainText size={18} bold clampLines={3}>
             {value}
-          </VText>
+          </PlainText>
         </CopiableArea>
       ))}
     </ScrollView>

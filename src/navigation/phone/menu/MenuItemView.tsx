@@ -5,7 +5,7 @@ import type { Dispatch } from 'redux';
 import { useStateGo } from '@/core/app-state';
 import { IconWithText } from '@/ui/components/IconWithText';
 import { DEFAULT_ICON_PROPS_24 } from '@/ui/components/iconProps';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 
 type StateGo = ReturnType<typeof useStateGo>;
 
@@ -33,7 +33,7 @@ export function MenuItemView({
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   if (!show) return null;
-  const label = <VText clampLines={1}>{text}</VText>;
+  const label = <PlainText clampLines={1}>{text}</PlainText>;
   return (
     <Pressable role="button" testID={testID} onPress={() => onClick(dispatch, stateGo)} style={styles.row}>
       <View style={styles.text}>

@@ -5,7 +5,7 @@ import { getCurrentLanguageName, getCurrentLocale, getLanguageOptions, translate
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { CountryFlag } from '@/ui/components/CountryFlag';
 import { CountryLabel } from '@/ui/components/CountryLabel';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { useCountryAndLocale } from '../hooks';
 import { MenuChoice } from './MenuChoice';
 import { MenuSection } from './MenuSection';
@@ -32,7 +32,7 @@ const SelectLocale = () => (
   <MenuChoice
     icon="globe"
     title={translate('language')}
-    current={<VText>{getCurrentLanguageName()}</VText>}
+    current={<PlainText>{getCurrentLanguageName()}</PlainText>}
     value={getCurrentLocale()}
     items={getLanguageOptions()}
     choose={setLocale}
@@ -43,7 +43,7 @@ const SelectLocale = () => (
 const Market = ({ code, name }: { code: string; name: string }) => (
   <View style={styles.market}>
     <CountryFlag country={code} />
-    <VText size={16}>{name}</VText>
+    <PlainText size={16}>{name}</PlainText>
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safeArea';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { useNetworkReachable } from '../hooks';
 
 /** Says over every screen that nothing on it can be new. */
@@ -10,9 +10,9 @@ export function NoInternetView() {
   if (useNetworkReachable()) return null;
   return (
     <View role="alert" style={[styles.bar, { height: 20 + top, paddingTop: top }]}>
-      <VText size={11} color="white" align="center" clampLines={1} style={styles.text}>
+      <PlainText size={11} color="white" align="center" clampLines={1} style={styles.text}>
         {translate('no_internet_access')}
-      </VText>
+      </PlainText>
     </View>
   );
 }

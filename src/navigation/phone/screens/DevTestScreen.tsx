@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { addDomainIfEligible } from '@/ui/base/pictureAddress';
 import { Badge } from '@/ui/components/Badge';
+import { PlainText } from '@/ui/components/PlainText';
 import { VImage } from '@/ui/components/VImage';
-import { VText } from '@/ui/components/VText';
 
 /** For developers: whether texts, pictures and badges are drawn at all on a new device. */
 export const DevTestScreen = () => (
   <View style={styles.screen}>
-    <VText size={12} style={styles.text}>
+    <PlainText size={12} style={styles.text}>
       Here we are
-    </VText>
-    <VText size={16} style={styles.text}>
+    </PlainText>
+    <PlainText size={16} style={styles.text}>
       Please fix other bugs
-    </VText>
+    </PlainText>
     <View style={styles.picture}>
       <VImage src={addDomainIfEligible('/favicon.png')} label="Vantorix" />
     </View>

@@ -1,6 +1,6 @@
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { PaymentName, type PaymentNameProps } from '@/ui/shared/PaymentName';
 
 interface PaymentMethodProps extends Omit<PaymentNameProps, 'giftCardType'> {
@@ -11,13 +11,13 @@ interface PaymentMethodProps extends Omit<PaymentNameProps, 'giftCardType'> {
 export function PaymentMethod({ isMdScreen, ...payment }: PaymentMethodProps) {
   const walletName = useServerEnv<string>('fiat_wallet_display_name_in_quick_trade');
   return (
-    <VText size={16} color="base">
-      <VText color="base-light">{`${isMdScreen ? ' – ' : ''}${translate('via')} `}</VText>
+    <PlainText size={16} color="base">
+      <PlainText color="base-light">{`${isMdScreen ? ' – ' : ''}${translate('via')} `}</PlainText>
       {walletName && payment.paymentMethod === 'fiat_wallet' ? (
-        <VText bold>{walletName}</VText>
+        <PlainText bold>{walletName}</PlainText>
       ) : (
         <PaymentName {...payment} />
       )}
-    </VText>
+    </PlainText>
   );
 }

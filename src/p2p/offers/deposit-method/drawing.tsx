@@ -5,8 +5,8 @@ import { selectUserP2PV2Enabled } from '@/core/session';
 import { usePressOnce } from '@/ui/base/usePressOnce';
 import { Box as OlderBox } from '@/ui/components/Box';
 import { Icon } from '@/ui/components/Icon';
+import { PlainText } from '@/ui/components/PlainText';
 import { VButton } from '@/ui/components/VButton';
-import { VText as OlderText } from '@/ui/components/VText';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { CornerTag } from '@/ui/kit/CornerTag';
@@ -70,7 +70,7 @@ const newer = {
 };
 
 const classic: typeof newer = {
-  Words: ({ bold, children }) => <OlderText bold={bold}>{children}</OlderText>,
+  Words: ({ bold, children }) => <PlainText bold={bold}>{children}</PlainText>,
   Panel: ({ children }) => <OlderBox size="md">{children}</OlderBox>,
   Choice({ onPress, disabled, isChosen, testID, ...shown }) {
     const { press } = usePressOnce(onPress);

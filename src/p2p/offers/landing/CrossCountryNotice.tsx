@@ -4,7 +4,7 @@ import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { Alert } from '@/ui/components/Alert';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { allowCreating } from '../../trading/cross-country';
 
@@ -17,11 +17,11 @@ export function CrossCountryNotice() {
     <Container>
       <View style={styles.notice}>
         <Alert variant="warning" testID="cross-country-trade-request-notice">
-          <VText>
+          <PlainText>
             {`${translate('cross_country_trade_notice_part1')} `}
             <RootLink to={{ type: 'root.createCrossCountryTradeRequest' }}>{translate('link')}</RootLink>
             {` ${translate('cross_country_trade_notice_part2')}`}
-          </VText>
+          </PlainText>
         </Alert>
       </View>
     </Container>

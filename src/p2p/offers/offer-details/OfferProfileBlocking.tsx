@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { ConfirmButton } from '@/ui/atoms/ConfirmButton';
 import { Alert } from '@/ui/components/Alert';
 import { Loading } from '@/ui/components/Loading';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { updateBlocking } from './actions';
 import { selectOfferDetails } from './slice';
 
@@ -24,7 +24,7 @@ export function OfferProfileBlocking({ username, isBlocked = false }: OfferProfi
       {blockUpdating && <Loading />}
       {blockUpdateError && <Alert variant="danger">{translate('profile_error_blocking')}</Alert>}
       <View style={styles.line}>
-        {isBlocked && <VText>{`${translate('profile_blocked')} `}</VText>}
+        {isBlocked && <PlainText>{`${translate('profile_blocked')} `}</PlainText>}
         <ConfirmButton
           buttonId={isBlocked ? 'btn-unblock-trader' : 'btn-block-trader'}
           buttonProps={{ variant: 'danger', outline: true, size: 'md', text: title, disabled: blockUpdating }}

@@ -4,7 +4,7 @@ import { useServerEnv } from '@/core/env';
 import { selectShowUsdPrice, useExchangeRateByExchange } from '@/core/market';
 import { setConvertToUsd } from '@/core/market/actions';
 import type { AnyColor } from '@/ui/base/palette';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { OfferPriceCalculator } from './OfferPriceCalculator';
 import type { PricedOffer } from './offerPrice';
 
@@ -51,18 +51,20 @@ export function OfferPrice({
   });
   const toggle = () => dispatch(setConvertToUsd(!inDollars));
   return (
-    <VText testID="offer-price" onClick={hasToggleUsdPrice && dollarWorth !== undefined ? toggle : undefined}>
+    <PlainText testID="offer-price" onClick={hasToggleUsdPrice && dollarWorth !== undefined ? toggle : undefined}>
       {symbolFiat ? (
-        <VText normalWeight color={currencyColor}>
+        <PlainText normalWeight color={currencyColor}>
           {inDollars ? '$' : symbolFiat}{' '}
-        </VText>
+        </PlainText>
       ) : null}
-      <VText bold color={colors[variant]} style={{ fontVariant: ['tabular-nums'] }}>
+      <PlainText bold color={colors[variant]} style={{ fontVariant: ['tabular-nums'] }}>
         {shown}
-      </VText>
+      </PlainText>
       {!hiddenSuffix && (
-        <VText color={currencyColor}>{` ${currency.toUpperCase()}/${offer.coin_currency?.toUpperCase()}`}</VText>
+        <PlainText
+          color={currencyColor}
+        >{` ${currency.toUpperCase()}/${offer.coin_currency?.toUpperCase()}`}</PlainText>
       )}
-    </VText>
+    </PlainText>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import type { AnyColor } from '@/ui/base/palette';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
-import { VText as PlainText, type VTextProps } from '@/ui/components/VText';
+import { PlainText, type PlainTextProps } from '@/ui/components/PlainText';
 import { VText } from '@/ui/kit/VText';
 import type { OfferType } from '../records';
 
@@ -17,7 +17,7 @@ export interface OfferPriceProps {
   coinCurrencyColor?: AnyColor;
   bold?: boolean;
   size?: number;
-  priceTitleProps?: VTextProps;
+  priceTitleProps?: PlainTextProps;
   /** Without the pair of currencies behind the price. */
   hiddenSuffix?: boolean;
   /** Stands before the price: "₫". */

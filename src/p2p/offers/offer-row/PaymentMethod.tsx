@@ -1,5 +1,5 @@
 import { isWeb } from '@/platform/target';
-import { VText as PlainText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { useLgScreen, useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { inGenerations } from './generation';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { VText as PlainText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { VText } from '@/ui/kit/VText';
 import { inGenerations } from './generation';
 

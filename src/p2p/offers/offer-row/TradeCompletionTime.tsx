@@ -3,7 +3,7 @@ import { formatDurationInSymbols } from '@/core/dates/durations';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
-import { VText as PlainText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { inGenerations } from './generation';

@@ -3,7 +3,7 @@ import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { RichAmount } from '@/ui/shared/RichAmount';
 
@@ -23,9 +23,9 @@ export const ZorvRate = withComponentMemo(
     const size = useRateSize();
     const isThere = formatUniAmount(rate, currency, { showEmptyString: true }) !== '';
     return (
-      <VText bold size={size} color={colorSuffix} testID={testID}>
+      <PlainText bold size={size} color={colorSuffix} testID={testID}>
         {isThere ? <RichAmount amount={rate} currency={currency} currencyColor={currencyColor} /> : '--'}
-      </VText>
+      </PlainText>
     );
   },
   'ZorvRate',
@@ -44,13 +44,13 @@ export const FiatTokenRate = withComponentMemo(
     const money = <RichAmount amount={rate} currency={currency} currencyColor={currencyColor} />;
     const token = <RichAmount amount={rate} currency={fiatToken} currencyColor={currencyColor} />;
     return (
-      <VText bold size={size} color={colorSuffix}>
+      <PlainText bold size={size} color={colorSuffix}>
         {isAsk ? money : token}
-        <VText italic normalWeight color={currencyColor}>
+        <PlainText italic normalWeight color={currencyColor}>
           {` ${translate(isAsk ? 'can_deposit' : 'can_withdraw')} `}
-        </VText>
+        </PlainText>
         {isAsk ? token : money}
-      </VText>
+      </PlainText>
     );
   },
   'FiatTokenRate',

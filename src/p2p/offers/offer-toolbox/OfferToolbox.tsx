@@ -9,8 +9,8 @@ import { translate } from '@/i18n';
 import { isBuilt, type RouteAction } from '@/navigation';
 import { VSwitch } from '@/ui/atoms/VSwitch';
 import { Alert } from '@/ui/components/Alert';
+import { PlainText } from '@/ui/components/PlainText';
 import { VButton } from '@/ui/components/VButton';
-import { VText } from '@/ui/components/VText';
 import type { OwnOffer } from '../records';
 import { disableOffer, enableOffer } from './actions';
 import { DeleteButton } from './DeleteButton';
@@ -70,7 +70,9 @@ function ToolboxView({ offer, cacheFlash, bidRate, askRate, blacklisted, stateGo
             disabled={disabled && blacklisted}
             onValueChange={on => (on ? switches.enableOffer() : switches.disableOffer())}
           />
-          <VText color={disabled ? 'base-light' : 'green500'}>{translate(disabled ? 'inactive' : 'active')}</VText>
+          <PlainText color={disabled ? 'base-light' : 'green500'}>
+            {translate(disabled ? 'inactive' : 'active')}
+          </PlainText>
         </View>
         <Schedule offer={offer} />
         {isBuilt('root.offerEdit') && (

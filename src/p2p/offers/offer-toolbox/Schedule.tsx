@@ -5,9 +5,9 @@ import { TimePicker } from '@/ui/atoms/TimePicker';
 import { VSwitch } from '@/ui/atoms/VSwitch';
 import { Alert } from '@/ui/components/Alert';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
+import { PlainText } from '@/ui/components/PlainText';
 import { Row } from '@/ui/components/Row';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import type { OfferSchedule, OwnOffer } from '../records';
 import { updateOfferSchedule } from './actions';
 import { SchedulerButton } from './SchedulerButton';
@@ -56,7 +56,7 @@ export function Schedule({ offer, isOnlyShowDialog = false, onClose }: ScheduleP
 
   const hours = (field: 'schedule_from' | 'schedule_to', label: string) => (
     <VerticalLayout itemSpacing="xs">
-      <VText>{label}</VText>
+      <PlainText>{label}</PlainText>
       <TimePicker
         testID={field}
         value={momentAt(timer[field])}
@@ -94,7 +94,7 @@ export function Schedule({ offer, isOnlyShowDialog = false, onClose }: ScheduleP
           <VerticalLayout itemSpacing="md">
             {updateScheduleError && <Alert variant="danger">{updateScheduleError}</Alert>}
             <Row alignItems="center" justifyContent="space-between" noGutter>
-              <VText>{translate('schedule_switch')}</VText>
+              <PlainText>{translate('schedule_switch')}</PlainText>
               <VSwitch
                 testID="schedule-switch"
                 accessibilityLabel={translate('schedule_switch')}
@@ -106,7 +106,9 @@ export function Schedule({ offer, isOnlyShowDialog = false, onClose }: ScheduleP
               <>
                 {hours('schedule_from', translate('schedule_from'))}
                 {hours('schedule_to', translate('schedule_to'))}
-                {schedule_from === schedule_to && <VText color="base-light">{translate('schedule_whole_day')}</VText>}
+                {schedule_from === schedule_to && (
+                  <PlainText color="base-light">{translate('schedule_whole_day')}</PlainText>
+                )}
               </>
             )}
           </VerticalLayout>

@@ -1,14 +1,14 @@
 import { formatDurationInSymbols } from '@/core/dates/durations';
 import { translate } from '@/i18n';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
+import { PlainText } from '@/ui/components/PlainText';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { PaymentName } from '@/ui/shared/PaymentName';
 import { FiatWalletInfoView } from '../offer-row/FiatWalletInfo';
 import type { RowItem } from './rowItem';
 
 export const CompletionTime = ({ tradeCompletionTime }: Pick<RowItem, 'tradeCompletionTime'>) => (
-  <VText>{`${translate('trade_completion_time')}: ~${formatDurationInSymbols(tradeCompletionTime)}`}</VText>
+  <PlainText>{`${translate('trade_completion_time')}: ~${formatDurationInSymbols(tradeCompletionTime)}`}</PlainText>
 );
 
 export const OfferPaymentAndOtherInfo = (item: RowItem) => (

@@ -2,8 +2,8 @@ import { add, divide, parseFloatAmount, subtract } from '@/core/amounts';
 import { getServerEnvFromStore, useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { Link } from '@/ui/components/Link';
+import { PlainText } from '@/ui/components/PlainText';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { OfferPrice } from '../offer-price';
 import { maximumText } from '../offer-row/maximumText';
 import type { RowItem } from './rowItem';
@@ -19,9 +19,9 @@ function shownMaximum({ maxAmount, totalAmount, offerType, preview }: TradeLimit
 }
 
 export const TradeLimit = (props: TradeLimitProps) => (
-  <VText testID="offer-trade-limit">
+  <PlainText testID="offer-trade-limit">
     {`${translate('maximum')}: ${maximumText(shownMaximum(props), props.coinCurrency)} ${props.coinCurrency.toUpperCase()}`}
-  </VText>
+  </PlainText>
 );
 
 interface MakerPriceProps extends Pick<RowItem, 'setShowQuickEdit' | 'isLandingPage'> {
@@ -32,7 +32,7 @@ interface MakerPriceProps extends Pick<RowItem, 'setShowQuickEdit' | 'isLandingP
 export function MakerPrice({ offer, setShowQuickEdit, isLandingPage }: MakerPriceProps) {
   const canEdit = useServerEnv('quick_edit_my_offer_p2p_enabled') && isLandingPage && setShowQuickEdit;
   return (
-    <VText italic testID="maker-price">
+    <PlainText italic testID="maker-price">
       {`${translate(offer.offer_type === 'buy' ? 'buyOfferMakerPrice' : 'sellOfferMakerPrice')}: `}
       <OfferPrice offer={offer} beforeFee />{' '}
       {canEdit && (
@@ -40,7 +40,7 @@ export function MakerPrice({ offer, setShowQuickEdit, isLandingPage }: MakerPric
           {translate('edit_price')}
         </Link>
       )}
-    </VText>
+    </PlainText>
   );
 }
 

@@ -1,12 +1,12 @@
 import { translate } from '@/i18n';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 
 /** Whether others can see an own offer. */
 export const OfferStatus = ({ disabled }: { disabled?: boolean }) => (
-  <VText>
+  <PlainText>
     {`${translate('offerStatus')}: `}
-    <VText bold color={disabled ? 'danger' : 'success'}>
+    <PlainText bold color={disabled ? 'danger' : 'success'}>
       {translate(disabled ? 'inactive' : 'active')}
-    </VText>
-  </VText>
+    </PlainText>
+  </PlainText>
 );

@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { H3 } from '@/ui/components/H3';
 import { IconWithText } from '@/ui/components/IconWithText';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { RootLink } from '@/ui/shared/RootLink';
 import type { OfferScope, OfferType } from '../records';
 
@@ -35,7 +35,7 @@ export function OffersListTitle(props: OffersListTitleProps) {
   const title = (
     <IconWithText icon="flag-squared" iconProps={{ color: offerHeaderColor ?? 'secondary' }}>
       <H3>
-        <VText color={offerHeaderColor}>{titleOf(props)}</VText>
+        <PlainText color={offerHeaderColor}>{titleOf(props)}</PlainText>
       </H3>
     </IconWithText>
   );

@@ -6,11 +6,11 @@ import { translate } from '@/i18n';
 import type { RouteAction } from '@/navigation';
 import { Col } from '@/ui/components/Col';
 import { IconWithText } from '@/ui/components/IconWithText';
+import { PlainText } from '@/ui/components/PlainText';
 import { Row } from '@/ui/components/Row';
 import { RowWithThickLeftBorder } from '@/ui/components/RowWithThickLeftBorder';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { cardPartner } from '@/ui/markup/addresses';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
@@ -26,7 +26,7 @@ interface SimplexOfferItemProps {
 export const SimplexOfferPriceInfo = ({ offer }: { offer: PricedOffer }) => (
   <VerticalLayout itemSpacing="xs">
     <OfferPrice offer={offer} beforeFee />
-    <VText>{`${translate('maximum')}: ${translate('unlimited')}`}</VText>
+    <PlainText>{`${translate('maximum')}: ${translate('unlimited')}`}</PlainText>
   </VerticalLayout>
 );
 
@@ -50,7 +50,7 @@ export function SimplexOfferItem({ coinCurrency, offerExchangeRate = '', stateGo
           <SimplexOfferPriceInfo offer={offer} />
         </Col>
         <Col lg={4}>
-          <VText>{translate('simplex_supported_payment_methods')}</VText>
+          <PlainText>{translate('simplex_supported_payment_methods')}</PlainText>
         </Col>
         <Col lg={2}>
           <ExternalLink href={cardPartner()}>

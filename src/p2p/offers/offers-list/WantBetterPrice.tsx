@@ -1,9 +1,9 @@
 import { translate } from '@/i18n';
 import type { RouteAction } from '@/navigation';
+import { PlainText } from '@/ui/components/PlainText';
 import { RowWithThickLeftBorder } from '@/ui/components/RowWithThickLeftBorder';
 import { VButton } from '@/ui/components/VButton';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import type { OfferType } from '../records';
 
 interface WantBetterPriceProps {
@@ -21,7 +21,7 @@ export function WantBetterPrice({ offerType, noOffer, blacklisted, stateGo }: Wa
   return (
     <RowWithThickLeftBorder>
       <VerticalLayout itemSpacing="sm" alignItems="flex-start">
-        {!noOffer && <VText>{translate('want_better_price')}</VText>}
+        {!noOffer && <PlainText>{translate('want_better_price')}</PlainText>}
         <VButton
           testID={`btn-create-${type}-offer`}
           variant={offerType === 'sell' ? 'success' : 'danger'}

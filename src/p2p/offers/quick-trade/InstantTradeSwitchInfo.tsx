@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { VSwitch } from '@/ui/atoms/VSwitch';
 import { InfoPopup } from '@/ui/components/InfoPopup';
-import { VText as PlainText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { Icon } from '@/ui/kit/Icon';
 import { Switch } from '@/ui/kit/Switch';
 import { VText } from '@/ui/kit/VText';

@@ -1,4 +1,4 @@
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { Icon } from '@/ui/kit/Icon';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import { addressLink } from '@/wallet/dashboard/links';
@@ -14,14 +14,14 @@ interface CoinAddressLinkProps {
 /** An address that can be looked up on its chain. */
 export function CoinAddressLink({ coinAddress, coinCurrency, coinLayer, linkAsIcon }: CoinAddressLinkProps) {
   const href = addressLink(coinAddress, coinCurrency, coinLayer);
-  const address = <VText bold>{coinAddress}</VText>;
+  const address = <PlainText bold>{coinAddress}</PlainText>;
   if (!linkAsIcon) return <ExternalLink href={href}>{address}</ExternalLink>;
   return (
-    <VText>
+    <PlainText>
       {address}{' '}
       <ExternalLink href={href} variant="none">
         <Icon name="link-ext" size={16} color="primaryA" />
       </ExternalLink>
-    </VText>
+    </PlainText>
   );
 }

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
+import { PlainText } from '@/ui/components/PlainText';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import type { TradeWithRole } from '../records';
 import { CoinAddressLink } from './CoinAddressLink';
 
@@ -10,9 +10,9 @@ export function TradeWithdrawalAddress({ tradeWithRole }: { tradeWithRole: Trade
   const { coin_withdrawal_address, coin_withdrawal_layer, coin_currency = '', trade } = tradeWithRole;
   return (
     <VerticalLayout itemSpacing="sm">
-      <VText bold size={20}>
+      <PlainText bold size={20}>
         {translate('your_coin_withdrawal_address')}
-      </VText>
+      </PlainText>
       <CoinAddressLink
         coinAddress={coin_withdrawal_address ?? ''}
         coinCurrency={coin_currency}
@@ -21,7 +21,9 @@ export function TradeWithdrawalAddress({ tradeWithRole }: { tradeWithRole: Trade
       />
       {trade.status === 'unpaid' && (
         <Alert variant="danger">
-          <VText color="danger">{translate('coin_address_virus_warning', { COIN: coin_currency.toUpperCase() })}</VText>
+          <PlainText color="danger">
+            {translate('coin_address_virus_warning', { COIN: coin_currency.toUpperCase() })}
+          </PlainText>
         </Alert>
       )}
     </VerticalLayout>

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n';
 import { IconWithText } from '@/ui/components/IconWithText';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { Spin } from '@/ui/kit/Spin';
 import type { TradeFeedback } from '../records';
 
@@ -18,7 +18,7 @@ export function FeedbackStatus({ feedback, submitting }: { feedback: TradeFeedba
   const { icon, color } = looks[status];
   return (
     <IconWithText icon={icon} iconProps={{ color }} spacing="xs">
-      <VText color={color}>{translate(`trade_feedback_${status}`)}</VText>
+      <PlainText color={color}>{translate(`trade_feedback_${status}`)}</PlainText>
     </IconWithText>
   );
 }

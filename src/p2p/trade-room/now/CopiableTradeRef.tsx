@@ -1,7 +1,7 @@
 import { isFiatToken } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/components/CopiableArea';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import type { TradeRole, TradeWithRole } from '../records';
 
@@ -38,9 +38,9 @@ export function CopiableTradeRef({ tradeWithRole: { role, trade } }: { tradeWith
   };
   return (
     <CopiableArea testID="trade-ref" value={trade.ref} noBorder fitContent>
-      <VText bold size={20}>
+      <PlainText bold size={20}>
         {getTradeRefText({ ...facts, isMdScreen: useMdScreen() })}
-      </VText>
+      </PlainText>
     </CopiableArea>
   );
 }

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n';
+import { PlainText } from '@/ui/components/PlainText';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VText } from '@/ui/components/VText';
 import { Card } from '@/ui/kit/Card';
 import { RichAmount } from '@/ui/shared/RichAmount';
 import type { SimilarTransaction } from '../records';
@@ -14,15 +14,15 @@ interface SimilarTransactionsListProps {
 export const SimilarTransactionsList = ({ similarVtxes, currency }: SimilarTransactionsListProps) => (
   <Card testID="similar-transactions">
     <VerticalLayout itemSpacing="lg">
-      <VText bold size={20}>
+      <PlainText bold size={20}>
         {translate('similar_vtxes')}
-      </VText>
+      </PlainText>
       {similarVtxes.map(({ amount, description }, index) => (
         <VerticalLayout key={index} itemSpacing="xs">
-          <VText>
+          <PlainText>
             {translate('transaction_amount')} <RichAmount amount={amount} currency={currency} amountBold />
-          </VText>
-          <VText>{`${translate('transaction_description')}: ${description}`}</VText>
+          </PlainText>
+          <PlainText>{`${translate('transaction_description')}: ${description}`}</PlainText>
         </VerticalLayout>
       ))}
     </VerticalLayout>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { IconWithText } from '@/ui/components/IconWithText';
 import { Lozenge } from '@/ui/components/Lozenge';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { paymentDeadline } from '../model';
 import type { TradeWithRole } from '../records';
@@ -22,7 +22,7 @@ function colourOf({ secondsToDeadline, warningInSecond }: CountdownProps) {
 export const Countdown = (props: CountdownProps) => (
   <AutoStackedInlineList breakpoint="sm" itemSpacing="sm">
     <IconWithText icon="clock">
-      <VText size={16}>{props.title}</VText>
+      <PlainText size={16}>{props.title}</PlainText>
     </IconWithText>
     <Lozenge size="md" variant={colourOf(props)}>
       <CountdownTimer initialTimeRemaining={props.secondsToDeadline * 1000} withHour size="sm" />

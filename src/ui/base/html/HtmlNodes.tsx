@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WebPage } from '@/platform/WebPage';
-import { VText } from '../../components/VText';
+import { PlainText } from '../../components/PlainText';
 import { COLORS } from '../../kit/config/colors';
 import { ExternalLink } from '../../shared/ExternalLink';
 import { BaseHeading, type HeadingLevel } from '../BaseHeading';
@@ -33,9 +33,9 @@ export function HtmlNodes({ nodes, size = 16 }: { nodes: HtmlNode[]; size?: numb
   return keyed(
     paragraphs(nodes).map(part =>
       Array.isArray(part) ? (
-        <VText size={size} style={styles.text}>
+        <PlainText size={size} style={styles.text}>
           {inline(part)}
-        </VText>
+        </PlainText>
       ) : (
         <Block element={part} size={size} />
       ),
@@ -61,9 +61,9 @@ const inline = (nodes: HtmlNode[]): ReactNode =>
       if (typeof node === 'string') return node.replace(/[^\S\u00a0]+/g, ' ');
       if (node.name === 'br') return '\n';
       if (node.name === 'a') return <ExternalLink href={node.attributes.href}>{inline(node.children)}</ExternalLink>;
-      if (node.name === 'code') return <VText style={styles.code}>{inline(node.children)}</VText>;
+      if (node.name === 'code') return <PlainText style={styles.code}>{inline(node.children)}</PlainText>;
       const mark = MARKS[node.name];
-      return mark ? <VText {...mark}>{inline(node.children)}</VText> : inline(node.children);
+      return mark ? <PlainText {...mark}>{inline(node.children)}</PlainText> : inline(node.children);
     }),
   );
 
@@ -86,9 +86,9 @@ function Block({ element, size }: { element: HtmlElement; size: number }) {
     case 'pre':
       return (
         <View style={styles.block}>
-          <VText size={13} style={styles.monospace}>
+          <PlainText size={13} style={styles.monospace}>
             {textOf(element)}
-          </VText>
+          </PlainText>
         </View>
       );
     case 'hr':
@@ -115,9 +115,9 @@ const List = ({ items, isNumbered, size }: { items: HtmlNode[]; isNumbered: bool
         .filter(item => typeof item !== 'string')
         .map((item, index) => (
           <View role="listitem" style={styles.item}>
-            <VText size={size} color="base-light" style={styles.marker}>
+            <PlainText size={size} color="base-light" style={styles.marker}>
               {isNumbered ? `${index + 1}.` : '•'}
-            </VText>
+            </PlainText>
             <View style={styles.itemText}>
               <HtmlNodes nodes={item.children} size={size} />
             </View>

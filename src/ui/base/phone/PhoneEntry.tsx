@@ -5,7 +5,7 @@ import { SelectDialog } from '../../atoms/SelectDialog';
 import { CountryFlag } from '../../components/CountryFlag';
 import { Icon } from '../../components/Icon';
 import { IconWithText } from '../../components/IconWithText';
-import { VText } from '../../components/VText';
+import { PlainText } from '../../components/PlainText';
 import { FieldBox, type FieldBoxProps } from '../field/FieldBox';
 import { TextEntry, type TextEntryProps } from '../field/TextEntry';
 import { tallTarget } from '../touchTarget';
@@ -61,9 +61,9 @@ export function PhoneEntry({
           >
             <CountryFlag country={country} />
             <Icon icon="down-dir" size={12} color="text500" />
-            <VText size={16} webSelectable={false}>
+            <PlainText size={16} webSelectable={false}>
               {callingCode(country)}
-            </VText>
+            </PlainText>
           </Pressable>
         }
       >

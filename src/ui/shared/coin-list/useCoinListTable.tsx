@@ -3,8 +3,8 @@ import { formatFiatAmount } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import { translate } from '@/i18n/translate';
 import { CoinIconWithText } from '../../components/CoinIconWithText';
+import { PlainText } from '../../components/PlainText';
 import { VTable } from '../../components/VTable';
-import { VText } from '../../components/VText';
 import { PriceChangeDisplayer } from '../PriceChangeDisplayer';
 import type { TableModel } from './TableView';
 
@@ -38,7 +38,7 @@ const columns = (): Column[] => [
     flex: 4,
     draw: ({ coin, coinName }) => (
       <CoinIconWithText icon={coin}>
-        <VText bold>{coinName ?? coin.toUpperCase()}</VText>
+        <PlainText bold>{coinName ?? coin.toUpperCase()}</PlainText>
       </CoinIconWithText>
     ),
   },
@@ -56,7 +56,11 @@ const columns = (): Column[] => [
     flex: 5,
     align: 'right',
     draw: ({ price }) =>
-      price === undefined ? UNKNOWN : <VText>{formatFiatAmount(price, SERVER_ENV.current_currency ?? '')}</VText>,
+      price === undefined ? (
+        UNKNOWN
+      ) : (
+        <PlainText>{formatFiatAmount(price, SERVER_ENV.current_currency ?? '')}</PlainText>
+      ),
   },
 ];
 

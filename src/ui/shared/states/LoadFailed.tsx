@@ -5,8 +5,8 @@ import { SIGNALS } from '../../base/signals';
 import { usePressOnce } from '../../base/usePressOnce';
 import { Alert } from '../../components/Alert';
 import { Icon } from '../../components/Icon';
+import { PlainText } from '../../components/PlainText';
 import { VButton } from '../../components/VButton';
-import { VText } from '../../components/VText';
 
 export interface LoadFailedProps {
   /** What happened, in words that help. */
@@ -31,7 +31,7 @@ export function LoadFailed({ message, onReload, isPart, testID }: LoadFailedProp
       <Alert variant="warning" testID={testID}>
         <View role="alert" style={styles.strip}>
           <View style={styles.words}>
-            <VText>{message}</VText>
+            <PlainText>{message}</PlainText>
           </View>
           {retry}
         </View>
@@ -46,9 +46,9 @@ export function LoadFailed({ message, onReload, isPart, testID }: LoadFailedProp
         color={SIGNALS.danger.color}
         bgColor={SIGNALS.danger.background}
       />
-      <VText size={16} align="center">
+      <PlainText size={16} align="center">
         {message}
-      </VText>
+      </PlainText>
       {retry}
     </View>
   );

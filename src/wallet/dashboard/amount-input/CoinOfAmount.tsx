@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { tallTarget } from '@/ui/base/touchTarget';
-import { Icon, VText } from '@/ui/components';
+import { Icon, PlainText } from '@/ui/components';
 import { WalletCoinSelection } from '@/wallet/dashboard/wallets';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 /** Says which coin an amount is of. Where the form takes others too, it opens the list of the user's wallets. */
 export function CoinOfAmount({ coin, onCoinSelect }: Props) {
   const [showCurrencyModal, handleChangeModalStatus] = useState(false);
-  const code = <VText bold>{displayCurrency(coin)}</VText>;
+  const code = <PlainText bold>{displayCurrency(coin)}</PlainText>;
   if (!onCoinSelect) return code;
   return (
     <>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { translate } from '@/i18n';
-import { InlineSelect, VerticalLayout, VText } from '@/ui/components';
+import { InlineSelect, PlainText, VerticalLayout } from '@/ui/components';
 import { useGetNetworkOptions } from './names';
 import { isCoinRestricted } from './restrictions';
 
@@ -23,7 +23,7 @@ export function SwitchCoinLayerView({ coinCurrency, operation, coinAddress, sele
   if (options.length === 0) return null;
   return (
     <VerticalLayout testID="address-types" itemSpacing="sm">
-      <VText bold size={14}>{`${translate('network')}:`}</VText>
+      <PlainText bold size={14}>{`${translate('network')}:`}</PlainText>
       <InlineSelect
         testID="coin-layer"
         items={options.map(({ value, abbreviation, disabled }) => ({ value, label: abbreviation, disabled }))}

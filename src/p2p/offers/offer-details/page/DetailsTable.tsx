@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { Hr } from '@/ui/atoms/Hr';
 import { Alert } from '@/ui/components/Alert';
 import { H2 } from '@/ui/components/H2';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import type { OfferRecord } from '../../records';
 import { OfferDetailsTable } from './OfferDetailsTable';
@@ -26,11 +26,11 @@ export function DetailsTable({ offer, obstacle, onAmountChange }: DetailsTablePr
     <View style={{ gap: 16 }}>
       {isEmpty && (
         <Alert variant="warning">
-          <VText bold color="warning">
+          <PlainText bold color="warning">
             {translate('offer_detail_total_smaller_than_min_amount', {
               coin_currency: offer.coin_currency.toUpperCase(),
             })}
-          </VText>
+          </PlainText>
         </Alert>
       )}
       <OfferDetailsTable
@@ -42,7 +42,7 @@ export function DetailsTable({ offer, obstacle, onAmountChange }: DetailsTablePr
       {!isLgScreen && !!offer.terms_of_trade && (
         <View>
           <H2>{translate('offer_terms')}</H2>
-          <VText>{offer.terms_of_trade}</VText>
+          <PlainText>{offer.terms_of_trade}</PlainText>
         </View>
       )}
       {!isLgScreen && <Hr size="none" />}

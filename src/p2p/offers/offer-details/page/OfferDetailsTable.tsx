@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { displayCurrency } from '@/core/amounts';
 import { pmTranslate, translate } from '@/i18n';
+import { PlainText } from '@/ui/components/PlainText';
 import VTable from '@/ui/components/VTable';
-import { VText } from '@/ui/components/VText';
 import { getPaymentMethodsV2, OfferPrice } from '../../offer-price';
 import { isVerified, UsernameBadge } from '../../offer-row';
 import type { OfferRecord } from '../../records';
@@ -20,7 +20,7 @@ interface OfferDetailsTableProps {
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <VTable.Row>
     <VTable.Data flex={2}>
-      <VText color="base-light">{label}</VText>
+      <PlainText color="base-light">{label}</PlainText>
     </VTable.Data>
     <VTable.Data flex={3}>{children}</VTable.Data>
   </VTable.Row>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { VText } from '@/ui/components/VText';
+import { PlainText } from '@/ui/components/PlainText';
 import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
 import type { OfferRecord } from '../../records';
 
@@ -23,7 +23,7 @@ export const OfferLimitRange = ({ offer, onAmountChange }: OfferLimitRangeProps)
   return (
     <View style={styles.row}>
       {limit(min_amount)}
-      <VText>-</VText>
+      <PlainText>-</PlainText>
       {limit(max_amount)}
     </View>
   );

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import type { RouteAction } from '@/navigation';
+import { PlainText } from '@/ui/components/PlainText';
 import { VButton } from '@/ui/components/VButton';
 import VTable from '@/ui/components/VTable';
-import { VText } from '@/ui/components/VText';
 
 interface RowRequireActionProps {
   translateTitle: string;
@@ -19,9 +19,9 @@ export function RowRequireAction({ translateTitle, translateBtnName, toLink }: R
     <VTable.Row>
       <VTable.Data>
         <View style={{ gap: 8, alignItems: 'flex-start' }}>
-          <VText bold color="danger">
+          <PlainText bold color="danger">
             {translateTitle}
-          </VText>
+          </PlainText>
           {toLink && (
             <VButton variant="danger" size="md" onClick={() => stateGo(toLink)}>
               {translateBtnName}

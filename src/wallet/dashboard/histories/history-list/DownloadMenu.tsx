@@ -1,5 +1,5 @@
 import { translate } from '@/i18n';
-import { SelectDropdownIcon, VText } from '@/ui/components';
+import { PlainText, SelectDropdownIcon } from '@/ui/components';
 
 export interface DownloadMenuProps {
   /** "coin_gift", or any other kind of withdrawal. */
@@ -9,7 +9,7 @@ export interface DownloadMenuProps {
 
 /** Withdrawals as a file. */
 export function DownloadMenu({ selectedWithdrawalType, onRequestDownloadWithdrawals }: DownloadMenuProps) {
-  const downloadType = <VText bold>CSV</VText>;
+  const downloadType = <PlainText bold>CSV</PlainText>;
   const item = (key: 'download_all_withdrawals' | 'download_completed_withdrawals', status: string) => ({
     label: translate(key, { downloadType }),
     onClick: () => onRequestDownloadWithdrawals?.({ status, selectedWithdrawalType }),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useIntervalEffect } from '@/core/app-state';
 import { formatDurationInSymbols, formatDurationInWords } from '@/core/dates';
 import { translate } from '@/i18n';
-import { AutoStackedInlineList, InfoPopup, VText } from '@/ui/components';
+import { AutoStackedInlineList, InfoPopup, PlainText } from '@/ui/components';
 
 interface Props {
   /** Whole seconds. */
@@ -20,8 +20,8 @@ export function ElapsedTime({ duration, isCompleted }: Props) {
   const said = translate(isCompleted ? 'withdrawal_completion_time' : 'withdrawal_processing_time');
   return (
     <AutoStackedInlineList itemSpacing="sm">
-      <VText>-</VText>
-      <VText>{formatDurationInSymbols(seconds)}</VText>
+      <PlainText>-</PlainText>
+      <PlainText>{formatDurationInSymbols(seconds)}</PlainText>
       <InfoPopup message={`${said} ${formatDurationInWords(seconds)}`} />
     </AutoStackedInlineList>
   );

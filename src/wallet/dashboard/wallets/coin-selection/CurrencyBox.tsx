@@ -1,5 +1,5 @@
 import { toLowerCase, toUpperCase } from '@/core/amounts';
-import { AutoStackedInlineList, Box, Icon, type IconProps, VText } from '@/ui/components';
+import { AutoStackedInlineList, Box, Icon, type IconProps, PlainText } from '@/ui/components';
 
 interface Props {
   currency: string;
@@ -26,13 +26,13 @@ export function CurrencyBox({ currency, name, icon, isCurrent, onClick }: Props)
       <AutoStackedInlineList itemSpacing="md">
         <Icon testID="coin-item" icon={code} size={24} {...icon} />
         <AutoStackedInlineList.Item grow>
-          <VText testID={`${currency}-name`} bold size={16} clampLines={1}>
+          <PlainText testID={`${currency}-name`} bold size={16} clampLines={1}>
             {name}
-          </VText>
+          </PlainText>
         </AutoStackedInlineList.Item>
-        <VText testID={`${currency}-currency`} size={16} color="text500">
+        <PlainText testID={`${currency}-currency`} size={16} color="text500">
           {toUpperCase(currency)}
-        </VText>
+        </PlainText>
       </AutoStackedInlineList>
     </Box>
   );

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { renderHideBalance } from '@/core/accounts/hiding';
 import type { Amount } from '@/core/amounts';
 import type { RouteAction } from '@/navigation';
-import { type AnyColor, VText } from '@/ui/components';
+import { type AnyColor, PlainText } from '@/ui/components';
 import { RootLink } from '@/ui/shared';
 
 interface ClickableItemProps {
@@ -33,6 +33,6 @@ interface Props extends Omit<ClickableItemProps, 'children'> {
 /** A balance with its name, which leads to where it can be read more of it. */
 export const BalanceItem = ({ label, amount, currency, color, ...item }: Props) => (
   <ClickableItem {...item}>
-    <VText color={color}>{`${label} ${renderHideBalance(amount, currency, { unitFormat: 'unit' })}`}</VText>
+    <PlainText color={color}>{`${label} ${renderHideBalance(amount, currency, { unitFormat: 'unit' })}`}</PlainText>
   </ClickableItem>
 );

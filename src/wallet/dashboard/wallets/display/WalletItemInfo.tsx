@@ -4,7 +4,7 @@ import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { type Amount, formatUniAmount, subtract } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
-import { IconWithText, Lozenge, VerticalLayout, VText } from '@/ui/components';
+import { IconWithText, Lozenge, PlainText, VerticalLayout } from '@/ui/components';
 
 interface Block {
   currency: string;
@@ -47,9 +47,9 @@ const WalletAvailableBalance = memo(({ currency, amount }: Block) => {
   const options = { recalculatePrecicionIfZero: currency === 'usdt', stripInsignificantZeros: isNothing };
   return (
     <VerticalLayout.Item testID={`${currency}-available-balance`}>
-      <VText testID="available-balance" size={16} bold={!isNothing} color={color}>
+      <PlainText testID="available-balance" size={16} bold={!isNothing} color={color}>
         {renderHideBalance(amount, currency, options)}
-      </VText>
+      </PlainText>
     </VerticalLayout.Item>
   );
 });
@@ -111,9 +111,9 @@ const UsdtEstimateView = memo(({ currency, amount }: Block) => {
   const text = renderHideBalance(amount, 'usdt', { stripInsignificantZeros: isNothing });
   return (
     <VerticalLayout.Item testID={`${currency}-usdt-estimation-balance`}>
-      <VText size={14} color={color}>
+      <PlainText size={14} color={color}>
         {useIsBalanceHidden() ? text : `$${text}`}
-      </VText>
+      </PlainText>
     </VerticalLayout.Item>
   );
 });

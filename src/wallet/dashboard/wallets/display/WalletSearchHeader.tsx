@@ -3,7 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { hideZeroBalance } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Checkbox, COLORS_PALETTE, Col, Row, SearchInput, useLgScreen, VerticalLayout, VText } from '@/ui/components';
+import {
+  Checkbox,
+  COLORS_PALETTE,
+  Col,
+  PlainText,
+  Row,
+  SearchInput,
+  useLgScreen,
+  VerticalLayout,
+} from '@/ui/components';
 import { setHideZeroBalance } from '../actions';
 import { BalanceBanner } from './BalanceBanner';
 import { WalletShortcuts } from './WalletShortcuts';
@@ -33,7 +42,7 @@ export const WalletSearchHeader = memo(({ setSearchCoin, visible = false }: Prop
         <Col xs={5} md={8}>
           <View testID="hide-0-balances" style={styles.choice}>
             <Checkbox checked={isOn} accessibilityLabel={label} onChange={change} />
-            <VText onClick={change}>{label}</VText>
+            <PlainText onClick={change}>{label}</PlainText>
           </View>
         </Col>
         <Col xs={7} md={4}>

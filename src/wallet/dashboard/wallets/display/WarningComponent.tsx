@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { translate } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
 import { isWeb } from '@/platform/target';
-import { Alert, NotScrollTopAnchor, VText } from '@/ui/components';
+import { Alert, NotScrollTopAnchor, PlainText } from '@/ui/components';
 
 interface Props {
   /** What went wrong; without it nothing is drawn. */
@@ -21,11 +21,11 @@ export function WarningComponent({ error, onReload, notFoundRedirectUrl }: Props
   if (!error) return null;
   return (
     <Alert variant="danger">
-      <VText size={16}>
+      <PlainText size={16}>
         {error}
         {onReload && ' '}
         {onReload && <NotScrollTopAnchor onClick={onReload}>{translate('reload')}</NotScrollTopAnchor>}
-      </VText>
+      </PlainText>
     </Alert>
   );
 }

@@ -1,6 +1,6 @@
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { Box, IconWithText, VerticalLayout, VText } from '@/ui/components';
+import { Box, IconWithText, PlainText, VerticalLayout } from '@/ui/components';
 
 export interface WithdrawCoinOptionsProps {
   coinCurrency: string;
@@ -51,10 +51,10 @@ export function WithdrawCoinOptions({ coinCurrency, setShow, onWithdrawalClick }
           >
             <IconWithText icon={icon} iconProps={{ size: 28, color: 'secondary' }} spacing="md">
               <VerticalLayout itemSpacing="xs">
-                <VText bold size={16}>
+                <PlainText bold size={16}>
                   {text}
-                </VText>
-                <VText size={14}>{description}</VText>
+                </PlainText>
+                <PlainText size={14}>{description}</PlainText>
               </VerticalLayout>
             </IconWithText>
           </Box>

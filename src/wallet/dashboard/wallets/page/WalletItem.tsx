@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useCoinAccount } from '@/core/accounts';
 import { displayCurrency, getCurrencyIcon } from '@/core/amounts';
-import { useLgScreen, VText } from '@/ui/components';
+import { PlainText, useLgScreen } from '@/ui/components';
 import { WalletItemInfo } from '../display/WalletItemInfo';
 import { WalletItemView } from '../display/WalletItemView';
 import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';
@@ -26,9 +26,9 @@ export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
       {...{ currency, currencyType, isOpen: isOpen && isWide }}
       title={code}
       subtitle={
-        <VText size={13} color="text500">
+        <PlainText size={13} color="text500">
           {name !== code && name}
-        </VText>
+        </PlainText>
       }
       iconProps={{ icon: getCurrencyIcon(currency), size: isWide ? 32 : 36 }}
       balanceInfo={

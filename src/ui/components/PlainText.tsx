@@ -8,7 +8,7 @@ import type { PressHandler, TextAlignment, TextTransform } from '../base/props';
 import { calculateTextStyle } from '../base/textStyle';
 import { VTextContext } from '../base/VTextContext';
 
-export interface VTextProps {
+export interface PlainTextProps {
   /** In pixels, one of `TEXT_SIZES`. */
   size?: number;
   color?: AnyColor;
@@ -32,7 +32,7 @@ export interface VTextProps {
 }
 
 /** The component layer's text. A text inside a text keeps what it doesn't change. */
-export function VText({
+export function PlainText({
   size,
   variant,
   color = variant,
@@ -49,7 +49,7 @@ export function VText({
   style,
   children,
   ...props
-}: VTextProps) {
+}: PlainTextProps) {
   const around = useContext(VTextContext);
   const selectable = isNativeApp ? nativeSelectable : (webSelectable ?? around.webSelectable);
   return (
