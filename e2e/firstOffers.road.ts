@@ -25,9 +25,9 @@ for (const [face, address, limits] of [
     open,
   }) => {
     await sandbox.do('stop-market');
-    const seller = await open('website');
-    await sandbox.signIn(seller, 'linh');
-    const published = await seller.request.post('/api/v1/my_offers', {
+    const page = await open(face);
+    await page.request.get('/sandbox/sign-in/linh?to=/favicon.png');
+    const published = await page.request.post('/api/v1/my_offers', {
       data: {
         offer_type: 'sell',
         coin_currency: 'btc',
@@ -39,8 +39,8 @@ for (const [face, address, limits] of [
       },
     });
     expect(published.ok()).toBe(true);
+    await page.context().clearCookies();
 
-    const page = await open(face);
     const asked: string[] = [];
     page.on('request', request => asked.push(new URL(request.url()).pathname));
     const letCodeIn = await withoutCode(page);
@@ -65,22 +65,20 @@ for (const [face, address, limits] of [
     await expect(page).not.toHaveTitle('mine');
   });
 
-test('only a market begins with offers, and only in the language of its reader', async ({ sandbox, website }) => {
+test('only a market begins with offers, and only for strangers who read their language', async ({ website }) => {
   const hasOffers = async (address: string) =>
     (await (await website.request.get(address)).text()).includes('id="market"');
   expect(await hasOffers('/btc/vn')).toBe(true);
   for (const other of ['/', '/btc/vn/sell', '/btc/vn?page=2', '/pool/vn', '/login', '/phone', '/btc/xx'])
     expect(await hasOffers(other), other).toBe(false);
 
-  await website.goto('/btc/vn-vi');
-  await expect(website.getByRole('heading', { name: 'Mua Bitcoin bằng VND' })).toBeVisible();
-  await website.context().clearCookies(); // by which the server knew the language
-  const letCodeIn = await withoutCode(website);
+  // The browser remembers a language of which the server knows nothing.
+  await website.addInitScript(() => localStorage.setItem('locale-code', '"vi"'));
+  await withoutCode(website);
   await website.goto('/btc/vn', { waitUntil: 'commit' });
   await expect(website.locator('#first')).toBeVisible();
   await expect(website.locator('#market')).toHaveCount(0);
 
-  letCodeIn();
-  await sandbox.signIn(website, 'linh', '/login');
+  await website.request.get('/sandbox/sign-in/linh?to=/favicon.png');
   expect(await hasOffers('/btc/vn')).toBe(false);
 });
