@@ -19,7 +19,7 @@ async function mailedLink({ url }: SandboxControl, email: string) {
 async function askForLink(page: Page, sandbox: SandboxControl, email: string) {
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
   await page.getByRole('button', { name: 'Email me a login link' }).click();
-  await expect(page.getByText(`We sent a login link to ${email}`)).toBeVisible();
+  await expect(page.getByText(`We've sent a login link to ${email}`)).toBeVisible();
   return mailedLink(sandbox, email);
 }
 
@@ -41,10 +41,10 @@ for (const face of ['website', 'phone'] as const) {
     await readNotice(page, face, 'Log in to open this page.');
     await open(page, face, await askForLink(page, sandbox, 'mai@example.com'));
 
-    const create = page.getByRole('button', { name: 'Create my account' });
+    const create = page.getByRole('button', { name: 'Create account' });
     await create.click();
     await expect(page.getByText('Enter a username.')).toBeVisible();
-    await expect(page.getByText('Accept the terms to create your account.')).toBeVisible();
+    await expect(page.getByText('Agree to the terms to create your account.')).toBeVisible();
 
     await page.getByRole('textbox', { name: 'Username' }).fill('linh');
     await page.getByRole('checkbox').click();

@@ -2,14 +2,14 @@ import { expect, test } from './fixtures';
 
 test('an address that no page has says so and keeps its text', async ({ website }) => {
   await website.goto('/home/vn/no-such-page');
-  await expect(website.getByText('This page does not exist')).toBeVisible();
+  await expect(website.getByText("This page doesn't exist")).toBeVisible();
   await expect(website).toHaveURL('/home/vn/no-such-page');
 });
 
 test('during maintenance pages are closed, and open at the same address afterwards', async ({ sandbox, website }) => {
   await sandbox.do('maintenance', { country: 'vn', closed: 'true' });
   await sandbox.signIn(website, 'linh', '/home/vn/notifications');
-  await expect(website.getByText('We will be back soon')).toBeVisible();
+  await expect(website.getByText("We'll be back soon")).toBeVisible();
 
   await sandbox.do('maintenance', { country: 'vn', closed: 'false' });
   await website.reload();
@@ -20,9 +20,9 @@ test('another language holds for the next visit too', async ({ website }) => {
   await website.goto('/home/vn/no-such-page');
   await website.getByRole('button', { name: 'Vietnam · English' }).click();
   await website.getByRole('radio', { name: 'Tiếng Việt' }).click();
-  await expect(website.getByText('Không tìm thấy trang này')).toBeVisible();
+  await expect(website.getByText('Trang này không tồn tại')).toBeVisible();
   await website.reload();
-  await expect(website.getByText('Không tìm thấy trang này')).toBeVisible();
+  await expect(website.getByText('Trang này không tồn tại')).toBeVisible();
 });
 
 test('a window that was open when a new version came out finds its way into it', async ({ website, expectProblem }) => {

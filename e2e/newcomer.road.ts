@@ -18,7 +18,7 @@ async function logInByMail(page: Page, face: Face, { url }: SandboxControl) {
   if (face === 'phone') await press(page, 'Close');
   await page.getByRole('textbox', { name: 'Email' }).fill('mai@example.com');
   await press(page, 'Email me a login link');
-  await expect(page.getByText('We sent a login link to mai@example.com')).toBeVisible();
+  await expect(page.getByText("We've sent a login link to mai@example.com")).toBeVisible();
   const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
   await go(page, face, new URL(letters[0].link).pathname);
 }
@@ -58,7 +58,7 @@ for (const face of ['website', 'phone'] as const)
     await logInByMail(page, face, sandbox);
     await page.getByRole('textbox', { name: 'Username' }).fill('mai_92');
     await page.getByRole('checkbox').click();
-    await press(page, 'Create my account');
+    await press(page, 'Create account');
     await press(page, 'Continue');
 
     await expect(page.getByTestId('trade-summary')).toContainText(wanted);

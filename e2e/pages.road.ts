@@ -17,7 +17,7 @@ const shown = (page: Page, state: string) =>
 
 const expectPage = async (page: Page, state: string) => {
   await expect(shown(page, state).last()).toBeVisible();
-  await expect(page.getByText('This page could not be loaded')).toHaveCount(0);
+  await expect(page.getByText("We couldn't load this page")).toHaveCount(0);
 };
 
 async function mailedLogin({ url }: SandboxControl): Promise<string> {

@@ -22,7 +22,7 @@ test('the app starts with a link, hears of later ones, and goes back step by ste
 
 test('a link that leads nowhere says so, and one to another market leaves the app in its own', async ({ phone }) => {
   await phone.goto('/phone?link=/home/vn/no-such-page');
-  await expect(phone.getByText('This page does not exist')).toBeVisible();
+  await expect(phone.getByText("This page doesn't exist")).toBeVisible();
   await phone.getByRole('button', { name: 'Close' }).click();
 
   await phone.goto('/phone?link=/btc/ng');

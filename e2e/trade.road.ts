@@ -62,7 +62,7 @@ for (const face of faces) {
     if (face === 'phone') await press(page, 'Close');
     await page.getByRole('textbox', { name: 'Email' }).fill('linh@example.com');
     await press(page, 'Email me a login link');
-    await expect(page.getByText('We sent a login link to linh@example.com')).toBeVisible();
+    await expect(page.getByText("We've sent a login link to linh@example.com")).toBeVisible();
     const { letters } = await (await fetch(`${sandbox.url}/sandbox/api/outbox`)).json();
     await go(page, face, new URL(letters[0].link).pathname);
 
@@ -235,7 +235,7 @@ test('a seller without the coin sees it arrive, and only then is the buyer asked
   const payment_details = { bank_name: 'Vietcombank', bank_account_number: '0071001234567' };
   const ref = await takeOffer(page, 'phone', offer, { coin_amount: amount, payment_details });
   await sandbox.do('deposit-for-trade', { ref });
-  await expect(page.getByTestId('list-coin-deposits')).toContainText('In progress');
+  await expect(page.getByTestId('list-coin-deposits')).toContainText('Pending');
   await sandbox.do('advance', { minutes: '1' });
   await reads(page, 'Waiting for payment');
 });

@@ -113,7 +113,7 @@ test('balances that cannot be loaded show an error and no figure; older ones say
   await fail('1');
   await sandbox.do('fail', { path: '/api/v1/fiat_accounts', status: '500', times: '5' });
   await sandbox.signIn(website, 'linh', WALLETS);
-  await expect(website.getByText('Your balances could not be loaded.')).toBeVisible();
+  await expect(website.getByText("We couldn't load your balances.")).toBeVisible();
   await expect(website.getByTestId('wallet')).not.toContainText(/\d/);
 
   await sandbox.do('heal');

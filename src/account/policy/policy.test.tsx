@@ -24,13 +24,13 @@ test('a market that wants an agreement of its own asks its users once', async ()
     store.dispatch(setCurrentUser(linh));
   });
 
-  fireEvent.press(await screen.findByRole('button', { name: 'Accept' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Agree' }));
   await waitFor(() => expect(store.getState().agreeSiteCountryPolicy).toMatchObject({ error: 'Not now.' }));
   expect(server.requests.at(-1)?.body).toEqual({ country_code: 'ng' });
 
   const user = { ...linh, agreed_site_countries: ['ng'] };
   server.answers('/api/v1/users/agree_site_country_policy', { user }, { method: 'POST' });
   await act(() => new Promise(resolve => setTimeout(resolve, 700))); // a second press at once is one person's one wish
-  fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Agree' }));
   await waitFor(() => expect(screen.queryByText('Trading in Nigeria')).toBeNull());
 });

@@ -91,7 +91,7 @@ test('an address that no page has opens the start, and says why', async () => {
   act(() => void store.dispatch(offer(12)));
   await screen.findByText('Offer 12');
   act(() => void store.dispatch(stateGo({ type: NOT_FOUND })));
-  expect(await screen.findByText('This page does not exist')).toBeOnTheScreen();
+  expect(await screen.findByText("This page doesn't exist")).toBeOnTheScreen();
   expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('P2P_LANDING_SCREEN');
 });
 

@@ -10,6 +10,6 @@ test('somebody who is stuck reaches the support team', async () => {
   renderApp(<ContactSupportV2 />);
   fireEvent.press(screen.getByText('support team'));
   expect(await screen.findByText('help@exchange.test')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'Write to us now' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Chat with us' }));
   await waitFor(() => expect(open).toHaveBeenCalled());
 });

@@ -1,47 +1,46 @@
 import type { Nodes, Values } from '@/i18n/table';
-import { ExternalLink, Li, Link, Ul, VText } from '@/ui/markup';
+import { ExternalLink, Li, Link, Translator, Ul, VText } from '@/ui/markup';
 
 export const account = {
   // Log in and sign up
   login_title: 'Log in or sign up',
-  login_intro: 'We email you a link. There is no password to remember.',
+  login_intro: "We'll email you a link. There's no password to remember.",
   login_send_link: 'Email me a login link',
   login_with_company: ({ company }: Values<'company'>) => `Continue with ${company}`,
   login_google_needs_browser: 'To continue with Google, open this page in your browser.',
-  login_promise: 'Buy and sell coins with other people, safely',
-  login_promise_locked: 'The coin is locked first',
-  login_promise_locked_text: 'When a trade opens, the seller can no longer take the coin away.',
+  login_promise: 'Buy and sell coins safely with other people',
+  login_promise_locked: 'Coins are locked first',
+  login_promise_locked_text: "While a trade is open, the seller can't touch the coins.",
   login_promise_fees: 'No hidden fees',
-  login_promise_fees_text: 'You see every fee of ours before you confirm.',
-  login_promise_support: 'Somebody is there for you',
-  login_promise_support_text: 'If two traders disagree, our support team looks at the proofs and decides.',
+  login_promise_fees_text: 'You see all our fees before you confirm.',
+  login_promise_support: "We're here to help",
+  login_promise_support_text: 'If a trade goes wrong, our support team looks at the proof from both sides and decides.',
   login_check_email: 'Check your email',
-  login_link_sent: 'We sent you a login link. Open the email and tap the link.',
-  login_link_late: 'It can take a minute. Nothing there? Look in your spam folder.',
-  login_link_private: 'Keep the link to yourself: it opens your account. We never ask you for it.',
+  login_link_sent: "We've sent you a login link. Open the email and press the link.",
+  login_link_late: 'It can take a minute. Still nothing? Check your spam folder.',
+  login_link_private: "Don't share the link: it opens your account. We'll never ask you for it.",
   login_send_again: 'Send the email again',
-  login_link_sent_again: 'We sent you another email.',
-  login_other_email: 'Use another email address',
+  login_link_sent_again: "We've sent you another email.",
+  login_other_email: 'Use a different email address',
   login_username_title: 'Choose your username',
-  login_username_intro: 'This is how other traders see you.',
-  login_referee_receive: ({ amount }: Values<'amount'>) => `You are invited: trade, and ${amount} is yours.`,
-  login_create_account: 'Create my account',
+  login_username_intro: 'This is the name other traders see.',
+  login_referee_receive: ({ amount }: Values<'amount'>) => `You've been invited: start trading and get ${amount}.`,
+  login_create_account: 'Create account',
   account_username_is_required: 'Enter a username.',
-  account_invalid_username:
-    'A username has 3 to 20 lower-case letters, digits or underscores, and begins with a letter.',
-  account_policy_is_required: 'Accept the terms to create your account.',
-  account_referral_is_required: 'Enter a referral code or a username.',
+  account_invalid_username: 'Use 3 to 20 lower-case letters, digits or underscores, starting with a letter.',
+  account_policy_is_required: 'Agree to the terms to create your account.',
+  account_referral_is_required: 'Enter a referral code or username.',
   account_ready: 'Your account is ready',
-  account_ready_text: 'Go on where you left off.',
+  account_ready_text: 'Pick up where you left off.',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (
     <VText>
-      We sent a login link to <VText bold>{email}</VText>. Open the email on this device and tap the link.
+      We've sent a login link to <VText bold>{email}</VText>. Open the email on this device and press the link.
     </VText>
   ),
   account_username_required: 'Choose a username to finish signing up.',
-  account_username_required_placeholder: 'For example linh_92',
-  account_referrer_required_placeholder: 'Username of your friend',
+  account_username_required_placeholder: 'For example, linh_92',
+  account_referrer_required_placeholder: "Your friend's username",
   referrer: 'Invited by',
   referral_code: 'Referral code',
   referral_code_or_username: 'Referral code or username',
@@ -61,7 +60,7 @@ export const account = {
   ),
   vantorix_term_agreement: () => (
     <VText>
-      I have read and accept Vantorix's{' '}
+      I've read and agree to Vantorix's{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Terms of Service
       </ExternalLink>{' '}
@@ -74,33 +73,32 @@ export const account = {
   ),
   registration_complete_desc: () => (
     <VText>
-      Your account is ready. <Link href="/kyc">Verify your identity</Link> to trade larger amounts and to withdraw
-      money.
+      Your account is ready. To trade larger amounts, <Link href="/kyc">verify your identity</Link>.
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      Next, <Link href="/kyc">verify your account</Link>. It takes a few minutes.
+      To trade larger amounts, take a few minutes to <ExternalLink href="/kyc">verify your identity</ExternalLink>.
     </VText>
   ),
   click_to_launch_desktop_app: () => (
     <VText>
-      If nothing opens, press <VText bold>Open Vantorix Desktop</VText> in your browser's message.
+      When your browser asks, choose <VText bold>Open Vantorix Desktop</VText>.
     </VText>
   ),
 
   // Confirming an action with a code or a touch
-  enter_authenticator_code: 'Code from your authenticator app',
-  authenticator_code_placeholder: 'Enter the 6 digits that your authenticator app shows now.',
-  authenticator_code_invalid: 'The code has 6 digits.',
+  enter_authenticator_code: 'Authenticator code',
+  authenticator_code_placeholder: 'Enter the 6-digit code from your authenticator app.',
+  authenticator_code_invalid: 'Enter all 6 digits.',
   trust_this_device: 'Trust this device',
-  use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you turned on Touch ID or Face ID.',
-  action_confirmation_not_found: 'There is nothing left to confirm here.',
-  action_verification_cancelled_successfully: 'The request is cancelled.',
-  action_verification_not_found_or_expired: 'This request has expired or is already done.',
+  use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use Touch ID or Face ID.',
+  action_confirmation_not_found: "We couldn't find this request. It may have expired.",
+  action_verification_cancelled_successfully: 'Your request has been cancelled.',
+  action_verification_not_found_or_expired: 'This request has expired or has already been dealt with.',
 
   // Settings
-  settings_page_info: 'Your account, its security and what we tell you about.',
+  settings_page_info: 'Manage your account, security and notifications.',
   settings_section_account: 'Account',
   settings_section_security: 'Security',
   settings_section_other: 'More',
@@ -122,105 +120,105 @@ export const account = {
   download_authenticator_application_title: 'Get an authenticator app',
   download_authenticator_application_guide: () => (
     <VText>
-      It shows a new code every 30 seconds, so that nobody gets into your account with your email alone. If you have one
-      already, press <VText bold>Next</VText>.
+      <VText bold>An authenticator app</VText> shows a new code every 30 seconds, so no one can get into your account
+      with just your email. Already have one? Go to the next step.
     </VText>
   ),
   scan_authenticator_qr_code_guide: () => (
     <VText>
-      Open the authenticator app, choose <VText bold>Add account</VText> and scan this code.
+      <VText bold>Scan this QR code</VText> with your authenticator app to add Vantorix.
     </VText>
   ),
   enter_authenticator_code_title: 'Enter the code',
   enter_authenticator_code_guide: () => (
     <VText>
-      Type the <VText bold>6 digits</VText> that the app shows for Vantorix.
+      <VText bold>Enter the 6 digits</VText> your authenticator app shows for Vantorix.
     </VText>
   ),
   settings_enable_authenticator_btn: 'Turn on',
-  turn_on_authenticator_warning: 'Your account is protected by your email only. Turn on the authenticator app.',
+  turn_on_authenticator_warning: 'Only your email protects your account. Turn on the authenticator app too.',
   turn_on_now: 'Turn on now',
   enable_authenticator_now: 'Turn on the authenticator app',
   settings_profile_authenticator_action_verification_submitted:
-    'We are checking your request to turn off the authenticator app. We will email you the result.',
+    "We're reviewing your request to turn off the authenticator app. We'll email you the result.",
   require_otp_on_trusted_device: 'Ask for a code on trusted devices too',
-  change_setting: 'Enter your code to change this',
-  change_setting_success_notice: 'Your setting is saved.',
+  change_setting: 'Confirm this change',
+  change_setting_success_notice: 'Your change has been saved.',
   settings_lost_authenticator_disable_authenticator_message_title: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Take a photo of yourself holding your ID and a sheet of paper on which you wrote{' '}
-      <VText bold>{handWrittenContent}</VText>. In the photo:
+      To turn off the authenticator app, take a selfie holding your ID and a sheet of paper on which you've written{' '}
+      <VText bold>{handWrittenContent}</VText>. Your photo must meet these conditions:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_title_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Take a photo of yourself holding a sheet of paper on which you wrote <VText bold>{handWrittenContent}</VText>. In
-      the photo:
+      To turn off the authenticator app, take a selfie holding a sheet of paper on which you've written{' '}
+      <VText bold>{handWrittenContent}</VText>. Your photo must meet these conditions:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_content: () => (
     <VText>
       <Ul>
-        <Li>your whole face can be seen, without glasses or a hat</Li>
-        <Li>every word can be read</Li>
-        <Li>the light is good and nothing is blurred</Li>
-        <Li>nothing has been edited</Li>
+        <Li>It hasn't been edited.</Li>
+        <Li>It's sharp, not blurred.</Li>
+        <Li>The arm holding the paper is clearly visible.</Li>
+        <Li>The words on the paper are handwritten.</Li>
       </Ul>
     </VText>
   ),
 
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text:
-    'Confirm withdrawals and other changes with your finger or your face instead of a code.',
+    'Confirm withdrawals and other changes with your fingerprint or face instead of a code.',
   settings_profile_touch_id_enable: 'Turn on Touch ID or Face ID',
   enable_2fa_to_use_touch_id_face_id: 'To use Touch ID or Face ID, turn on the authenticator app first.',
   enable_2fa: 'Turn on the authenticator app',
   use_google_authenticator_to_disable_touch_id: 'Turn off Touch ID or Face ID with a code from your authenticator app.',
   submit_support_request: 'ask support to turn it off',
-  settings_lost_touch_id_step_title_verify_account: 'Verify that it is you',
-  settings_lost_touch_id_step_title_removal_verification: 'Ask to turn it off',
+  settings_lost_touch_id_step_title_verify_account: "Confirm it's you",
+  settings_lost_touch_id_step_title_removal_verification: 'Request to turn it off',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      To turn off Touch ID or Face ID, take a photo of yourself holding your ID and a sheet of paper on which you wrote
-      '<VText bold>{handWrittenContent}</VText>'.
+      To turn off Touch ID or Face ID, take a selfie holding your ID and a sheet of paper on which you've written '
+      <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      To turn off Touch ID or Face ID, take a photo of yourself holding a sheet of paper on which you wrote '
+      To turn off Touch ID or Face ID, take a selfie holding a sheet of paper on which you've written '
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
 
   // Where the account can be opened from
-  turn_on_vpn_access_allowance: 'You are using a VPN, and your account does not allow it yet.',
-  allow_access_from_any_ips: 'Allow every address',
-  allow_access_from_these_ips: 'Allow only these addresses',
-  change_vpn_list_success_notice: 'Your VPN settings are saved.',
+  turn_on_vpn_access_allowance: "You're using a VPN, but your account doesn't allow VPN access yet.",
+  allow_access_from_any_ips: 'Allow any IP address',
+  allow_access_from_these_ips: 'Allow only these IP addresses',
+  change_vpn_list_success_notice: 'Your VPN settings have been saved.',
   no_trusted_devices: 'No trusted devices',
   trusted: 'Trusted',
   untrust: 'Stop trusting',
   current_device: 'This device',
   login_history: 'Login history',
-  logout_device_confirmation: 'Log out on this device?',
-  untrust_device_confirmation: 'Stop trusting this device? It will ask for a code again.',
+  logout_device_confirmation: 'Log out of this device?',
+  untrust_device_confirmation: "Stop trusting this device? You'll have to enter codes on it again.",
 
   // Profile and codes
-  updateSuccess: 'Your profile is saved.',
+  updateSuccess: 'Your profile has been saved.',
   uploadDocuments: 'Upload your documents',
   uploadOtherDocuments: 'Upload other documents',
-  change_referral_code_success_notice: 'Your referral code is saved.',
+  change_referral_code_success_notice: 'Your referral code has been saved.',
   change_anti_phishing_code_success_notice:
-    'Your anti-phishing code is saved. You will find it in every email from us.',
+    "Your anti-phishing code has been saved. You'll see it in every email from us.",
 
   // Leaving
-  account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Your account will be closed on ${time}.`,
+  account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Your account will close on ${time}.`,
   cancel_close_account_request: 'Keep my account',
   deactivation_reason_for_leaving: 'Why do you want to lock your account?',
   deactivation_reason_phone: 'I lost my phone',
@@ -232,28 +230,32 @@ export const account = {
   verify_now_button: 'Verify now',
   not_generated_api_key_yet: () => (
     <VText>
-      You have no API key yet. Read the <ExternalLink href="/policy">API terms of service</ExternalLink> before you make
-      one.
+      You don't have an API key yet. Read the <ExternalLink href="/policy">API terms of service</ExternalLink> before
+      you create one.
     </VText>
   ),
-  app_authorization_remove_app_successfully: 'The app can no longer use your account.',
+  app_authorization_remove_app_successfully: 'The app can no longer access your account.',
 
   // Terms and policies
   cano_title_root_terms_of_service: 'Terms of Service',
   cano_title_root_privacy_policy: 'Privacy Policy',
   cano_title_root_trading_policy: 'P2P trading policy',
   cano_title_root_api_terms_of_service: 'API terms',
-  cano_title_root_aml: 'Anti-money-laundering',
+  cano_title_root_aml: 'Anti-money laundering',
   version: ({ version }: Values<'version'>) => `Version ${version}`,
   effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `in effect since ${effectiveDate}`,
   site_country_policy_title: ({ country }: Values<'country'>) => `Trading in ${country}`,
-  site_country_policy_agree: 'Accept',
+  site_country_policy_agree: 'Agree',
 
   // Rating, and selling from an email
   rate_our_app_click_here: ({ linkProps }: { linkProps: object }) => (
-    <VText>
-      Do you like Vantorix? <ExternalLink {...linkProps}>Rate us in the store</ExternalLink>.
-    </VText>
+    <Translator type="text">
+      Taking you to the review page. If nothing happens,{' '}
+      <Translator type="link" props={linkProps}>
+        open it now
+      </Translator>
+      .
+    </Translator>
   ),
-  sell_order_verified: 'Your sell order is confirmed.',
+  sell_order_verified: 'Your sell order has been confirmed.',
 };

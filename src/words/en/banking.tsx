@@ -138,6 +138,12 @@ export const banking = {
       extra check. If we can't verify a deposit, we refund it after 2 months.
     </VText>
   ),
+  exactly_transfer_displaying_amount: 'Transfer exactly the amount shown',
+  // Goes on where the words above end.
+  accurately_to_digits: ({ number_of_digits }: Values<'number_of_digits'>) =>
+    `down to the last ${number_of_digits} digits`,
+  transaction_not_success_due_to_not_exact_fiat_amount:
+    'Transfer the exact amount, small change included, so that we can process your deposit in time.',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
       Your trade completes <VText bold>AUTOMATICALLY</VText> once the money reaches the bank account within the time

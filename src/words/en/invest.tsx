@@ -3,13 +3,14 @@ import { P, VText } from '@/ui/markup';
 
 export const invest = {
   // Investments
-  you_re_investing_form_title: ({ coinName }: Values<'coinName'>) => `You invest in ${coinName}`,
+  you_re_investing_form_title: ({ coinName }: Values<'coinName'>) => `You're investing in ${coinName}`,
   not_enough_usdt_to_start_investment_msg: ({ formattedAmount }: Values<'formattedAmount'>) =>
-    `You need ${formattedAmount} to start. Deposit it first.`,
+    `You need ${formattedAmount} more to start this investment.`,
   investment_liquidited_loss_warning: ({ liquidatedLossPercentage }: Nodes<'liquidatedLossPercentage'>) => (
     <VText>
       <VText>
-        If the loss reaches <VText bold>{liquidatedLossPercentage}%</VText>, your investment is closed.
+        If the coin's price drops by about <VText bold>{liquidatedLossPercentage}%</VText>, we'll close your investment
+        to pay off the debt and interest, and return the rest to your wallet.
       </VText>
     </VText>
   ),
@@ -20,18 +21,24 @@ export const invest = {
   }: Nodes<'coinAmount' | 'coinName' | 'originalUsdtAmount'>) => (
     <VText>
       <P>
-        You hold <VText bold>{coinAmount}</VText> {coinName}, bought for <VText bold>{originalUsdtAmount}</VText> USDT
+        You're setting up auto-close for <VText bold>{coinAmount}</VText> {coinName}, an investment of{' '}
+        <VText bold>{originalUsdtAmount}</VText> USDT
       </P>
     </VText>
   ),
   investment_contest_banner_program_describe: () => (
     <VText>
-      Invest with <VText bold>no money of your own</VText> and win <VText bold>up to 100,000,000 VND</VText>.
+      <VText>
+        Take on the challenges of our coin trading contest <VText bold>without any capital</VText>. On your own or in a
+        team, you can win <VText bold>a real prize of more than 4,000 USD!</VText>
+      </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
-      Invite friends and <VText bold>win more</VText>.
+      <VText>
+        Invest <VText bold>0 USD</VText>, get more than <VText bold>4,000 USD</VText>
+      </VText>
     </VText>
   ),
   download_open_investments: ({ downloadType }: Nodes<'downloadType'>) => (
@@ -41,34 +48,31 @@ export const invest = {
     <VText>Closed investments as {downloadType}</VText>
   ),
   stop_instruction_content: ({ coinCurrency, coinName }: Values<'coinCurrency' | 'coinName'>) =>
-    `We sell your ${coinName} (${coinCurrency}) at the market price and pay you out.`,
+    `We'll sell your ${coinName} (${coinCurrency}) at the market price and pay the money into your wallet.`,
 
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      You trade derivatives on{' '}
+      Trade perpetual futures with up to 100x leverage, unlimited liquidity and very low slippage. Visit{' '}
       <VText color="primary" onClick={onClick}>
-        Kine.io
+        Kine Exchange
       </VText>
-      , an outside exchange.
     </VText>
   ),
   derivatives_delta_exchange_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      You trade derivatives on{' '}
+      Trade derivatives with up to 100x leverage. Visit{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>
-      , an outside exchange.
     </VText>
   ),
   derivatives_notice_delta_exchange_li_2: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      Your account there belongs to{' '}
+      You can trade with up to 100x leverage on{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>
-      . Its own rules and fees hold.
     </VText>
   ),
 };

@@ -187,4 +187,6 @@ export const merchant = {
       </Ol>
     </VText>
   ),
+  check_again: 'Check again',
+  login_required_before_making_payment: 'Log in or sign up to make this payment.',
 };

@@ -288,6 +288,11 @@ export const trading = {
   allow_user_level_from: "The other trader's minimum level",
   not_set: 'Any level',
   level_name: ({ level }: Values<'level'>) => `Level ${level}`,
+  advertisements: 'Offers',
+  market_buy_price: 'Market buy price',
+  market_sell_price: 'Market sell price',
+  accept_bad_buy_price: 'I agree to buy above the market price',
+  accept_bad_sell_price: 'I agree to sell below the market price',
 
   // Payment details
   trade_payment_details: 'Payment details',

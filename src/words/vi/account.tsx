@@ -1,49 +1,51 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
-import { ExternalLink, Li, Link, Ul, VText } from '@/ui/markup';
+import { ExternalLink, Li, Link, Translator, Ul, VText } from '@/ui/markup';
 import type { account as english } from '../en/account';
 
 export const account: Translated<typeof english> = {
   // Log in and sign up
   login_title: 'Đăng nhập hoặc đăng ký',
-  login_intro: 'Chúng tôi gửi liên kết qua email. Bạn không cần nhớ mật khẩu.',
+  login_intro: 'Chúng tôi sẽ gửi liên kết qua email. Bạn không cần nhớ mật khẩu.',
   login_send_link: 'Gửi liên kết đăng nhập cho tôi',
   login_with_company: ({ company }: Values<'company'>) => `Tiếp tục với ${company}`,
   login_google_needs_browser: 'Để tiếp tục với Google, hãy mở trang này trong trình duyệt.',
-  login_promise: 'Mua bán coin an toàn với người dùng khác',
+  login_promise: 'Mua bán coin an toàn với người khác',
   login_promise_locked: 'Coin được khóa trước',
-  login_promise_locked_text: 'Khi giao dịch mở, người bán không thể lấy lại coin nữa.',
+  login_promise_locked_text: 'Khi giao dịch đang mở, người bán không thể động đến số coin đó.',
   login_promise_fees: 'Không có phí ẩn',
   login_promise_fees_text: 'Bạn thấy mọi khoản phí của chúng tôi trước khi xác nhận.',
-  login_promise_support: 'Luôn có người hỗ trợ bạn',
-  login_promise_support_text: 'Nếu hai bên có tranh chấp, bộ phận hỗ trợ sẽ xem bằng chứng và quyết định.',
+  login_promise_support: 'Chúng tôi luôn sẵn sàng hỗ trợ',
+  login_promise_support_text:
+    'Nếu giao dịch gặp trục trặc, bộ phận hỗ trợ sẽ xem bằng chứng của hai bên rồi quyết định.',
   login_check_email: 'Kiểm tra email của bạn',
-  login_link_sent: 'Chúng tôi đã gửi liên kết đăng nhập. Hãy mở email và chạm vào liên kết.',
-  login_link_late: 'Có thể mất một phút. Chưa thấy email? Hãy xem trong thư rác.',
-  login_link_private: 'Đừng đưa liên kết cho ai: nó mở tài khoản của bạn. Chúng tôi không bao giờ hỏi liên kết này.',
+  login_link_sent: 'Chúng tôi đã gửi liên kết đăng nhập. Hãy mở email và nhấn vào liên kết.',
+  login_link_late: 'Có thể mất một phút. Vẫn chưa thấy? Hãy xem trong thư rác.',
+  login_link_private:
+    'Đừng chia sẻ liên kết này: ai có nó đều vào được tài khoản của bạn. Chúng tôi không bao giờ hỏi bạn liên kết.',
   login_send_again: 'Gửi lại email',
-  login_link_sent_again: 'Chúng tôi đã gửi thêm một email cho bạn.',
+  login_link_sent_again: 'Chúng tôi đã gửi cho bạn một email khác.',
   login_other_email: 'Dùng địa chỉ email khác',
   login_username_title: 'Chọn tên người dùng',
-  login_username_intro: 'Người dùng khác sẽ thấy bạn với tên này.',
-  login_referee_receive: ({ amount }: Values<'amount'>) => `Bạn được mời: hãy giao dịch để nhận ${amount}.`,
+  login_username_intro: 'Người giao dịch khác sẽ thấy tên này.',
+  login_referee_receive: ({ amount }: Values<'amount'>) =>
+    `Bạn được mời tham gia: bắt đầu giao dịch để nhận ${amount}.`,
   login_create_account: 'Tạo tài khoản',
-  account_username_is_required: 'Hãy nhập tên người dùng.',
-  account_invalid_username:
-    'Tên người dùng gồm 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, và bắt đầu bằng chữ cái.',
-  account_policy_is_required: 'Hãy đồng ý với điều khoản để tạo tài khoản.',
-  account_referral_is_required: 'Hãy nhập mã giới thiệu hoặc tên người dùng.',
-  account_ready: 'Tài khoản đã sẵn sàng',
-  account_ready_text: 'Hãy tiếp tục từ chỗ bạn đã dừng.',
+  account_username_is_required: 'Nhập tên người dùng.',
+  account_invalid_username: 'Dùng 3 đến 20 chữ thường, chữ số hoặc dấu gạch dưới, bắt đầu bằng chữ cái.',
+  account_policy_is_required: 'Bạn cần đồng ý với điều khoản để tạo tài khoản.',
+  account_referral_is_required: 'Nhập mã giới thiệu hoặc tên người dùng.',
+  account_ready: 'Tài khoản của bạn đã sẵn sàng',
+  account_ready_text: 'Tiếp tục từ chỗ bạn vừa dừng.',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (
     <VText>
-      Chúng tôi đã gửi liên kết đăng nhập đến <VText bold>{email}</VText>. Hãy mở email trên thiết bị này và chạm vào
+      Chúng tôi đã gửi liên kết đăng nhập đến <VText bold>{email}</VText>. Hãy mở email trên thiết bị này và nhấn vào
       liên kết.
     </VText>
   ),
-  account_username_required: 'Hãy chọn tên người dùng để hoàn tất đăng ký.',
+  account_username_required: 'Chọn tên người dùng để hoàn tất đăng ký.',
   account_username_required_placeholder: 'Ví dụ: linh_92',
-  account_referrer_required_placeholder: 'Tên của người mời',
+  account_referrer_required_placeholder: 'Tên người dùng của bạn bè',
   referrer: 'Người giới thiệu',
   referral_code: 'Mã giới thiệu',
   referral_code_or_username: 'Mã giới thiệu hoặc tên người dùng',
@@ -76,30 +78,29 @@ export const account: Translated<typeof english> = {
   ),
   registration_complete_desc: () => (
     <VText>
-      Tài khoản của bạn đã sẵn sàng. Hãy <Link href="/kyc">xác minh danh tính</Link> để giao dịch số tiền lớn hơn và rút
-      tiền.
+      Tài khoản của bạn đã sẵn sàng. Để giao dịch số tiền lớn hơn, hãy <Link href="/kyc">xác minh danh tính</Link>.
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      Tiếp theo, hãy <Link href="/kyc">xác minh tài khoản</Link>. Chỉ mất vài phút.
+      Để giao dịch số tiền lớn hơn, hãy dành vài phút <ExternalLink href="/kyc">xác minh danh tính</ExternalLink>.
     </VText>
   ),
   click_to_launch_desktop_app: () => (
     <VText>
-      Nếu ứng dụng chưa mở, hãy nhấn <VText bold>Mở Vantorix Desktop</VText> trong thông báo của trình duyệt.
+      Khi trình duyệt hỏi, hãy chọn <VText bold>Mở Vantorix Desktop</VText>.
     </VText>
   ),
 
   // Confirming an action with a code or a touch
-  enter_authenticator_code: 'Mã từ ứng dụng xác thực',
-  authenticator_code_placeholder: 'Nhập 6 chữ số đang hiện trong ứng dụng xác thực.',
-  authenticator_code_invalid: 'Mã gồm 6 chữ số.',
+  enter_authenticator_code: 'Mã xác thực',
+  authenticator_code_placeholder: 'Nhập mã 6 chữ số trong ứng dụng xác thực.',
+  authenticator_code_invalid: 'Nhập đủ 6 chữ số.',
   trust_this_device: 'Tin cậy thiết bị này',
-  use_touch_id_enabled_device_to_confirm_action: 'Hãy xác nhận trên điện thoại đã bật Touch ID hoặc Face ID.',
-  action_confirmation_not_found: 'Không còn gì để xác nhận ở đây.',
-  action_verification_cancelled_successfully: 'Đã hủy yêu cầu.',
-  action_verification_not_found_or_expired: 'Yêu cầu này đã hết hạn hoặc đã hoàn tất.',
+  use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại bạn dùng Touch ID hoặc Face ID.',
+  action_confirmation_not_found: 'Không tìm thấy yêu cầu này. Có thể yêu cầu đã hết hạn.',
+  action_verification_cancelled_successfully: 'Đã hủy yêu cầu của bạn.',
+  action_verification_not_found_or_expired: 'Yêu cầu này đã hết hạn hoặc đã được xử lý.',
 
   // Settings
   settings_page_info: 'Quản lý tài khoản, bảo mật và thông báo của bạn.',
@@ -124,67 +125,67 @@ export const account: Translated<typeof english> = {
   download_authenticator_application_title: 'Tải ứng dụng xác thực',
   download_authenticator_application_guide: () => (
     <VText>
-      Ứng dụng hiện mã mới sau mỗi 30 giây, nhờ đó không ai vào được tài khoản chỉ với email của bạn. Nếu đã có, hãy
-      nhấn <VText bold>Tiếp</VText>.
+      <VText bold>Ứng dụng xác thực</VText> hiện mã mới sau mỗi 30 giây, nhờ đó không ai vào được tài khoản chỉ với
+      email của bạn. Bạn đã có ứng dụng? Hãy sang bước tiếp theo.
     </VText>
   ),
   scan_authenticator_qr_code_guide: () => (
     <VText>
-      Mở ứng dụng xác thực, chọn <VText bold>Thêm tài khoản</VText> rồi quét mã này.
+      <VText bold>Quét mã QR này</VText> bằng ứng dụng xác thực để thêm Vantorix.
     </VText>
   ),
   enter_authenticator_code_title: 'Nhập mã',
   enter_authenticator_code_guide: () => (
     <VText>
-      Nhập <VText bold>6 chữ số</VText> mà ứng dụng hiện cho Vantorix.
+      <VText bold>Nhập 6 chữ số</VText> mà ứng dụng xác thực hiện cho Vantorix.
     </VText>
   ),
   settings_enable_authenticator_btn: 'Bật',
-  turn_on_authenticator_warning: 'Tài khoản của bạn mới chỉ được bảo vệ bằng email. Hãy bật ứng dụng xác thực.',
+  turn_on_authenticator_warning: 'Tài khoản của bạn mới chỉ được bảo vệ bằng email. Hãy bật thêm ứng dụng xác thực.',
   turn_on_now: 'Bật ngay',
   enable_authenticator_now: 'Bật ứng dụng xác thực',
   settings_profile_authenticator_action_verification_submitted:
-    'Chúng tôi đang kiểm tra yêu cầu tắt ứng dụng xác thực và sẽ gửi kết quả qua email.',
+    'Chúng tôi đang xem xét yêu cầu tắt ứng dụng xác thực và sẽ báo kết quả qua email.',
   require_otp_on_trusted_device: 'Yêu cầu mã cả trên thiết bị tin cậy',
-  change_setting: 'Nhập mã để thay đổi',
-  change_setting_success_notice: 'Đã lưu cài đặt.',
+  change_setting: 'Xác nhận thay đổi',
+  change_setting_success_notice: 'Đã lưu thay đổi của bạn.',
   settings_lost_authenticator_disable_authenticator_message_title: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay <VText bold>{handWrittenContent}</VText>. Ảnh phải đáp
-      ứng các điều kiện sau:
+      Để tắt ứng dụng xác thực, hãy chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay{' '}
+      <VText bold>{handWrittenContent}</VText>. Ảnh phải đáp ứng các điều kiện sau:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_title_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Chụp ảnh bạn cầm một tờ giấy viết tay <VText bold>{handWrittenContent}</VText>. Ảnh phải đáp ứng các điều kiện
-      sau:
+      Để tắt ứng dụng xác thực, hãy chụp ảnh bạn cầm một tờ giấy viết tay <VText bold>{handWrittenContent}</VText>. Ảnh
+      phải đáp ứng các điều kiện sau:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_content: () => (
     <VText>
       <Ul>
-        <Li>thấy rõ toàn bộ khuôn mặt, không đeo kính hay đội mũ</Li>
-        <Li>đọc được mọi chữ</Li>
-        <Li>đủ sáng, không bị mờ</Li>
-        <Li>ảnh chưa qua chỉnh sửa</Li>
+        <Li>Chưa qua chỉnh sửa.</Li>
+        <Li>Rõ nét, không bị mờ.</Li>
+        <Li>Thấy rõ cánh tay cầm tờ giấy.</Li>
+        <Li>Chữ trên giấy là chữ viết tay.</Li>
       </Ul>
     </VText>
   ),
 
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text:
-    'Xác nhận rút tiền và các thay đổi khác bằng vân tay hoặc khuôn mặt thay cho mã.',
+    'Xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt thay cho mã.',
   settings_profile_touch_id_enable: 'Bật Touch ID hoặc Face ID',
-  enable_2fa_to_use_touch_id_face_id: 'Để dùng Touch ID hoặc Face ID, trước hết hãy bật ứng dụng xác thực.',
+  enable_2fa_to_use_touch_id_face_id: 'Để dùng Touch ID hoặc Face ID, hãy bật ứng dụng xác thực trước.',
   enable_2fa: 'Bật ứng dụng xác thực',
   use_google_authenticator_to_disable_touch_id: 'Tắt Touch ID hoặc Face ID bằng mã từ ứng dụng xác thực.',
   submit_support_request: 'nhờ bộ phận hỗ trợ tắt giúp',
-  settings_lost_touch_id_step_title_verify_account: 'Xác minh chính chủ',
-  settings_lost_touch_id_step_title_removal_verification: 'Yêu cầu tắt',
+  settings_lost_touch_id_step_title_verify_account: 'Xác nhận đó là bạn',
+  settings_lost_touch_id_step_title_removal_verification: 'Gửi yêu cầu tắt',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
       Để tắt Touch ID hoặc Face ID, hãy chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay '
@@ -201,42 +202,43 @@ export const account: Translated<typeof english> = {
   ),
 
   // Where the account can be opened from
-  turn_on_vpn_access_allowance: 'Bạn đang dùng VPN nhưng tài khoản chưa cho phép truy cập qua VPN.',
+  turn_on_vpn_access_allowance: 'Bạn đang dùng VPN, nhưng tài khoản chưa cho phép truy cập qua VPN.',
   allow_access_from_any_ips: 'Cho phép mọi địa chỉ IP',
   allow_access_from_these_ips: 'Chỉ cho phép các địa chỉ IP này',
-  change_vpn_list_success_notice: 'Đã lưu cài đặt VPN.',
+  change_vpn_list_success_notice: 'Đã lưu cài đặt VPN của bạn.',
   no_trusted_devices: 'Chưa có thiết bị tin cậy',
   trusted: 'Tin cậy',
   untrust: 'Bỏ tin cậy',
   current_device: 'Thiết bị này',
   login_history: 'Lịch sử đăng nhập',
   logout_device_confirmation: 'Đăng xuất khỏi thiết bị này?',
-  untrust_device_confirmation: 'Bỏ tin cậy thiết bị này? Thiết bị sẽ lại yêu cầu mã xác thực.',
+  untrust_device_confirmation: 'Bỏ tin cậy thiết bị này? Bạn sẽ lại phải nhập mã trên thiết bị.',
 
   // Profile and codes
-  updateSuccess: 'Đã lưu hồ sơ.',
+  updateSuccess: 'Đã lưu hồ sơ của bạn.',
   uploadDocuments: 'Tải giấy tờ lên',
   uploadOtherDocuments: 'Tải giấy tờ khác lên',
-  change_referral_code_success_notice: 'Đã lưu mã giới thiệu.',
-  change_anti_phishing_code_success_notice: 'Đã lưu mã chống lừa đảo. Mọi email của chúng tôi sẽ có mã này.',
+  change_referral_code_success_notice: 'Đã lưu mã giới thiệu của bạn.',
+  change_anti_phishing_code_success_notice: 'Đã lưu mã chống lừa đảo của bạn. Mọi email của chúng tôi sẽ có mã này.',
 
   // Leaving
-  account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Tài khoản của bạn sẽ được đóng vào ${time}.`,
+  account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Tài khoản của bạn sẽ đóng vào ${time}.`,
   cancel_close_account_request: 'Giữ lại tài khoản',
   deactivation_reason_for_leaving: 'Vì sao bạn muốn khóa tài khoản?',
   deactivation_reason_phone: 'Tôi bị mất điện thoại',
   deactivation_reason_other: 'Lý do khác',
-  deactivation_reason_other_placeholder: 'Hãy cho chúng tôi biết chuyện gì đã xảy ra',
+  deactivation_reason_other_placeholder: 'Cho chúng tôi biết chuyện gì đã xảy ra',
 
   // API keys and connected apps
-  need_to_verify_for_using_api: 'Hãy xác minh danh tính để dùng API.',
+  need_to_verify_for_using_api: 'Xác minh danh tính để dùng API.',
   verify_now_button: 'Xác minh ngay',
   not_generated_api_key_yet: () => (
     <VText>
-      Bạn chưa có khóa API. Hãy đọc <ExternalLink href="/policy">điều khoản sử dụng API</ExternalLink> trước khi tạo.
+      Bạn chưa có khóa API. Hãy đọc <ExternalLink href="/policy">điều khoản dịch vụ API</ExternalLink>&nbsp;trước khi
+      tạo khóa.
     </VText>
   ),
-  app_authorization_remove_app_successfully: 'Ứng dụng này không còn quyền truy cập tài khoản của bạn.',
+  app_authorization_remove_app_successfully: 'Ứng dụng này không còn truy cập được tài khoản của bạn.',
 
   // Terms and policies
   cano_title_root_terms_of_service: 'Điều khoản dịch vụ',
@@ -251,9 +253,13 @@ export const account: Translated<typeof english> = {
 
   // Rating, and selling from an email
   rate_our_app_click_here: ({ linkProps }: { linkProps: object }) => (
-    <VText>
-      Bạn thích Vantorix? Hãy <ExternalLink {...linkProps}>đánh giá trên cửa hàng ứng dụng</ExternalLink>.
-    </VText>
+    <Translator type="text">
+      Đang chuyển đến trang đánh giá. Nếu không thấy gì, hãy{' '}
+      <Translator type="link" props={linkProps}>
+        mở trang ngay
+      </Translator>
+      .
+    </Translator>
   ),
   sell_order_verified: 'Lệnh bán của bạn đã được xác nhận.',
 };

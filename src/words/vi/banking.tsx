@@ -139,6 +139,11 @@ export const banking: Translated<typeof english> = {
       kiểm tra thêm. Khoản nạp không xác minh được sẽ được hoàn lại sau 2 tháng.
     </VText>
   ),
+  exactly_transfer_displaying_amount: 'Chuyển đúng số tiền hiển thị',
+  accurately_to_digits: ({ number_of_digits }: Values<'number_of_digits'>) =>
+    `chính xác đến ${number_of_digits} chữ số cuối`,
+  transaction_not_success_due_to_not_exact_fiat_amount:
+    'Chuyển đúng số tiền, kể cả số lẻ, để chúng tôi xử lý lệnh nạp kịp thời.',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
       Giao dịch sẽ <VText bold>TỰ ĐỘNG</VText> hoàn tất khi tiền vào tài khoản ngân hàng trong thời gian cho phép.

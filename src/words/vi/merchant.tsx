@@ -150,4 +150,6 @@ export const merchant: Translated<typeof english> = {
       </Ol>
     </VText>
   ),
+  check_again: 'Kiểm tra lại',
+  login_required_before_making_payment: 'Đăng nhập hoặc đăng ký để thanh toán.',
 };

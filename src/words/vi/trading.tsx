@@ -292,6 +292,11 @@ export const trading: Translated<typeof english> = {
   allow_user_level_from: 'Cấp độ tối thiểu của người giao dịch',
   not_set: 'Mọi cấp độ',
   level_name: ({ level }: Values<'level'>) => `Cấp ${level}`,
+  advertisements: 'Quảng cáo',
+  market_buy_price: 'Giá mua thị trường',
+  market_sell_price: 'Giá bán thị trường',
+  accept_bad_buy_price: 'Tôi đồng ý mua cao hơn giá thị trường',
+  accept_bad_sell_price: 'Tôi đồng ý bán thấp hơn giá thị trường',
 
   // Payment details
   trade_payment_details: 'Thông tin thanh toán',

@@ -14,7 +14,7 @@ export const wallet: Translated<typeof english> = {
   dashboard_swap: 'Swap',
   supply: 'Cho vay',
   mine_kovra: 'Đào KOVRA',
-  rewards: 'phần thưởng',
+  rewards: 'Phần thưởng',
   amount_other_coin: 'Chọn coin khác',
   view_balance: 'Xem số dư',
   hide_zero_balances: 'Ẩn ví trống',
@@ -23,21 +23,21 @@ export const wallet: Translated<typeof english> = {
   wallet_other_coin: 'Xem bằng coin khác',
   wallet_show_balances: 'Hiện số dư',
   wallet_hide_balances: 'Ẩn số dư',
-  wallet_last_day: 'trong 24 giờ',
+  wallet_last_day: 'trong 24 giờ qua',
   wallet_liability: 'Bạn đang nợ',
-  wallet_nothing_yet: 'Chưa có gì ở đây. Những gì bạn mua hoặc nhận sẽ hiện ngay tại đây.',
+  wallet_nothing_yet: 'Chưa có gì ở đây. Coin bạn mua hoặc nhận sẽ hiện tại đây.',
   wallet_buy_first: 'Mua coin đầu tiên',
-  wallet_none_found: 'Không có loại tiền này',
-  wallet_not_loaded: 'Chưa tải được số dư. Tiền của bạn vẫn an toàn.',
-  wallet_partly_loaded: 'Chưa tải được một số số dư nên chưa tính được tổng.',
-  wallet_not_current: ({ time }: Values<'time'>) => `Đây là số dư lúc ${time}. Chưa tải được số dư mới hơn.`,
-  recent_coin_addresses: ({ coin }: Values<'coin'>) => `Địa chỉ bạn gửi ${coin} gần đây`,
+  wallet_none_found: 'Không tìm thấy loại tiền nào',
+  wallet_not_loaded: 'Không tải được số dư của bạn. Tiền của bạn vẫn còn nguyên.',
+  wallet_partly_loaded: 'Không tải được toàn bộ số dư nên chưa có tổng.',
+  wallet_not_current: ({ time }: Values<'time'>) => `Đây là số dư lúc ${time}. Không tải được số dư mới hơn.`,
+  recent_coin_addresses: ({ coin }: Values<'coin'>) => `Địa chỉ ${coin} gần đây`,
   coin_detail_learn_and_earn: 'Học và kiếm tiền',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
-    `Hãy xác minh danh tính để dùng ví ${currency}.`,
+    `Xác minh danh tính để dùng ví ${currency}.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Để mở khóa số dư, hãy gửi ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay '
+      Để mở khóa số dư, hãy chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay '
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
@@ -56,17 +56,18 @@ export const wallet: Translated<typeof english> = {
   money_usd: 'Đô la Mỹ',
 
   // Deposit coins
-  deposit_network_notice: 'Hãy chọn đúng mạng lưới bạn dùng để gửi. Coin gửi qua mạng khác sẽ bị mất.',
-  withdrawal_network_notice: 'Hãy chọn mạng lưới mà địa chỉ nhận hỗ trợ.',
+  deposit_network_notice: 'Chọn mạng mà bạn dùng để gửi. Coin gửi qua mạng khác sẽ bị mất.',
+  withdrawal_network_notice: 'Chọn mạng mà địa chỉ nhận hỗ trợ.',
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Ví ${coin} của bạn`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
-      Nạp ít nhất <VText bold>{min}</VText>. Số tiền dưới <VText bold>{min}</VText> sẽ không được ghi nhận.
+      Nạp ít nhất <VText bold>{min}</VText>. Khoản nạp dưới <VText bold>{min}</VText> sẽ không được ghi nhận hay hoàn
+      lại.
     </VText>
   ),
   no_deposits: 'Chưa có lệnh nạp nào',
   to: 'Đến',
-  created_at: 'Ngày tạo',
+  created_at: 'Ngày',
 
   // Withdraw coins
   withdraw_to_address: 'Đến một địa chỉ',
@@ -80,39 +81,39 @@ export const wallet: Translated<typeof english> = {
   fees_free: 'miễn phí',
   withdrawal_fee: ({ COIN }: Values<'COIN'>) => `Phí rút (${COIN})`,
   button_submit: 'Tiếp tục',
-  network_auto_match_notice: 'Đã tự nhận ra mạng lưới của địa chỉ này.',
-  network_manual_match_required: 'Hãy chọn mạng lưới của địa chỉ này. Nếu không chắc, hãy hỏi người nhận.',
-  network_restricted_messsage: 'Mạng lưới này đang tạm đóng. Hãy chọn mạng khác hoặc quay lại sau.',
-  network_congestion_exclamation: 'Mạng lưới đang quá tải',
-  network_congestion_warning: 'Coin của bạn vẫn an toàn nhưng có thể mất vài giờ mới đến.',
-  i_got_it: 'Tôi đã hiểu',
-  withdrawal_you_receive: 'Người nhận sẽ nhận',
+  network_auto_match_notice: 'Đã nhận ra mạng của địa chỉ này.',
+  network_manual_match_required: 'Chọn mạng của địa chỉ này. Nếu không chắc, hãy hỏi người nhận.',
+  network_restricted_messsage: 'Mạng này hiện không dùng được. Hãy chọn mạng khác hoặc thử lại sau.',
+  network_congestion_exclamation: 'Mạng này đang quá tải',
+  network_congestion_warning: 'Coin của bạn có thể mất vài giờ mới đến.',
+  i_got_it: 'Đã hiểu',
+  withdrawal_you_receive: 'Người nhận sẽ nhận được',
   withdraw_to: 'Đến',
   receiver_name: 'Người nhận',
-  receiver_name_not_found: 'Không tìm thấy người nhận với địa chỉ này. Bạn hãy kiểm tra lại.',
+  receiver_name_not_found: 'Không tìm thấy người nhận nào với địa chỉ này. Vui lòng kiểm tra rồi thử lại.',
   donate_message_title: 'Lời nhắn',
-  donate_phone_number_warning: 'Hãy kiểm tra số điện thoại. Chủ số này có thể nhận số coin.',
+  donate_phone_number_warning: 'Hãy kiểm tra số điện thoại. Chủ của số này có thể nhận số coin.',
   do_not_withdraw_to_crowdfund_or_ico:
-    'Đừng gửi thẳng đến chương trình gọi vốn hay bán token. Bạn sẽ không nhận được token.',
+    'Đừng gửi coin thẳng đến chương trình gọi vốn hoặc đợt bán token. Bạn sẽ không nhận được token.',
   dashboard_wallets_coin_withdraw_confirm_yes: 'Gửi ngay',
   disclaimer: 'Lưu ý',
   derivative_disclaimer_body:
-    'Bạn đang gửi đến một sàn phái sinh bên ngoài. Bạn có thể mất toàn bộ số tiền và Vantorix không thể lấy lại.',
-  derivatives_disclaimer_read_and_agreed: 'Tôi hiểu rủi ro này',
+    'Bạn đang gửi coin đến một sàn phái sinh bên ngoài. Bạn có thể mất toàn bộ số tiền bỏ vào và Vantorix không thể lấy lại giúp bạn.',
+  derivatives_disclaimer_read_and_agreed: 'Tôi đã đọc và chấp nhận rủi ro',
   give_coin_gift_req_success: 'Quà của bạn đã sẵn sàng. Hãy xác nhận để gửi.',
-  lucky_gift_not_confirmed_warning: 'Quà này chưa được xác nhận',
+  lucky_gift_not_confirmed_warning: 'Bạn chưa xác nhận món quà này',
 
   // Saved addresses
   manage_saved_addresses: 'Quản lý địa chỉ đã lưu',
-  create_saved_address: 'Lưu địa chỉ này',
+  create_saved_address: 'Lưu địa chỉ',
   create_saved_address_successfully: 'Đã lưu địa chỉ.',
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `Đã xóa ${address_name}.`,
-  universal_address_title: 'Địa chỉ cho mọi coin',
-  universal_address_content: 'Địa chỉ này nhận được mọi coin trên cùng mạng lưới.',
+  universal_address_title: 'Một địa chỉ cho mọi coin',
+  universal_address_content: 'Bạn có thể dùng địa chỉ này cho mọi coin trên cùng mạng.',
   withdrawal_whitelist: 'Chỉ rút về địa chỉ đã lưu',
   withdrawal_whitelist_setting_notice_title: 'Khi bật tính năng này:',
-  withdrawal_whitelist_setting_notice_message_1: 'Chỉ có thể gửi coin đến các địa chỉ đã lưu.',
-  withdrawal_whitelist_setting_notice_message_2: 'Địa chỉ mới phải được xác nhận bằng ứng dụng xác thực.',
+  withdrawal_whitelist_setting_notice_message_1: 'Bạn chỉ có thể rút coin về các địa chỉ đã lưu.',
+  withdrawal_whitelist_setting_notice_message_2: 'Bạn cần ứng dụng xác thực để lưu địa chỉ mới.',
 
   // History
   coin_wallet_deposit: 'Lệnh nạp',
@@ -128,11 +129,11 @@ export const wallet: Translated<typeof english> = {
     <VText>Lệnh rút đã hoàn tất, dạng {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Lệnh rút này mất',
-  withdrawal_processing_time: 'Lệnh rút này đã được xử lý trong',
+  withdrawal_processing_time: 'Lệnh rút này đã xử lý được',
   fiat_deposit_ownership_proof_dialog_title: 'Chứng minh tài khoản là của bạn',
   fiat_deposit_ownership_proof_instruction:
-    'Quay một video ngắn: mở ứng dụng ngân hàng, cho thấy tên bạn và khoản thanh toán này.',
-  add_ownership_proof_success_notice: 'Đã nhận video của bạn. Chúng tôi sẽ kiểm tra và thông báo lại.',
+    'Quay một video ngắn trong ứng dụng ngân hàng, thấy rõ tên bạn và khoản thanh toán này.',
+  add_ownership_proof_success_notice: 'Chúng tôi đã nhận được video. Chúng tôi sẽ kiểm tra và báo cho bạn.',
   transaction_trade_operation: 'Giao dịch P2P',
   transaction_fiat_withdrawal_operation: 'Rút tiền',
   transaction_deposit_fiat_operation: 'Nạp tiền',
@@ -149,9 +150,9 @@ export const wallet: Translated<typeof english> = {
   paid_charge: 'Đã thanh toán',
 
   // Where a deposit or withdrawal stands
-  status_pending: 'Đang xử lý',
+  status_pending: 'Đang chờ xử lý',
   status_in_progress: 'Đang xử lý',
-  status_running: 'Đang xử lý',
+  status_running: 'Đang hoạt động',
   status_awaiting: 'Đang chờ',
   status_fiat_awaiting: 'Đang chờ chuyển',
   status_awaiting_unconfirmed: 'Chờ bạn xác nhận',
@@ -172,13 +173,13 @@ export const wallet: Translated<typeof english> = {
   status_expired: 'Đã hết hạn',
   status_error: 'Thất bại',
   status_failed: 'Thất bại',
-  status_illegal: 'Bị chặn',
+  status_illegal: 'Bị từ chối',
   status_locked: 'Đang khóa',
-  status_locked_due_to_unverified_ownership: 'Cần chứng minh tài khoản chính chủ',
+  status_locked_due_to_unverified_ownership: 'Cần chứng minh chính chủ',
   status_ownership_verifying: 'Đang kiểm tra bằng chứng',
-  status_reflect_data_pending: 'Đang đối soát',
+  status_reflect_data_pending: 'Đang được xử lý',
   status_removal_requested: 'Đã yêu cầu gỡ',
-  status_verify_failed: 'Kiểm tra không đạt',
+  status_verify_failed: 'Xác minh thất bại',
   status_unknown: 'Không rõ',
 
   // Fees
@@ -187,8 +188,8 @@ export const wallet: Translated<typeof english> = {
   deposit_fee_each_coin: 'Phí nạp',
   withdrawal_fee_each_coin: 'Phí rút',
   withdraw_fee: 'Phí rút',
-  withdrawal_fee_varies_by_blockchain_networks_status: 'Phí thay đổi theo tình trạng của từng mạng lưới.',
-  deposit_fee_note: ({ fiat }: Values<'fiat'>) => `Ngân hàng của bạn có thể thu phí chuyển ${fiat} riêng.`,
+  withdrawal_fee_varies_by_blockchain_networks_status: 'Phí tùy theo mức độ bận của từng mạng.',
+  deposit_fee_note: ({ fiat }: Values<'fiat'>) => `Ngân hàng của bạn có thể thu phí riêng khi chuyển ${fiat}.`,
 
   // The wallet for a country's money
   deposit_fiat_title: ({ currency }: Values<'currency'>) => `Nạp ${currency}`,
@@ -196,10 +197,10 @@ export const wallet: Translated<typeof english> = {
   fiat_account_unsupported: ({ country, currency }: Values<'country' | 'currency'>) =>
     `Ví ${currency} chưa có tại ${country}.`,
   fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
-    `Hiện bạn chưa mở được ví ${currency}. Hãy liên hệ bộ phận hỗ trợ.`,
-  link_account_unsuccessfully: 'Chưa liên kết được tài khoản ngân hàng. Bạn vui lòng thử lại.',
+    `Hiện chúng tôi không mở được ví ${currency} cho bạn. Hãy liên hệ bộ phận hỗ trợ.`,
+  link_account_unsuccessfully: 'Không liên kết được tài khoản ngân hàng của bạn. Vui lòng thử lại.',
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể mua ${currency}.`,
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể bán ${currency}.`,
   go_to_buy_and_sell: 'Đến thị trường',
-  send_fiat_to_direct_downline: ({ fiatCurrency }: Values<'fiatCurrency'>) => `Gửi ${fiatCurrency} cho tuyến dưới`,
+  send_fiat_to_direct_downline: ({ fiatCurrency }: Values<'fiatCurrency'>) => `Gửi ${fiatCurrency}`,
 };

@@ -3,36 +3,36 @@ import { LongText, type Section } from '@/ui/markup/LongText';
 const sections: Section[] = [
   [
     '1. What we collect',
-    'What you give us: your email, username, phone number, identity documents, payment accounts and what you write in chats and to support.',
-    'What comes from using Vantorix: your trades, deposits and withdrawals, the devices and internet addresses you log in from, and errors of the app.',
+    'What you give us: your email address, username, phone number, identity documents, payment accounts, and what you write in chats and to support.',
+    'What comes from using Vantorix: your trades, deposits and withdrawals, the devices and IP addresses you log in from, and errors in the app.',
   ],
   [
     '2. Why we need it',
-    'To run your account and your trades, to keep your money safe, to find fraud, to settle disputes, to help you, and to do what the law asks of an exchange.',
-    'We send news and offers only while you allow it. You can change that in Settings.',
+    'To run your account and your trades, keep your money safe, spot fraud, settle disputes, help you, and do what the law requires of an exchange.',
+    "We only send you news and special offers if you've said yes to them. You can change your mind in Settings.",
   ],
   [
     '3. Who sees it',
-    'The other side of a trade sees your username, your rating, what you write and the payment details that the trade needs.',
-    'Companies that work for us, such as those that check documents or deliver messages, get what their task needs and nothing more. Authorities get data when the law obliges us. We do not sell your data.',
+    'The person you trade with sees your username, your rating, what you write and the payment details the trade needs.',
+    "Companies that work for us, such as those that check documents or deliver messages, only get what they need for the job. Authorities get data when the law requires it. We don't sell your data.",
   ],
   [
     '4. How we protect it',
-    'Data travels encrypted. Documents and payment accounts are stored encrypted, and only the people whose work needs them can open them.',
+    'Your data is encrypted on its way to us. Documents and payment accounts are also stored encrypted, and only people who need them for their work can open them.',
   ],
   [
     '5. How long we keep it',
-    'As long as you have an account, and after that for as long as the law makes us keep records of payments and identity checks. Then it is deleted.',
+    'For as long as you have an account, and after that for as long as the law makes us keep records of payments and identity checks. Then we delete it.',
   ],
   [
     '6. Your rights',
-    'You can see and correct your data in Settings. Ask support for a copy, or to delete what we do not have to keep.',
+    "You can see and correct your data in Settings. Ask support if you'd like a copy, or if you want us to delete anything we don't have to keep.",
   ],
   [
     '7. Cookies',
-    'The website keeps a small file in your browser so that you stay logged in and your language is remembered. Files that measure visits are used only where you or the law allow it.',
+    'The website keeps a small file in your browser to keep you logged in and remember your language. We only use files that count visits where you or the law allow it.',
   ],
-  ['8. Children', 'Vantorix is for adults. We close accounts of minors and delete their data.'],
+  ['8. Children', 'Vantorix is for adults. We close the accounts of minors and delete their data.'],
 ];
 
 export const privacy_policy = () => <LongText sections={sections} />;

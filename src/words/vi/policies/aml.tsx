@@ -13,15 +13,15 @@ const sections: Section[] = [
   [
     '3. Chúng tôi theo dõi thanh toán',
     'Hệ thống phát hiện số tiền bất thường, nhiều khoản nhỏ liên tiếp, tài khoản do nhiều người dùng và coin liên quan đến tội phạm. Sau đó nhân viên sẽ kiểm tra từng trường hợp.',
-    'Chúng tôi có thể hỏi nguồn gốc số tiền, tạm giữ khoản thanh toán trong lúc chờ trả lời và từ chối nếu không nhận được câu trả lời.',
+    'Chúng tôi có thể hỏi nguồn gốc số tiền và tạm giữ khoản thanh toán trong lúc chờ bạn trả lời. Nếu không nhận được câu trả lời, chúng tôi sẽ từ chối khoản thanh toán.',
   ],
   ['4. Hạn mức', 'Số tiền bạn có thể giao dịch, nạp và rút tùy theo cấp xác minh. Hạn mức của bạn có trong ứng dụng.'],
   [
-    '5. Báo cáo',
+    '5. Chúng tôi báo cáo tội phạm',
     'Khi nghi ngờ có tội phạm, chúng tôi báo cáo cơ quan có thẩm quyền. Pháp luật không cho phép chúng tôi thông báo cho người liên quan.',
   ],
   [
-    '6. Lưu hồ sơ',
+    '6. Chúng tôi lưu hồ sơ',
     'Hồ sơ xác minh danh tính và thanh toán được lưu theo thời hạn pháp luật yêu cầu, kể cả sau khi đóng tài khoản.',
   ],
   [

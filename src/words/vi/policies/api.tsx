@@ -16,7 +16,7 @@ const sections: Section[] = [
   ],
   [
     '4. Những điều không được phép',
-    'Không được dùng API để sao chép dữ liệu của người khác, để tác động giá bằng lệnh không có ý định khớp, để lách xác minh danh tính hay hạn mức, hoặc để bán quyền truy cập khóa của bạn.',
+    'Không được dùng API để sao chép dữ liệu của người khác, để tác động đến giá bằng những lệnh bạn không có ý định khớp, để lách xác minh danh tính hay hạn mức, hoặc để bán quyền truy cập khóa của bạn.',
   ],
   [
     '5. Thay đổi và gián đoạn',

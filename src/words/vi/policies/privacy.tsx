@@ -18,7 +18,7 @@ const sections: Section[] = [
   ],
   [
     '4. Cách chúng tôi bảo vệ',
-    'Dữ liệu được mã hóa khi truyền. Giấy tờ và tài khoản thanh toán được lưu ở dạng mã hóa, chỉ người cần cho công việc mới mở được.',
+    'Dữ liệu của bạn được mã hóa khi truyền đến chúng tôi. Giấy tờ và tài khoản thanh toán được lưu ở dạng mã hóa, chỉ người cần cho công việc mới mở được.',
   ],
   [
     '5. Lưu trong bao lâu',

@@ -4,7 +4,7 @@ const sections: Section[] = [
   [
     '1. Phạm vi',
     'Đây là thỏa thuận giữa bạn và Vantorix về trang web, ứng dụng điện thoại và mọi việc bạn thực hiện trên đó. Khi mở tài khoản, bạn chấp nhận các điều khoản này.',
-    'Vantorix là chợ giao dịch. Bạn mua bán coin với người khác; chúng tôi khóa coin của mỗi giao dịch cho đến khi thanh toán được xác nhận, giữ ví của bạn và giải quyết khiếu nại.',
+    'Vantorix là nơi mọi người mua bán coin với nhau. Chúng tôi khóa coin của mỗi giao dịch cho đến khi thanh toán được xác nhận, giữ ví của bạn và giải quyết khiếu nại.',
   ],
   [
     '2. Ai được sử dụng Vantorix',
@@ -13,14 +13,14 @@ const sections: Section[] = [
   ],
   [
     '3. Tài khoản của bạn',
-    'Hãy giữ kín email, ứng dụng xác thực và thiết bị của bạn. Ai có chúng đều có thể chuyển tiền của bạn. Nếu mất, hãy báo ngay cho bộ phận hỗ trợ.',
+    'Hãy giữ kín email, ứng dụng xác thực và thiết bị của bạn. Ai có được những thứ này đều có thể chuyển tiền của bạn. Nếu làm mất, hãy báo ngay cho bộ phận hỗ trợ.',
     'Chúng tôi không bao giờ hỏi liên kết đăng nhập, mã xác thực hay mật khẩu, dù qua điện thoại hay tin nhắn.',
   ],
   [
     '4. Giao dịch',
-    'Quảng cáo có hiệu lực ràng buộc với người đăng, trong giới hạn và điều khoản của quảng cáo. Khi giao dịch được mở, coin của người bán bị khóa. Coin được chuyển cho người mua khi người bán xác nhận thanh toán, và trả lại người bán khi giao dịch bị hủy.',
-    'Chỉ thanh toán từ tài khoản đứng tên bạn và chỉ đến tài khoản hiển thị trong giao dịch. Chỉ nhấn "Tôi đã trả tiền cho người bán" khi đã trả, và chỉ xác nhận thanh toán khi tiền đã đến.',
-    'Coin đã mở khóa thì không thể lấy lại.',
+    'Người đăng quảng cáo phải thực hiện đúng quảng cáo của mình, trong giới hạn và điều khoản đã nêu. Khi giao dịch được mở, coin của người bán bị khóa. Coin được chuyển cho người mua khi người bán xác nhận thanh toán, và trả lại người bán khi giao dịch bị hủy.',
+    'Chỉ thanh toán từ tài khoản đứng tên bạn và chỉ đến tài khoản hiển thị trong giao dịch. Chỉ báo đã thanh toán khi bạn đã trả tiền, và chỉ xác nhận đã nhận thanh toán khi tiền đã đến.',
+    'Coin đã mở khóa thì bạn không thể lấy lại.',
   ],
   [
     '5. Khiếu nại',
@@ -28,16 +28,16 @@ const sections: Section[] = [
   ],
   [
     '6. Ví, nạp và rút',
-    'Chỉ gửi coin qua mạng lưới hiển thị cùng địa chỉ. Coin gửi qua mạng khác hoặc sai địa chỉ thường bị mất và chúng tôi không thể lấy lại.',
-    'Lệnh rút đã gửi lên mạng lưới thì không thể dừng. Chúng tôi có thể tạm giữ lệnh nạp hoặc rút để kiểm tra nguồn tiền.',
+    'Chỉ gửi coin qua mạng hiển thị cùng địa chỉ. Coin gửi qua mạng khác hoặc sai địa chỉ thường bị mất và chúng tôi không thể lấy lại.',
+    'Lệnh rút đã gửi lên mạng thì không thể dừng. Chúng tôi có thể tạm giữ lệnh nạp hoặc rút để kiểm tra nguồn tiền.',
   ],
   [
     '7. Phí',
-    'Bạn luôn thấy phí của chúng tôi trước khi xác nhận. Mạng lưới và ngân hàng có thể thu phí riêng. Mức phí hiện hành có trên trang Phí.',
+    'Bạn luôn thấy phí của chúng tôi trước khi xác nhận. Mạng và ngân hàng có thể thu phí riêng. Mức phí hiện hành có trên trang Phí.',
   ],
   [
     '8. Rủi ro',
-    'Giá coin biến động nhanh và bạn có thể mất số tiền đã bỏ ra. Nội dung trên Vantorix không phải lời khuyên tài chính. Chỉ giao dịch bằng số tiền bạn không cần dùng đến.',
+    'Giá coin biến động nhanh và bạn có thể mất số tiền đã bỏ ra. Nội dung trên Vantorix không phải lời khuyên tài chính. Chỉ giao dịch bằng số tiền mà bạn chấp nhận được nếu mất.',
   ],
   [
     '9. Những điều không được phép',
@@ -49,11 +49,11 @@ const sections: Section[] = [
   ],
   [
     '11. Trách nhiệm của chúng tôi',
-    'Chúng tôi chăm lo để dịch vụ hoạt động và tiền của bạn an toàn. Chúng tôi không chịu trách nhiệm về tổn thất do biến động giá, do hành vi của người dùng khác, ngân hàng hay mạng lưới, hoặc do thiết bị, tài khoản mà bạn không bảo vệ.',
+    'Chúng tôi cố gắng hết sức để dịch vụ hoạt động ổn định và tiền của bạn an toàn. Chúng tôi không chịu trách nhiệm về tổn thất do biến động giá, do hành vi của người dùng khác, ngân hàng hay mạng, hoặc do thiết bị, tài khoản mà bạn không bảo vệ.',
   ],
   [
     '12. Thay đổi',
-    'Khi điều khoản có thay đổi quan trọng, chúng tôi sẽ mời bạn đọc và chấp nhận lại. Phiên bản và ngày hiệu lực ghi ở đầu trang.',
+    'Khi điều khoản có thay đổi quan trọng, chúng tôi sẽ đề nghị bạn đọc và chấp nhận lại. Phiên bản và ngày hiệu lực ghi ở đầu trang.',
   ],
 ];
 

@@ -7,13 +7,13 @@ const sections: Section[] = [
   ],
   [
     '2. Nếu bạn mua',
-    'Chuyển đúng số tiền trong một lần, từ tài khoản đứng tên bạn, với nội dung chuyển khoản mà giao dịch hiển thị. Không nhắc đến coin nếu giao dịch yêu cầu như vậy.',
-    'Nhấn "Tôi đã trả tiền cho người bán" ngay khi đã trả và giữ lại biên lai. Giao dịch không được thanh toán đúng hạn sẽ bị hủy.',
+    'Chuyển đúng số tiền trong một lần, từ tài khoản đứng tên bạn, với nội dung chuyển khoản mà giao dịch hiển thị. Không nhắc đến coin trong nội dung chuyển khoản nếu giao dịch yêu cầu như vậy.',
+    'Báo đã thanh toán ngay sau khi trả tiền và giữ lại biên lai. Giao dịch không được thanh toán đúng hạn sẽ bị hủy.',
   ],
   [
     '3. Nếu bạn bán',
     'Hãy tự kiểm tra tài khoản ngân hàng trước khi xác nhận. Ảnh chụp màn hình, email hay tin nhắn không phải bằng chứng. Kiểm tra số tiền và tên người chuyển có khớp với giao dịch không.',
-    'Khi tiền đã đến, hãy mở khóa coin ngay. Nếu người chuyển là người khác, đừng mở khóa; hãy mở khiếu nại và bộ phận hỗ trợ sẽ giúp bạn hoàn lại khoản tiền.',
+    'Khi tiền đã đến, hãy mở khóa coin ngay. Nếu tiền đến từ người khác, đừng mở khóa. Hãy mở khiếu nại, bộ phận hỗ trợ sẽ giúp bạn hoàn lại khoản tiền.',
   ],
   [
     '4. Trò chuyện',
@@ -21,7 +21,7 @@ const sections: Section[] = [
   ],
   [
     '5. Hủy giao dịch',
-    'Chỉ người mua được hủy giao dịch đang mở. Đừng bao giờ hủy sau khi đã trả tiền. Người hay hủy giao dịch sẽ ít được hiển thị hoặc mất quyền đăng quảng cáo.',
+    'Chỉ người mua được hủy giao dịch đang mở. Đừng bao giờ hủy sau khi đã trả tiền. Quảng cáo của người hay hủy giao dịch sẽ ít được hiển thị, hoặc người đó mất quyền đăng quảng cáo.',
   ],
   [
     '6. Khiếu nại',

@@ -80,7 +80,7 @@ test('balances that cannot be loaded show no figure, and can be asked for again'
   server.isAway();
   open();
   server.isAway();
-  expect(await screen.findByText(/balances could not be loaded/)).toBeOnTheScreen();
+  expect(await screen.findByText(/couldn't load your balances/)).toBeOnTheScreen();
   expect(screen.queryByText(/\d/)).toBeNull();
 
   answers([coinAccount('btc', '0.02')], []);
@@ -91,7 +91,7 @@ test('balances that cannot be loaded show no figure, and can be asked for again'
 test('when only money could be loaded, coins are unknown and not empty', async () => {
   server.answers('/api/v1/fiat_accounts', { fiat_accounts: [fiatAccount('25000000')] });
   open();
-  expect(await screen.findByText(/there is no total/)).toBeOnTheScreen();
+  expect(await screen.findByText(/there's no total/)).toBeOnTheScreen();
   expect(rows()).toEqual(['vnd']);
 });
 
