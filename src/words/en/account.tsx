@@ -4,7 +4,7 @@ import { ExternalLink, Li, Link, Translator, Ul, VText } from '@/ui/markup';
 export const account = {
   // Log in and sign up
   login_title: 'Log in or sign up',
-  login_intro: "We'll email you a link. There's no password to remember.",
+  login_intro: "We'll email you a link. No password needed.",
   login_send_link: 'Email me a login link',
   login_with_company: ({ company }: Values<'company'>) => `Continue with ${company}`,
   login_google_needs_browser: 'To continue with Google, open this page in your browser.',

@@ -5,7 +5,7 @@ export const wallet = {
   // Wallets and their actions
   wallets: 'Wallets',
   dashboard_menu_wallet: 'Wallets',
-  coin_name: 'Coin',
+  coin_name: 'Currency',
   action: 'Action',
   available: 'Available',
   frozen: 'Locked',

@@ -5,7 +5,7 @@ import type { account as english } from '../en/account';
 export const account: Translated<typeof english> = {
   // Log in and sign up
   login_title: 'Đăng nhập hoặc đăng ký',
-  login_intro: 'Chúng tôi sẽ gửi liên kết qua email. Bạn không cần nhớ mật khẩu.',
+  login_intro: 'Chúng tôi sẽ gửi liên kết qua email. Không cần mật khẩu.',
   login_send_link: 'Gửi liên kết đăng nhập cho tôi',
   login_with_company: ({ company }: Values<'company'>) => `Tiếp tục với ${company}`,
   login_google_needs_browser: 'Để tiếp tục với Google, hãy mở trang này trong trình duyệt.',

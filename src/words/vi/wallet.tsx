@@ -6,7 +6,7 @@ export const wallet: Translated<typeof english> = {
   // Wallets and their actions
   wallets: 'Ví',
   dashboard_menu_wallet: 'Ví',
-  coin_name: 'Coin',
+  coin_name: 'Loại tiền',
   action: 'Thao tác',
   available: 'Khả dụng',
   frozen: 'Đang khóa',
