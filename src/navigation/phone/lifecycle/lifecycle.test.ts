@@ -104,7 +104,8 @@ test.each([
   ['HTTPS://own.test/home/vn/fees', '/home/vn/fees', undefined],
   ['/home/vn/fees', '/home/vn/fees', undefined],
   ['https://stranger.test/home/vn/fees', undefined, 'https://stranger.test/home/vn/fees'],
-])('a pressed link to %s opens in the app or in the browser', async (link, inApp, outside) => {
+  ['mailto:business@own.test', undefined, 'mailto:business@own.test'],
+])('a pressed link to %s opens in the app or outside it', async (link, inApp, outside) => {
   const app = await openApp();
   await app.put(openLinkInApp(link));
   expect(app.moves()).toEqual(inApp ? [page(inApp)] : []);

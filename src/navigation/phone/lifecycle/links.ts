@@ -71,11 +71,11 @@ export function* handleOpenDeepLink({ payload: link }: ActionOf<typeof openDeepL
   }
 }
 
-/** A link inside the app: pages of the exchange open here, all others in the phone's browser. */
+/** A link inside the app: pages of the exchange open here, all others in the phone's browser or its mail program. */
 export function* handleOpenLinkInApp({ payload: text }: ActionOf<typeof openLinkInApp>) {
   if (!text) return;
   try {
-    if (/^http/i.test(text)) {
+    if (/^(http|mailto:)/i.test(text)) {
       const isOurs = (yield* call(getOwnHosts)).includes(hostOf(text) ?? '');
       if (isOurs) yield* put(openDeepLink(text));
       else yield* call(openURL, text);
