@@ -42,6 +42,7 @@ for (const face of faces) {
     await page.goto(addressOn(face, `/eth/vn-vi/login/${token}`));
     await expect(page.getByText('Ethereum').first()).toBeVisible();
     await expect(page.getByRole('button', { name: 'Mua', exact: true }).first()).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('lang', 'vi');
   });
 
   test(`${face}: a trade that was opened without a live connection follows what was missed`, async ({

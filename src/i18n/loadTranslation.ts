@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import type { Language } from '@/i18n/table';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { setTranslations } from './translate';
 import type { Area } from './words';
 
@@ -23,6 +24,8 @@ export const setLanguages = (all: Languages) => {
 /** The languages that a user can choose. */
 export const switchableLocales = () => Object.keys(languages);
 
+export const hasWords = (code?: string): code is string => !!code && Object.hasOwn(languages, code);
+
 const wordsOf = (code: string) => (languages[code] ?? languages.en)?.();
 
 let expected: Area[] = [];
@@ -40,7 +43,7 @@ export const prepareTranslation = (code: string) => {
 
 /** Makes this the language of the app; English where we do not speak it yet. */
 export function loadTranslation(code: string): Promise<void> {
-  locale = code;
+  locale = hasWords(code) ? code : 'en';
   return install();
 }
 
@@ -64,6 +67,7 @@ async function install(): Promise<void> {
   setTranslations(Object.assign({}, language.first, ...words));
   if (shown === code) return;
   shown = code;
+  setPageLanguage(code);
   for (const listener of listeners) listener();
 }
 

@@ -50,9 +50,8 @@ export const browserPage: BrowserPage = {
     return () => window.removeEventListener('popstate', tell);
   },
 
-  setHead({ title, description, keywords, robots, image, canonical, language }: PageHead) {
+  setHead({ title, description, keywords, robots, image, canonical }: PageHead) {
     document.title = title;
-    if (language) document.documentElement.lang = language;
     setDescription(description);
     const picture = image && location.origin + image;
     setTag('meta', 'property', 'og:image', 'content', picture);

@@ -16,7 +16,6 @@ export interface PageHead {
   image?: string;
   /** Path of the one address that stands for the page. */
   canonical?: string;
-  language?: string;
 }
 
 /** The browser around the website: its address bar, its back button, its tab and how far the page is scrolled. */

@@ -3,7 +3,7 @@ import { get, setApiAddress } from '@/core/http';
 import { getStateParams } from '@/core/location';
 import { getAsyncStorageItem, retrieveCookiesForTest, saveItem } from '@/core/storage';
 import { dispatchAction } from '@/core/store';
-import { loadTranslation, prepareTranslation } from '@/i18n/loadTranslation';
+import { hasWords, loadTranslation, prepareTranslation } from '@/i18n/loadTranslation';
 import { getCurrentDeviceCountry, getCurrentDeviceLanguage, isSupportedLanguage } from '@/i18n/locale';
 import { isNativeApp, isTestEnv, platformName } from '@/platform/target';
 import { updateServerEnvAction } from './actions';
@@ -49,12 +49,11 @@ export async function loadServerEnv(country?: string, locale?: string, onSetting
 
 async function chooseLocale(locale?: string) {
   // Links can name a language that we do not have. It must not come back at every start.
-  if (locale && isSupportedLanguage(locale)) {
+  if (hasWords(locale)) {
     await saveItem(LOCALE, locale);
     return locale;
   }
-  const device = getCurrentDeviceLanguage();
-  return (await getAsyncStorageItem<string>(LOCALE)) || (isSupportedLanguage(device) ? device : 'en');
+  return [await getAsyncStorageItem<string>(LOCALE), getCurrentDeviceLanguage()].find(hasWords) ?? 'en';
 }
 
 async function chooseCountry(country?: string) {

@@ -1,4 +1,6 @@
 import { assignStore, createAppStore } from '@/core/store';
+import { getCurrentLanguageName } from '@/i18n/locale';
+import { deviceLocale } from '@/platform/deviceLocale';
 import { getAvailableDomains } from '@/platform/remoteConfig';
 import { appAsyncStorage } from '@/platform/storage';
 import { server } from '@/testing/server';
@@ -11,6 +13,7 @@ import {
   saveActiveDomain,
 } from '.';
 
+jest.mock('@/platform/deviceLocale', () => ({ deviceLocale: jest.fn(() => ({ tag: 'en' })) }));
 jest.mock('@/platform/remoteConfig', () => ({ getAvailableDomains: jest.fn() }));
 
 const path = '/frontend-api/betakiro/env-config';
@@ -40,6 +43,17 @@ test('a language that the app does not have is not remembered', async () => {
   await loadServerEnv('ng', 'tlh');
   expect(lastQuery()).toBe('country=ng&locale=en');
 });
+
+test.each(['th-TH', 'de-DE'])(
+  'a device set to %s, which has no words yet, gets English under its own name',
+  async tag => {
+    jest.mocked(deviceLocale).mockReturnValue({ tag });
+    answer('ng');
+    await loadServerEnv('ng');
+    expect(lastQuery()).toBe('country=ng&locale=en');
+    expect(getCurrentLanguageName()).toBe('English');
+  },
+);
 
 test('an answer after two seconds is too late for the caller, but not for the app', async () => {
   answer('za', 2500);

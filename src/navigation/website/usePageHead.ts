@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
 import { selectPageTitle } from '@/core/env';
-import { getCurrentLocale, translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
 import { useLocationData, useRouteLocation } from '../location/hooks';
 
@@ -13,13 +13,11 @@ export function usePageHead() {
   const ownTitle = useSelector(selectPageTitle);
 
   useEffect(() => {
-    const language = getCurrentLocale();
     const name = ownTitle || (title && translate(title));
     browserPage.setHead({
       title: name ? `${name} · Vantorix` : 'Vantorix',
       robots: noSEO ? 'noindex' : undefined,
       canonical: pathname,
-      language,
     });
     if (noSEO) return;
 
@@ -30,7 +28,7 @@ export function usePageHead() {
         const head = pageHead(type, payload);
         if (!head || left) return;
         const own = ownTitle ? { title: ownTitle } : {};
-        browserPage.setHead({ title: name || 'Vantorix', canonical: pathname, language, ...head, ...own });
+        browserPage.setHead({ title: name || 'Vantorix', canonical: pathname, ...head, ...own });
       })
       .catch(reportError);
     return () => {

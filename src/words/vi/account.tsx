@@ -31,7 +31,7 @@ export const account: Translated<typeof english> = {
     `Bạn được mời tham gia: bắt đầu giao dịch để nhận ${amount}.`,
   login_create_account: 'Tạo tài khoản',
   account_username_is_required: 'Nhập tên người dùng.',
-  account_invalid_username: 'Dùng 3 đến 20 chữ thường, chữ số hoặc dấu gạch dưới, bắt đầu bằng chữ cái.',
+  account_invalid_username: 'Dùng 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, bắt đầu bằng chữ cái.',
   account_policy_is_required: 'Bạn cần đồng ý với điều khoản để tạo tài khoản.',
   account_referral_is_required: 'Nhập mã giới thiệu hoặc tên người dùng.',
   account_ready: 'Tài khoản của bạn đã sẵn sàng',
