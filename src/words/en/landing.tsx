@@ -1,6 +1,6 @@
 import type { Nodes, Values } from '@/i18n/table';
 import { ExternalLink, Link, VText } from '@/ui/markup';
-import { forumPost, marketingEmail } from '@/ui/markup/addresses';
+import { marketingEmail } from '@/ui/markup/addresses';
 
 export const landing = {
   // Coins and their prices
@@ -28,8 +28,8 @@ export const landing = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (Advertiser)</VText>: someone who{' '}
-      <ExternalLink href={forumPost('good_offers')}>posts an offer</ExternalLink> to buy or sell coins at the price they
-      want. Once the offer is posted, Vantorix holds what it needs.
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">posts an offer</ExternalLink> to buy or sell coins at the
+      price they want. Once the offer is posted, Vantorix holds what it needs.
     </VText>
   ),
   taker_legend: () => (

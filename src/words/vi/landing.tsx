@@ -1,6 +1,6 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
 import { ExternalLink, Link, VText } from '@/ui/markup';
-import { forumPost, marketingEmail } from '@/ui/markup/addresses';
+import { marketingEmail } from '@/ui/markup/addresses';
 import type { landing as english } from '../en/landing';
 
 export const landing: Translated<typeof english> = {
@@ -29,8 +29,8 @@ export const landing: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (Advertiser)</VText>: người{' '}
-      <ExternalLink href={forumPost('good_offers')}>đăng quảng cáo</ExternalLink> để mua hoặc bán coin theo giá mình
-      muốn. Khi quảng cáo được đăng, Vantorix giữ số coin hoặc số tiền cần cho giao dịch.
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">đăng quảng cáo</ExternalLink> để mua hoặc bán coin theo giá
+      mình muốn. Khi quảng cáo được đăng, Vantorix giữ số coin hoặc số tiền cần cho giao dịch.
     </VText>
   ),
   taker_legend: () => (
