@@ -1,6 +1,6 @@
 /**
- * The older family of components: for what the kit lacks. Colours are palette names (`gray-darker`; every kit name works too),
- * text sizes are pixels, space has names (`md`).
+ * The older family of components: for what the kit lacks. Colours are palette names (`gray-darker`; every kit name works
+ * too), text sizes are pixels, space has names (`md`).
  *
  * Texts come from `translate`. Plain strings may stand directly in boxes, buttons and links. Icons go by name: see
  * `base/iconList`. Inside `src/ui` nothing imports an index: components take each other by file, and words come from

@@ -15,7 +15,7 @@ import { currentPricePerCoin, usePricePerCoin } from '../offer-price';
 import type { OfferRecord, OfferType } from '../records';
 import { type BestOfferDrawingProps, ID, pressArea, styles } from './bestOfferFrame';
 import { inGenerations } from './generation';
-import { OfferItemV2Point1 } from './OfferItemV2Point1';
+import { OfferBodyV2Point1 } from './OfferBodyV2Point1';
 
 export interface BestOffersListItemProps {
   offerId: string | number;
@@ -37,13 +37,13 @@ const V2Point1 = (props: BestOfferDrawingProps) => {
     return (
       <View testID={ID} style={styles.line}>
         <Surface {...pressArea(props)} hoverColor={colorValue('violet40')} style={styles.inLine}>
-          <OfferItemV2Point1 {...props} />
+          <OfferBodyV2Point1 {...props} />
         </Surface>
       </View>
     );
   return (
     <Surface {...pressArea(props)} testID={ID} style={styles.card}>
-      <OfferItemV2Point1 {...props} />
+      <OfferBodyV2Point1 {...props} />
     </Surface>
   );
 };

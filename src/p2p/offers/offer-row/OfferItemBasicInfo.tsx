@@ -5,7 +5,7 @@ import { selectUserP2PV2Enabled } from '@/core/session';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { AutoWrappedInlineList } from '@/ui/components/AutoWrappedInlineList';
 import { useMdScreen } from '@/ui/kit/config/screens';
-import { OfferPrice as LiveOfferPrice } from '../offer-price';
+import { OfferPrice } from '../offer-price';
 import type { OfferRecord } from '../records';
 import { OfferedTokenRate } from './OfferedTokenRate';
 import { OfferPriceWrapper } from './OfferPriceWrapper';
@@ -22,7 +22,7 @@ const Classic = withComponentMemo(({ offer }: OfferItemBasicInfoProps) => {
       {isFiatToken(offer.coin_currency) ? (
         <OfferedTokenRate offer={offer} />
       ) : (
-        <LiveOfferPrice offer={offer} currencyColor="secondary" />
+        <OfferPrice offer={offer} currencyColor="secondary" />
       )}
       {isMdScreen && <PaymentInfo offer={offer} isMdScreen />}
     </AutoWrappedInlineList>

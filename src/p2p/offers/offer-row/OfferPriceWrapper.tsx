@@ -1,14 +1,14 @@
 import { isFiatToken } from '@/core/amounts';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
-import { OfferPrice as LiveOfferPrice } from '../offer-price';
+import { OfferPrice } from '../offer-price';
 import type { OfferRecord } from '../records';
 import { OfferedTokenRate } from './OfferedTokenRate';
-import { OfferPrice, type OfferPriceProps } from './OfferPrice';
+import { ReadyPrice, type ReadyPriceProps } from './ReadyPrice';
 
 interface OfferPriceWrapperProps {
   offer?: Partial<OfferRecord>;
   /** A price that is known already, such as a pool's; the offer then doesn't count. */
-  ammOptions?: Omit<OfferPriceProps, 'hiddenSuffix' | 'symbolFiat'>;
+  ammOptions?: Omit<ReadyPriceProps, 'hiddenSuffix' | 'symbolFiat'>;
   hiddenSuffix?: boolean;
   symbolFiat?: string;
 }
@@ -18,10 +18,10 @@ const hasAny = (options: object) => Object.keys(options).length > 0;
 /** What one coin costs, whoever offers it. */
 export const OfferPriceWrapper = withComponentMemo(
   ({ offer = {}, ammOptions = {}, hiddenSuffix, symbolFiat }: OfferPriceWrapperProps) => {
-    if (hasAny(ammOptions)) return <OfferPrice {...ammOptions} hiddenSuffix={hiddenSuffix} symbolFiat={symbolFiat} />;
+    if (hasAny(ammOptions)) return <ReadyPrice {...ammOptions} hiddenSuffix={hiddenSuffix} symbolFiat={symbolFiat} />;
     if (isFiatToken(offer.coin_currency)) return <OfferedTokenRate offer={offer} />;
     return (
-      <LiveOfferPrice
+      <OfferPrice
         offer={offer}
         variant={offer.offer_type}
         hasToggleUsdPrice={false}

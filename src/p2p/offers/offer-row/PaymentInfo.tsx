@@ -10,7 +10,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { later } from '@/ui/shared/later';
 import type { OfferRecord } from '../records';
 import { type Generation, useGeneration } from './generation';
-import { PaymentMethod, PaymentMethodV2Point1 } from './PaymentMethod';
+import { PaymentWords, PaymentWordsV2Point1 } from './PaymentWords';
 import { getPaymentMethodName } from './paymentMethodName';
 
 interface PaymentInfoProps {
@@ -38,7 +38,7 @@ const WalletInfo = ({ offer }: PaymentInfoProps) => (
 
 const Classic = ({ offer, paymentName, isFiatWallet }: DrawingProps) => (
   <AutoStackedInlineList itemSpacing="sm">
-    <PaymentMethod paymentName={paymentName} />
+    <PaymentWords paymentName={paymentName} />
     {isFiatWallet && <WalletInfo offer={offer} />}
   </AutoStackedInlineList>
 );
@@ -48,7 +48,7 @@ const V2 = ({ offer, paymentName, isFiatWallet, isLgScreen }: DrawingProps) => (
     {offer.payment_method !== 'fiat_wallet' && <View style={styles.bar} />}
     {isFiatWallet && <Icon name="lightning" size={16} color="purple" />}
     <View style={styles.name}>
-      <PaymentMethod isFiatWallet={isFiatWallet} paymentName={paymentName} />
+      <PaymentWords isFiatWallet={isFiatWallet} paymentName={paymentName} />
     </View>
     {isFiatWallet && <WalletInfo offer={offer} />}
   </View>
@@ -58,11 +58,11 @@ const V2Point1 = ({ offer, paymentName, isFiatWallet }: DrawingProps) =>
   isFiatWallet ? (
     <View style={[styles.row, styles.centred]}>
       <Icon name="lightning" size={14} color="purple" />
-      <PaymentMethodV2Point1 paymentName={paymentName} />
+      <PaymentWordsV2Point1 paymentName={paymentName} />
       <WalletInfo offer={offer} />
     </View>
   ) : (
-    <PaymentMethodV2Point1 paymentName={paymentName} />
+    <PaymentWordsV2Point1 paymentName={paymentName} />
   );
 
 const drawings: Record<Generation, ComponentType<DrawingProps>> = { classic: Classic, v2: V2, 'v2.1': V2Point1 };

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { colorValue } from '@/ui/base/palette';
-import type { OfferItemProps } from './OfferItem';
+import type { OfferBodyProps } from './OfferBody';
 
-export interface BestOfferDrawingProps extends OfferItemProps {
+export interface BestOfferDrawingProps extends OfferBodyProps {
   btnTradeTitle: string;
   blacklisted?: boolean;
   isLgScreen: boolean;

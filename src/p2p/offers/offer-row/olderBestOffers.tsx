@@ -4,7 +4,7 @@ import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { RowWithThickLeftBorder } from '@/ui/components/RowWithThickLeftBorder';
 import { ActionOfferItem } from './ActionOfferItem';
 import { type BestOfferDrawingProps, ID, pressArea, styles } from './bestOfferFrame';
-import { OfferItem } from './OfferItem';
+import { OfferBody } from './OfferBody';
 import { PaymentInfo } from './PaymentInfo';
 
 export const Classic = (props: BestOfferDrawingProps) => {
@@ -13,7 +13,7 @@ export const Classic = (props: BestOfferDrawingProps) => {
     <RowWithThickLeftBorder testID={ID} onClick={blacklisted ? undefined : onClick} isShortcut>
       <AutoStackedInlineList testID={`offer-${offerId}`}>
         <AutoStackedInlineList.Item grow>
-          <OfferItem offer={offer} displayTotalAmount={displayTotalAmount} />
+          <OfferBody offer={offer} displayTotalAmount={displayTotalAmount} />
         </AutoStackedInlineList.Item>
         {onClick && (
           <AutoStackedInlineList.Item shrink={false} testID={`offer-action-${offerId}`}>
@@ -36,7 +36,7 @@ export const V2 = (props: BestOfferDrawingProps) => {
     <Surface {...pressArea(props)} testID={ID} style={styles.card}>
       <View style={styles.ends} testID={`offer-${offerId}`}>
         <View style={{ flex: isLgScreen ? 1 : 3 }}>
-          <OfferItem offer={offer} displayTotalAmount={displayTotalAmount} />
+          <OfferBody offer={offer} displayTotalAmount={displayTotalAmount} />
         </View>
         {onClick && (
           <View

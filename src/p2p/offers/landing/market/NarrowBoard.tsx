@@ -12,8 +12,8 @@ import { Extras } from './Extras';
 import { OffersCount } from './OffersCount';
 
 // Nobody types before the first offers are there: they don't wait for what a field needs.
-const AmountField = later(
-  async () => (await import('../../quick-trade/AmountField')).AmountField,
+const QuickAmountField = later(
+  async () => (await import('../../quick-trade/QuickAmountField')).QuickAmountField,
   () => <View style={styles.field} />,
 );
 
@@ -26,7 +26,7 @@ export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
         <CoinWorth coin={market.coin} />
       </View>
       <MobileView offerType={market.side} onChange={market.setSide} />
-      <AmountField quickTrade={quickTrade} input={input} isLabelInside />
+      <QuickAmountField quickTrade={quickTrade} input={input} isLabelInside />
       <PaymentSettingsBar type={market.side} />
       <Extras />
       <View style={styles.note}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/ui/kit/config/colors';
 import { FilterCard } from '../../filters/FilterCard';
-import { AmountField } from '../../quick-trade/AmountField';
+import { QuickAmountField } from '../../quick-trade/QuickAmountField';
 import { OfferTypeTab } from '../OfferTypeTab';
 import { BestOffer } from './BestOffer';
 import type { BoardProps } from './board';
@@ -13,7 +13,7 @@ export const WishPanel = ({ market, quickTrade, input }: BoardProps) => (
     <View style={styles.card}>
       <OfferTypeTab offerType={market.side} onChange={market.setSide} />
       <View style={styles.form}>
-        <AmountField quickTrade={quickTrade} input={input} />
+        <QuickAmountField quickTrade={quickTrade} input={input} />
         <BestOffer market={market} input={input} />
         <Extras />
       </View>

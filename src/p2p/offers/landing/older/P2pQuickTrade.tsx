@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsLoggedIn } from '@/core/session';
 import { COLORS } from '@/ui/kit/config/colors';
 import { PaymentSettingsBar } from '../../filters/PaymentSettingsBar';
-import { AmountField } from '../../quick-trade/AmountField';
+import { QuickAmountField } from '../../quick-trade/QuickAmountField';
 import { QuickTradeExtras } from '../../quick-trade/QuickTradeExtras';
 import { useAmountInput } from '../../quick-trade/useAmountInput';
 import type { QuickTrade } from '../../quick-trade/useQuickTrade';
@@ -22,7 +22,7 @@ export function P2pQuickTrade({ market, quickTrade }: P2pQuickTradeProps) {
   return (
     <View style={[styles.panel, quickTrade.isUserP2PV2Enabled ? styles.white : styles.violet]}>
       <CoinSelector coinCurrency={market.coin} query={market.query} />
-      <AmountField quickTrade={quickTrade} input={input} isLabelInside />
+      <QuickAmountField quickTrade={quickTrade} input={input} isLabelInside />
       <PaymentSettingsBar type={market.side} />
       {isLoggedIn && <QuickTradeExtras quickTrade={quickTrade} />}
       <BestOffer market={market} input={input} />

@@ -6,15 +6,15 @@ import { VText } from '@/ui/kit/VText';
 import { OfferPrice } from '../offer-price';
 import { ActionOfferItemV2Point1 } from './ActionOfferItem';
 import { MoneyLimits } from './MoneyLimits';
+import type { OfferBodyDrawingProps } from './OfferBody';
 import { OfferedTokenRate } from './OfferedTokenRate';
-import type { OfferItemDrawingProps } from './OfferItem';
 import { PaymentInfo } from './PaymentInfo';
 import { Reviews } from './Reviews';
 import { TotalAmount } from './TotalAmount';
 import { TradeCompletionTimeV2Point1 } from './TradeCompletionTime';
 import { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
 
-type Props = Omit<OfferItemDrawingProps, 'isMdScreen'>;
+type Props = Omit<OfferBodyDrawingProps, 'isMdScreen'>;
 
 /** The largest figure of the row: it is what people compare. */
 const Price = ({ offer }: Pick<Props, 'offer'>) =>
@@ -85,7 +85,7 @@ const Card = (props: Props) => (
 );
 
 /** What a coin costs here, from whom, how it is paid, and whom one can trust. */
-export const OfferItemV2Point1 = (props: Props) =>
+export const OfferBodyV2Point1 = (props: Props) =>
   isWeb && props.isLgScreen ? <Columns {...props} /> : <Card {...props} />;
 
 const styles = StyleSheet.create({

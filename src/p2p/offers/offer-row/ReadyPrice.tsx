@@ -6,7 +6,7 @@ import { PlainText, type PlainTextProps } from '@/ui/components/PlainText';
 import { VText } from '@/ui/kit/VText';
 import type { OfferType } from '../records';
 
-export interface OfferPriceProps {
+export interface ReadyPriceProps {
   /** The reader's side. */
   tradeType?: OfferType;
   fiatCurrency?: string;
@@ -25,7 +25,7 @@ export interface OfferPriceProps {
 }
 
 /** A price that somebody has worked out already, such as a pool's, drawn like that of an offer. */
-export const OfferPrice = withComponentMemo(
+export const ReadyPrice = withComponentMemo(
   ({
     tradeType,
     fiatCurrency = '',
@@ -39,7 +39,7 @@ export const OfferPrice = withComponentMemo(
     priceTitleProps,
     hiddenSuffix,
     symbolFiat,
-  }: OfferPriceProps) => {
+  }: ReadyPriceProps) => {
     const fiat = useServerEnv('currency_to_fiat_token')?.[fiatCurrency.toUpperCase()] ?? fiatCurrency;
     const price = (
       <PlainText bold={bold} size={size}>

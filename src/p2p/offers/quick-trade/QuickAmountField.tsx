@@ -16,7 +16,7 @@ import type { QuickTrade } from './useQuickTrade';
 
 const CurrencyChoice = popupOnDemand(async () => (await import('./CurrencyChoice')).CurrencyChoice);
 
-export interface AmountFieldProps {
+export interface QuickAmountFieldProps {
   quickTrade: QuickTrade;
   input: AmountInput;
   /** Phones have no room for a label above the field. */
@@ -33,7 +33,7 @@ function labelOf({ type }: QuickTrade, { isInCoins }: AmountInput) {
 }
 
 /** How much somebody wants to trade, in the coin or in money. */
-export function AmountField({ quickTrade, input, isLabelInside = false }: AmountFieldProps) {
+export function QuickAmountField({ quickTrade, input, isLabelInside = false }: QuickAmountFieldProps) {
   const { amount, amountCurrency, setAmount, setSelectedInputCurrency } = input;
   const [isChoosing, setChoosing] = useState(false);
   const label = labelOf(quickTrade, input);

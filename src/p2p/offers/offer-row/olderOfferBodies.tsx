@@ -1,13 +1,13 @@
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Space } from '@/ui/kit/Space';
-import type { OfferItemDrawingProps } from './OfferItem';
+import type { OfferBodyDrawingProps } from './OfferBody';
 import { OfferItemBasicInfo } from './OfferItemBasicInfo';
 import { PaymentInfo } from './PaymentInfo';
 import { TotalAmount } from './TotalAmount';
 import { TradeCompletionTime } from './TradeCompletionTime';
 import { UsernameBadge } from './UsernameBadge';
 
-export const Classic = ({ offer, displayTotalAmount, isMdScreen }: OfferItemDrawingProps) => (
+export const Classic = ({ offer, displayTotalAmount, isMdScreen }: OfferBodyDrawingProps) => (
   <VerticalLayout itemSpacing="xs">
     <OfferItemBasicInfo offer={offer} />
     <VerticalLayout itemSpacing="sm">
@@ -19,7 +19,7 @@ export const Classic = ({ offer, displayTotalAmount, isMdScreen }: OfferItemDraw
   </VerticalLayout>
 );
 
-export const V2 = ({ offer, displayTotalAmount, isLgScreen }: OfferItemDrawingProps) => (
+export const V2 = ({ offer, displayTotalAmount, isLgScreen }: OfferBodyDrawingProps) => (
   <>
     <UsernameBadge offer={offer} />
     <Space size="2x" />

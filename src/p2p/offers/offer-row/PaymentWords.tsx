@@ -4,30 +4,30 @@ import { useLgScreen, useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { inGenerations } from './generation';
 
-interface PaymentMethodProps {
+interface PaymentWordsProps {
   paymentName: string;
   isFiatWallet?: boolean;
   /** Whether it stands behind something else in its line. */
   isMdScreen?: boolean;
 }
 
-const Classic = ({ paymentName, isMdScreen }: PaymentMethodProps) => (
+const Classic = ({ paymentName, isMdScreen }: PaymentWordsProps) => (
   <PlainText size={16}>
     {isMdScreen && <PlainText color="base-light">{' – '}</PlainText>}
     {paymentName}
   </PlainText>
 );
 
-const V2 = ({ paymentName }: PaymentMethodProps) => <VText type="l4">{paymentName}</VText>;
+const V2 = ({ paymentName }: PaymentWordsProps) => <VText type="l4">{paymentName}</VText>;
 
 /** For rows that are the newest themselves. */
-export const PaymentMethodV2Point1 = ({ paymentName }: PaymentMethodProps) => (
+export const PaymentWordsV2Point1 = ({ paymentName }: PaymentWordsProps) => (
   <VText type={useLgScreen() && isWeb ? 'l3' : 'l4'} numberOfLines={2}>
     {paymentName}
   </VText>
 );
 
-const Drawn = inGenerations('PaymentMethod', { classic: Classic, v2: V2, 'v2.1': PaymentMethodV2Point1 });
+const Drawn = inGenerations('PaymentMethod', { classic: Classic, v2: V2, 'v2.1': PaymentWordsV2Point1 });
 
 /** The words for how an offer is paid. */
-export const PaymentMethod = (props: PaymentMethodProps) => <Drawn isMdScreen={useMdScreen()} {...props} />;
+export const PaymentWords = (props: PaymentWordsProps) => <Drawn isMdScreen={useMdScreen()} {...props} />;

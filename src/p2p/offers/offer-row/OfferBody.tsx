@@ -6,9 +6,9 @@ import { useLgScreen, useMdScreen } from '@/ui/kit/config/screens';
 import { later } from '@/ui/shared/later';
 import type { OfferRecord, OfferType } from '../records';
 import { inGenerations } from './generation';
-import { OfferItemV2Point1 } from './OfferItemV2Point1';
+import { OfferBodyV2Point1 } from './OfferBodyV2Point1';
 
-export interface OfferItemProps {
+export interface OfferBodyProps {
   offer: OfferRecord;
   /** What the trade that somebody looks for comes to: an amount, a space and a currency. */
   displayTotalAmount?: string;
@@ -20,23 +20,23 @@ export interface OfferItemProps {
   onClick?: PressHandler;
 }
 
-export interface OfferItemDrawingProps extends OfferItemProps {
+export interface OfferBodyDrawingProps extends OfferBodyProps {
   isMdScreen: boolean;
   isLgScreen: boolean;
   blacklisted?: boolean;
 }
 
 /** Most people have the newest drawing: the others come when they are needed. */
-const older = () => import('./olderOfferItems');
+const older = () => import('./olderOfferBodies');
 
 const Drawn = inGenerations('OfferItem', {
   classic: later(async () => (await older()).Classic, null),
   v2: later(async () => (await older()).V2, null),
-  'v2.1': OfferItemV2Point1,
+  'v2.1': OfferBodyV2Point1,
 });
 
 /** What a row says of an offer. */
-export const OfferItem = (props: OfferItemProps) => (
+export const OfferBody = (props: OfferBodyProps) => (
   <Drawn
     {...props}
     isMdScreen={useMdScreen()}
