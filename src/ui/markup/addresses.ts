@@ -21,8 +21,6 @@ export const marketingEmail = () => setting('marketing_email', `marketing@${site
 
 export const openTradingPolicy = () => void openURL('/btc/policy-trading');
 
-/** A post of our forum that a text refers to; the forum itself until a deployment names the post. */
-export const forumPost = (name: string) => setting(`forum_post_${name}`, '/forum');
 export const artuvoDomain = () => setting('artuvo_domain', `artuvo.${siteName()}`);
 export const artuvoDocs = () => setting('artuvo_docs_url', `https://docs.${siteName()}`);
 

@@ -1,6 +1,5 @@
 import type { Nodes, Values } from '@/i18n/table';
 import { ExternalLink, P, VText } from '@/ui/markup';
-import { forumPost } from '@/ui/markup/addresses';
 
 export const swap = {
   // Swapping coins
@@ -92,8 +91,9 @@ export const swap = {
   ),
   swap_fee_note: () => (
     <VText>
-      Swaps run on <ExternalLink href={forumPost('liquidity')}>Vantorix Liquidity</ExternalLink>. You see the fee before
-      you confirm.
+      Swaps run on{' '}
+      <ExternalLink href="/post/24465-vantorix-launches-vantorix-liquidity">Vantorix Liquidity</ExternalLink>. You see
+      the fee before you confirm.
     </VText>
   ),
   swap_fee_note1: ({

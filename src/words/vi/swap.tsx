@@ -1,6 +1,5 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
 import { ExternalLink, P, VText } from '@/ui/markup';
-import { forumPost } from '@/ui/markup/addresses';
 import type { swap as english } from '../en/swap';
 
 export const swap: Translated<typeof english> = {
@@ -93,8 +92,9 @@ export const swap: Translated<typeof english> = {
   ),
   swap_fee_note: () => (
     <VText>
-      Lệnh swap chạy trên <ExternalLink href={forumPost('liquidity')}>Vantorix Liquidity</ExternalLink>. Bạn thấy phí
-      trước khi xác nhận.
+      Lệnh swap chạy trên{' '}
+      <ExternalLink href="/post/24465-vantorix-launches-vantorix-liquidity">Vantorix Liquidity</ExternalLink>. Bạn thấy
+      phí trước khi xác nhận.
     </VText>
   ),
   swap_fee_note1: ({
