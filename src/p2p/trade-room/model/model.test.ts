@@ -37,7 +37,7 @@ test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
     'somebody whose account does not exist',
     { ...withdrawal, status: 'cancelled_automatically', cancel_reason: ['invalid_recipient'] },
     seller,
-    'Cancelled (the receiving account does not exist)',
+    "Cancelled (the recipient's account doesn't exist)",
   ],
   ['a buyer who accepts first', { status: 'unpaid', enable_picking_checkpoint: true }, {}, 'Accept the trade'],
   ['a buyer without that', { status: 'picked' }, {}, ''],

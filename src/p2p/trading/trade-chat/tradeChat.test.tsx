@@ -125,8 +125,8 @@ test.each<[string, Partial<TradeRecord>, { time: boolean; pictures: boolean; wor
   );
   server.answers('/api/v1/messages', message({ id: 2, user_id: 3, content: 'One more thing' }), { method: 'POST' });
   write('One more thing');
-  expect(sent()).toHaveLength(can.words ? 1 : 0);
   await waitFor(() => expect(screen.queryAllByText('Sending…')).toHaveLength(0));
+  expect(sent()).toHaveLength(can.words ? 1 : 0);
 });
 
 test('a status that the app does not know yet is no error', () => {
