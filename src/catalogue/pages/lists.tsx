@@ -132,7 +132,7 @@ export const lists: CatalogueGroup = {
         maxToRenderPerBatch: 'Number',
       },
       useExample: ({ toggle }) => (
-        <View style={toggle('own height') && { height: 400 }}>
+        <View style={toggle('own height', true) && { height: 400 }}>
           <VFlashList
             data={OFFERS}
             keyExtractor={offer => offer.name}
@@ -143,7 +143,7 @@ export const lists: CatalogueGroup = {
                   {item.price}
                 </PlainText>
                 <PlainText size={12} color="base-light">
-                  Vietcombank, Techcombank
+                  {item.banks}
                 </PlainText>
                 <VButton size="md">Buy</VButton>
               </Box>
@@ -193,4 +193,7 @@ export const lists: CatalogueGroup = {
 const OFFERS = Array.from({ length: 1000 }, (_, index) => ({
   name: `trader_${index + 1}`,
   price: `${(1655200000 + index * 1700).toLocaleString('en')} ₫`,
+  banks: Array(1 + (index % 7) ** 2)
+    .fill('Vietcombank')
+    .join(', '),
 }));
