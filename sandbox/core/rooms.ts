@@ -1,3 +1,5 @@
+import type { IncomingMessage } from 'node:http';
+import type { Socket as NetSocket } from 'node:net';
 import { Server, type Socket } from 'socket.io';
 import type { Domains } from './domains';
 import { recordInLanguage } from './languages';
@@ -7,8 +9,10 @@ import type { Users } from './users';
 export interface Rooms {
   /** Sends `{channel, event, ...fields}` to everyone in the channel's room. */
   send(channel: string, event: string, fields: object): void;
-  /** Drops every connection; while `seconds` last, none is accepted. */
+  /** Cuts every connection without a word, as a bad line does; while `seconds` last, none is accepted. */
   disconnect(seconds: number): void;
+  /** Says goodbye and closes every connection, as before a restart. */
+  sendAway(): void;
   close(): void;
 }
 
@@ -20,15 +24,18 @@ function owner(room: string) {
 
 export function openRooms(domains: Domains, users: Users): Rooms {
   const [first, ...others] = domains.servers;
+  let closedUntil = 0;
   const io = new Server(first, {
     serveClient: false,
     cors: { origin: true, credentials: true },
-    allowRequest: (request, answer) => answer(null, domains.mayAnswer(request)),
+    allowRequest: (request, answer) => answer(null, Date.now() >= closedUntil && domains.mayAnswer(request)),
+  });
+  const lines = new Set<NetSocket>();
+  io.engine.on('connection', ({ request }: { request: IncomingMessage }) => {
+    lines.add(request.socket);
+    request.socket.once('close', () => lines.delete(request.socket));
   });
   for (const server of others) io.engine.attach(server, { path: io.path() });
-  let closedUntil = 0;
-
-  io.use((_, next) => (Date.now() < closedUntil ? next(new Error('The socket service is away')) : next()));
   io.on('connection', (socket: Socket) => {
     socket.on('subscribe', ({ room, token }: { room: string; token?: string }) => {
       const id = owner(String(room));
@@ -46,8 +53,9 @@ export function openRooms(domains: Domains, users: Users): Rooms {
     },
     disconnect(seconds) {
       closedUntil = Date.now() + seconds * 1000;
-      io.disconnectSockets(true);
+      for (const line of lines) line.destroy();
     },
+    sendAway: () => void io.disconnectSockets(true),
     close: () => void io.close(),
   };
 }

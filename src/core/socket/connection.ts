@@ -9,16 +9,17 @@ export const DEFAULT_CHECK_STATUS_TIMEOUT = 30000;
 let nextCheck: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Opens a connection that is down, and looks again later. The socket client tries by itself too, but gives up when the
- * service closed the connection on purpose, as it does before a restart.
+ * Opens a connection that is down, and looks again later. After a break of the line the socket client tries by itself:
+ * a second try beside its own would make it wait for ever. It gives up only when the service closed the connection on
+ * purpose, as it does before a restart.
  */
 export function socketCheckStatusAndRetry(
-  connection?: Pick<Socket, 'connected' | 'connect'>,
+  connection?: Pick<Socket, 'connected' | 'active' | 'connect'>,
   delay = DEFAULT_RECONNECT_TIMEOUT,
 ) {
   if (!connection) return;
   clearTimeout(nextCheck);
-  if (!connection.connected) connection.connect();
+  if (!connection.connected && !connection.active) connection.connect();
   nextCheck = setTimeout(() => {
     const wait = connection.connected ? DEFAULT_CHECK_STATUS_TIMEOUT : DEFAULT_RECONNECT_TIMEOUT;
     socketCheckStatusAndRetry(connection, wait);

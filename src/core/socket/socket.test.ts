@@ -79,16 +79,19 @@ test('rooms of their own open for users as soon as they have logged in', async (
   }
 });
 
-test('live messages return after a lost connection, and what was missed can be loaded', async () => {
+test('live messages return after every break of the line and every restart, and what was missed can be loaded', async () => {
   const trade = follow('trade_1');
   await tell('trade_1', 'before', trade);
   const { timesMissed } = socketSlice.select(store.getState());
 
-  exchange.sandbox.rooms.disconnect(0);
-
-  await tell('trade_1', 'after', trade);
-  expect(socketSlice.select(store.getState()).timesMissed).toBe(timesMissed + 1);
-});
+  const { rooms } = exchange.sandbox;
+  const breaks = [() => rooms.disconnect(0.3), () => rooms.disconnect(0), () => rooms.sendAway()];
+  for (const [index, happens] of breaks.entries()) {
+    happens();
+    await tell('trade_1', `after break ${index}`, trade);
+    expect(socketSlice.select(store.getState()).timesMissed).toBe(timesMissed + index + 1);
+  }
+}, 20_000);
 
 test('those who stay on a channel go on hearing it when the first one leaves', async () => {
   const first = follow('trade_3');
