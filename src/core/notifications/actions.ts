@@ -11,7 +11,8 @@ export const fetchNotificationsError = action(type('FETCH_NOTIFICATIONS_ERROR'))
 
 export const markAllAsViewed = action(type('MARK_ALL_AS_VIEWED'));
 export const markAllAsRead = action(type('MARK_ALL_AS_READ'));
-export const markAllNotificationsStatus = action<{ status: UserNotification['status'] }>(
+/** `upTo` is the newest one that was seen; later ones keep their status. */
+export const markAllNotificationsStatus = action<{ status: UserNotification['status']; upTo?: number }>(
   type('MARK_ALL_NOTIFICATIONS_STATUS'),
 );
 export const markAsRead = action<number>('vantorix/Shared/Notification/MARK_AS_READ');

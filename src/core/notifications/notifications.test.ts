@@ -51,11 +51,11 @@ test('whoever looks at the list has seen it: only what arrives meanwhile stays n
   arrives('3:user_notifications_3', 'new', notification({ id: 8 }));
   expect(selectPendingNotificationCount(store.getState())).toBe(2);
   await waitFor(() => expect(selectPendingNotificationCount(store.getState())).toBe(1), { timeout: 3000 });
-  expect(statuses()).toEqual(['viewed', 'read']);
+  expect(statuses()).toEqual(['pending', 'viewed', 'read']); // the new one stands on top
 
   server.answers('/api/v1/notifications/mark_all_as_read', true, { method: 'POST' });
   store.dispatch(markAllAsRead());
-  await waitFor(() => expect(statuses()).toEqual(['read', 'read']));
+  await waitFor(() => expect(statuses()).toEqual(['read', 'read', 'read']));
 });
 
 test('a list that arrives after the logout is for nobody', async () => {

@@ -34,10 +34,11 @@ function* handleFetchNotifications({ payload = {} }: ActionOf<typeof fetchNotifi
   try {
     const list = yield* call(get<NotificationList>, '/api/v1/notifications/', query);
     const pendingNotificationCount = list.meta?.pending_count ?? 0;
+    const before = yield* select(selectPendingNotificationCount);
     yield* put(fetchNotificationsSuccess(list));
     yield* put(updateCounts({ pendingNotificationCount }));
     yield* call(saveJstorage, pendingNotificationCount);
-    if (pendingNotificationCount > 0) yield* playNotificationSound();
+    if (pendingNotificationCount > before) yield* playNotificationSound();
   } catch (error) {
     failureOf(error); // a bug is reported
     yield* put(fetchNotificationsError());
@@ -47,12 +48,13 @@ function* handleFetchNotifications({ payload = {} }: ActionOf<typeof fetchNotifi
 /** Somebody looks at the list: all that was in it is no longer new. */
 function* handleMarkAllAsViewed() {
   try {
-    yield* call(post, '/api/v1/notifications/mark_all_as_viewed', { last_id: yield* select(selectLastNotificationId) });
+    const upTo = yield* select(selectLastNotificationId);
+    yield* call(post, '/api/v1/notifications/mark_all_as_viewed', { last_id: upTo });
     const seen = yield* select(selectPendingNotificationCount);
     yield* delay(isTestEnv ? 0 : 2000); // long enough to see which ones are new
     const arrived = (yield* select(selectPendingNotificationCount)) - seen;
     yield* put(updateCounts({ pendingNotificationCount: Math.max(arrived, 0) }));
-    yield* put(markAllNotificationsStatus({ status: 'viewed' }));
+    yield* put(markAllNotificationsStatus({ status: 'viewed', upTo }));
   } catch (error) {
     reportError(error);
   }

@@ -56,12 +56,20 @@ export const navbarSlice = defineSlice({
     }));
     on(fetchNotificationsError, state => ({ ...state, fetchingNotifications: false, notificationsFailed: true }));
     on(updateCounts, (state, counts) => ({ ...state, ...counts }));
-    on(updateNewNotification, (state, arrived) => ({ ...state, lastNotificationId: newest(state, [arrived]) }));
-    on(markAllNotificationsStatus, (state, { status }) => ({
+    on(updateNewNotification, (state, arrived) => ({
+      ...state,
+      lastNotificationId: newest(state, [arrived]),
+      // The list may be open: on its first page the new one stands on top.
+      notifications:
+        (state.notificationsMeta?.current_page ?? 1) === 1
+          ? [arrived, ...state.notifications.filter(({ id }) => id !== arrived.id)]
+          : state.notifications,
+    }));
+    on(markAllNotificationsStatus, (state, { status, upTo = Number.POSITIVE_INFINITY }) => ({
       ...state,
       // To have seen the list makes nothing unread that was opened before.
       notifications: state.notifications.map(one =>
-        status === 'viewed' && one.status !== 'pending' ? one : { ...one, status },
+        one.id > upTo || (status === 'viewed' && one.status !== 'pending') ? one : { ...one, status },
       ),
     }));
     on(markAsRead, (state, id) => ({
