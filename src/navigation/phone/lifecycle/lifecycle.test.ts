@@ -1,3 +1,4 @@
+import { sendEventLog } from '@/core/analytics';
 import { NativeAppActions, ScreenRefreshActions } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
 import { setEnvConfig } from '@/core/env/globals';
@@ -11,6 +12,7 @@ import { userLogout } from '@/navigation/deep-link/actions';
 import { openURL } from '@/platform/openURL';
 import { watchNativeApp } from './routine';
 
+jest.mock('@/core/analytics/sendEventLog', () => ({ sendEventLog: jest.fn() }));
 jest.mock('@/platform/openURL', () => ({ openURL: jest.fn(async () => true) }));
 
 const { changeNativeAppState, openAppFromNotification, openDeepLink, openLinkInApp, renderCountryAndLocale } =
@@ -94,10 +96,17 @@ test.each([
   ['https://own.test/home/vn/logout', true],
   ['vantorix://own.test/home/vn/logout', true],
   ['https://stranger.test/home/vn/logout', false],
+  ['vantorix:///home/vn/logout', false],
 ])('%s signs out: %s', async (link, signsOut) => {
   const app = await openApp();
   await app.put(openDeepLink(link));
   expect(app.has(userLogout.type)).toBe(signsOut);
+});
+
+test('of an opened link, analytics learns the name of the page alone', async () => {
+  const app = await openApp();
+  await app.put(openDeepLink('https://own.test/home/vn/sell_orders/confirm/S3CRET'));
+  expect(sendEventLog).toHaveBeenLastCalledWith('Open Deep Link', { payload: 'root.sellOrders' });
 });
 
 test.each([

@@ -16,6 +16,7 @@ import {
 } from '@/platform/deepLinks';
 import { openURL } from '@/platform/openURL';
 import { getOwnHosts, hostOf } from '../../ownHosts';
+import { matchAddress } from '../../router/address';
 import { isAvailablePath } from '../../router/isAvailablePath';
 import { becomes } from './appState';
 
@@ -57,10 +58,11 @@ export function* handleOpenDeepLink({ payload: link }: ActionOf<typeof openDeepL
   if (!link) return;
   try {
     while (yield* select(selectIsUserLoading)) yield* take(setUserLoading);
-    sendEventLog('Open Deep Link', { payload: link });
     const service = DeepLinkFactory.build(link);
-    // A stranger's login link would sign the reader into the stranger's account.
-    if (service?.changesSession && service.host && !(yield* call(getOwnHosts)).includes(service.host)) return;
+    // The link itself may hold what signs somebody in, or confirms a sale.
+    sendEventLog('Open Deep Link', { payload: service ? matchAddress(service.path).type : 'none' });
+    // A stranger's login link would sign the reader into the stranger's account. Only the app itself opens bare paths.
+    if (service?.changesSession && service.protocol && !(yield* call(getOwnHosts)).includes(service.host)) return;
     for (const action of service?.createActions() ?? []) {
       if ((yield* select((state: RootState) => selectLocation(state))).reloadCountryAndLocale)
         yield* take(renderCountryAndLocale);
