@@ -41,3 +41,12 @@ test('a newcomer chooses a free name, agrees, and is asked who sent them', async
   });
   expect(await whoIs(done.cookie)).toBe('newcomer');
 });
+
+test('a command or a logout that names another user than the session has changes nothing', async () => {
+  const { cookie } = await login({ login_token: await mailedToken('chidi@example.com') });
+  const asLinh = { cookie, 'x-user-id': String(exchange.sandbox.users.named('linh').id) };
+  const refused = await send('/api/v1/notifications/mark_all_as_read', {}, asLinh);
+  expect(refused).toMatchObject({ status: 409, body: { error_code: 'other_user' } });
+  await send('/api/v1/users/logout', {}, asLinh);
+  expect(await whoIs(cookie)).toBe('chidi');
+});

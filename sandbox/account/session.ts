@@ -1,4 +1,4 @@
-import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { namesOther, type SandboxFeature, signedIn } from '../core/sandbox';
 import { endSession, openSession } from './login';
 
 /** Who is signed in: the session cookie, the user record and the loyalty profile. */
@@ -7,7 +7,7 @@ export const session: SandboxFeature = sandbox => {
   api.get('/api/v1/users/me', async request => signedIn(request).record);
   api.get('/api/v1/loyalties/profile', async () => ({ level: 'bronze', points: 0 }));
   api.post('/api/v1/users/logout', async (request, reply) => {
-    endSession(sandbox, request, reply);
+    if (!namesOther(request)) endSession(sandbox, request, reply);
     return true;
   });
 

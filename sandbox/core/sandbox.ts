@@ -62,8 +62,21 @@ declare module 'fastify' {
   }
 }
 
-/** The user who asks; a stranger is refused. */
+/** The user who asks. A stranger is refused, and so is a page that was left open by somebody else. */
 export function signedIn(request: FastifyRequest): SandboxUser {
-  if (!request.user) throw new Refusal(401, said('Log in first.', 'Hãy đăng nhập trước.'));
-  return request.user;
+  const { user } = request;
+  if (!user) throw new Refusal(401, said('Log in first.', 'Hãy đăng nhập trước.'));
+  if (namesOther(request)) {
+    const { username } = user.record;
+    const text = said(
+      `You're now logged in as ${username}, so we didn't do this.`,
+      `Bạn hiện đang đăng nhập bằng tài khoản ${username} nên chúng tôi chưa thực hiện thao tác này.`,
+    );
+    throw new Refusal(409, text, 'other_user');
+  }
+  return user;
 }
+
+/** Commands say whose they are: the session may have become another user's meanwhile. */
+export const namesOther = ({ headers, user }: FastifyRequest) =>
+  headers['x-user-id'] !== undefined && headers['x-user-id'] !== String(user?.id);

@@ -4,6 +4,9 @@ import type { ReferralJoinData } from './records';
 const type = (name: string) => `vantorix/account/login/${name}`;
 
 type Failure = { message: string };
+/** Somebody who is signed in uses a login link all the same. */
+export const switchUser = action<{ login_token: string }>(type('SWITCH_USER'));
+
 /** What a sign-in with another company's account carries besides that company's token. */
 export type SocialLoginDetails = { merchantProdRef?: string; fpVisitorId?: string };
 

@@ -9,10 +9,18 @@ import { selectCurrentUser } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { assignStore, createAppStore } from '@/core/store';
-import { loginToken, userLogout } from '@/navigation/deep-link/actions';
+import { loginToken } from '@/navigation/deep-link/actions';
+import { appAsyncStorage } from '@/platform/storage';
 import { server } from '@/testing/server';
 import { logoutFeature } from '../logout/feature';
-import { fetchReferralInfo, loginPolicy, loginReferral, loginUserName, requestLoginFacebook } from './actions';
+import {
+  fetchReferralInfo,
+  loginPolicy,
+  loginReferral,
+  loginUserName,
+  requestLoginFacebook,
+  switchUser,
+} from './actions';
 import { loginFeature } from './feature';
 import { selectReferralJoinData } from './slice';
 
@@ -101,11 +109,11 @@ test('a one-time token is sent once, however often the button is pressed', async
   expect(server.requests.filter(({ path }) => path === LOGIN)).toHaveLength(1);
 });
 
-test('an old login mail, opened again, signs nobody out', async () => {
+test('an old login mail, opened again, signs nobody out: its page says who is signed in', async () => {
   const app = start();
   app.dispatch(setCurrentUser(linh));
   app.dispatch(loginToken({ login_token: 'USED' }));
-  await waitFor(() => expect(app.went).toHaveLength(1));
+  await waitFor(() => expect(app.went).toEqual([{ type: 'root.login_token', payload: { login_token: 'USED' } }]));
   expect(app.user()).toBe('linh');
   expect(server.requests).toEqual([]);
 });
@@ -145,11 +153,29 @@ test('who brought a visitor here is told with the sign-in, and nothing that is n
   expect(body).toEqual({ facebook_token: 'FB', ref: 'R1', utm_campaign: 'spring', merchant_product_ref: 'P1' });
 });
 
-test('logging out works without the server', async () => {
-  server.isAway();
+test('a logout clears the screen at once, and the server is told until it agrees', async () => {
+  const LOGOUT = '/api/v1/users/logout';
+  server.refuses(LOGOUT, 'Out of order.', { method: 'POST', status: 500 });
   const app = start();
   app.dispatch(setCurrentUser(linh));
-  app.dispatch(userLogout());
+  app.dispatch({ type: 'root.logout', payload: {} }); // the page itself may be out of reach
   await waitFor(() => expect(app.user()).toBeUndefined());
   expect(app.went).toEqual([{ type: 'root.landing' }]);
+  const told = () => server.requests.filter(({ path }) => path === LOGOUT).length;
+  await waitFor(() => expect(told()).toBe(1));
+
+  server.answers(LOGOUT, true, { method: 'POST' });
+  await waitFor(() => expect(told()).toBe(2), { timeout: 3000 });
+  await waitFor(async () => expect(await appAsyncStorage.getItem('leftUser')).toBeNull());
+});
+
+test('whoever is signed in can use a login link all the same: the old session ends first', async () => {
+  server.answers('/api/v1/users/logout', true, { method: 'POST', delay: 30 });
+  server.answers(LOGIN, { user: { id: 8, username: 'chidi' } }, { method: 'POST' });
+  const app = start();
+  app.dispatch(setCurrentUser(linh));
+  app.dispatch(switchUser({ login_token: 'T1' }));
+  await waitFor(() => expect(app.user()).toBe('chidi'));
+  const commands = server.requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
+  expect(commands).toEqual(['/api/v1/users/logout', LOGIN]);
 });

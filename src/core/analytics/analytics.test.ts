@@ -1,3 +1,4 @@
+import { ApiError } from '@/core/http';
 import { locationChanged } from '@/core/location/actions';
 import { authLogin, stateChange } from '@/core/session/actions';
 import { assignStore, createAppStore } from '@/core/store';
@@ -81,5 +82,11 @@ test('a report names the error and its facts', () => {
   reportError(new Error('No answer'), { id: 5, ref: 'T1' });
   reportError({}, { a: 1 });
   reportError(new Error('No answer'), {});
-  expect(message.mock.calls.flat()).toEqual(['No answer  options:id=5;ref=T1;', '  options:a=1;', 'No answer']);
+  reportError(new ApiError('Try again later', { status: 503, request: 'GET /api/v1/trades/T1' }));
+  expect(message.mock.calls.flat()).toEqual([
+    'No answer  options:id=5;ref=T1;',
+    '  options:a=1;',
+    'No answer',
+    'Try again later  options:request=GET /api/v1/trades/T1;status=503;',
+  ]);
 });

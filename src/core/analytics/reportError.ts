@@ -11,7 +11,10 @@ export function reportError(error: unknown, options: Record<string, unknown> = {
 }
 
 function describe(error: unknown, options: Record<string, unknown>) {
-  const message = String((error as { message?: unknown } | undefined)?.message ?? '');
-  const facts = Object.entries(options).map(([key, value]) => `${key}=${value};`);
+  // What the user read says little; a failed request also knows what was asked and how the server answered.
+  const { message = '', request, status } = (error ?? {}) as { message?: string; request?: string; status?: number };
+  const facts = Object.entries({ ...(request && { request, status: status ?? 'none' }), ...options }).map(
+    ([key, value]) => `${key}=${value};`,
+  );
   return facts.length > 0 ? `${message}  options:${facts.join('')}` : message;
 }

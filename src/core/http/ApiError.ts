@@ -1,5 +1,6 @@
 interface Refusal {
   status?: number;
+  request?: string;
   error_code?: string;
   error_message?: string;
   answer?: Record<string, unknown>;
@@ -9,6 +10,8 @@ interface Refusal {
 export class ApiError extends Error {
   /** Absent when no answer came. */
   readonly status?: number;
+  /** What was asked, for error reports: the method and the path, without its query. */
+  readonly request?: string;
   /** The server's name for what went wrong, where it has one. */
   readonly error_code?: string;
   readonly error_message?: string;
@@ -19,6 +22,7 @@ export class ApiError extends Error {
     super(message);
     this.name = 'ApiError';
     this.status = facts.status;
+    this.request = facts.request;
     this.error_code = facts.error_code;
     this.error_message = facts.error_message;
     this.answer = facts.answer ?? {};

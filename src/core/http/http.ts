@@ -1,5 +1,6 @@
-import { requestUnauthorizedError } from '@/core/session/actions';
-import { dispatchAction } from '@/core/store';
+import { reloadUser, requestUnauthorizedError } from '@/core/session/actions';
+import { selectUserId } from '@/core/session/selectors';
+import { dispatchAction, getState } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { askedByPage } from '@/platform/askedByPage';
 import { fetchWithProgress } from '@/platform/fetchWithProgress';
@@ -48,7 +49,7 @@ export async function askEarly(path: string, query?: Query): Promise<void> {
 }
 
 export const post = <Answer>(path: string, body?: object, options?: Options) =>
-  request<Answer>('POST', path, body, {}, options);
+  request<Answer>('POST', path, body, options?.headers, options);
 
 export const putRequest = <Answer>(path: string, body?: object) => request<Answer>('PUT', path, body);
 
@@ -80,6 +81,7 @@ async function request<Answer>(
       signal: overdue.signal,
       headers: {
         ...getMobileInfoApiHeaders(),
+        ...(method !== 'GET' && owner()),
         ...(body && !isForm ? { 'Content-Type': 'application/json' } : {}),
         ...headers,
       },
@@ -91,13 +93,22 @@ async function request<Answer>(
     const text = await response.text();
     if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
     if (response.status === 401) dispatchAction(requestUnauthorizedError());
-    throw refusal(response.status, text);
+    const refused = refusal(response.status, text, `${method} ${path.split('?')[0]}`);
+    if (refused.error_code === 'other_user') dispatchAction(reloadUser({ hideLoading: true }));
+    throw refused;
   } catch (error) {
     if (error instanceof ApiError) throw error;
-    throw new ApiError(noAnswer(overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached'));
+    const text = noAnswer(overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached');
+    throw new ApiError(text, { request: `${method} ${path.split('?')[0]}` });
   } finally {
     clearTimeout(timer);
   }
+}
+
+/** Whose command it is: another tab may have signed in somebody else, who must not pay for it. */
+function owner(): Record<string, string> {
+  const id = selectUserId(getState());
+  return id === undefined ? {} : { 'X-User-Id': String(id) };
 }
 
 /** The start of the app asks before there are any words. */
@@ -106,7 +117,7 @@ function noAnswer(key: 'exchange_too_slow' | 'exchange_not_reached') {
   return text === key ? 'Network request failed!' : text;
 }
 
-function refusal(status: number, text: string) {
+function refusal(status: number, text: string, request: string) {
   let answer: { message?: string; error_code?: string; error_message?: string } = {};
   try {
     answer = JSON.parse(text) ?? {};
@@ -114,5 +125,5 @@ function refusal(status: number, text: string) {
     // A page of some machine in between, not the exchange's own words: nothing in it is for the user.
   }
   const { message = '', error_code, error_message } = answer;
-  return new ApiError(message, { status, error_code, error_message, answer });
+  return new ApiError(message, { status, request, error_code, error_message, answer });
 }

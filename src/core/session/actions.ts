@@ -19,7 +19,8 @@ export const logOut = action<string | undefined>(auth('LOG_OUT'));
 export const reloadUser = action<{ hideLoading?: boolean; sso?: boolean } | undefined>(auth('RELOAD_USER'));
 export const signUserIn = action<{ user: CurrentUserRecord; loginWith?: string }>(auth('SIGN_USER_IN'));
 export const setTwilioDeviceRegistered = action<unknown>(auth('SET_TWILIO_DEVICE_REGISTERED'));
-export const setAfterLoginState = action<RouteAction>(auth('SET_AFTER_LOGIN_STATE'));
+/** The page to open after the login. Where a session ended on it, it is kept for whoever had that session alone. */
+export const setAfterLoginState = action<RouteAction & { leftBy?: number }>(auth('SET_AFTER_LOGIN_STATE'));
 export const assignLoginSession = action<unknown>(auth('ASSIGN_LOGIN_SESSION'));
 
 export const setCurrentUser = action<CurrentUserRecord>(currentUser('SET_CURRENT_USER'));

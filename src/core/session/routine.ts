@@ -6,7 +6,8 @@ import { cacheFlashMessage } from '@/core/flash/cache';
 import { ApiError, get } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
-import { socketClient } from '@/core/socket';
+import { fetchNotifications } from '@/core/notifications/actions';
+import { messagesMissed, socketClient } from '@/core/socket';
 import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/storage';
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
 import { translate } from '@/i18n';
@@ -32,6 +33,7 @@ import {
 } from './actions';
 import { handleGoToAfterLoginState, handleSetAfterLoginState } from './afterLogin';
 import { askForUser, onAuthLogin } from './login';
+import { tellOtherTabs, watchOtherTabs } from './otherTabs';
 import {
   selectInfoSubscribed,
   selectIsLoggedIn,
@@ -54,10 +56,11 @@ export function* watchAuth() {
   yield* takeEvery(signUserIn, onSignUserIn);
   yield* takeEvery(logUserIn, startUserChannels);
   yield* takeEvery(initLoyaltyData, loadLoyaltyProfile);
+  yield* watchOtherTabs();
 }
 
 function* onSignUserIn({ payload: { user, loginWith } }: ActionOf<typeof signUserIn>) {
-  sendEventLog('logged_in', { method: loginWith });
+  if (loginWith) sendEventLog('logged_in', { method: loginWith }); // else it happened, and was counted, elsewhere
   yield* put(assignNewUser(user));
   yield* put(fetchCoinAccounts());
   yield* put(fetchFiatAccountIfApplicable());
@@ -69,11 +72,13 @@ function* onAssignNewUser({ payload: user }: ActionOf<typeof assignNewUser>) {
   const last = yield* select(selectUserId);
   if (last !== undefined && last !== user.id) {
     // Somebody else has signed in, perhaps in another tab: nothing of the last user may become theirs.
-    yield* onLogOut();
+    yield* forgetUser();
     yield* put(signUserIn({ user }));
+    yield* put(stateGo({ type: 'root.landing' })); // the page in front was the last user's
     return;
   }
   yield* put(setCurrentUser(user));
+  yield* call(tellOtherTabs, { signedIn: user.id });
   yield* call(storeCookiesForTest);
   yield* put(accessDevicesLoaded(user.recent_access_devices ?? []));
   yield* call(socketClient.reconnect, user);
@@ -113,17 +118,24 @@ function* loadLoyaltyProfile() {
 
 /** The server no longer knows this session. A public page stays as it is; a private one opens again after the login. */
 function* handleUnauthorizedError() {
-  if (!(yield* select(selectIsLoggedIn))) return;
+  const leftBy = yield* select(selectUserId);
+  if (leftBy === undefined) return;
   const { type, payload, query, routesMap } = yield* select(selectLocation);
   yield* onLogOut();
   if (routesMap?.[type]?.data?.access !== 'user') return;
-  yield* put(setAfterLoginState({ type, payload, query }));
+  yield* put(setAfterLoginState({ type, payload, query, leftBy }));
   cacheFlashMessage({ type: 'info', text: translate('session_ended') });
   yield* put(stateGo({ type: 'root.login' }));
 }
 
-/** Leaves nothing of the user behind: whatever fails on the way, the next step is taken all the same. */
 function* onLogOut() {
+  const left = yield* select(selectUserId);
+  yield* forgetUser();
+  if (left !== undefined) yield* call(tellOtherTabs, { left });
+}
+
+/** Leaves nothing of the user behind: whatever fails on the way, the next step is taken all the same. */
+function* forgetUser() {
   const steps = [
     effects.put(logUserOut()),
     effects.put(setUserLoading(false)),
@@ -145,6 +157,16 @@ function* onLogOut() {
 
 export function* watchCurrentUser() {
   yield* takeEvery([stateChange, initUserData], handleInitUserData);
+  yield* takeEvery(messagesMissed, catchUp);
+}
+
+/** Money may have come and trades may have moved while the line was away. */
+function* catchUp() {
+  if (!(yield* select(selectInfoSubscribed))) return;
+  yield* put(reloadUser({ hideLoading: true }));
+  yield* put(fetchCoinAccounts());
+  yield* put(fetchFiatAccountIfApplicable());
+  yield* put(fetchNotifications());
 }
 
 /** Keeps the user's data fresh while pages change, and loads it at the start of the app. */

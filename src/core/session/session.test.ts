@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { post } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { notificationsFeature } from '@/core/notifications/feature';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
@@ -20,6 +21,17 @@ import type { CurrentUserRecord } from './records';
 
 jest.mock('@/platform/keychain', () => jest.requireActual('@/platform/keychain.web'));
 jest.spyOn(console, 'error').mockImplementation(() => {});
+let mockHear: (news: unknown) => void;
+const mockTell = jest.fn();
+jest.mock('@/platform/otherTabs', () => ({
+  otherTabs: {
+    tell: (news: unknown) => mockTell(news),
+    listen(hear: (news: unknown) => void) {
+      mockHear = hear;
+      return () => {};
+    },
+  },
+}));
 
 const linh: CurrentUserRecord = { id: 7, username: 'linh', email: 'linh@example.com', socket_token: 'OPENSROOMS' };
 
@@ -86,6 +98,39 @@ test('whoever signed in elsewhere finds nothing of the last user', async () => {
   expect(selectPendingNotificationCount(app.getState())).toBe(0);
 });
 
+test('tabs of one browser hear whose session it is, and begin anew', async () => {
+  const app = await start();
+  const name = () => selectCurrentUser(app.getState())?.username;
+  server.answers('/api/v1/users/me', linh);
+  mockTell.mockClear();
+  mockHear({ signedIn: 7 });
+  await waitFor(() => expect(name()).toBe('linh'));
+  expect(mockTell).toHaveBeenLastCalledWith({ signedIn: 7 });
+
+  server.answers('/api/v1/users/me', { id: 8, username: 'chidi' });
+  mockHear({ signedIn: 8 });
+  await waitFor(() => expect(name()).toBe('chidi'));
+  await waitFor(() => expect(app.went).toHaveBeenCalledWith({ type: 'root.landing' }));
+  expect(mockTell).not.toHaveBeenCalledWith({ left: 7 }); // the session goes on, as somebody else's
+
+  mockHear({ left: 7 });
+  expect(name()).toBe('chidi');
+  mockHear({ left: 8 });
+  await waitFor(() => expect(name()).toBeUndefined());
+});
+
+test('a command says whose it is; refused because somebody else has signed in, the app becomes theirs', async () => {
+  const app = await start();
+  app.dispatch(setCurrentUser(linh));
+  const fetched = jest.spyOn(globalThis, 'fetch');
+  server.answers('/api/v1/users/me', { id: 8, username: 'chidi' });
+  server.refuses('/api/v1/trades/', 'You are chidi now.', { method: 'POST', status: 409, error_code: 'other_user' });
+  await expect(post('/api/v1/trades/', {})).rejects.toThrow('You are chidi now.');
+  expect(fetched.mock.calls[0]?.[1]?.headers).toMatchObject({ 'X-User-Id': '7' });
+  await waitFor(() => expect(selectCurrentUser(app.getState())?.username).toBe('chidi'));
+  fetched.mockRestore();
+});
+
 test('an answer that comes after the logout signs nobody in again', async () => {
   server.answers('/api/v1/users/me', linh);
   const app = await start();
@@ -109,6 +154,22 @@ test('a restart knows the user, and the key to the private channels lies in no p
   after.dispatch(logOut());
   await waitFor(async () => expect(await onDevice()).not.toContain('linh'));
   expect(selectWebsocketToken((await start()).getState())).toBeUndefined();
+});
+
+test('a page on which a session ended is kept for its own user alone', async () => {
+  const app = await start();
+  const arrive = async (user: CurrentUserRecord) => {
+    app.went.mockClear();
+    app.dispatch(setAfterLoginState({ type: 'root.trade', payload: { ref: 'T1' }, leftBy: linh.id }));
+    await waitFor(async () => expect(await onDevice()).toContain('T1'));
+    await new Promise(resolve => setTimeout(resolve, 10));
+    app.dispatch(setCurrentUser(user));
+    app.dispatch(goToAfterLoginState());
+    await waitFor(() => expect(app.went).toHaveBeenCalled());
+    return app.went.mock.calls[0][0].type;
+  };
+  expect(await arrive({ id: 8, username: 'chidi' })).toBe('root.landing');
+  expect(await arrive(linh)).toBe('root.trade');
 });
 
 test('the page that asked for the login opens after it, once and for half an hour', async () => {

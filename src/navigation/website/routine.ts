@@ -8,7 +8,7 @@ import { processFlash } from '@/core/flash/processFlash';
 import { selectLocation } from '@/core/location';
 import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '@/core/location/actions';
 import type { Location, RouterAction } from '@/core/location/records';
-import { authorize, selectIsLoggedIn, selectIsUserLoading } from '@/core/session';
+import { authorize, selectIsLoggedIn, selectIsUserLoading, selectUserId } from '@/core/session';
 import { goToAfterLoginState, setAfterLoginState, setUserLoading, stateChange } from '@/core/session/actions';
 import type { Action, ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
@@ -79,11 +79,16 @@ function* open(action: RouterAction): Generator {
 
   const accessLevel = routeOf(type)?.data?.access;
   if (accessLevel) yield* call(userKnown, accessLevel);
-  const isLoggedIn = yield* select(selectIsLoggedIn);
+  const reader = yield* select(selectUserId);
+  const isLoggedIn = reader !== undefined;
   if (!authorize({ accessLevel, isLoggedIn })) {
     if (isLoggedIn) return yield* put(goToAfterLoginState());
     return yield* askForLogin(next, previous);
   }
+
+  yield* fetchPage(next);
+  // The browser remembered somebody whose session turned out to be over while the page was on its way.
+  if (accessLevel === 'user' && !(yield* select(selectIsLoggedIn))) return yield* askForLogin(next, previous, reader);
 
   // Once signed in, nobody goes back to the login.
   const { access, leadsOn = false } = routeOf(previous.type)?.data ?? {};
@@ -116,25 +121,29 @@ function* userKnown(accessLevel: 'user' | 'anonymous') {
   }
 }
 
-function* askForLogin({ type, payload, query }: Location, previous: Location) {
-  yield* put(setAfterLoginState({ type, payload: { ...payload, query } }));
-  const text = translate('other_login_first');
+function* askForLogin({ type, payload, query }: Location, previous: Location, leftBy?: number) {
+  yield* put(setAfterLoginState({ type, payload: { ...payload, query }, leftBy }));
+  const text = translate(leftBy === undefined ? 'other_login_first' : 'session_ended');
   if (previous.type === 'root.login') yield* put(addFlashMessage({ type: 'info', message: text }));
   else cacheFlashMessage({ type: 'info', text });
   yield* open(makeRouteAction({ type: 'root.login', currentParams: payload }));
 }
 
-/** Fetches the page and makes it the current one. Until then the reader keeps the page before. */
-function* show(next: Location, options?: { replace: boolean }) {
-  const page = pageOf(next.type, next.payload);
-  if (!page.module) {
-    yield* put(pageLoading(true));
-    try {
-      yield* call(page.load);
-    } catch (error) {
-      reportError(error); // the page's place says so too, and offers another try
-    }
+/** Until the page's code is there, the reader keeps the page before. */
+function* fetchPage({ type, payload }: Location) {
+  const page = pageOf(type, payload);
+  if (page.module) return;
+  yield* put(pageLoading(true));
+  try {
+    yield* call(page.load);
+  } catch (error) {
+    reportError(error); // the page's place says so too, and offers another try
   }
+}
+
+/** Makes the page the current one. */
+function* show(next: Location, options?: { replace: boolean }) {
+  yield* fetchPage(next);
 
   const mode = next.payload.mode as string;
   if (mode !== SERVER_ENV.mode) {

@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
 import { stateGo } from '@/core/location/actions';
+import { logOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type AppStore, defineSlice } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
@@ -71,6 +72,25 @@ test('a private page opens after the login that it asked for, with its query', a
   expect(addressBar()).toBe('/home/vn/notifications?page=2');
   act(() => browserPage.back()); // the login is over: there is no way back to it
   expect(addressBar()).toBe('/home/vn/notifications?page=2');
+});
+
+test('a session that ends while its private page is on the way leads to the login, and back', async () => {
+  let arrive = () => {};
+  offerPages({
+    ...examplePages,
+    'root.trade': () =>
+      new Promise(resolve => {
+        arrive = () => resolve({ default: () => <Text>The trade</Text> });
+      }),
+  });
+  const store = visit('/btc/vn');
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
+  act(() => void store.dispatch(stateGo({ type: 'root.trade', payload: { ref: 'T1' } })));
+  act(() => void store.dispatch(logOut()));
+  await act(async () => arrive());
+  fireEvent.press(await screen.findByText('Let me in'));
+  expect(await screen.findByText('The trade')).toBeOnTheScreen();
 });
 
 test('an address that only leads elsewhere is no step to go back to', async () => {

@@ -1,4 +1,5 @@
-import { put, select, takeLeading } from 'typed-redux-saga';
+import { delay, put, race, select, takeLeading } from 'typed-redux-saga';
+import { leave, tellServer } from '@/account/logout/feature';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { failureOf } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
@@ -6,18 +7,23 @@ import { selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import { loginToken, loginTokenError } from '@/navigation/deep-link/actions';
+import { switchUser } from '../actions';
 import { stepAfter, takeStep } from '../steps';
+
+const PATIENCE = 10_000;
 
 /** A token is good once: a second try while the first runs would end the session that the first one opens. */
 export function* watchLoginToken() {
-  yield* takeLeading(loginToken, handleLoginToken);
+  yield* takeLeading([loginToken.type, switchUser.type], handleLoginToken);
 }
 
-function* handleLoginToken({ payload }: ActionOf<typeof loginToken>) {
-  // An old mail, tapped once more, signs nobody out.
+function* handleLoginToken({ type, payload }: ActionOf<typeof loginToken>) {
   if (yield* select(selectIsLoggedIn)) {
-    yield* put(goToAfterLoginState());
-    return;
+    // An old mail, tapped once more, signs nobody out: its page asks.
+    if (type !== switchUser.type) return yield* put(stateGo({ type: 'root.login_token', payload }));
+    yield* leave();
+    // First this: an answer to the logout that comes after the login would end the new session.
+    yield* race({ told: tellServer(), patience: delay(PATIENCE) });
   }
   try {
     const step = stepAfter(yield* takeStep(payload));
