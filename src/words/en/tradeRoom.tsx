@@ -355,7 +355,7 @@ export const tradeRoom = {
   check_receipt_proof: 'This is the receipt of my payment',
   other_proof: 'This is something else',
   images_only: 'Pictures only',
-  card_code: 'Card code',
+  card_code: 'Gift card code for',
 
   // What the two think of each other
   trade_feedback_from: ({ user }: Values<'user'>) => `${user} says`,
