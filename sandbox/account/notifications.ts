@@ -29,10 +29,10 @@ export const notifications: SandboxFeature = ({ api, users, notices, operator })
     return true;
   });
 
-  for (const user of users.all())
-    notices.notify(user.id, {
+  for (const { id, record } of users.all())
+    notices.notify(id, {
       message: said('Welcome to Vantorix.', 'Chào mừng bạn đến với Vantorix.'),
-      path: '/btc/vn',
+      path: `/btc/${record.country_code}`,
     });
   operator.add({
     name: 'notify',

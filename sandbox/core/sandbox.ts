@@ -42,7 +42,10 @@ export interface SandboxOptions {
   pages: string;
 }
 
-/** One area of the exchange's servers. It adds its requests, rooms and operator's switches. */
+/**
+ * One part of the exchange's servers. It adds its requests, rooms and operator's switches, brings its settings into the
+ * server environment (`serverSettings`), and gives the sandbox's people what they have there (`forPeople`).
+ */
 export type SandboxFeature = (sandbox: Sandbox) => void;
 
 /** An answer that refuses the request, with the text that the user reads. */
