@@ -12,20 +12,25 @@ export const session: SandboxFeature = sandbox => {
   });
 
   /**
-   * Signs this browser in at once and opens `to`, for tests and for a look around. Both faces find the user as if they
-   * had been closed while signed in, and load the rest themselves.
+   * Signs this browser in at once and opens `to`, for tests and for a look around. Both faces find the user and the
+   * market as if they had been closed while signed in, and load the rest themselves.
    */
   api.get<{ Params: { username: string }; Querystring: { to?: string } }>(
     '/sandbox/sign-in/:username',
     async (request, reply) => {
       const user = users.named(request.params.username);
       openSession(sandbox, user, request, reply);
-      const saved = { user: { id: user.id, username: user.record.username }, lastUpdated: 0 };
+      const { username, country_code } = user.record;
+      const saved = {
+        'persist:user:currentUser': { user: { id: user.id, username }, lastUpdated: 0 },
+        'country-code': country_code,
+      };
       const to = /^\/(?![/\\])/.test(request.query.to ?? '') ? request.query.to : '/';
       // Inside a script a closing tag would end it, wherever it stands.
       const script = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
       return reply.type('text/html').send(`<!doctype html><script>
-for (const face of ['', 'phone:']) localStorage.setItem(face + 'persist:user:currentUser', ${script(JSON.stringify(saved))});
+for (const face of ['', 'phone:'])
+  for (const [key, value] of Object.entries(${script(saved)})) localStorage.setItem(face + key, JSON.stringify(value));
 location.replace(${script(to)});
 </script>`);
     },

@@ -25,10 +25,9 @@ const drawLetter = ({ kind, to, subject, text, link, code, at }: Letter) => `<ar
 </article>`;
 
 const drawPerson = ({ record: { username, email, country_code = '' }, about = email }: SandboxUser) => {
-  const home = `/btc/${country_code}`;
   const signIn = (page: string) => `/sandbox/sign-in/${encodeURIComponent(username)}?to=${encodeURIComponent(page)}`;
   return `<li><b>${escapeHtml(username)}</b> <small>${country_code.toUpperCase()} · ${escapeHtml(about)}</small>
-  <a href="${signIn(home)}">website</a> <a href="${signIn(`/phone?link=${home}`)}">phone app</a></li>`;
+  <a href="${signIn('/')}">website</a> <a href="${signIn('/phone')}">phone app</a></li>`;
 };
 
 const drawSwitch = ({ name, label, fields = {} }: Switch) => `<form data-name="${escapeHtml(name)}">
