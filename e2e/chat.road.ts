@@ -15,7 +15,7 @@ const picture = {
 async function openTrade(sandbox: SandboxControl, buyer: Page) {
   await sandbox.do('character', { username: 'minhanh', character: 'absent' });
   await sandbox.signIn(buyer, 'linh', '/sandbox');
-  const query = 'scope=public&offer_type=sell&coin_currency=btc&country_code=vn&username=minhanh';
+  const query = 'scope=personal&offer_type=sell&coin_currency=btc&country_code=vn&username=minhanh';
   const { offers } = (await (await buyer.request.get(`/api/v1/offers?${query}`)).json()) as OffersAnswer;
   const offer = offers.find(({ payment_method }) => payment_method === 'local_bank');
   const data = { offer_id: offer?.id, coin_amount: offer?.min_amount };

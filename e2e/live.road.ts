@@ -2,6 +2,7 @@ import { expect, test } from './fixtures';
 
 test('a price on screen follows the market', async ({ sandbox, website }) => {
   await sandbox.do('stop-market');
+  await sandbox.do('set-price', { coin: 'usdt', usd: '1' }); // it may have moved before
   await website.goto('/btc/vn/chart');
   await sandbox.do('set-price', { coin: 'btc', usd: '71234.5' });
   await expect(website.getByText('71,234.50')).toBeVisible();

@@ -39,7 +39,7 @@ async function buy(sandbox: SandboxControl, page: Page, face: Face) {
   const offer = await findOffer(sandbox, 'sell');
   await sandbox.do('character', { username: offer.username, character: 'absent' });
   await sandbox.signIn(page, 'linh');
-  return { ref: await takeOffer(page, face, offer), seller: offer.username };
+  return { ref: await takeOffer(page, face, offer), seller: offer.username, minutes: offer.payment_time ?? 15 };
 }
 
 /** Where the seller has terms, they come before the account. */
@@ -129,9 +129,9 @@ for (const face of faces) {
 
   test(`${face}: when the time runs out, the trade ends by itself`, async ({ sandbox, open }) => {
     const page = await open(face);
-    const { seller } = await buy(sandbox, page, face);
-    await expect(page.getByRole('timer').first()).toHaveText(/^14:\d\d$/);
-    await sandbox.do('advance', { minutes: '16' });
+    const { seller, minutes } = await buy(sandbox, page, face);
+    await expect(page.getByRole('timer').first()).toHaveText(new RegExp(`^${minutes - 1}:\\d\\d$`));
+    await sandbox.do('advance', { minutes: String(minutes + 1) });
     await reads(page, `The payment wasn't confirmed in time, so the BTC went back to ${seller}.`);
     await expect(page.getByRole('button', { name: 'I have paid the seller' })).toBeHidden();
   });
