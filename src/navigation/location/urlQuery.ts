@@ -1,21 +1,27 @@
+import { selectLocation } from '@/core/location';
 import { requestUpdateLocation } from '@/core/location/actions';
 import type { Location } from '@/core/location/records';
-import { dispatchAction } from '@/core/store';
+import { dispatchAction, getState } from '@/core/store';
 
 /** Notes a choice of the reader (a page of a list, a filter) in the address of the page that is open. */
-export function updateUrlQuery(location: Location, key: string, value: unknown) {
-  const search = new URLSearchParams(location.search);
-  search.set(key, String(value));
-  change(location, search, { ...location.query, [key]: value });
-}
+export const updateUrlQuery = (location: Location, key: string, value: unknown) =>
+  change(location, (search, query) => {
+    search.set(key, String(value));
+    return { ...query, [key]: value };
+  });
 
 /** Forgets the filters. */
-export function deleteUrlQuery(location: Location) {
-  const search = new URLSearchParams(location.search);
-  search.delete('filters');
-  const { filters: _, ...query } = location.query;
-  change(location, search, query);
-}
+export const deleteUrlQuery = (location: Location) =>
+  change(location, (search, { filters: _, ...query }) => {
+    search.delete('filters');
+    return query;
+  });
 
-const change = (location: Location, search: URLSearchParams, query: Location['query']) =>
+function change(drawn: Location, edit: (search: URLSearchParams, query: Location['query']) => Location['query']) {
+  // Two lists of a page can note something at once: the second one adds to what the first one wrote.
+  const latest = selectLocation(getState());
+  const location = latest.pathname === drawn.pathname ? latest : drawn;
+  const search = new URLSearchParams(location.search);
+  const query = edit(search, location.query);
   dispatchAction(requestUpdateLocation({ ...location, search: search.toString(), query }));
+}

@@ -34,3 +34,34 @@ test('a list loads page by page, and begins anew with other filters, which its a
   fireEvent.press(screen.getByText('All'));
   expect(query()).toEqual({ page: 1 });
 });
+
+test('two lists of one page turn their pages apart, and both begin anew with other filters', () => {
+  const [loadBuy, loadSell] = [jest.fn(), jest.fn()];
+  function Offers() {
+    const [coin, setCoin] = useState('btc');
+    const list = { filters: { coin }, meta: { total_pages: 3 } };
+    return (
+      <>
+        <Text onPress={() => setCoin('eth')}>Ethereum</Text>
+        <List {...list} pageKey="buy-page" onLoad={loadBuy} />
+        <List {...list} pageKey="sell-page" onLoad={loadSell} />
+      </>
+    );
+  }
+  const { store } = renderApp(<Offers />, { slices: [locationSlice] });
+  const turn = (list: number) =>
+    fireEvent.press(screen.getAllByRole('button', { name: /next/i })[list] as ReturnType<typeof screen.getByRole>);
+  turn(0);
+  expect(loadBuy).toHaveBeenLastCalledWith({ coin: 'btc', page: 2 });
+  expect(loadSell).toHaveBeenCalledTimes(1);
+
+  turn(1);
+  turn(1);
+  expect(loadSell).toHaveBeenLastCalledWith({ coin: 'btc', page: 3 });
+  expect(loadBuy).toHaveBeenCalledTimes(2);
+  expect(locationSlice.select(store.getState()).search).toContain('buy-page=2&sell-page=3');
+
+  fireEvent.press(screen.getByText('Ethereum'));
+  expect(loadBuy).toHaveBeenLastCalledWith({ coin: 'eth', page: 1 });
+  expect(loadSell).toHaveBeenLastCalledWith({ coin: 'eth', page: 1 });
+});

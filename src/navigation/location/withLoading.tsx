@@ -31,6 +31,8 @@ export interface LoadedList {
   error?: string | { message?: string } | null;
   meta?: PagingMeta | null;
   filters?: Record<string, unknown>;
+  /** Under which name the address holds the page number. Several lists of one page each need their own. */
+  pageKey?: string;
   onLoad(filter: Record<string, unknown>): void;
 }
 
@@ -45,10 +47,10 @@ export const withLoading =
   }: Options = {}) =>
   <Props extends LoadedList>(List: ComponentType<Props>) =>
     function LoadingList(props: Props) {
-      const { loading, error, meta, filters, onLoad } = props;
+      const { loading, error, meta, filters, pageKey = 'page', onLoad } = props;
       const location = useRouteLocation();
       const match = useMatch();
-      const page = Number(location.query.page) || 1;
+      const page = Number(location.query[pageKey]) || 1;
 
       // Containers make these objects anew each time they are drawn; only another content is another list.
       const wanted = JSON.stringify({ ...filters, ...additionalFilterFromMatch?.(match) });
@@ -59,13 +61,13 @@ export const withLoading =
         const isOther = loadedFilter.current !== filter;
         loadedFilter.current = filter;
         // Other filters have other pages: their list begins at the first.
-        if (isOther && page > 1) return updateUrlQuery(location, 'page', 1);
+        if (isOther && page > 1) return updateUrlQuery(location, pageKey, 1);
         load();
         if (displayUrlQuery) showFilters(location, filters);
       }, [filter, page]);
 
       const pageCount = meta?.total_pages ?? 1;
-      const pages = { page, pageCount, onPageChange: (next: number) => updateUrlQuery(location, 'page', next) };
+      const pages = { page, pageCount, onPageChange: (next: number) => updateUrlQuery(location, pageKey, next) };
       const message = typeof error === 'string' ? error : error?.message;
       return (
         <View style={{ gap: itemSpacingMap[verticalItemSpacing] }}>

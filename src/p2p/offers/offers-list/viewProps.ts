@@ -7,6 +7,8 @@ interface Display {
   /** No buttons to trade. */
   readonly?: boolean;
   hidePagination?: boolean;
+  /** Of a list that shares its page with others: the name of its page number in the address. */
+  pageKey?: string;
   hideOfferHeader?: boolean;
   showInBestOffer?: boolean;
   isV2Point1?: boolean;

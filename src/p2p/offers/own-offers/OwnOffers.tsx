@@ -22,8 +22,18 @@ export function OwnOffers() {
       <Container>
         <View style={styles.lists}>
           {/* Columns for comparing traders say nothing about one's own offers. */}
-          <OffersList offerScope="my" isV2Point1={false} filters={{ coinCurrency, offerType: 'buy' }} />
-          <OffersList offerScope="my" isV2Point1={false} filters={{ coinCurrency, offerType: 'sell' }} />
+          <OffersList
+            offerScope="my"
+            isV2Point1={false}
+            filters={{ coinCurrency, offerType: 'buy' }}
+            pageKey="buy-page"
+          />
+          <OffersList
+            offerScope="my"
+            isV2Point1={false}
+            filters={{ coinCurrency, offerType: 'sell' }}
+            pageKey="sell-page"
+          />
           {isBuilt('root.offerCreate') && (
             <View style={styles.publish}>
               <VButton variant="primary" disabled={blacklisted} onClick={publish}>

@@ -89,9 +89,9 @@ function Offers({ username, country: countryCode }: TraderProps) {
   const filters = (offerType: OfferType) => ({ coin: getCurrentCoin(), offerType, countryCode, username });
   return (
     <View style={styles.offers}>
-      <OffersList offerScope="personal" filters={filters('sell')} />
+      <OffersList offerScope="personal" filters={filters('sell')} pageKey="sell-page" />
       <Hr />
-      <OffersList offerScope="personal" filters={filters('buy')} />
+      <OffersList offerScope="personal" filters={filters('buy')} pageKey="buy-page" />
     </View>
   );
 }
