@@ -16,6 +16,7 @@ import type { CoinListEntry, CoinListField } from '@/ui/shared/coin-list/useCoin
 import { PriceChangeDisplayer } from '@/ui/shared/PriceChangeDisplayer';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { type GrowingList, withLoadMore } from '@/ui/shared/withLoadMore';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import type { CatalogueGroup } from '../page';
 import { plainPage } from '../plainPage';
@@ -46,6 +47,16 @@ const Wallets = withSimpleLoading(
   },
 );
 
+const Coins = withLoadMore()(({ coins }: GrowingList & { coins: CoinListEntry[] }) => (
+  <VerticalLayout>
+    {coins.map(({ coin, coinName }) => (
+      <CoinIconWithText key={coin} icon={coin}>
+        {coinName}
+      </CoinIconWithText>
+    ))}
+  </VerticalLayout>
+));
+
 const STATES = ['full', 'loading', 'failed', 'empty', 'not found', 'partial'] as const;
 
 export const lists: CatalogueGroup = {
@@ -75,6 +86,30 @@ export const lists: CatalogueGroup = {
               onReload={action('onReload')}
             />
           </VerticalLayout>
+        );
+      },
+    },
+    {
+      name: 'withLoadMore',
+      description: 'A list that grows at its end each time somebody asks for more.',
+      props: {
+        Coins: { meta: 'Object', loading: 'Boolean', error: 'String', loadMoreText: 'String', onLoad: 'Function' },
+      },
+      useExample({ toggle, action }) {
+        const [page, setPage] = useState(1);
+        const log = action('onLoad');
+        return (
+          <Coins
+            coins={COINS.slice(0, page * 2)}
+            meta={{ current_page: page, total_pages: 3 }}
+            loading={toggle('loading')}
+            error={toggle('error') ? 'This could not be loaded. Please check your connection.' : undefined}
+            loadMoreText="Show more"
+            onLoad={request => {
+              log(request);
+              setPage(request.page);
+            }}
+          />
         );
       },
     },

@@ -26,5 +26,6 @@ export { LoadFailed, type LoadFailedProps } from './states/LoadFailed';
 export { Skeleton, type SkeletonProps } from './states/Skeleton';
 export { VImageBackground, type VImageBackgroundProps } from './VImageBackground';
 export { VideoUploadWithPreview, type VideoUploadWithPreviewProps } from './VideoUploadWithPreview';
+export { type GrowingList, withLoadMore } from './withLoadMore';
 export { type SimpleLoadingProps, type StandIns, withSimpleLoading } from './withSimpleLoading';
 export { withSuspense } from './withSuspense';
