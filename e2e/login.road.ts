@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type SandboxControl, test } from './fixtures';
+import { expect, openWindow, type SandboxControl, test } from './fixtures';
 
 /** A page for users only. */
 const notifications = '/home/vn-en/notifications';
@@ -105,3 +105,12 @@ for (const face of ['website', 'phone'] as const) {
     await expect(page.getByText('Log in to open this page.')).toBeVisible();
   });
 }
+
+test('a browser that speaks Chinese gets in by the mailed link', async ({ browser, sandbox, problems }) => {
+  const page = await openWindow(browser, 'website', sandbox, problems.seen, { locale: 'zh-TW' });
+  await page.goto('/btc/vn-zh-TW/login');
+  const link = await askForLink(page, sandbox, 'linh@example.com');
+  expect(link).toContain('vn-zh-TW');
+  await page.goto(link);
+  await expect(page.getByRole('button', { name: 'linh' })).toBeVisible();
+});

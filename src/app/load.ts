@@ -1,7 +1,10 @@
 import { gtmTracker, reportError } from '@/core/analytics';
 import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
 import { SERVER_ENV } from '@/core/env/globals';
-import { loadServerEnv } from '@/core/env/loadServerEnv';
+import { leaveDeadDomain } from '@/core/env/leaveDeadDomain';
+import { loadServerEnv, nextServerEnv } from '@/core/env/loadServerEnv';
+import { throwWhenTimeOut } from '@/core/env/timers';
+import { onDeadDomain } from '@/core/http';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { everydayAreas, expectWords, loadTranslation, setLanguages } from '@/i18n/loadTranslation';
 import { getCurrentLocale } from '@/i18n/locale';
@@ -14,6 +17,7 @@ import type { Face } from './faces/record';
 import { pages } from './pages';
 
 setLanguages(languages);
+onDeadDomain(() => void leaveDeadDomain());
 
 export interface Loaded {
   face: Face;
@@ -69,21 +73,30 @@ async function loadFace(): Promise<{ face: Face }> {
 
 async function loadFromAnyDomain(...wanted: Parameters<typeof loadServerEnv>) {
   try {
-    await loadServerEnv(...wanted);
+    if (!isLoaded()) await loadServerEnv(...wanted);
+    else await loadTranslation(getCurrentLocale());
   } catch (error) {
     if (isTestEnv) throw error;
     const domain = await findReachableDomain();
     if (domain) await saveActiveDomain(domain);
-    if (!isLoaded()) await loadServerEnv(...wanted).catch(unlessLoaded);
+    if (!isLoaded()) await loadServerEnv(...wanted).catch(error => waitForLateAnswer(error, Boolean(domain)));
     await loadTranslation(getCurrentLocale());
   }
 }
 
-/** On a very slow line the answer comes when nobody waits for it any more. It is as good as one in time. */
 const isLoaded = () => !!SERVER_ENV.current_country;
-const unlessLoaded = (error: unknown) => {
-  if (!isLoaded()) throw error;
-};
+
+/** In ms: each try waits longer than the one before. */
+let patience = 5000;
+
+/** A busy server answers when nobody waits for it any more. Its answer is as good as one in time. */
+async function waitForLateAnswer(error: Error, isSomebodyThere: boolean) {
+  if (isLoaded()) return;
+  if (!isSomebodyThere) throw error;
+  const limit = patience;
+  patience *= 2;
+  await Promise.race([nextServerEnv(), throwWhenTimeOut(limit, error.message)]);
+}
 
 let opened: ReturnType<typeof createAppStore> | undefined;
 

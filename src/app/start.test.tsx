@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
+import { get } from '@/core/http';
 import { appAsyncStorage } from '@/platform/storage';
 import { rollbackOldVersion } from '@/platform/updates';
 import { App } from './App';
@@ -71,13 +72,39 @@ test('when nobody answers, one can try again; a second failure gives up the inst
 });
 
 test.each([
-  ['a line', /./],
-  ['a server', /env-config/],
-])('%s that is slower than our patience opens the app all the same', async (_, slow) => {
+  ['a line', /./, 3000],
+  ['a server', /env-config/, 3000],
+  ['a busy server', /env-config/, 8000],
+  ['a server that nobody expects any more', /env-config/, 25_000],
+])('%s that is slower than our patience opens the app all the same', async (_, slow, takes) => {
   reachable = ['https://first.test'];
   await appAsyncStorage.setItem('active_domain', 'https://first.test');
-  delay = address => (slow.test(address) ? 3000 : 0);
+  delay = address => (slow.test(address) ? takes : 0);
   render(<App />);
-  await wait(6000);
+  await wait(takes + 3000);
   expect(screen.getByText('Home')).toBeOnTheScreen();
+});
+
+test('a network that swallows what is sent to one domain keeps nobody from the next', async () => {
+  reachable = ['https://second.test'];
+  await appAsyncStorage.setItem('active_domain', 'https://first.test');
+  delay = address => (address.includes('second') ? 0 : 60_000);
+  render(<App />);
+  await wait(2000); // the first domain's time
+  expect(screen.queryByText('Home')).toBeNull();
+  await wait(3500);
+  expect(screen.getByText('Home')).toBeOnTheScreen();
+});
+
+test('a domain that dies while the app is open is left after two requests without an answer', async () => {
+  reachable = ['https://first.test', 'https://second.test'];
+  await appAsyncStorage.setItem('active_domain', 'https://first.test');
+  render(<App />);
+  await wait(1000);
+  reachable = ['https://second.test'];
+  for (const _ of ['one lost answer says little', 'two are a pattern', 'now from elsewhere']) {
+    get('/api/v1/offers').catch(() => {});
+    await wait(100);
+  }
+  expect(asked.at(-1)).toBe('https://second.test/api/v1/offers');
 });

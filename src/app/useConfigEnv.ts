@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { reportError } from '@/core/analytics';
 import { findReachableDomain } from '@/core/env/apiDomains';
+import { nextServerEnv } from '@/core/env/loadServerEnv';
 import { hideSplashScreen } from '@/platform/splash';
 import { rollbackOldVersion } from '@/platform/updates';
 import { type Loaded, load } from './load';
@@ -19,6 +20,7 @@ export function useConfigEnv() {
       if (rollbackOnFailure) rollbackOldVersion('rollback_old_version').catch(reportError);
       void findReachableDomain();
       setState({ error: error as Error });
+      void nextServerEnv().then(() => loadConfigs()); // an answer that comes now opens the app by itself
       await hideSplashScreen();
     }
   }, []);

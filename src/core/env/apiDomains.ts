@@ -5,6 +5,7 @@ import { settings } from '@/platform/settings';
 import { decodeDomains, encodeDomains } from '@/platform/settingsRecord';
 import { appAsyncStorage } from '@/platform/storage';
 import { isProdEnv } from '@/platform/target';
+import { waitForTimeOut } from './timers';
 
 /** The exchange answers under several domains, because some networks block some of them. One is the active one. */
 const DOMAINS = 'api_domains';
@@ -24,12 +25,24 @@ export const saveDomains = (domains: string[]) => appAsyncStorage.setItem(DOMAIN
 /** Behind this port the API answers, where it is not the usual one. */
 export const getServiceApiPort = (): string => settings.SERVICE_API_PORT;
 
-/** The first in the list that answers, however slowly; nothing when none does. */
+/** A blocked network often swallows what is sent: nobody waits for an answer from there while another domain gives one. */
+const QUICK = 3000;
+
+/** The first in the list that answers within three seconds, else the one that answers first; nothing when none does. */
 export async function getReachableDomain(addresses: string[], report = false): Promise<string | undefined> {
-  const answers = await Promise.all(addresses.map(canReachUrl));
-  const blockedDomains = addresses.filter((_, at) => !answers[at]);
-  if (report && blockedDomains.length > 0) sendEventLog('Report Blocked Domains', { blockedDomains });
-  return addresses.find((_, at) => answers[at]);
+  const answers = addresses.map(canReachUrl);
+  if (report) void reportBlocked(addresses, answers);
+  const timeIsUp = waitForTimeOut(QUICK, false);
+  for (const [at, answer] of answers.entries()) if (await Promise.race([answer, timeIsUp])) return addresses[at];
+
+  const whenReached = answers.map(async (answer, at) => ((await answer) ? addresses[at] : Promise.reject()));
+  return Promise.any(whenReached).catch(() => undefined);
+}
+
+async function reportBlocked(addresses: string[], answers: Promise<boolean>[]) {
+  const isReached = await Promise.all(answers);
+  const blockedDomains = addresses.filter((_, at) => !isReached[at]);
+  if (blockedDomains.length > 0) sendEventLog('Report Blocked Domains', { blockedDomains });
 }
 
 /** Looks for a domain that is not blocked here. Never fails; gives nothing when there is none or the device is offline. */

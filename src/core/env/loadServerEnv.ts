@@ -84,12 +84,13 @@ export async function loadConfigs(locale: string, country?: string): Promise<Loa
 }
 
 const getEnvConfig = (country: string | undefined, locale: string) =>
-  Promise.race([
-    get<Partial<EnvConfig> | undefined>('/frontend-api/betakiro/env-config', { country, locale }, undefined, {
-      headers: isNativeApp ? { 'User-Agent': `vantorix-${platformName}-app` } : {},
-    }),
-    throwWhenTimeOut(5000, 'Timeout exceeded'),
-  ]);
+  get<Partial<EnvConfig> | undefined>('/frontend-api/betakiro/env-config', { country, locale }, undefined, {
+    headers: isNativeApp ? { 'User-Agent': `vantorix-${platformName}-app` } : {},
+  });
+
+const waiting: (() => void)[] = [];
+/** Resolves with the next answer of any server, however late it is. */
+export const nextServerEnv = () => new Promise<void>(resolve => void waiting.push(resolve));
 
 /** Makes the answer count everywhere: in the globals, in the store and in the language of the texts. */
 export function processConfigResponse(response: Partial<EnvConfig> | undefined, locale?: string): Loaded {
@@ -101,6 +102,7 @@ export function processConfigResponse(response: Partial<EnvConfig> | undefined, 
     ...(isSupportedLanguage(device) && { native_locale: device }),
   };
   setEnvConfig({ ...response, serverEnv });
+  for (const tell of waiting.splice(0)) tell();
   updateEnvFromMode(getStateParams().mode as string | undefined);
   dispatchAction(updateServerEnvAction(serverEnv));
   texts = loadTranslation(serverEnv.locale ?? 'en').catch(reportError);

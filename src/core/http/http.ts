@@ -63,6 +63,15 @@ export const upload = <Answer>(
   onProgress?: OnProgress,
 ) => request<Answer>('POST', path, form, headers, { timeout: 5 * 60 * 1000, onProgress });
 
+/** After so many requests in a row without any answer, the domain is to blame. */
+const TOO_MANY = 2;
+let unanswered = 0;
+let lookElsewhere = () => {};
+/** Who looks for another domain stands above this layer, and connects itself here. */
+export const onDeadDomain = (look: () => void) => {
+  lookElsewhere = look;
+};
+
 async function request<Answer>(
   method: string,
   path: string,
@@ -90,6 +99,7 @@ async function request<Answer>(
     const address = getApiAddress() + path;
     const response =
       (await askedByPage(method, address, overdue.signal)) ?? (await fetchWithProgress(address, asked, onProgress));
+    unanswered = 0;
     const text = await response.text();
     if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
     if (response.status === 401) dispatchAction(requestUnauthorizedError());
@@ -98,6 +108,8 @@ async function request<Answer>(
     throw refused;
   } catch (error) {
     if (error instanceof ApiError) throw error;
+    unanswered += 1;
+    if (unanswered % TOO_MANY === 0) lookElsewhere();
     const text = noAnswer(overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached');
     throw new ApiError(text, { request: `${method} ${path.split('?')[0]}` });
   } finally {

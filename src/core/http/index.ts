@@ -4,4 +4,4 @@ export { getApiAddress, segment, setApiAddress, withQuery } from './address';
 export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export { failureOf } from './failureOf';
 export { getMobileInfoApiHeaders } from './headers';
-export { askEarly, deleteRequest, get, post, putRequest, upload } from './http';
+export { askEarly, deleteRequest, get, onDeadDomain, post, putRequest, upload } from './http';
