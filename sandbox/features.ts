@@ -3,6 +3,7 @@ import { campaigns } from './campaigns/features';
 import { company } from './company/features';
 import { faults } from './core/faults';
 import { people } from './core/people';
+import { requestKeys } from './core/requestKeys';
 import type { SandboxFeature } from './core/sandbox';
 import { environment } from './environment';
 import { marketData } from './market';
@@ -13,6 +14,7 @@ import { wallet } from './wallet/features';
 /** Everything that is played here, by area. Faults stand before all requests, and people before what they own. */
 export const features: SandboxFeature[] = [
   faults,
+  requestKeys,
   people,
   environment,
   marketData,

@@ -65,6 +65,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
       picking_seconds_to_deadline: picking && status === 'unpaid' ? secondsTo(trade.deadline) : 0,
       created_at: new Date(trade.created_at).toISOString(),
       paid_at: trade.paid_at ? dateTime(trade.paid_at) : null,
+      ...(trade.paid_at && { seconds_since_paid: Math.floor((clock.now() - trade.paid_at) / 1000) }),
       released_at: trade.released_at ? new Date(trade.released_at).toISOString() : null,
       cancel_reason: trade.cancel_reason,
       completed_from_dispute_status: trade.decision ?? null,

@@ -25,6 +25,8 @@ interface LoadTrade {
 export const loadTrade = action<LoadTrade>(trade('LOAD_TRADE'));
 export const loadTradeSuccess = action<TradeWithRole>(trade('LOAD_TRADE_SUCCESS'));
 export const loadTradeError = action<{ ref: string; error: unknown }>(trade('LOAD_TRADE_ERROR'));
+/** The servers did not say how this trade stands: what is known of it stays, and may be old until they do. */
+export const tradeMayBeOld = action<string>(trade('TRADE_MAY_BE_OLD'));
 /** Follows a trade live, by its ref. Each screen that does so says when it stops. */
 export const subscribeTradeChannel = action<string>(trade('SUBSCRIBE_TRADE_CHANNEL'));
 /** One screen no longer follows this trade; without a ref all stop. */

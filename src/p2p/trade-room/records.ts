@@ -70,6 +70,8 @@ export interface TradeRecord {
   created_at: string;
   /** When the buyer said that the money is sent: "2026/03/01 09:30:00 +0000". */
   paid_at?: string | null;
+  /** How long ago that was when the server answered: a device's clock can be wrong. */
+  seconds_since_paid?: number;
   released_at?: string | null;
 
   /** A code or a list of them; "invalid_recipient" is one. */

@@ -34,6 +34,8 @@ export function useTrade(ref: string, from_list?: unknown) {
     tradeWithRole: entry?.trade ?? undefined,
     fetchLoading: entry?.fetching ?? !entry,
     fetchError: entry?.fetchingError ?? false,
+    isMissing: entry?.isMissing ?? false,
+    mayBeOld: entry?.mayBeOld ?? false,
     onLoad: () => void dispatch(loadTrade({ ref, from_list })),
   };
 }

@@ -32,6 +32,8 @@ export interface ConfirmDialogProps {
   hideCancelButton?: boolean;
   hideConfirmButton?: boolean;
   disableConfirmButton?: boolean;
+  /** Whoever confirms gives something up: staying is the strong button. */
+  isLoss?: boolean;
   /** The answer is on its way: a spinner turns, and the dialog can't be left. */
   loading?: boolean;
   customConfirmButton?: ReactNode;
@@ -58,6 +60,7 @@ export const ConfirmDialog = memo(function ConfirmDialog({
   hideCancelButton,
   hideConfirmButton,
   disableConfirmButton,
+  isLoss = false,
   loading,
   customConfirmButton,
   buttonsAlignedRight,
@@ -74,7 +77,14 @@ export const ConfirmDialog = memo(function ConfirmDialog({
 
   const buttonLook = { block: !buttonsAlignedRight, wider: buttonsAlignedRight };
   const cancelButton = !hideCancelButton && (
-    <VButton {...buttonLook} testID="dialog-cancel" variant="tertiary" outline disabled={isBusy} onClick={onCancel}>
+    <VButton
+      {...buttonLook}
+      testID="dialog-cancel"
+      variant={isLoss ? 'primary' : 'tertiary'}
+      outline={!isLoss}
+      disabled={isBusy}
+      onClick={onCancel}
+    >
       {cancelText}
     </VButton>
   );
@@ -84,7 +94,8 @@ export const ConfirmDialog = memo(function ConfirmDialog({
       <VButton
         {...buttonLook}
         testID="dialog-confirm"
-        variant="primary"
+        variant={isLoss ? 'tertiary' : 'primary'}
+        outline={isLoss}
         disabled={disableConfirmButton}
         loading={isBusy}
         onClick={press}

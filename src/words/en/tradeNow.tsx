@@ -117,6 +117,9 @@ export const tradeNow = {
   trade_do_not_accept: "I can't pay right now",
   trade_command_under_way: "Your connection is slow. We're still working on it, so you don't need to press again.",
   trade_keep: 'Keep the trade',
+  trade_may_be_old: "We can't reach the exchange right now, so this may have changed. We keep trying.",
+  trade_not_found: "We can't find this trade. Check its number.",
+  trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `Have you sent ${money} to ${account}?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
     `The ${coin} will go back to ${partner}, and you won't get anything.`,
   trade_cancel_before_start: "Nothing is locked yet. The trade will end, and you'll both keep what you have.",

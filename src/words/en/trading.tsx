@@ -35,6 +35,15 @@ export const trading = {
   trade_pay_from_own_account:
     "Pay from an account in your own name, and don't mention coins or crypto in the transfer message.",
   trade_do_not_explain_again: "I know this. Don't show it again.",
+  trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} leaves your wallet now.`,
+  trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `You get the ${coin} right away. There's nothing else to pay.`,
+  trade_wallet_can_wait: "If your wallet doesn't have enough, the trade waits while you add money.",
+  trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} goes to the buyer automatically. You don't have to release it.`,
+  trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} from the buyer's wallet arrives in yours.`,
+  trade_wallet_pay: ({ money }: Values<'money'>) => `Pay ${money} now`,
+  trade_wallet_sell: ({ coins }: Values<'coins'>) => `Sell ${coins} now`,
+  trade_open_accepts_terms: 'By opening the trade you agree to these terms.',
   trade_terms_of: ({ username }: Values<'username'>) => `${username}'s terms`,
   trade_your_bank: 'Your bank',
   trade_choose_bank: 'Choose a bank',
@@ -303,6 +312,7 @@ export const trading = {
   ifsc_code: 'IFSC code',
   document_id_number: 'ID number',
   phone_number: 'Phone number',
+  trade_check_account_number: "This doesn't look right. Copy it from your bank's app.",
   invalid_bank_account_number: "This account number doesn't match the bank. Check it and try again.",
   select_up_to_type: ({ number, type }: Values<'number' | 'type'>) => `Choose up to ${number} ${type}`,
   add_new: 'Add new',

@@ -120,6 +120,10 @@ export const tradeNow: Translated<typeof english> = {
   trade_do_not_accept: 'Tôi không trả được lúc này',
   trade_command_under_way: 'Kết nối của bạn đang chậm. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
   trade_keep: 'Giữ giao dịch',
+  trade_may_be_old: 'Chưa kết nối được với sàn nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
+  trade_not_found: 'Không tìm thấy giao dịch này. Vui lòng kiểm tra mã giao dịch.',
+  trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>
+    `Bạn đã chuyển ${money} đến ${account} chưa?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
     `${coin} sẽ được trả lại cho ${partner}, và bạn không nhận được gì.`,
   trade_cancel_before_start: 'Chưa có gì bị khóa. Giao dịch kết thúc và không bên nào mất gì.',

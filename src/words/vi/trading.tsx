@@ -36,6 +36,16 @@ export const trading: Translated<typeof english> = {
   trade_pay_from_own_account:
     'Hãy chuyển từ tài khoản đứng tên bạn và đừng nhắc đến coin hay tiền mã hóa trong nội dung chuyển khoản.',
   trade_do_not_explain_again: 'Tôi đã biết. Không hiện lại.',
+  trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} sẽ được trừ khỏi ví của bạn ngay bây giờ.`,
+  trade_wallet_gets_coin: ({ coin }: Values<'coin'>) =>
+    `Bạn nhận ${coin} ngay lập tức. Không phải chuyển thêm khoản nào.`,
+  trade_wallet_can_wait: 'Nếu ví không đủ tiền, giao dịch sẽ chờ bạn nạp thêm.',
+  trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
+    `${coin} của bạn tự động chuyển cho người mua. Bạn không cần mở khóa.`,
+  trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} từ ví của người mua sẽ vào ví của bạn.`,
+  trade_wallet_pay: ({ money }: Values<'money'>) => `Trả ${money} ngay`,
+  trade_wallet_sell: ({ coins }: Values<'coins'>) => `Bán ${coins} ngay`,
+  trade_open_accepts_terms: 'Khi mở giao dịch, bạn đồng ý với các điều khoản này.',
   trade_terms_of: ({ username }: Values<'username'>) => `Điều khoản của ${username}`,
   trade_your_bank: 'Ngân hàng của bạn',
   trade_choose_bank: 'Chọn ngân hàng',
@@ -307,6 +317,7 @@ export const trading: Translated<typeof english> = {
   ifsc_code: 'Mã IFSC',
   document_id_number: 'Số giấy tờ tùy thân',
   phone_number: 'Số điện thoại',
+  trade_check_account_number: 'Thông tin này có vẻ chưa đúng. Hãy sao chép từ ứng dụng ngân hàng của bạn.',
   invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Vui lòng kiểm tra lại.',
   select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,
   add_new: 'Thêm mới',

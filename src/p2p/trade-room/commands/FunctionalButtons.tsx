@@ -29,6 +29,7 @@ export function FunctionalButtons({ tradeWithRole }: { tradeWithRole: TradeWithR
 
       <MarkAsPaidTradePopupContainer
         isOpened={question === 'mark_as_paid'}
+        tradeWithRole={tradeWithRole}
         onMarkAsPaid={() => commands.give('mark_as_paid')}
         onClose={close}
       />

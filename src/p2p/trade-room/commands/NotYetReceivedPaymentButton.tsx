@@ -13,7 +13,7 @@ import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 interface NotYetReceivedPaymentButtonProps {
   tradeProcessing: boolean;
   /** When the buyer said that the money is sent. */
-  paidAt?: string | null;
+  paidAt?: string | number | null;
   onClick(): void;
 }
 

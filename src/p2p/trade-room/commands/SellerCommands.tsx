@@ -1,4 +1,5 @@
 import { translate } from '@/i18n';
+import { paymentMoment } from '../model';
 import { TradeReminding } from '../reminders';
 import { CommandCancelButton, prefixOf } from './CancelButton';
 import { CommandButton } from './CommandButton';
@@ -8,7 +9,7 @@ import { ReleaseButton } from './ReleaseButton';
 
 export function SellerCommands({ tradeWithRole, commands, ask }: CommandProps) {
   const { tradeProcessing, running, reminding, remind, give } = commands;
-  const { status, paid_at } = tradeWithRole.trade;
+  const { status } = tradeWithRole.trade;
   switch (status) {
     case 'awaiting':
       return (
@@ -42,7 +43,7 @@ export function SellerCommands({ tradeWithRole, commands, ask }: CommandProps) {
           />
           <NotYetReceivedPaymentButton
             tradeProcessing={tradeProcessing}
-            paidAt={paid_at}
+            paidAt={paymentMoment(tradeWithRole)}
             onClick={() => ask('dispute')}
           />
         </>

@@ -12,5 +12,8 @@ const endOf = (secondsLeft: Amount | null | undefined, { known_at }: TradeWithRo
 
 export const paymentDeadline = (one: TradeWithRole) => endOf(one.trade.payment_seconds_to_deadline, one);
 export const pickingDeadline = (one: TradeWithRole) => endOf(one.trade.picking_seconds_to_deadline, one);
+/** When the buyer said that the money is sent, by this device's clock. */
+export const paymentMoment = ({ known_at, trade: { paid_at, seconds_since_paid } }: TradeWithRole) =>
+  known_at === undefined || seconds_since_paid === undefined ? paid_at : known_at - seconds_since_paid * 1000;
 /** When the buyer's coin leaves for an address outside. */
 export const deliveryTime = (one: TradeWithRole) => endOf(one.coin_withdrawal?.seconds_to_scheduled, one);

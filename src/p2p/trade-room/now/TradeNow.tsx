@@ -6,6 +6,7 @@ import { VText } from '@/ui/kit/VText';
 import { getTradePhaseByTradeStatus } from '../model';
 import { useMustReadTerms } from '../payment-information';
 import type { TradeWithRole } from '../records';
+import { useNextFocus } from '../useNextFocus';
 import { AmountThatMatters } from './AmountThatMatters';
 import { SeeOtherOffers } from './SeeOtherOffers';
 import { factsOf, whatHappensNext } from './situation';
@@ -25,12 +26,13 @@ interface TradeNowProps {
 export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) {
   const mustReadTerms = useMustReadTerms(tradeWithRole);
   const phase = getTradePhaseByTradeStatus(tradeWithRole.trade.status);
+  const place = useNextFocus(tradeWithRole.trade.status);
   if (phase === 'released') return <TradeDone tradeWithRole={tradeWithRole}>{children}</TradeDone>;
   return (
     <View testID="trade-now" style={styles.card}>
       {phase === 'cancelled' ? <TradeHeaderContainer tradeWithRole={tradeWithRole} /> : countdown}
       {/* Who cannot see the page hears that the trade has moved on. */}
-      <View aria-live="polite" style={styles.words}>
+      <View {...place} aria-live="polite" style={styles.words}>
         <TradeTitle tradeWithRole={tradeWithRole} />
         <AmountThatMatters tradeWithRole={tradeWithRole} />
         <VText color="text600">

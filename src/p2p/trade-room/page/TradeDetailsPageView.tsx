@@ -1,7 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { getCurrentCoin } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
+import { AlertSection } from '@/ui/kit/AlertSection';
 import { COLORS } from '@/ui/kit/config/colors';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
@@ -16,13 +20,25 @@ export interface TradeDetailsPageViewProps {
   tradeWithRole?: TradeWithRole;
   fetchLoading: boolean;
   fetchError: boolean;
+  /** There is no trade of this number. */
+  isMissing?: boolean;
+  /** The servers cannot be reached: the trade is the last that is known of it. */
+  mayBeOld?: boolean;
   onLoad(): void;
 }
 
 const wizards = { buyer: BuyerTradeWizard, seller: SellerTradeWizard };
 
 /** The frame of a trade: how far it is, and below that everything about it. */
-export function TradeDetailsPageView({ tradeWithRole, fetchLoading, fetchError, onLoad }: TradeDetailsPageViewProps) {
+export function TradeDetailsPageView({
+  tradeWithRole,
+  fetchLoading,
+  fetchError,
+  isMissing,
+  mayBeOld,
+  onLoad,
+}: TradeDetailsPageViewProps) {
+  const stateGo = useStateGo();
   const Wizard = tradeWithRole && wizards[tradeWithRole.role];
   const hasFooter = useCommandPlace(tradeWithRole) === 'footer';
   return (
@@ -35,13 +51,27 @@ export function TradeDetailsPageView({ tradeWithRole, fetchLoading, fetchError, 
         </View>
       )}
       <Container>
-        <MainContainer
-          tradeWithRole={tradeWithRole}
-          loading={fetchLoading}
-          loaded={!fetchLoading}
-          error={fetchError && translate('fetching_data_error')}
-          onReload={onLoad}
-        />
+        {mayBeOld && (
+          <View role="status" style={styles.old}>
+            <AlertSection type="warning" hideCloseBtn content={translate('trade_may_be_old')} />
+          </View>
+        )}
+        {isMissing ? (
+          <EmptyBox
+            testID="no-such-trade"
+            title={translate('trade_not_found')}
+            btnTitle={translate('trade_choose_offer')}
+            onPress={() => stateGo({ type: 'root.landing', payload: { mode: getCurrentCoin() } })}
+          />
+        ) : (
+          <MainContainer
+            tradeWithRole={tradeWithRole}
+            loading={fetchLoading && !tradeWithRole}
+            loaded={!fetchLoading || tradeWithRole}
+            error={fetchError && translate('fetching_data_error')}
+            onReload={onLoad}
+          />
+        )}
       </Container>
     </PageWithNextStep>
   );
@@ -59,4 +89,8 @@ const MainContainer = withSimpleLoading(
   { skeleton: <TradeSkeleton /> },
 );
 
-const styles = StyleSheet.create({ steps: { backgroundColor: COLORS.white }, skeleton: { marginTop: 16 } });
+const styles = StyleSheet.create({
+  steps: { backgroundColor: COLORS.white },
+  skeleton: { marginTop: 16 },
+  old: { marginTop: 12 },
+});

@@ -7,6 +7,7 @@ import { socketFeature } from '@/core/socket/feature';
 import { dispatchAction, reinitializeReducers } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { loadTrade } from '../actions';
 import { trade } from '../example';
 import type { TradeWithRole } from '../records';
 import TradePage, { features } from '.';
@@ -50,11 +51,54 @@ test('a payment that could not be marked can be marked again', async () => {
 });
 
 test('a trade that could not be loaded can be asked for again', async () => {
+  server.refuses(path, 'Too busy', { status: 503 });
   open(undefined);
   const retry = await screen.findByRole('button', { name: 'Try again' });
   server.answers(path, trade());
   fireEvent.press(retry);
   expect(await screen.findByTestId('trade-now')).toBeOnTheScreen();
+});
+
+test('a trade that is being paid stays on the screen while the line is away, says so, and catches up', async () => {
+  open(trade());
+  await screen.findByTestId('payment-information');
+  server.isAway();
+  act(() => dispatchAction(loadTrade({ ref: 'T1' })));
+  expect(await screen.findByText(/this may have changed/)).toBeOnTheScreen();
+  expect(screen.getByText('0071001234567')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'I have paid the seller' })).toBeEnabled();
+
+  server.answers(path, trade({ status: 'paid' }));
+  await waitFor(() => expect(screen.queryByText(/this may have changed/)).toBeNull(), { timeout: 3000 });
+  expect(screen.getByText('You paid here')).toBeOnTheScreen();
+});
+
+test('a wrong trade number is no matter of trying again', async () => {
+  open(undefined);
+  expect(await screen.findByText(/^We can't find this trade/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
+test('a command that comes too late shows how the trade stands now', async () => {
+  open(trade());
+  await press('I have paid the seller');
+  expect(screen.getByText(/^Have you sent 1,642,176.* VND to Vietcombank ··4567\?$/)).toBeOnTheScreen();
+  server.refuses(`${path}/mark_as_paid`, 'This trade has just changed.', { method: 'POST' });
+  server.answers(path, trade({ status: 'cancelled' }));
+  await press('Yes');
+  expect(await screen.findByRole('button', { name: 'Reopen the trade' })).toBeOnTheScreen();
+});
+
+test('two taps send one reminder', async () => {
+  const sent = open(trade({ status: 'paid', remaining_reminds: { app: 3, phone: 1 } }));
+  server.answers(`${path}/remind`, true, { method: 'POST' });
+  await press('Remind minhanh');
+  const button = screen.getByRole('button', { name: 'In the app (3)' });
+  fireEvent.press(button);
+  await waitFor(() => expect(sent('remind')).toHaveLength(1));
+  fireEvent.press(button);
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  expect(sent('remind')).toHaveLength(1);
 });
 
 test('a seller whose money has not come says so in one press', async () => {

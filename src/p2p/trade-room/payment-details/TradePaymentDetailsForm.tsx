@@ -1,5 +1,6 @@
 import { Formik, type FormikErrors } from 'formik';
 import { useSelector } from 'react-redux';
+import { isAccountNumber } from '@/core/payment-accounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { StepFrame, TradeSummary } from '@/p2p/trading/opening-step';
@@ -26,16 +27,21 @@ export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDeta
   const fields = fieldsOf(offer);
   const initialValues: PaymentDetails = Object.fromEntries(fields.map(field => [field, firstValue(field, offer)]));
   const validate = (values: PaymentDetails) => {
-    const missing = fields.filter(field => !values[field]?.trim());
-    return Object.fromEntries(
-      missing.map(field => [field, translate('input_required')]),
-    ) as FormikErrors<PaymentDetails>;
+    const problems = fields.map(field => [field, problemOf(field, values[field]?.trim(), offer.country_code)]);
+    return Object.fromEntries(problems.filter(([, problem]) => problem)) as FormikErrors<PaymentDetails>;
   };
   return (
     <Formik initialValues={initialValues} validate={validate} validateOnBlur={false} onSubmit={onSubmitted}>
       {({ submitForm }) => <FormView offer={offer} submit={() => void submitForm()} />}
     </Formik>
   );
+}
+
+/** The buyer sends money to what stands here. */
+function problemOf(field: string, value: string | undefined, country: string) {
+  if (!value) return translate('input_required');
+  const isRight = field === 'bank_account_number' ? isAccountNumber(value, country) : !/[<>]/.test(value);
+  return isRight ? undefined : translate('trade_check_account_number');
 }
 
 /** What leaves no choice is chosen already, and so is the first kind of gift card. */

@@ -7,6 +7,7 @@ import { Box } from '@/ui/components/Box';
 import { Card } from '@/ui/kit/Card';
 import { setIsTermsOfTradeConfirmed } from '../actions';
 import type { TradeWithRole } from '../records';
+import { useNextFocus } from '../useNextFocus';
 import { PaymentInformationPanel } from './PaymentInformationPanel';
 import { RemittanceReadinessConfirmation } from './RemittanceReadinessConfirmation';
 import { TermsOfTrade } from './TermsOfTrade';
@@ -30,6 +31,8 @@ function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const mustBeReady = useSelector(selectUserRemittanceReadinessConfirmationEnabled);
   const [isReady, setReady] = useState(false);
 
+  const place = useNextFocus(mustReadTerms || isReady);
+
   const { trade, role, banking_memo } = tradeWithRole;
   const { terms_of_trade } = trade.offer_data;
   const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
@@ -46,7 +49,11 @@ function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
         onConfirm={() => setReady(true)}
       />
     );
-  return <PaymentInformationPanel tradeWithRole={tradeWithRole} />;
+  return (
+    <View {...place}>
+      <PaymentInformationPanel tradeWithRole={tradeWithRole} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ boxed: { marginBottom: 12 } });

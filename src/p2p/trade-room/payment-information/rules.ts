@@ -1,6 +1,7 @@
 import { isFiatToken } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
 import { translate } from '@/i18n';
+import { paymentNameOf } from '@/ui/shared/PaymentName';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../records';
 
 /** What the money of a trade is for its reader. */
@@ -16,6 +17,15 @@ export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: 
 export function formatBankAccountName(name = '', role?: string) {
   if (role === 'seller') return name;
   return role === 'buyer' ? name.replace(/\d/g, '*') : '';
+}
+
+/** The account that the money goes to, as people tell theirs apart: "VietinBank ··3755". Gift cards go to none. */
+export function shortAccount({ payment_method, payment_details, trade }: TradeWithRole) {
+  const { bank_name, bank_account_number, phone_number } = payment_details ?? {};
+  const number = bank_account_number ?? phone_number;
+  if (!number) return undefined;
+  const where = bank_name ?? paymentNameOf({ paymentMethod: payment_method, currency: trade.fiat_currency });
+  return `${where} ··${number.slice(-4)}`;
 }
 
 /** What the banks of the offer's country want to know beside the usual. */

@@ -34,6 +34,7 @@ export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClo
       cancelTitle={translate('trade_keep')}
       confirmTitle={translate(`${prefixOf(tradeWithRole)}trade_cancel`)}
       isIncomplete={hasPaid && !isValidInfo}
+      isLoss
       onConfirm={() => {
         onCancelTrade(hasPaid ? sourceMoneyOption : undefined);
         onClose();

@@ -1,21 +1,31 @@
 import { useEffect, useState } from 'react';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
+import { factsOf } from '../now/situation';
+import { shortAccount } from '../payment-information/rules';
+import type { TradeWithRole } from '../records';
 import { TradeSheet } from './TradePopup';
 
 interface MarkAsPaidTradePopupProps {
   isOpened: boolean;
+  tradeWithRole: TradeWithRole;
   onMarkAsPaid(): void;
   onClose(): void;
 }
 
 /** The last question before the buyer says that the money is sent. */
-export function MarkAsPaidTradePopupContainer({ isOpened, onMarkAsPaid, onClose }: MarkAsPaidTradePopupProps) {
+export function MarkAsPaidTradePopupContainer({
+  isOpened,
+  tradeWithRole,
+  onMarkAsPaid,
+  onClose,
+}: MarkAsPaidTradePopupProps) {
   // One yes for each time that the question is asked: after a failed attempt it is asked anew.
   const [isAnswered, setIsAnswered] = useState(false);
   useEffect(() => {
     if (isOpened) setIsAnswered(false);
   }, [isOpened]);
+  const account = shortAccount(tradeWithRole);
   const submitMarkAsPaid = () => {
     onMarkAsPaid();
     setIsAnswered(true);
@@ -31,7 +41,11 @@ export function MarkAsPaidTradePopupContainer({ isOpened, onMarkAsPaid, onClose 
       isIncomplete={isAnswered}
       onConfirm={submitMarkAsPaid}
     >
-      <VText type="l2">{translate('trade_confirm_fully_paid')}</VText>
+      <VText type="l2">
+        {account
+          ? translate('trade_confirm_sent_to', { account, money: factsOf(tradeWithRole).money })
+          : translate('trade_confirm_fully_paid')}
+      </VText>
     </TradeSheet>
   );
 }

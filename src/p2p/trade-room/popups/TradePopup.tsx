@@ -17,6 +17,8 @@ export interface TradePopupProps {
   cancelTitle?: string;
   /** Something is still to be chosen or ticked. */
   isIncomplete?: boolean;
+  /** Whoever confirms gives something up: staying is the strong button. */
+  isLoss?: boolean;
   size?: 'md' | 'lg';
   children: ReactNode;
 }
@@ -34,6 +36,7 @@ export function TradeSheet({
   confirmTitle = translate('dialogYes'),
   cancelTitle = translate('dialogNo'),
   isIncomplete,
+  isLoss,
   size = 'md',
   children,
 }: TradePopupProps) {
@@ -46,9 +49,17 @@ export function TradeSheet({
       animation={!isTestEnv}
       onClose={onClose}
       actionButtons={[
-        { testID: 'dialog-cancel', type: 'light', title: cancelTitle, onPress: onClose },
+        { testID: 'dialog-cancel', type: isLoss ? 'primary' : 'light', title: cancelTitle, onPress: onClose },
         ...(onConfirm
-          ? [{ testID: 'dialog-confirm', title: confirmTitle, disabled: isIncomplete, onPress: onConfirm }]
+          ? [
+              {
+                testID: 'dialog-confirm',
+                type: isLoss ? ('light' as const) : undefined,
+                title: confirmTitle,
+                disabled: isIncomplete,
+                onPress: onConfirm,
+              },
+            ]
           : []),
       ]}
     >
@@ -65,6 +76,7 @@ const TradeDialog = ({
   confirmTitle,
   cancelTitle,
   isIncomplete,
+  isLoss,
   size = 'md',
   children,
 }: TradePopupProps) => (
@@ -79,6 +91,7 @@ const TradeDialog = ({
     confirmText={confirmTitle}
     cancelText={cancelTitle}
     disableConfirmButton={isIncomplete}
+    isLoss={isLoss}
     hideConfirmButton={!onConfirm}
     buttonsAlignedRight={!onConfirm}
   />

@@ -29,7 +29,7 @@ const channels = [
 export const RemindChoices = (props: RemindChoicesProps) =>
   useSelector(selectUserP2PV2Enabled) ? <RemindChoicesSheet {...props} /> : <RemindChoicesDialog {...props} />;
 
-function choicesOf({ trade, onSelect, onClose }: RemindChoicesProps) {
+function choicesOf({ isModalOpen, trade, onSelect, onClose }: RemindChoicesProps) {
   return channels.map(({ channel, ...look }) => {
     const left = trade.remaining_reminds?.[channel] ?? 0;
     return {
@@ -38,6 +38,7 @@ function choicesOf({ trade, onSelect, onClose }: RemindChoicesProps) {
       title: `${translate(`remind_via_${channel}`)} (${left})`,
       disabled: left <= 0,
       choose() {
+        if (!isModalOpen) return; // the second tap of two, on a sheet that is closing
         onSelect(channel);
         onClose();
       },

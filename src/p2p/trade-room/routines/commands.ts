@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 import { askUntilAnswered, failureOf, mayHaveBeenDone, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
@@ -12,7 +12,7 @@ import {
 import { getTradePhaseByTradeStatus, isTradeClosed } from '../model/status';
 import type { TradeCommand, TradeStatus } from '../records';
 import { selectTradeByRefValue } from '../state/trade';
-import { askForTrade, keepTrade } from './trades';
+import { askForTrade, keepTrade, refreshTrade } from './trades';
 
 /** By where a trade stands one can tell whether a command was carried out. */
 const wasDone: Record<TradeCommand, (status: TradeStatus) => boolean> = {
@@ -43,6 +43,8 @@ export function makeTradeRequest(command: TradeCommand) {
       const { message } = failureOf(error);
       noticeError(message);
       yield* put(changeStatusError({ ref, command, message }));
+      // Mostly it was refused because the trade has moved on, unheard.
+      yield* fork(refreshTrade, ref);
     } finally {
       underWay.delete(ref);
     }

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { gtmTracker, reportError, sendEventLog } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
-import { failureOf, get, segment } from '@/core/http';
+import { askUntilAnswered, failureOf, get, mayHaveBeenDone, segment } from '@/core/http';
 import { selectStateParams } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { selectUserId } from '@/core/session';
@@ -10,7 +10,7 @@ import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf, RootState } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { storeFiatDeposit } from '@/wallet/fiat/deposit/actions';
-import { type loadTrade, loadTradeError, loadTradeSuccess } from '../actions';
+import { type loadTrade, loadTradeError, loadTradeSuccess, tradeMayBeOld } from '../actions';
 import { isTradeClosed } from '../model/status';
 import type { TradeWithRole } from '../records';
 import { selectTradeByRefValue } from '../state/trade';
@@ -52,7 +52,12 @@ export function* getTrade({ payload }: ActionOf<typeof loadTrade>) {
     yield* showBankWarning(trade);
   } catch (thrown) {
     const error = failureOf(thrown);
-    noticeError(error.message);
+    // Somebody may be paying right now, by what is on the screen.
+    if (mayHaveBeenDone(thrown) && (yield* select(selectTradeByRefValue(ref)))) {
+      yield* put(tradeMayBeOld(ref));
+      return;
+    }
+    if (error.status !== 404) noticeError(error.message); // that there is no such trade, the page says itself
     yield* put(loadTradeError({ ref, error }));
   }
 }
@@ -72,6 +77,22 @@ export function* refreshTrade(ref: string) {
     yield* keepTrade(yield* askForTrade(ref));
   } catch (error) {
     reportError(error, { ref });
+    yield* put(tradeMayBeOld(ref));
+  }
+}
+
+const askedAgain = new Set<string>();
+
+/** Asks for a trade until the servers say how it stands now. */
+export function* askAgain({ payload: ref }: ActionOf<typeof tradeMayBeOld>) {
+  if (askedAgain.has(ref)) return;
+  askedAgain.add(ref);
+  try {
+    yield* keepTrade(yield* askUntilAnswered(() => askForTrade(ref)));
+  } catch (error) {
+    reportError(error, { ref }); // refused: what is shown goes on saying that it may be old
+  } finally {
+    askedAgain.delete(ref);
   }
 }
 

@@ -1,4 +1,4 @@
-import { fork, takeEvery } from 'typed-redux-saga';
+import { fork, takeEvery, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { markWarningAsSeen } from '../../trading/pre-trade/actions';
 import { onMarkWarningAsSeen } from '../../trading/pre-trade/feature';
@@ -19,6 +19,7 @@ import {
   subscribeMessageChange,
   subscribeTradeChannel,
   tradeCommands,
+  tradeMayBeOld,
   unsubscribeMessageChange,
   unsubscribeTradeChannel,
 } from '../actions';
@@ -28,11 +29,12 @@ import { fetchFeedback, postFeedback, postTradeReport, rememberReview } from './
 import { keepFollowing } from './keepFollowing';
 import { getMessages, joinMessages, pullChat, refreshMessages, sendMessage } from './messages';
 import { handleBuyCoinBasedOnBest, onSubscribeFiatWithdrawalChannel } from './payout';
-import { getTrade, joinTrade, refreshTrade } from './trades';
+import { askAgain, getTrade, joinTrade, refreshTrade } from './trades';
 
 /** Everything that is asked of a trade, from its opening to what people say about it afterwards. */
 export function* watchTrade() {
   yield* takeEvery(loadTrade, endsRefresh(getTrade));
+  yield* takeEvery(tradeMayBeOld, askAgain);
   yield* fork(keepFollowing, {
     open: subscribeTradeChannel,
     close: unsubscribeTradeChannel,
@@ -56,11 +58,11 @@ export function* watchTrade() {
     catchUp: refreshMessages,
   });
 
-  yield* takeEvery(remindTrader, handleRemindTrader);
+  yield* takeLeading(remindTrader, handleRemindTrader);
   for (const command of Object.keys(tradeCommands) as TradeCommand[])
     yield* takeEvery(tradeCommands[command], makeTradeRequest(command));
 
   yield* takeEvery(markWarningAsSeen, onMarkWarningAsSeen);
-  yield* takeEvery(createTrade, onCreatingTrade);
+  yield* takeLeading(createTrade, onCreatingTrade);
   yield* takeEvery(buyCoinBasedOnBest, handleBuyCoinBasedOnBest);
 }

@@ -1,6 +1,8 @@
 import { selectOwnAccount } from '@/core/accounts';
 import { selectServerEnv } from '@/core/env';
+import { ApiError } from '@/core/http';
 import { defineSlice, type RootState, throttleTimeFast } from '@/core/store';
+import { createTradeSuccess } from '../../trading/trade-create/actions';
 import {
   buyCoinBasedOnBest,
   loadTrade,
@@ -8,6 +10,7 @@ import {
   loadTradeSuccess,
   setAskQuickBuyDialogData,
   setIsTermsOfTradeConfirmed,
+  tradeMayBeOld,
   updateFiatWithdrawal,
 } from '../actions';
 import type { TradeWithRole } from '../records';
@@ -16,6 +19,10 @@ interface TradeEntry {
   /** Somebody waits for it; a quiet load is not told. */
   fetching?: boolean;
   fetchingError?: boolean;
+  /** There is no such trade: asking again would not help. */
+  isMissing?: boolean;
+  /** The servers cannot be reached, and are asked again. */
+  mayBeOld?: boolean;
   trade?: TradeWithRole | null;
 }
 
@@ -37,23 +44,32 @@ function changeTrade(state: TradeState, ref: string, change: (one: TradeWithRole
   return trade ? { ...state, [ref]: { trade: change(trade) } } : state;
 }
 
+const confirmTerms = (state: TradeState, ref: string, isConfirmed = true): TradeState => ({
+  ...state,
+  isTermsOfTradeConfirmed: { ...state.isTermsOfTradeConfirmed, [ref]: isConfirmed },
+});
+
 export const tradeSlice = defineSlice<TradeState>({
   key: 'trade',
   initial: { askQuickBuyDialogData: { isOpened: false } },
   on: on => {
-    on(loadTrade, (state, { ref, silent }) =>
-      ref
-        ? { ...state, ref, [ref]: { trade: entryOf(state, ref)?.trade, fetching: !silent, fetchingError: false } }
-        : { ...state, ref },
-    );
+    on(loadTrade, (state, { ref, silent }) => {
+      if (!ref) return { ...state, ref };
+      const { trade, mayBeOld } = entryOf(state, ref) ?? {};
+      return { ...state, ref, [ref]: { trade, mayBeOld, fetching: !silent, fetchingError: false } };
+    });
     on(loadTradeSuccess, (state, trade) => ({
       ...state,
       [trade.ref ?? trade.trade.ref]: { fetching: false, fetchingError: false, trade },
     }));
-    on(loadTradeError, (state, { ref }) => ({
-      ...state,
-      [ref]: { fetching: false, fetchingError: true, trade: null },
-    }));
+    on(loadTradeError, (state, { ref, error }) => {
+      const isMissing = (error instanceof ApiError && error.status === 404) || undefined;
+      return { ...state, [ref]: { fetching: false, fetchingError: true, isMissing, trade: null } };
+    });
+    on(tradeMayBeOld, (state, ref) => {
+      const trade = entryOf(state, ref)?.trade;
+      return trade ? { ...state, [ref]: { fetching: false, fetchingError: false, mayBeOld: true, trade } } : state;
+    });
     on(updateFiatWithdrawal, (state, fiat_withdrawal_details) =>
       changeTrade(state, fiat_withdrawal_details.ref, one => ({ ...one, fiat_withdrawal_details })),
     );
@@ -65,10 +81,10 @@ export const tradeSlice = defineSlice<TradeState>({
     );
     on(setAskQuickBuyDialogData, (state, askQuickBuyDialogData) => ({ ...state, askQuickBuyDialogData }));
     on(setIsTermsOfTradeConfirmed, (state, isConfirmed) =>
-      state.ref
-        ? { ...state, isTermsOfTradeConfirmed: { ...state.isTermsOfTradeConfirmed, [state.ref]: isConfirmed } }
-        : state,
+      state.ref ? confirmTerms(state, state.ref, isConfirmed) : state,
     );
+    // Whoever opens a trade has its terms before their eyes: they are not asked again while the time runs.
+    on(createTradeSuccess, (state, opened) => (opened ? confirmTerms(state, opened.ref) : state));
   },
   resetAtLogout: true,
   // Terms that somebody has read do not stand between them and the payment once more.

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { getTradePrice } from '@/p2p/trade-room/model';
+import { OfferPrice } from '@/p2p/offers/offer-price';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -18,13 +18,8 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
   if (!trade || !offer) return null;
   const { offer_type, coin_currency: coin, currency, username, payment_method: paymentMethod } = offer;
   const buys = offer_type === 'sell';
-  const money = formatFiatAmount(trade.fiat_amount, currency, { unitFormat: 'symbol' });
+  const money = formatFiatAmount(trade.fiat_amount, currency, { unitFormat: 'unit' });
   const coins = `${formatCoinAmount(trade.coin_amount, coin)} ${displayCurrency(coin)}`;
-  const { formattedPrice, displayedPairCurrency } = getTradePrice({
-    ...trade,
-    coin_currency: coin,
-    fiat_currency: currency,
-  });
   return (
     <Card style={styles.card} testID="trade-summary">
       <View style={styles.amounts}>
@@ -39,7 +34,9 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
       </View>
       {isDetailed && (
         <Facts>
-          <Fact label={translate('price')}>{`${formattedPrice} ${displayedPairCurrency}`}</Fact>
+          <Fact label={translate('price')}>
+            <OfferPrice offer={offer} variant="none" hasToggleUsdPrice={false} />
+          </Fact>
           <Fact label={translate('offer_payment_method')}>{paymentNameOf({ paymentMethod, currency })}</Fact>
         </Facts>
       )}

@@ -11,16 +11,18 @@ import { TransferBankForm, TransferBankFormV2 } from './TransferBankForm';
 const OTHER = 'Other';
 
 interface AskTransferBankProps {
+  /** The bank that the buyer has named before. */
+  knownBank?: string;
   /** An empty text when nothing was chosen. */
   onConfirmTransferBank(transferBank: string): void;
 }
 
 /** The buyer says which bank the money comes from, so that the exchange can find a matching account of the seller. */
-export function AskTransferBank({ onConfirmTransferBank }: AskTransferBankProps) {
+export function AskTransferBank({ knownBank = '', onConfirmTransferBank }: AskTransferBankProps) {
   const dispatch = useDispatch();
   const countryCode = useServerEnv('current_country', '');
   const bankNames = useSelector(selectBankNames(countryCode));
-  const [selectedBankName, setSelectedBankName] = useState('');
+  const [selectedBankName, setSelectedBankName] = useState(knownBank);
   useEffect(() => void dispatch(loadBanks({ countryCode })), [dispatch, countryCode]);
 
   const bankNameDropdownItems = [...bankNames, OTHER].map(name => ({

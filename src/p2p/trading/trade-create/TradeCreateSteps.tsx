@@ -29,7 +29,9 @@ export function TradeCreateSteps({ offer, trade }: TradeCreateStepsProps) {
     case 'need_to_accept_slow_trade_on_different_bank':
       return <AcceptSlowTradeForm offer={offer} onSubmit={steps.acceptSlowTrade} />;
     case 'confirm_transfer_bank':
-      return <AskTransferBank onConfirmTransferBank={steps.confirmTransferBank} />;
+      return (
+        <AskTransferBank knownBank={trade.buyer_sending_bank_name} onConfirmTransferBank={steps.confirmTransferBank} />
+      );
     case 'warning':
       return <PreTradeWarnings offer={offer} onDismiss={steps.proceedCreateTrade} />;
     case 'submitting':

@@ -16,7 +16,8 @@ export const tradeCreateSlice = defineSlice({
   },
   on: on => {
     on(createTrade, state => ({ ...state, creating: true }));
-    on([createTradeSuccess, createTradeError], state => ({ ...state, creating: false }));
+    on(createTradeSuccess, state => ({ ...state, creating: false }));
+    on(createTradeError, state => ({ ...state, creating: false }));
     on(setAmlRequireVerifiedDoc, state => ({ ...state, amlRequireVerifyDoc: true }));
     on(clearAmlRequireVerifiedDoc, state => ({ ...state, amlRequireVerifyDoc: false }));
   },

@@ -10,11 +10,12 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offer } from '../../offers/example';
 import type { OfferRecord } from '../../offers/records';
-import { loadTradeSuccess } from '../../trade-room/actions';
-import { trade } from '../../trade-room/example';
+import { loadTrade } from '../../trade-room/actions';
+import { selectIsTermsOfTradeConfirmed } from '../../trade-room/state';
 import { tradePreparatorFeature } from '../trade-preparator';
 import { prepareTradeWithErrorRedirect } from '../trade-preparator/actions';
 import TradeCreatePage, { features } from '.';
+import { createTrade } from './actions';
 import { type OpeningStep, openingStep } from './openingStep';
 
 const offerPage = { type: 'root.offerDetails', payload: { id: 1 } };
@@ -59,6 +60,8 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
   expect(await screen.findAllByText("This can't be empty.")).toHaveLength(2); // the offer names one bank only
 
+  fireEvent.changeText(screen.getByLabelText('Account number'), 'abc 007100 1234567 <b>');
+  expect(await screen.findByText(/^This doesn't look right/)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('Account number'), '0071001234567');
   fireEvent.changeText(screen.getByLabelText('Name on the account'), 'TRAN THI LINH');
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
@@ -80,21 +83,45 @@ test('what a bank abroad asks for is called by its name, and in words where we h
   expect(screen.getByLabelText('Branch city')).toBeOnTheScreen();
 });
 
-test('a trade whose answer got lost is looked for, not opened twice', async () => {
-  const { went, opened, store } = start();
-  act(() => void store.dispatch(loadTradeSuccess(trade({ ref: 'BEFORE' })))); // the same amount of the same offer
+test.each([
+  ['is found by its key', { ref: 'T1' }, 'root.trade'],
+  ['never arrived, and leads back to the offer', undefined, offerPage.type],
+])('a trade whose answer got lost %s; it is never opened twice', async (_, answer, page) => {
+  const { went, opened } = start();
   server.isAway();
   await openIt();
   await screen.findByText('Opening the trade');
-  const others = [trade({ ref: 'OTHER', offer_data: offer({ id: 9 }) }), trade({ ref: 'BEFORE' })];
-  server.answers('/api/v2/trades', { trades: [...others, trade()] });
-  await waitFor(
-    () =>
-      expect(went).toHaveBeenCalledWith(expect.objectContaining({ payload: expect.objectContaining({ ref: 'T1' }) })),
-    { timeout: 3000 },
-  );
+  const [request_key] = opened().map(({ body }) => (body as { request_key: string }).request_key);
+  server.answers(`/api/v1/requests/${request_key}/outcome`, { answer }, { method: 'POST' });
+  await waitFor(() => expect(went).toHaveBeenCalledWith(expect.objectContaining({ type: page })), { timeout: 3000 });
   expect(opened()).toHaveLength(1);
 });
+
+test('two presses open one trade, and its terms are not asked for again', async () => {
+  const { went, opened, store } = start({ terms_of_trade: 'Only from your own account.' });
+  server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST', delay: 20 });
+  expect(await screen.findByText('Only from your own account.')).toBeOnTheScreen();
+  act(() => {
+    store.dispatch(createTrade());
+    store.dispatch(createTrade());
+  });
+  await waitFor(() => expect(went).toHaveBeenCalledWith(expect.objectContaining({ type: 'root.trade' })));
+  expect(opened()).toHaveLength(1);
+  store.dispatch(loadTrade({ ref: 'T1', silent: true }));
+  expect(selectIsTermsOfTradeConfirmed(store.getState())).toBe(true);
+});
+
+test.each([
+  ['sell', /^1,642,176.* VND leaves your wallet now/, /^Pay 1,642,176.* VND now$/],
+  ['buy', /Your BTC goes to the buyer automatically/, /^Sell .* BTC now$/],
+] as const)(
+  'a "%s" offer paid from the wallet says what the press does, each time',
+  async (offer_type, words, button) => {
+    start({ offer_type, payment_method: 'fiat_wallet' }, { settings: { seen_warnings: ['before_buying'] } });
+    expect(await screen.findByText(words)).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: button })).toBeOnTheScreen();
+  },
+);
 
 test('a refused trade leads back to the offer, with the reason', async () => {
   const { went } = start();

@@ -1,5 +1,5 @@
-import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
-import { failureOf, get, post } from '@/core/http';
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { failureOf, get, postOnce } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import {
@@ -15,7 +15,7 @@ const PATH = '/api/v1/fiat_withdrawals/awaiting';
 
 export function* watchAwaitingFiatWithdrawal() {
   yield* takeLatest(fetchAwaitingFiatWithdrawal, fetchList);
-  yield* takeEvery(createTradeWithFiatWithdrawal, createTrade);
+  yield* takeLeading(createTradeWithFiatWithdrawal, createTrade);
 }
 
 function* fetchList({ payload: { currency, fiatAmount } }: ActionOf<typeof fetchAwaitingFiatWithdrawal>) {
@@ -30,7 +30,7 @@ function* fetchList({ payload: { currency, fiatAmount } }: ActionOf<typeof fetch
 
 function* createTrade({ payload: picked }: ActionOf<typeof createTradeWithFiatWithdrawal>) {
   try {
-    const { ref } = yield* call(post<{ ref: string }>, PATH, picked);
+    const { ref } = yield* postOnce<{ ref: string }>(PATH, picked);
     yield* put(stateGo({ type: 'root.trade', payload: { ref, redirect: true } }));
   } catch (error) {
     const { message } = failureOf(error, 'other_something_went_wrong');

@@ -1,17 +1,17 @@
-import { call, put, takeEvery } from 'typed-redux-saga';
-import { failureOf, post } from '@/core/http';
+import { put, takeLeading } from 'typed-redux-saga';
+import { failureOf, postOnce } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { endGeneratingFiatDeposit, generateFiatDeposit, generateSuccess, storeFiatDeposit } from './actions';
 import type { FiatDeposit } from './records';
 
 export function* watchFiatWalletDeposit() {
-  yield* takeEvery(generateFiatDeposit, handleGenerateFiatDeposit);
+  yield* takeLeading(generateFiatDeposit, handleGenerateFiatDeposit);
 }
 
 function* handleGenerateFiatDeposit({ payload: { formData, callback } }: ActionOf<typeof generateFiatDeposit>) {
   try {
-    const fiatDeposit = yield* call(post<FiatDeposit>, '/api/v1/fiat_deposits/', formData);
+    const fiatDeposit = yield* postOnce<FiatDeposit>('/api/v1/fiat_deposits/', formData);
     yield* put(storeFiatDeposit({ fiatDeposit }));
     yield* put(generateSuccess({ fiatDeposit }));
     callback?.(fiatDeposit.id);

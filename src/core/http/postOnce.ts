@@ -1,0 +1,27 @@
+import { call } from 'typed-redux-saga';
+import { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
+import { post } from './http';
+
+/** Two requests never have the same: nobody sends two in one millisecond that also agree by chance. */
+const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+
+/**
+ * Sends a command that must be carried out once: money or coin depends on it. It has a key of its own, under which the
+ * servers keep their answer. If that gets lost, it is asked for by the key, and the command is never sent again.
+ */
+export function* postOnce<Answer>(path: string, command: object): Generator<unknown, Answer> {
+  const request_key = newKey();
+  try {
+    return yield* call(post<Answer>, path, { ...command, request_key });
+  } catch (error) {
+    if (!mayHaveBeenDone(error)) throw error;
+    const { answer } = yield* askUntilAnswered(() => askForOutcome<Answer>(request_key));
+    if (answer === undefined) throw error;
+    return answer;
+  }
+}
+
+/** Without an answer the command was not carried out. If it is still on its way, the servers let it pass. */
+function* askForOutcome<Answer>(key: string): Generator<unknown, { answer?: Answer }> {
+  return yield* call(post<{ answer?: Answer }>, `/api/v1/requests/${key}/outcome`);
+}
