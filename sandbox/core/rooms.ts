@@ -9,6 +9,8 @@ import type { Users } from './users';
 export interface Rooms {
   /** Sends `{channel, event, ...fields}` to everyone in the channel's room. */
   send(channel: string, event: string, fields: object): void;
+  /** Somebody listens there right now, as the page of a trade does. */
+  isHeard(channel: string): boolean;
   /** Cuts every connection without a word, as a bad line does; while `seconds` last, none is accepted. */
   disconnect(seconds: number): void;
   /** Says goodbye and closes every connection, as before a restart. */
@@ -51,6 +53,7 @@ export function openRooms(domains: Domains, users: Users): Rooms {
       const read = id ? recordInLanguage(fields, users.byId(Number(id))?.language) : fields;
       io.to(channel).emit(`socket:${channel}:${event}`, { channel, event, ...read });
     },
+    isHeard: channel => io.sockets.adapter.rooms.has(channel),
     disconnect(seconds) {
       closedUntil = Date.now() + seconds * 1000;
       for (const line of lines) line.destroy();

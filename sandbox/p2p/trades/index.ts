@@ -9,15 +9,18 @@ import { tabOf } from './rules';
 import { tradeSwitches } from './switches';
 import { partnerOf, type Trade, tradeBook } from './tradeBook';
 import { tradeLists } from './tradeLists';
+import { tradeNews } from './tradeNews';
 import { tradeRequests } from './tradeRequests';
 import { shownTo } from './views';
 
 /** Trades between people: the coin is locked while the money is on its way, whatever happens. */
 export const trades: SandboxFeature = sandbox => {
-  const { clock, rooms, notices } = sandbox;
+  const { clock, rooms } = sandbox;
   const traders = knownTraders(sandbox);
   const book = tradeBook(sandbox);
   const chats = tradeChats(sandbox);
+
+  const tell = tradeNews(sandbox, book, chats);
 
   const tellBoth = (trade: Trade) => {
     for (const user of [trade.buyer, trade.seller]) {
@@ -32,13 +35,8 @@ export const trades: SandboxFeature = sandbox => {
 
   book.onOpen(trade => {
     const owner = trade.taker === 'buyer' ? trade.seller : trade.buyer;
-    const { coin_currency, country_code } = trade.offer_data;
     const taker = partnerOf(trade, owner).record.username;
-    notices.notify(owner.id, {
-      message: said(`${taker} has taken your offer.`, `${taker} đã nhận quảng cáo của bạn.`),
-      path: `/${coin_currency}/${country_code}/trades/${trade.ref}`,
-      classification: 'trade',
-    });
+    tell(trade, owner, said(`${taker} has taken your offer.`, `${taker} đã nhận quảng cáo của bạn.`));
   });
   book.onChange((trade, before) => {
     if (trade.status === 'released' && before !== 'released') remember(trade);

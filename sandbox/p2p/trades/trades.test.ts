@@ -172,3 +172,14 @@ test('a cancelled trade comes back only while the offer still has its coin', asy
   offer.record.total_amount = left;
   expect((await linh('POST', `/api/v1/trades/${ref}/reopen`)).status).toBe(200);
 });
+
+test('whoever looks at something else is told that the money was sent, and of a message', async () => {
+  const { notices, users } = exchange.sandbox;
+  const { ref, owner } = await open('linh', 'sell');
+  const seller = users.named(owner).id;
+  await as('linh')('POST', '/api/v1/messages', { trade_ref: ref, content: 'Hello' });
+  await as('linh')('POST', `/api/v1/trades/${ref}/mark_as_paid`);
+  expect(notices.of(seller).map(({ message }) => message)).toEqual(
+    expect.arrayContaining([expect.stringContaining('linh wrote to you'), expect.stringContaining('money is sent')]),
+  );
+});

@@ -25,6 +25,10 @@ interface LoadTrade {
 export const loadTrade = action<LoadTrade>(trade('LOAD_TRADE'));
 export const loadTradeSuccess = action<TradeWithRole>(trade('LOAD_TRADE_SUCCESS'));
 export const loadTradeError = action<{ ref: string; error: unknown }>(trade('LOAD_TRADE_ERROR'));
+/** Asks which trades of the reader are open. */
+export const loadOpenTrades = action(trade('LOAD_OPEN_TRADES'));
+/** By their refs. */
+export const loadOpenTradesSuccess = action<string[]>(trade('LOAD_OPEN_TRADES_SUCCESS'));
 /** The servers did not say how this trade stands: what is known of it stays, and may be old until they do. */
 export const tradeMayBeOld = action<string>(trade('TRADE_MAY_BE_OLD'));
 /** Follows a trade live, by its ref. Each screen that does so says when it stops. */

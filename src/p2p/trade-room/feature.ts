@@ -2,6 +2,7 @@ import { type Feature, untilLogout } from '@/core/store';
 import { tradeCreateSlice } from '../trading/trade-create/feature';
 import { watchSubmitDocument } from './document-upload/routine';
 import { uploadDocumentWithPreview } from './document-upload/slice';
+import { openTradesSlice } from './open-trades/slice';
 import { watchTrade } from './routines/watchTrade';
 import { tradeFeedbackSlice, tradeFunctionsSlice, tradeMessagesSlice, tradeReportSlice, tradeSlice } from './state';
 
@@ -9,6 +10,7 @@ import { tradeFeedbackSlice, tradeFunctionsSlice, tradeMessagesSlice, tradeRepor
 export const tradeFeature: Feature = {
   slices: [
     tradeSlice,
+    openTradesSlice,
     tradeFunctionsSlice,
     tradeMessagesSlice,
     tradeFeedbackSlice,

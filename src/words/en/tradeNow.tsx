@@ -117,6 +117,8 @@ export const tradeNow = {
   trade_do_not_accept: "I can't pay right now",
   trade_command_under_way: "Your connection is slow. We're still working on it, so you don't need to press again.",
   trade_keep: 'Keep the trade',
+  trade_open_with: ({ partner }: Values<'partner'>) => `Your open trade with ${partner}`,
+  trade_go_to: 'Go to the trade',
   trade_may_be_old: "We can't reach the exchange right now, so this may have changed. We keep trying.",
   trade_not_found: "We can't find this trade. Check its number.",
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `Have you sent ${money} to ${account}?`,

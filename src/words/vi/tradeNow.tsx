@@ -120,6 +120,8 @@ export const tradeNow: Translated<typeof english> = {
   trade_do_not_accept: 'Tôi không trả được lúc này',
   trade_command_under_way: 'Kết nối của bạn đang chậm. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
   trade_keep: 'Giữ giao dịch',
+  trade_open_with: ({ partner }: Values<'partner'>) => `Giao dịch đang mở với ${partner}`,
+  trade_go_to: 'Đến giao dịch',
   trade_may_be_old: 'Chưa kết nối được với sàn nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
   trade_not_found: 'Không tìm thấy giao dịch này. Vui lòng kiểm tra mã giao dịch.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>

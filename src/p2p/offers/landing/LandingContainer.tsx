@@ -1,9 +1,10 @@
 import { memo, useEffect } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { useIsLoggedIn } from '@/core/session';
+import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
+import { getStore } from '@/core/store';
 import { getCurrentLocale, loadWords } from '@/i18n';
 import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { isWeb } from '@/platform/target';
@@ -28,6 +29,15 @@ const Notices = later(
   <View style={{ height: 44 }} />,
 );
 const CrossCountryNotice = later(async () => (await import('./CrossCountryNotice')).CrossCountryNotice, null);
+const OpenTrades = later(async () => {
+  const [{ OpenTrades }, { tradeFeature }] = await Promise.all([
+    import('../../trade-room/open-trades'),
+    import('../../trade-room/feature'),
+    loadWords('tradeRoom'),
+  ]);
+  await getStore()?.addFeature(tradeFeature);
+  return OpenTrades;
+}, null);
 const FiatTokenBanner = later(async () => {
   const [{ FiatTokenBanner }] = await Promise.all([import('./FiatTokenBanner'), loadWords('landing')]);
   return FiatTokenBanner;
@@ -53,6 +63,7 @@ export const LandingContainer = memo(function LandingContainer() {
   useServerEnv('notice_msgs');
   const { coin, type, query } = useMarket();
   const isLoggedIn = useIsLoggedIn();
+  const hasOpenTrades = useSelector(selectActiveTradesCount) > 0;
   const isWide = useLgScreen();
   const isFiltered = useDefaultFilters({ mode: coin, type });
   useLastFilter(!!type || query.country_code !== undefined);
@@ -65,6 +76,7 @@ export const LandingContainer = memo(function LandingContainer() {
     <>
       {/* On a small screen a visitor sees offers instead: the bar leads to pages of people with an account. */}
       {(isWide || isLoggedIn) && <LandingNavBar coinCurrency={coin} isForGC={isForGC} />}
+      {hasOpenTrades && <OpenTrades />}
       {hasNoticeMessages(['global']) && (
         <Container>
           <View style={{ paddingTop: 12 }}>

@@ -18,7 +18,7 @@ import { showBankWarning } from './bankWarning';
 
 /** When something was asked or heard. A device's clock can be set back: which came later is counted. */
 let moments = 0;
-const now = () => {
+export const now = () => {
   moments += 1;
   return { known_at: Date.now(), moment: moments };
 };

@@ -1,4 +1,4 @@
-import { fork, takeEvery, takeLeading } from 'typed-redux-saga';
+import { fork, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { markWarningAsSeen } from '../../trading/pre-trade/actions';
 import { onMarkWarningAsSeen } from '../../trading/pre-trade/feature';
@@ -8,6 +8,7 @@ import {
   buyCoinBasedOnBest,
   loadFeedback,
   loadMessage,
+  loadOpenTrades,
   loadTrade,
   refreshChat,
   remindTrader,
@@ -23,6 +24,7 @@ import {
   unsubscribeMessageChange,
   unsubscribeTradeChannel,
 } from '../actions';
+import { fetchOpenTrades } from '../open-trades/routine';
 import type { TradeCommand } from '../records';
 import { handleRemindTrader, makeTradeRequest } from './commands';
 import { fetchFeedback, postFeedback, postTradeReport, rememberReview } from './judgements';
@@ -35,6 +37,7 @@ import { askAgain, getTrade, joinTrade, refreshTrade } from './trades';
 export function* watchTrade() {
   yield* takeEvery(loadTrade, endsRefresh(getTrade));
   yield* takeEvery(tradeMayBeOld, askAgain);
+  yield* takeLatest(loadOpenTrades, fetchOpenTrades);
   yield* fork(keepFollowing, {
     open: subscribeTradeChannel,
     close: unsubscribeTradeChannel,

@@ -1,0 +1,47 @@
+import { said } from '../../core/languages';
+import type { Sandbox } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
+import type { Chats } from './chats';
+import { partnerOf, type Trade, type TradeBook } from './tradeBook';
+
+/** Tells people what happens in their trades while they look at something else. */
+export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook, chats: Chats) {
+  const tell = ({ ref, offer_data: { coin_currency, country_code } }: Trade, user: SandboxUser, message: string) =>
+    notices.notify(user.id, {
+      message,
+      path: `/${coin_currency}/${country_code}/trades/${ref}`,
+      classification: 'trade',
+    });
+  const tellElsewhere = (trade: Trade, user: SandboxUser, message: string) => {
+    if (!rooms.isHeard(`${user.id}:trade_${trade.ref}`)) tell(trade, user, message);
+  };
+
+  trades.onChange((trade, before) => {
+    const { status, buyer, seller } = trade;
+    if (status === before) return;
+    const [buys, sells] = [buyer.record.username, seller.record.username];
+    if (status === 'paid')
+      tellElsewhere(
+        trade,
+        seller,
+        said(
+          `${buys} says the money is sent. Check your account.`,
+          `${buys} báo đã chuyển tiền. Hãy kiểm tra tài khoản.`,
+        ),
+      );
+    if (status === 'released')
+      tellElsewhere(trade, buyer, said(`${sells} has released your coins.`, `${sells} đã mở khóa coin cho bạn.`));
+    if (status === 'cancelled')
+      tellElsewhere(trade, seller, said(`${buys} has cancelled the trade.`, `${buys} đã hủy giao dịch.`));
+  });
+  chats.onTradeMessage((trade, { user_id }) => {
+    const author = users.byId(user_id);
+    if (author)
+      tellElsewhere(
+        trade,
+        partnerOf(trade, author),
+        said(`${author.record.username} wrote to you.`, `${author.record.username} đã nhắn cho bạn.`),
+      );
+  });
+  return tell;
+}

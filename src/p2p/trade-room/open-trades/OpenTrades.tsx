@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { selectActiveTradesCount } from '@/core/session';
+import { translate } from '@/i18n';
+import { Container } from '@/ui/base/Container';
+import { Button } from '@/ui/kit/Button';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { CountdownTimer } from '@/ui/shared/CountdownTimer';
+import { loadOpenTrades, subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
+import { paymentDeadline } from '../model';
+import { TradeTitle } from '../now/TradeTitle';
+import type { TradeWithRole } from '../records';
+import { useOpenTrades } from './slice';
+
+/** Each open trade with what it waits for and how long, as it changes: its time runs wherever somebody looks. */
+export function OpenTrades() {
+  const dispatch = useDispatch();
+  const count = useSelector(selectActiveTradesCount);
+  const trades = useOpenTrades();
+  useEffect(() => void dispatch(loadOpenTrades()), [dispatch, count]);
+  if (trades.length === 0) return null;
+  return (
+    <Container testID="open-trades">
+      <View style={styles.list}>
+        {trades.map(one => (
+          <OpenTrade key={one.trade.ref} tradeWithRole={one} />
+        ))}
+      </View>
+    </Container>
+  );
+}
+
+function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const { trade, partner } = tradeWithRole;
+  const { ref, coin_currency: mode } = trade;
+  useEffect(() => {
+    dispatch(subscribeTradeChannel(ref));
+    return () => void dispatch(unsubscribeTradeChannel(ref));
+  }, [dispatch, ref]);
+
+  const deadline = paymentDeadline(tradeWithRole);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.words}>
+        <VText type="l4" color="text600">
+          {translate('trade_open_with', { partner: partner.username })}
+        </VText>
+        <TradeTitle tradeWithRole={tradeWithRole} />
+        {deadline !== undefined && (
+          <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} withHour />
+        )}
+      </View>
+      <Button
+        title={translate('trade_go_to')}
+        onPress={() => stateGo({ type: 'root.trade', payload: { ref, mode } })}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 12 },
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 200, gap: 4 },
+});

@@ -1,0 +1,24 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { trade } from '../example';
+import { tradeFeature } from '../feature';
+import { OpenTrades } from '.';
+
+test('an open trade leads back to its page, says how it stands, and goes when it is over', async () => {
+  server.answers('/api/v2/trades', { trades: [trade()] });
+  const { store } = renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 1 })));
+  expect(await screen.findByText('Your open trade with minhanh')).toBeOnTheScreen();
+  expect(screen.getByRole('timer')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Go to the trade' })).toBeOnTheScreen();
+
+  const channel = '3:trade_T1';
+  const data = { channel, event: 'updated', trade_with_role: trade({ status: 'cancelled_automatically' }) };
+  act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
+  await waitFor(() => expect(screen.queryByText('Your open trade with minhanh')).toBeNull());
+});

@@ -1,0 +1,21 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import { defineSlice, type RootState } from '@/core/store';
+import { loadOpenTradesSuccess } from '../actions';
+import { isTradeClosed } from '../model/status';
+import { selectTradeByRefValue } from '../state/trade';
+
+/** Which trades were open when the servers were asked last, newest first. How they stand now, each trade itself says. */
+export const openTradesSlice = defineSlice({
+  key: 'openTrades',
+  initial: { refs: [] as string[] },
+  on: on => on(loadOpenTradesSuccess, (_, refs) => ({ refs })),
+  resetAtLogout: true,
+});
+
+const selectOpenTrades = (state: RootState) =>
+  openTradesSlice.select(state).refs.flatMap(ref => {
+    const one = selectTradeByRefValue(ref)(state);
+    return one && !isTradeClosed(one.trade.status) ? [one] : [];
+  });
+
+export const useOpenTrades = () => useSelector(selectOpenTrades, shallowEqual);
