@@ -8,15 +8,18 @@ test('a price on screen follows the market', async ({ sandbox, website }) => {
   await expect(website.getByText('71,234.50')).toBeVisible();
 });
 
-test('live messages return after a lost connection', async ({ sandbox, website }) => {
+test('live messages return after every break of the line', async ({ sandbox, website, expectProblem }) => {
+  expectProblem(/WebSocket|403/); // while the service is away
   await sandbox.signIn(website, 'linh', '/btc/vn/chart');
   const bell = website.getByRole('link', { name: /^Notifications: / });
   await expect(bell).toContainText('1');
 
-  await sandbox.do('disconnect', { seconds: '2' });
-  await expect(async () => {
-    await website.clock.fastForward(10_000); // until the next try to connect
-    await sandbox.do('notify', { username: 'linh', message: 'Your coin has arrived.' });
-    await expect(bell).not.toContainText('1', { timeout: 1000 });
-  }).toPass({ timeout: 20_000 });
+  for (const seconds of ['0.3', '2']) {
+    const before = await bell.innerText();
+    await sandbox.do('disconnect', { seconds });
+    await expect(async () => {
+      await sandbox.do('notify', { username: 'linh', message: 'Your coin has arrived.' });
+      await expect(bell).not.toHaveText(before, { timeout: 1000 });
+    }).toPass({ timeout: 20_000 });
+  }
 });

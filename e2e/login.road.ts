@@ -73,6 +73,7 @@ for (const face of ['website', 'phone'] as const) {
 
     // The old mail, opened once more, signs nobody out.
     await open(page, face, link);
+    await page.getByRole('button', { name: 'Continue as linh' }).click();
     await open(page, face, notifications);
     await expect(page.getByText('Welcome to Vantorix.')).toBeVisible();
 
@@ -100,7 +101,8 @@ for (const face of ['website', 'phone'] as const) {
 
     await open(page, face, '/home/vn-en/logout');
     await expect.poll(kept).not.toContain('linh');
-    expect((await page.context().cookies()).map(({ name }) => name)).not.toContain('session');
+    const cookies = async () => (await page.context().cookies()).map(({ name }) => name);
+    await expect.poll(cookies).not.toContain('session'); // the server is told after the screen is clear
     await open(page, face, notifications);
     await expect(page.getByText('Log in to open this page.')).toBeVisible();
   });
@@ -113,4 +115,26 @@ test('a browser that speaks Chinese gets in by the mailed link', async ({ browse
   expect(link).toContain('vn-zh-TW');
   await page.goto(link);
   await expect(page.getByRole('button', { name: 'linh' })).toBeVisible();
+});
+
+test('whoever opens the mail in another tab finds both signed in, and can use a link of another account', async ({
+  sandbox,
+  website,
+}) => {
+  await website.goto('/btc/vn-en/login');
+  const link = await askForLink(website, sandbox, 'linh@example.com');
+  const mail = await website.context().newPage();
+  await mail.goto(link);
+  for (const tab of [mail, website]) await expect(tab.getByRole('banner')).toContainText('linh');
+  await expect(website.getByText('Check your email')).toBeHidden();
+
+  await fetch(`${sandbox.url}/api/v1/users/request_login`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ email: 'thandi@example.com' }),
+  });
+  await mail.goto(await mailedLink(sandbox, 'thandi@example.com'));
+  await expect(mail.getByRole('heading', { name: "You're logged in as linh" })).toBeVisible();
+  await mail.getByRole('button', { name: 'Log out and use the link' }).click();
+  for (const tab of [mail, website]) await expect(tab.getByRole('banner')).toContainText('thandi');
 });

@@ -38,6 +38,32 @@ test('an ended session leads from a private page to the login and leaves nothing
     .not.toContain('linh');
 });
 
+test('a link to a trade asks whoever has lost their session to log in', async ({ sandbox, website, expectProblem }) => {
+  await sandbox.signIn(website, 'linh');
+  await expect(website.getByRole('banner')).toContainText('linh');
+  expectProblem(/401|log in first/i);
+  await sandbox.do('end-session', { username: 'linh' });
+  await website.goto('/btc/vn/trades/T1');
+  await expect(website).toHaveURL(/\/login$/);
+});
+
+test('a logout needs no line; the server hears of it when there is one', async ({
+  sandbox,
+  website,
+  expectProblem,
+}) => {
+  await sandbox.signIn(website, 'linh', '/btc/vn');
+  const account = website.getByRole('banner').getByRole('button', { name: /linh/ });
+  await account.click();
+  expectProblem(/ERR_|Failed to|fetch|reach|Loading/i);
+  await website.context().setOffline(true);
+  await website.getByText('Log out').click();
+  await expect(account).toBeHidden();
+  await website.context().setOffline(false);
+  const cookies = async () => (await website.context().cookies()).map(({ name }) => name);
+  await expect.poll(cookies, { timeout: 20_000 }).not.toContain('session');
+});
+
 test('trouble on the server signs nobody out', async ({ sandbox, website, expectProblem }) => {
   expectProblem(/500|can't respond right now/);
   await sandbox.signIn(website, 'linh');

@@ -1,4 +1,3 @@
-import { logoutFeature } from '@/account/logout/feature';
 import { accountsFeature } from '@/core/accounts/feature';
 import { fileUploadFeature } from '@/core/file-upload/feature';
 import { marketFeature } from '@/core/market/feature';
@@ -10,7 +9,6 @@ import { firstFeatures } from './firstFeatures';
 /** What every page of both faces leans on. */
 export const coreFeatures: Feature[] = [
   ...firstFeatures,
-  logoutFeature,
   fileUploadFeature,
   marketFeature,
   accountsFeature,

@@ -1,3 +1,4 @@
+import { logoutFeature } from '@/account/logout/feature';
 import { analyticsFeature } from '@/core/analytics/feature';
 import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
@@ -20,4 +21,5 @@ export const firstFeatures: Feature[] = [
   ratesFeature,
   notificationsFeature,
   analyticsFeature,
+  logoutFeature, // to get out needs no line, so it can't be fetched only then
 ];
