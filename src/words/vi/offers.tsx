@@ -22,13 +22,11 @@ export const offers: Translated<typeof english> = {
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Mua ${coinName} bằng ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Bán ${coinName} lấy ${currency}`,
   market_buy_promise: ({ country }: Values<'country'>) =>
-    `Mua từ người dùng tại ${country}. Chúng tôi khóa coin của họ cho đến khi bạn nhận được.`,
-  market_buy_promise_everywhere:
-    'Mua từ người dùng khắp thế giới. Chúng tôi khóa coin của họ cho đến khi bạn nhận được.',
+    `Mua từ người dùng tại ${country}. Coin được khóa cho đến khi bạn nhận.`,
+  market_buy_promise_everywhere: 'Mua từ người dùng khắp thế giới. Coin được khóa cho đến khi bạn nhận.',
   market_sell_promise: ({ country }: Values<'country'>) =>
-    `Bán cho người dùng tại ${country}. Coin của bạn được khóa cho đến khi bạn nhận được tiền.`,
-  market_sell_promise_everywhere:
-    'Bán cho người dùng khắp thế giới. Coin của bạn được khóa cho đến khi bạn nhận được tiền.',
+    `Bán cho người dùng tại ${country}. Coin được khóa cho đến khi bạn nhận tiền.`,
+  market_sell_promise_everywhere: 'Bán cho người dùng khắp thế giới. Coin được khóa cho đến khi bạn nhận tiền.',
   market_offer: '1 quảng cáo',
   market_offers: ({ count }: Values<'count'>) => `${count} quảng cáo, giá tốt trước`,
   market_offer_for: ({ amount }: Values<'amount'>) => `1 quảng cáo cho ${amount}`,
@@ -48,7 +46,7 @@ export const offers: Translated<typeof english> = {
     `Hiện không có ai nhận giao dịch ${amount}. Thử số lượng hoặc phương thức thanh toán khác.`,
   filter: 'Bộ lọc',
   filter_country: 'Quốc gia',
-  filter_methods: 'Phương thức thanh toán',
+  filter_methods: 'Thanh toán',
   filter_online: 'Chỉ người đang hoạt động',
   filter_all_countries: 'Tất cả quốc gia',
   filter_all_methods: 'Mọi phương thức',
