@@ -33,11 +33,15 @@ let wanted = '';
  * Loads what the exchange offers in a country, in a language. Where none is given, it takes what the user chose last,
  * else what the device is set to. `onSettings` need not wait for the texts, as whoever draws does.
  */
-export async function loadServerEnv(country?: string, locale?: string, onSettings?: () => void): Promise<Loaded> {
+export async function loadServerEnv(
+  country?: string,
+  locale?: string,
+  onSettings?: () => void,
+  limit = isTestEnv ? DEV_SERVER_ENV_FETCH_TIMEOUT : SERVER_ENV_FETCH_TIMEOUT,
+): Promise<Loaded> {
   const language = await chooseLocale(locale);
   prepareTranslation(language); // on a slow line the texts come beside the settings, not after them
   const market = await chooseCountry(country);
-  const limit = isTestEnv ? DEV_SERVER_ENV_FETCH_TIMEOUT : SERVER_ENV_FETCH_TIMEOUT;
   const loaded = await Promise.race([
     loadConfigs(language, market),
     throwWhenTimeOut(limit, 'Network request failed!'),

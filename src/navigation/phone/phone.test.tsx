@@ -2,10 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
+import { rootSlice, updateServerEnvAction } from '@/core/env';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
 import { selectLocation } from '@/core/location';
 import { NOT_FOUND, stateGo } from '@/core/location/actions';
+import type { PageProps } from '@/core/location/records';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -28,7 +30,7 @@ beforeEach(() => {
 
 const start = () =>
   renderApp(<PhoneRoot />, appStateFeature, sessionFeature, phoneFeature, {
-    slices: [flashMessagesSlice],
+    slices: [flashMessagesSlice, rootSlice],
   }).store;
 const offer = (id: number) => stateGo({ type: 'root.offerDetails', payload: { id, canonical: 'x' } });
 
@@ -95,12 +97,34 @@ test('an address that no page has opens the start, and says why', async () => {
   expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('P2P_LANDING_SCREEN');
 });
 
-test('during maintenance every move ends at the closed door', async () => {
+test('during maintenance every move ends at the closed door, and no step back leads past it', async () => {
   const store = start();
   await screen.findByText('Market of btc');
   setEnvConfig({ serverEnv: { ...SERVER_ENV, maintenance_mode: true } });
   act(() => void store.dispatch(offer(12)));
   expect(await screen.findByText('Closed')).toBeOnTheScreen();
+  expect(AppNavigatorRef.canGoBack()).toBe(false);
+});
+
+test('a link from a page of the login area leads to the tab that it names', async () => {
+  offerPages({ ...examplePages, 'root.dashboard.wallets': page(() => <Text>My coins</Text>) });
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
+  act(() => void store.dispatch(stateGo({ type: 'root.policy', payload: { page: 'terms' } })));
+  await waitFor(() => expect(AppNavigatorRef.getCurrentRoute()?.name).not.toBe('P2P_LANDING_SCREEN'));
+  act(() => void store.dispatch(stateGo({ type: 'root.dashboard.wallets' })));
+  expect(await screen.findByText('My coins')).toBeOnTheScreen();
+});
+
+test('whoever chooses another market sees it on the page that is open', async () => {
+  const Market = ({ location }: PageProps) => <Text>{`Market of ${location.payload.country}`}</Text>;
+  offerPages({ 'landing.market': page(Market) });
+  const store = start();
+  act(() => void store.dispatch(stateGo({ type: 'root.landing', payload: { mode: 'btc' } })));
+  await screen.findByText('Market of vn');
+  act(() => void store.dispatch(updateServerEnvAction({ ...SERVER_ENV, current_country: 'ng' })));
+  expect(await screen.findByText('Market of ng')).toBeOnTheScreen();
 });
 
 test('a page that is pulled down asks for its data once, until it has come', async () => {

@@ -151,7 +151,10 @@ const games: string[] = [
 ];
 
 function* handleNavigate({ payload: target, meta }: ActionOf<typeof NavigationActions.navigate>) {
-  if (target !== NavigatorName.LOGIN_NAVIGATOR && closeLogin() && target === NavigatorName.MAIN_TAB_NAVIGATOR) return;
+  // Whoever logged in goes on where they were; a link to one of the tabs leads there.
+  const isFrontDoor = (meta?.params as Partial<ScreenParams> | undefined)?.locationType === 'root.landing';
+  const isTabs = target === NavigatorName.MAIN_TAB_NAVIGATOR;
+  if (target !== NavigatorName.LOGIN_NAVIGATOR && closeLogin() && isTabs && isFrontDoor) return;
 
   const user = yield* select(selectCurrentUser);
   if (games.includes(target) && isIos && !isPublishedFeature('gamehub_ios', user)) {
@@ -161,6 +164,11 @@ function* handleNavigate({ payload: target, meta }: ActionOf<typeof NavigationAc
   if (target === NavigatorName.SPIN_WHEEL_NAVIGATOR && isPublishedFeature('lucky_draw_mobile', user)) {
     const browser = { screen: ScreenName.IN_APP_BROWSER, params: { url: getWebGameUrl() } };
     yield* put(NavigationActions.navigate(NavigatorName.BROWSER_NAVIGATOR, browser));
+    return;
+  }
+  if (target === NavigatorName.MAINTENANCE_NAVIGATOR) {
+    // Nothing lies behind a closed door: no step back leads past it.
+    AppNavigatorRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: target, params: meta }] }));
     return;
   }
   if (isCorrection(meta)) leavePage();

@@ -37,6 +37,16 @@ test('every text changes as soon as another language is chosen', async () => {
   await waitFor(() => expect(locationSlice.select(store.getState()).payload.appLanguage).toBe('vi'));
 });
 
+test('a slow answer changes the language, and nobody is told that it could not be changed', async () => {
+  const notice = jest.fn();
+  setToaster({ show: notice, hide: () => {} });
+  server.answers('/frontend-api/betakiro/env-config', { serverEnv: { current_country: 'vn' } }, { delay: 2500 });
+  const { store } = renderApp(<App />, feature);
+  act(() => void store.dispatch(setLocale('vi')));
+  await screen.findByText('Đóng', {}, { timeout: 6000 });
+  expect(notice).not.toHaveBeenCalled();
+});
+
 test('a change that fails is told and holds no link back', async () => {
   const notice = jest.fn();
   setToaster({ show: notice, hide: () => {} });
@@ -47,7 +57,7 @@ test('a change that fails is told and holds no link back', async () => {
   act(() => void store.dispatch(setLocale('vi')));
   expect(locationSlice.select(store.getState()).reloadCountryAndLocale).toBe(true);
 
-  await waitFor(() => expect(notice).toHaveBeenCalled(), { timeout: 4000 });
+  await waitFor(() => expect(notice).toHaveBeenCalled(), { timeout: 6000 });
   expect(locationSlice.select(store.getState())).toMatchObject({
     reloadCountryAndLocale: false,
     payload: { appLanguage: 'en' },

@@ -24,9 +24,12 @@ export function* handleRefreshLanguage({ payload: locale }: ActionOf<typeof setL
   yield* change({ locale });
 }
 
+/** Whoever chose hears of a failure only when it is final: no other domain is tried meanwhile. In ms. */
+const PATIENCE = 30_000;
+
 function* change({ country, locale }: CountryAndLocale) {
   try {
-    const { serverEnv } = yield* call(loadServerEnv, country, locale);
+    const { serverEnv } = yield* call(loadServerEnv, country, locale, undefined, PATIENCE);
     // A link can name a language that does not exist: what counts is the one that was loaded.
     yield* put(requestRenderCountryAndLocale({ country, locale: locale && serverEnv.locale }));
     yield* put(updateServerEnvAction(serverEnv));

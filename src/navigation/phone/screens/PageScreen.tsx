@@ -11,6 +11,7 @@ import { routeOf } from '../../routes';
 import { PagePlace } from './PagePlace';
 import type { RouteProps } from './records';
 import { ScreenContainer } from './ScreenContainer';
+import { useInChosenMarket } from './useInChosenMarket';
 import { usePullToRefresh } from './usePullToRefresh';
 
 interface Props extends Pick<RouteProps, 'route'> {
@@ -22,7 +23,9 @@ interface Props extends Pick<RouteProps, 'route'> {
 /** The page of a route in the frame of a phone screen. */
 export function PageScreen({ route: { name, params = {} }, style, onPull }: Props) {
   const { match = { params: {} }, routerID = '', testID = 'TRADE_CREATE_SCREEN', pullToRefresh } = params;
-  const location = params.location ?? buildLocation({ type: routerID, payload: match.params, meta: { query: {} } });
+  const location = useInChosenMarket(
+    params.location ?? buildLocation({ type: routerID, payload: match.params, meta: { query: {} } }),
+  );
   const page = usePage(location);
   const refreshControl = usePullToRefresh(name, match.params, onPull);
   const drawing = useDrawing(name, !page.module?.refresh);
