@@ -27,17 +27,15 @@ for (const face of ['website', 'phone'] as const) {
     await expect(row(page, 'btc')).toContainText('0.01420310');
     await expect(row(page, 'vnd')).toContainText('12,400,000');
 
-    // In dollars: twice the next coin of the total leads from BTC over ETH to USDT.
-    await page.getByTestId('switch-coin').click();
-    await page.getByTestId('switch-coin').click();
-    const total = await amountIn(page.getByTestId('estimated-coin-balance'));
-    let sum = await amountIn(row(page, 'usdt').getByTestId('available-balance'));
+    // All in the country's money.
+    const total = await amountIn(page.getByTestId('estimated-fiat-balance'));
+    let sum = await amountIn(row(page, 'vnd').getByTestId('available-balance'));
     for (const worth of await page.getByTestId(/-usdt-estimation-balance$/).all()) sum += await amountIn(worth);
-    expect(Math.abs(total - sum)).toBeLessThan(0.05); // each row is cut at a cent
+    expect(Math.abs(total - sum)).toBeLessThan(10); // each row is cut at a dong
 
     await sandbox.do('deposit', { username: 'linh', currency: 'eth', amount: '1.5' });
     await expect(row(page, 'eth')).toContainText('1.520500');
-    expect(await amountIn(page.getByTestId('estimated-coin-balance'))).toBeGreaterThan(total + 4000);
+    expect(await amountIn(page.getByTestId('estimated-fiat-balance'))).toBeGreaterThan(total + 100_000_000);
 
     await page.getByRole('button', { name: 'Hide balances' }).click();
     await expect(page.getByTestId('balance-banner')).not.toContainText(/\d/);
@@ -88,6 +86,9 @@ test('the changes of a wallet lead to their cause, and new ones come on top', as
   await sandbox.do('movement', { username: 'linh', currency: 'btc', amount: '-0.0005', kind: 'amm_order' });
   await expect(website.getByText(/^[+-].* BTC$/)).toHaveText(['-0.00050000 BTC', '+0.01420310 BTC']);
   await expect(row(website, 'btc')).toContainText('0.01370310');
+  expect(new URL(website.url()).search).toBe('?currency=btc&action=history');
+  await website.reload();
+  await expect(website.getByText('+0.01420310 BTC')).toBeVisible();
 
   await row(website, 'vnd').click();
   await expect(website.getByText(/^[+-].* (BTC|VND)$/)).toHaveText(['+12,400,000 VND']);

@@ -1,4 +1,4 @@
-import { add, toLowerCase } from '@/core/amounts';
+import { add, ammTokensGroup, toLowerCase } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import { selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
@@ -33,6 +33,19 @@ export function selectEstimatedBalanceInBtc(state: RootState, userId?: number) {
   }
   return total;
 }
+
+/** Some currencies have no market anywhere; of the others a price is on its way, or should be. */
+const shouldHavePrice = (currency: string) =>
+  Boolean(SERVER_ENV.default_exchanges?.[currency]) || ammTokensGroup().flat().includes(currency);
+
+/** Something that the user has cannot be valued yet: a sum without it would be too small. */
+export const selectIsPriceMissing = (state: RootState, userId?: number) =>
+  Object.entries(selectAccountInfo(state, userId) ?? {}).some(
+    ([currency, entry]) =>
+      Number(entry?.account.balance) > 0 &&
+      shouldHavePrice(currency) &&
+      Number.isNaN(convertCoinAmountToBtcAmount(1, currency)),
+  );
 
 /**
  * What can be said of a user's balances as a whole: on their way, known by now, known from before a load that failed,

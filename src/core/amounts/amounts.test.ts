@@ -150,19 +150,21 @@ test('rates between coins have the decimals of their pair', () => {
 });
 
 test('percentages have two decimals, whole numbers no delimiters', () => {
-  expect([formatFixedNumber(1234.5), formatFixedNumber(1.005), formatFixedNumber(1234.5, undefined, 0)]).toEqual([
-    '1,234.50',
-    '1.01',
-    '1235',
-  ]);
+  expect([
+    formatFixedNumber(1234.5),
+    formatFixedNumber(1.005),
+    formatFixedNumber(1234.5, undefined, 0),
+    formatFixedNumber(-0.004),
+  ]).toEqual(['1,234.50', '1.01', '1235', '0.00']);
 });
 
 test.each([
-  ['vi', 'VND', 2_500_000, '2,5tr₫'],
-  ['en', 'VND', 2_500_000, '2,5m₫'],
+  ['vi', 'VND', 2_500_000, '2.5tr₫'],
+  ['en', 'VND', 2_500_000, '2.5m₫'],
   ['en', 'USD', 2_500_000, '$2.5m'],
   ['en', 'USD', 1234567890, '$1.234b'],
   ['en', 'USD', 999, '$999.00'],
+  ['en', 'VND', 999.995, '999₫'],
 ])('in %s, a long %s amount of %d is %s', (locale, current_currency, value, text) => {
   setEnvConfig({ serverEnv: { ...serverEnv, locale, current_currency } });
   expect(formatLongNumberWithCurrency(value)).toBe(text);

@@ -37,7 +37,8 @@ export const formatNumber = (value: Amount | null | undefined, { precision }: { 
  * The second argument has no effect; callers still pass one.
  */
 export function formatFixedNumber(value: Amount | null | undefined, _?: unknown, digits = 2) {
-  const text = exactly(normalizeAmountString(value))?.toFixed(digits, Big.roundHalfUp) ?? '';
+  const rounded = exactly(normalizeAmountString(value))?.toFixed(digits, Big.roundHalfUp) ?? '';
+  const text = /[1-9]/.test(rounded) ? rounded : rounded.replace('-', ''); // no "-0.00"
   const [whole = '', decimals] = text.split('.');
   return decimals === undefined ? whole : `${grouped(whole)}.${decimals}`;
 }

@@ -111,6 +111,8 @@ export interface PageData {
 export interface RouteDefinition {
   /** The address behind mode and country, such as "/offers/:id(\\d+)-:canonical". */
   url?: string;
+  /** These parameters stand in the query of the address: `/wallets?currency=btc`. */
+  queryParams?: string[];
   /** The state belongs to these areas of the exchange: its address counts only behind one of them. */
   modes?: string[];
   /** The state only leads elsewhere. */

@@ -1,8 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { locationSlice } from '@/core/location';
 import { renderApp } from '@/testing/renderApp';
+import { useLocationQuery } from './hooks';
+import { updateUrlQuery } from './urlQuery';
 import { type LoadedList, withLoading } from './withLoading';
 
 const List = withLoading({ displayUrlQuery: true })((_: LoadedList) => null);
@@ -64,4 +66,15 @@ test('two lists of one page turn their pages apart, and both begin anew with oth
   fireEvent.press(screen.getByText('Ethereum'));
   expect(loadBuy).toHaveBeenLastCalledWith({ coin: 'eth', page: 1 });
   expect(loadSell).toHaveBeenLastCalledWith({ coin: 'eth', page: 1 });
+});
+
+test('an address beyond the last page leads to the last one', () => {
+  const onLoad = jest.fn();
+  function Movements() {
+    const { page = 1 } = useLocationQuery() as { page?: number };
+    return <List meta={{ current_page: page, total_pages: 4 }} onLoad={onLoad} />;
+  }
+  const { store } = renderApp(<Movements />, { slices: [locationSlice] });
+  act(() => updateUrlQuery(locationSlice.select(store.getState()), 'page', 99));
+  expect(onLoad).toHaveBeenLastCalledWith({ page: 4 });
 });

@@ -4,6 +4,7 @@ import type { Location, PagingMeta, RouteMatch } from '@/core/location/records';
 import { isNativeApp } from '@/platform/target';
 import { itemSpacingMap } from '@/ui/base/itemSpacing';
 import type { SpacingName } from '@/ui/base/props';
+import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { Loading } from '@/ui/components/Loading';
 import { Pagination } from '@/ui/components/Pagination';
 import { PaginationNextPrev } from '@/ui/components/PaginationNextPrev';
@@ -50,7 +51,7 @@ export const withLoading =
       const { loading, error, meta, filters, pageKey = 'page', onLoad } = props;
       const location = useRouteLocation();
       const match = useMatch();
-      const page = Number(location.query[pageKey]) || 1;
+      const page = Math.max(Math.trunc(Number(location.query[pageKey])) || 1, 1);
 
       // Containers make these objects anew each time they are drawn; only another content is another list.
       const wanted = JSON.stringify({ ...filters, ...additionalFilterFromMatch?.(match) });
@@ -67,10 +68,21 @@ export const withLoading =
       }, [filter, page]);
 
       const pageCount = meta?.total_pages ?? 1;
-      const pages = { page, pageCount, onPageChange: (next: number) => updateUrlQuery(location, pageKey, next) };
+      // An old link can name a page that the list no longer has. Until its answer is there, `meta` is that of another page.
+      const isBeyondEnd = !loading && meta?.current_page === page && page > Math.max(pageCount, 1);
+      useEffect(() => {
+        if (isBeyondEnd) updateUrlQuery(location, pageKey, Math.max(pageCount, 1));
+      }, [isBeyondEnd]);
+
+      const top = useRef<View>(null);
+      const turn = (next: number) => {
+        scrollIntoView(top.current); // the new page is read from its first row
+        updateUrlQuery(location, pageKey, next);
+      };
+      const pages = { page, pageCount, onPageChange: turn };
       const message = typeof error === 'string' ? error : error?.message;
       return (
-        <View style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
+        <View ref={top} style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
           {message && <LoadFailed isPart message={message} onReload={load} />}
           {(displayWhileLoading || !loading) && <List {...props} />}
           {pageCount > 1 &&

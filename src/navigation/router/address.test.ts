@@ -96,3 +96,10 @@ test('the market is read before anything is loaded', () => {
   expect(readMarket('/')).toEqual({ rest: '' });
   expect(readMarket('/usdt/vn/?page=2')).toMatchObject({ mode: 'usdt', rest: '' });
 });
+
+test('the chosen wallet stands in the address', () => {
+  const payload = { currency: 'btc', action: 'history' };
+  const { pathname, search } = buildLocation(makeRouteAction({ type: 'root.dashboard.wallets', toParams: payload }));
+  expect(`${pathname}?${search}`).toBe('/home/vn/dashboard/wallets?currency=btc&action=history');
+  expect(matchAddress(`${pathname}?${search}`).meta.query).toEqual(payload);
+});

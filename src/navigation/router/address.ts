@@ -39,9 +39,11 @@ export function matchAddress(address: string): RouterAction {
 
 /** The place that a router action leads to, with its address. */
 export function buildLocation({ type, payload, meta }: RouterAction): Location {
-  const query = meta?.query ?? {};
+  const route = routeOf(type);
+  const inQuery = (route?.queryParams ?? []).flatMap(name => (payload[name] ? [[name, payload[name]]] : []));
+  const query = { ...Object.fromEntries(inQuery), ...meta?.query };
   const { mode = 'home', country = SERVER_ENV.current_country } = payload;
-  const path = buildPath(routeOf(type)?.url ?? '', payload);
+  const path = buildPath(route?.url ?? '', payload);
   const pathname = buildPath('/:mode/:country', { mode, country }) + (path === '/' ? '' : path);
   return { type, payload, query, search: queryText(query), pathname };
 }

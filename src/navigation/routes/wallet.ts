@@ -26,6 +26,7 @@ export const walletRoutes = () => {
     'root.dashboard': { url: '/dashboard', data: forUsers },
     'root.dashboard.wallets': {
       url: '/dashboard/wallets',
+      queryParams: ['currency', 'action', 'historyType'],
       data: { ...forUsers, title: 'dashboard_wallet', noTitle: true },
     },
     'root.dashboard.frozenBalances': { url: '/dashboard/frozen-balances/:coinCurrency', data: forUsers },

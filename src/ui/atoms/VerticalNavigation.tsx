@@ -1,7 +1,8 @@
-import { type ComponentType, type ReactNode, useCallback, useRef } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isWeb } from '@/platform/target';
+import { pageScroll } from '../base/pageScroll';
 import { scrollIntoView } from '../base/scrollIntoView';
 import { Col } from '../components/Col';
 import { Icon } from '../components/Icon';
@@ -36,10 +37,12 @@ export function VerticalNavigation<Payload>({
 }: VerticalNavigationProps<Payload>) {
   const isWide = useLgScreen();
   const top = useRef<View>(null);
-  const showTop = useCallback(() => {
-    if (isWeb) scrollIntoView(top.current);
-  }, []);
   const isChosen = initialPayload !== undefined && initialPayload !== null;
+  const leaveMenu = useKeptPlace(isChosen && !isWide);
+  const showTop = useCallback(() => {
+    leaveMenu();
+    if (isWeb) scrollIntoView(top.current);
+  }, [leaveMenu]);
   return (
     <Row testID={testID}>
       {(!isChosen || isWide) && (
@@ -66,4 +69,17 @@ export function VerticalNavigation<Payload>({
       )}
     </Row>
   );
+}
+
+/** Whoever comes back to a long menu finds it where they left it. */
+function useKeptPlace(isMenuGone: boolean) {
+  const place = useRef(0);
+  const wasGone = useRef(isMenuGone);
+  useLayoutEffect(() => {
+    if (wasGone.current !== isMenuGone) pageScroll.goTo(isMenuGone ? 0 : place.current);
+    wasGone.current = isMenuGone;
+  }, [isMenuGone]);
+  return useCallback(() => {
+    place.current = pageScroll.now();
+  }, []);
 }

@@ -34,6 +34,6 @@ export const menu = {
   qr_show: 'My code',
   qr_scan: 'Scan',
   qr_point_at_code: 'Point your camera at a Vantorix QR code.',
-  qr_no_camera: "We can't use your camera. Allow access in your phone's settings and try again.",
+  qr_no_camera: "We can't use your camera. Allow access in your settings and try again.",
   qr_share: 'Share link',
 };

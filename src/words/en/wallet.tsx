@@ -29,6 +29,7 @@ export const wallet = {
   wallet_none_found: 'No matching currency',
   wallet_not_loaded: "We couldn't load your balances. Your money is still there.",
   wallet_partly_loaded: "We couldn't load all your balances, so there's no total.",
+  wallet_prices_missing: "We're missing some current prices, so there's no total.",
   wallet_not_current: ({ time }: Values<'time'>) => `These balances are from ${time}. We couldn't load newer ones.`,
   recent_coin_addresses: ({ coin }: Values<'coin'>) => `Recent ${coin} addresses`,
   coin_detail_learn_and_earn: 'Learn and earn',

@@ -34,6 +34,6 @@ export const menu: Translated<typeof english> = {
   qr_show: 'Mã của tôi',
   qr_scan: 'Quét mã',
   qr_point_at_code: 'Hướng máy ảnh vào mã QR của Vantorix.',
-  qr_no_camera: 'Không dùng được máy ảnh. Hãy cấp quyền trong cài đặt điện thoại rồi thử lại.',
+  qr_no_camera: 'Không dùng được máy ảnh. Hãy cấp quyền trong cài đặt rồi thử lại.',
   qr_share: 'Chia sẻ liên kết',
 };

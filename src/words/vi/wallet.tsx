@@ -30,6 +30,7 @@ export const wallet: Translated<typeof english> = {
   wallet_none_found: 'Không tìm thấy loại tiền nào',
   wallet_not_loaded: 'Không tải được số dư của bạn. Tiền của bạn vẫn còn nguyên.',
   wallet_partly_loaded: 'Không tải được toàn bộ số dư nên chưa có tổng.',
+  wallet_prices_missing: 'Chưa có đủ giá hiện tại nên chưa có tổng.',
   wallet_not_current: ({ time }: Values<'time'>) => `Đây là số dư lúc ${time}. Không tải được số dư mới hơn.`,
   recent_coin_addresses: ({ coin }: Values<'coin'>) => `Địa chỉ ${coin} gần đây`,
   coin_detail_learn_and_earn: 'Học và kiếm tiền',

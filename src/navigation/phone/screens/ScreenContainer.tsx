@@ -1,11 +1,11 @@
-import { type ReactElement, type ReactNode, useRef } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { type RefreshControlProps, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useUpdate } from '@/core/app-state';
 import type { Location } from '@/core/location/records';
 import { RefreshContext } from '@/ui/base/RefreshContext';
 import { COLORS } from '@/ui/kit/config/colors';
 import { FloatIntercomButton } from '../overlays/FloatIntercomButton';
 import { layout } from './layout';
+import { useScrollPlace } from './useScrollPlace';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -33,15 +33,12 @@ export function ScreenContainer({
   location,
   children,
 }: Props) {
-  const scroll = useRef<ScrollView>(null);
-  // A tab can show another place in the same screen: that begins at its top.
-  const place = JSON.stringify(location?.payload);
-  useUpdate(() => scroll.current?.scrollTo({ y: 0, animated: false }), [place]);
+  const scroll = useScrollPlace(location);
   return (
     <View testID={testID} style={[styles.screen, style]}>
       {needScrollView ? (
         <ScrollView
-          ref={scroll}
+          {...scroll}
           refreshControl={refreshControl}
           contentContainerStyle={[layout.scrolled, contentContainerStyle]}
           keyboardShouldPersistTaps="handled"

@@ -4,6 +4,7 @@ import { loadWords, translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
 import { later } from '@/ui/shared/later';
+import { isBuilt } from '../../router/pages';
 import { getDefaultStackScreenOptions, HEADER_TITLE } from '../defaultStackOptions';
 import { AppAuthorizeHeader } from '../header/AppAuthorizeHeader';
 import { ScreenName as S } from '../names';
@@ -69,7 +70,8 @@ export const QrCodeNavigator = featureStack({
     {
       name: S.QR_CODE_SCREEN,
       component: laterWithWords(async () => (await import('../screens/QrCodeScreen')).QrCodeScreen),
-      liveTitle: 'show_qr_code',
+      // Without the page that the own code leads to, there is only the reader.
+      liveTitle: () => translate(isBuilt('root.withdrawalCoin') ? 'show_qr_code' : 'scan_qr_code'),
     },
   ],
 });

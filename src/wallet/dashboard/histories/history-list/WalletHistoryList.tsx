@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
-import { useLocationStateParams } from '@/navigation';
+import { useLocationQuery } from '@/navigation';
 import { Card, VerticalLayout } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -42,7 +42,7 @@ export function WalletHistoryList<Item>({
   // The next page will be as long as this one: what stands below keeps its place.
   const length = useRef(4);
   if (items.length > 0) length.current = items.length;
-  const params = useLocationStateParams() as { currency?: string; historyType?: string };
+  const params = useLocationQuery() as { currency?: string; historyType?: string };
   const navigateToWalletHistoryType = (choice: { currency: string; historyType: string }) =>
     stateGo({ type: 'root.dashboard.wallets', payload: { ...choice, action: 'history' } });
   return (

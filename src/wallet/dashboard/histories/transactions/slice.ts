@@ -45,8 +45,10 @@ export const transactionHistorySlice = defineSlice({
       error: error.message ?? '',
     }));
     on(onUpdateTransaction, (state, record) => {
-      const { transactionIds: ids, transactions } = state;
-      const isNewest = !ids.includes(record.id) && record.id > (ids[0] ?? Number.NEGATIVE_INFINITY);
+      const { transactionIds: ids, transactions, meta } = state;
+      // Further pages hold what is older.
+      const isFirstPage = (meta.current_page ?? 1) === 1;
+      const isNewest = isFirstPage && !ids.includes(record.id) && record.id > (ids[0] ?? Number.NEGATIVE_INFINITY);
       const shown = isNewest ? { ...record, animateClass: 'animate-row' } : record;
       return {
         ...state,

@@ -51,6 +51,16 @@ test('what happens meanwhile comes on top, what changed stays in its place', asy
   expect(screen.getAllByTestId('animate-row')).toHaveLength(1);
 });
 
+test('what happens while an older page is open does not come on top of it', async () => {
+  const older = page('3:btc', transaction(5));
+  server.answers(BTC, { ...older, meta: { ...older.meta, current_page: 3, total_pages: 4 } });
+  const { arrives } = open('btc');
+  await screen.findByText('+0.05000000 BTC');
+  arrives('3:btc', transaction(9));
+  arrives('3:btc', transaction(5, { amount: '0.7' }));
+  await waitFor(() => expect(amounts()).toEqual(['+0.70000000 BTC']));
+});
+
 test('another wallet begins with its own changes and hears only of its own', async () => {
   server.answers(BTC, page('3:btc', transaction(8)));
   server.answers(ETH, page('3:eth', transaction(2)), { delay: 50 });

@@ -12,8 +12,8 @@ import { setHideBalance } from '../actions';
 import { BalanceItem } from './BalanceItem';
 
 interface Props {
-  /** No figure is shown that is not known whole. */
-  state: 'loading' | 'known' | 'unknown';
+  /** No figure is shown that is not known whole; "unpriced" misses only prices. */
+  state: 'loading' | 'known' | 'unknown' | 'unpriced';
   coinCurrency: string;
   coinBalance: Amount;
   /** No number when the exchange has no rate for the money. */
@@ -22,9 +22,11 @@ interface Props {
   switchCoinCurrency(): void;
   /** In USDT. */
   totalLiabilityAmount: Amount;
-  oneDayPnlInUsd: Amount;
+  /** In the country's money. */
+  oneDayPnl: Amount;
   /** No number when there was nothing a day before. */
   oneDayPercentage: number;
+  onReload(): void;
 }
 
 const UNKNOWN = '--';
@@ -35,7 +37,7 @@ const FITTING = 18;
 export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCurrency, ...props }: Props) {
   const fiatText = Number.isNaN(fiatBalance)
     ? UNKNOWN
-    : formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'symbol' });
+    : formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'unit' });
   const coinText = `≈ ${formatCoinAmount(coinBalance, coinCurrency)} ${toUpperCase(coinCurrency)}`;
   const isHidden = useIsBalanceHidden();
   return (
@@ -61,7 +63,7 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
             </VText>
             <Icon icon="chevron-down" size={16} color="violet150" />
           </Pressable>
-          <Changes {...props} />
+          <Changes {...props} fiatCurrency={fiatCurrency} />
         </>
       )}
       {state === 'loading' && (
@@ -71,10 +73,20 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
           <View style={styles.bar} />
         </Pulse>
       )}
-      {state === 'unknown' && (
+      {(state === 'unknown' || state === 'unpriced') && (
         <VText type="d4" color="white">
           {UNKNOWN}
         </VText>
+      )}
+      {state === 'unpriced' && (
+        <View role="alert" style={styles.reason}>
+          <VText color="violet150">{translate('wallet_prices_missing')}</VText>
+          <Pressable role="button" onPress={props.onReload} style={styles.reload}>
+            <VText bold color="white">
+              {translate('reload')}
+            </VText>
+          </Pressable>
+        </View>
       )}
     </View>
   );
@@ -100,17 +112,18 @@ const LENDING = { type: 'root.lending.my-assets' };
 /** What the last day brought, and what is owed; neither when there is nothing to say. */
 function Changes({
   totalLiabilityAmount,
-  oneDayPnlInUsd,
+  oneDayPnl,
   oneDayPercentage,
-}: Pick<Props, 'totalLiabilityAmount' | 'oneDayPnlInUsd' | 'oneDayPercentage'>) {
-  const gain = Number(oneDayPnlInUsd);
+  fiatCurrency,
+}: Pick<Props, 'totalLiabilityAmount' | 'oneDayPnl' | 'oneDayPercentage' | 'fiatCurrency'>) {
+  const gain = Number(oneDayPnl);
   const color = gain > 0 ? 'green100' : 'orange200';
   const isHidden = useIsBalanceHidden();
-  const gainText = formatFiatAmount(oneDayPnlInUsd, 'USD', { unitFormat: 'symbol', showPlusSign: true });
+  const gainText = formatFiatAmount(oneDayPnl, fiatCurrency, { unitFormat: 'unit', showPlusSign: true });
   const percentage = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)}%)`;
   return (
     <>
-      {gain !== 0 && (
+      {/[1-9]/.test(gainText) && (
         <VText color={isHidden ? 'violet150' : color} testID="one-day-pnl">
           <DisplayBalanceView>{`${gainText}${percentage}`}</DisplayBalanceView> {translate('wallet_last_day')}
         </VText>
@@ -134,6 +147,8 @@ const styles = StyleSheet.create({
   balance: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   coin: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginVertical: -8 },
+  reason: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  reload: { minHeight: 44, justifyContent: 'center' },
   // As high as what will stand there.
   loading: { gap: 12, height: 96, paddingTop: 8 },
   bar: { width: 140, height: 12, borderRadius: 6, backgroundColor: COLORS.primaryB },

@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import { convertCoinAmountToUsdtAmount, useRatesMoment } from '@/core/accounts';
 import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
-import { type Amount, formatUniAmount, subtract } from '@/core/amounts';
+import { type Amount, formatUniAmount, subtract, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { IconWithText, Lozenge, PlainText, VerticalLayout } from '@/ui/components';
+import { useWorth } from './totals';
 
 interface Block {
   currency: string;
@@ -44,7 +44,8 @@ function useBalanceLook(amount: Amount) {
 
 const WalletAvailableBalance = memo(({ currency, amount }: Block) => {
   const { isNothing, color } = useBalanceLook(amount);
-  const options = { recalculatePrecicionIfZero: currency === 'usdt', stripInsignificantZeros: isNothing };
+  // What is there never reads as nothing.
+  const options = { recalculatePrecicionIfZero: true, stripInsignificantZeros: isNothing };
   return (
     <VerticalLayout.Item testID={`${currency}-available-balance`}>
       <PlainText testID="available-balance" size={16} bold={!isNothing} color={color}>
@@ -98,21 +99,20 @@ const WalletLiability = memo(({ currency, amount }: { currency: string; amount?:
   );
 });
 
-/** In dollars, at the rates of this moment; nothing while they are unknown. */
+/** In the country's money, at the rates of this moment; nothing while they are unknown. */
 function WalletUsdtEstimate({ currency, amount }: Block) {
-  useRatesMoment();
-  const estimate = convertCoinAmountToUsdtAmount(amount, currency);
-  if (currency === 'usdt' || Number.isNaN(estimate)) return null;
-  return <UsdtEstimateView currency={currency} amount={estimate} />;
+  const { money, worth } = useWorth(amount, currency);
+  if (currency === toLowerCase(money) || Number.isNaN(worth)) return null;
+  return <EstimateView {...{ currency, money }} amount={worth} />;
 }
 
-const UsdtEstimateView = memo(({ currency, amount }: Block) => {
+const EstimateView = memo(({ currency, money, amount }: Block & { money: string }) => {
   const { isNothing, color } = useBalanceLook(amount);
-  const text = renderHideBalance(amount, 'usdt', { stripInsignificantZeros: isNothing });
+  const options = { recalculatePrecicionIfZero: true, stripInsignificantZeros: isNothing, unitFormat: 'unit' } as const;
   return (
     <VerticalLayout.Item testID={`${currency}-usdt-estimation-balance`}>
       <PlainText size={14} color={color}>
-        {useIsBalanceHidden() ? text : `$${text}`}
+        {renderHideBalance(amount, money, options)}
       </PlainText>
     </VerticalLayout.Item>
   );

@@ -49,9 +49,11 @@ export const WalletItemView = memo(
             <VTable.Data {...COLUMNS.balance} alignItems="flex-end">
               {balanceInfo}
             </VTable.Data>
-            <VTable.Data {...COLUMNS.actions} alignItems="flex-end">
-              {extraInfo}
-            </VTable.Data>
+            {extraInfo && (
+              <VTable.Data {...COLUMNS.actions} alignItems="flex-end">
+                {extraInfo}
+              </VTable.Data>
+            )}
           </>
         ) : (
           <VTable.Data>

@@ -4,12 +4,14 @@ import {
   convertBtcAmountToFiat,
   convertCoinAmountToBtcAmount,
   selectEstimatedBalanceInBtc,
+  selectIsPriceMissing,
   useCurrentUserId,
   useFiatCoinAccount,
   useRatesMoment,
   useSelectAccountInfo,
 } from '@/core/accounts';
-import { add, subtract, toLowerCase } from '@/core/amounts';
+import { type Amount, add, subtract, toLowerCase } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
 import type { RootState } from '@/core/store';
 
 /** Sums over all accounts, at the rates of this moment. */
@@ -20,14 +22,25 @@ export function useTotals() {
   const accounts = Object.values(useSelectAccountInfo() ?? {}).flatMap(entry => (entry ? [entry.account] : []));
   return {
     balanceInBtc,
+    isPriceMissing: useSelector((state: RootState) => selectIsPriceMissing(state, userId)),
     totalLiabilityAmount: accounts.reduce((sum, one) => add(sum, one.liability_amount ?? 0), 0),
     oneDayPnlInUsd: accounts.reduce((sum, one) => add(sum, one.one_day_pnl_in_usd ?? 0), 0),
   };
 }
 
 /** What was turned into BTC and back ends a hair below what it was; cut there, a cent would be missing. */
+const withoutHair = (amount: number) => Number(amount.toPrecision(14));
+
 export const totalInCoin = (balanceInBtc: number, coin: string) =>
-  Number(convertBtcAmountToCoinAmount(balanceInBtc, coin).toPrecision(14));
+  withoutHair(convertBtcAmountToCoinAmount(balanceInBtc, coin));
+
+/** What an amount is worth in the country's money, by the same rates as the total; no number while they are unknown. */
+export function useWorth(amount: Amount, currency: string) {
+  useRatesMoment();
+  const money = useServerEnv('current_currency', '');
+  const worth = withoutHair(convertBtcAmountToFiat(convertCoinAmountToBtcAmount(amount, currency), money));
+  return { money, worth: Number(amount) !== 0 && worth === 0 ? Number.NaN : worth };
+}
 
 /**
  * The country's own money counts as what it is: sent through the rates of a market, a little would be lost or won. No

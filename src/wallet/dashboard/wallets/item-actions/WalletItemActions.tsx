@@ -25,6 +25,17 @@ interface Props {
   opened?: WalletAction;
 }
 
+const pages = [
+  'root.withdrawalCoin',
+  'root.fiatDepositCreation',
+  'root.fiatWithdrawalCreation',
+  'root.swapForm',
+  'root.lending.forms',
+  'root.currencies.details',
+];
+/** Whether there is more to do with a wallet than to open it, which a press on its row does. */
+export const hasWalletActions = () => hasCurrencyScreen('coin', 'deposit') || pages.some(page => isBuilt(page));
+
 /** What one can do with a currency. */
 export function WalletItemActionsContainer({ currency, currencyType, ...props }: Props) {
   const toggleProps = useMemo(

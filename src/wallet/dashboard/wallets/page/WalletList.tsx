@@ -8,6 +8,7 @@ import { Card, useLgScreen, VTable } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
 import { Skeleton } from '@/ui/shared';
 import { COLUMNS } from '../display/WalletItemView';
+import { hasWalletActions } from '../item-actions/WalletItemActions';
 import type { SideViewPayload, WalletListItem } from '../records';
 import { useFilteredData } from '../rules';
 import { WalletItem } from './WalletItem';
@@ -24,7 +25,7 @@ interface Props {
 /** The user's wallets. */
 export function WalletList({ searchCoin = '', selected = '', ...props }: Props) {
   const hidesEmpty = useSelector(hideZeroBalance) === true && !selected;
-  const wallets = useFilteredData(hidesEmpty, selected, searchCoin);
+  const wallets = useFilteredData(hidesEmpty, selected, searchCoin.trim());
   const state = useSelector(selectBalancesState);
   const accounts = useSelectAccountInfo() ?? {};
   // Elsewhere a coin without an account is empty; here it may only be unknown.
@@ -53,9 +54,11 @@ const WalletListView = memo(({ loading, selected, opened, filteredData, onItemCl
               <VTable.Head {...COLUMNS.balance} align="right">
                 {translate('amount')}
               </VTable.Head>
-              <VTable.Head last {...COLUMNS.actions} align="right">
-                {translate('action')}
-              </VTable.Head>
+              {hasWalletActions() && (
+                <VTable.Head last {...COLUMNS.actions} align="right">
+                  {translate('action')}
+                </VTable.Head>
+              )}
             </VTable.Row>
           )}
           {filteredData.map(item => (

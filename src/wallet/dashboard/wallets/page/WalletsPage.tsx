@@ -2,7 +2,6 @@ import { createContext, useCallback, useContext, useEffect, useMemo, useState } 
 import { useDispatch } from 'react-redux';
 import { useCurrentUserId } from '@/core/accounts';
 import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
-import { isFiatCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
@@ -13,8 +12,9 @@ import { Container } from '@/ui/base/Container';
 import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/components';
 import { followBalances, reloadBalances, unfollowBalances } from '../actions';
 import { WalletSearchHeader } from '../display/WalletSearchHeader';
-import type { SideViewPayload, WalletAction } from '../records';
+import type { SideViewPayload } from '../records';
 import { BalancesNotice } from './BalancesNotice';
+import { chosenWallet } from './chosenWallet';
 import { DefaultSideViewContent } from './DefaultSideViewContent';
 import { useFirstWallet } from './useFirstWallet';
 import { WalletList } from './WalletList';
@@ -22,8 +22,8 @@ import { WalletSideView } from './WalletSideView';
 
 /** What the address may say. */
 interface Params {
-  currency?: string;
-  action?: WalletAction;
+  currency?: unknown;
+  action?: unknown;
   historyType?: string;
 }
 
@@ -56,13 +56,7 @@ function Wallets({ currency, action, historyType }: Params) {
   const stateGo = useStateGo();
   const isWide = useLgScreen();
   const [searchCoin, setSearchCoin] = useState('');
-  const payload = useMemo(
-    (): SideViewPayload | undefined =>
-      currency && action
-        ? { currency, actionType: action, currencyType: isFiatCurrency(currency) ? 'fiat' : 'coin' }
-        : undefined,
-    [currency, action],
-  );
+  const payload = useMemo(() => chosenWallet({ currency, action }), [currency, action]);
   const isHeaderVisible = !payload || isWide;
   useLiveBalances(isHeaderVisible);
 
@@ -76,7 +70,7 @@ function Wallets({ currency, action, historyType }: Params) {
   );
   const navigateToWallets = useCallback(() => stateGo({ type: 'root.dashboard.wallets' }), [stateGo]);
   const first = useFirstWallet()?.currency;
-  const opened = currency ?? (isWide ? first : undefined);
+  const opened = payload?.currency ?? (isWide ? first : undefined);
   const isFocused = useContext(FocusedContext);
   useEffect(() => {
     if (payload && isFocused) return listenBackButton(navigateToWallets);

@@ -2,9 +2,10 @@ import type { PageModule } from '@/navigation';
 import { transactionHistoryFeature } from '@/wallet/dashboard/histories/transactions/feature';
 import { reloadBalances } from '../actions';
 import { walletsFeature } from '../feature';
+import { chosenWallet } from './chosenWallet';
 
 export { WalletsPage as default } from './WalletsPage';
 export const features: PageModule['features'] = [walletsFeature, transactionHistoryFeature];
 export const words: PageModule['words'] = ['wallet'];
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>
-  reloadBalances({ currency: params.currency, refreshingScreen });
+  reloadBalances({ currency: chosenWallet(params)?.currency, refreshingScreen });

@@ -12,6 +12,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket, rates } from '@/testing/wallet';
 import { features as pageFeatures } from '.';
+import { chosenWallet } from './chosenWallet';
 import { WalletsPage } from './WalletsPage';
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
@@ -39,21 +40,21 @@ test('the total is the sum of the wallets, money first, then coins by what they 
   answers([coinAccount('btc', '0.02', { frozen_balance: '0.005' }), coinAccount('eth', '2.5')]);
   open();
   // 1,000 + 5,000 + 1,000 dollars
-  expect(await screen.findByText('175,000,000₫')).toBeOnTheScreen();
+  expect(await screen.findByText('175,000,000 VND')).toBeOnTheScreen();
   expect(screen.getByText('≈ 0.14000000 BTC')).toBeOnTheScreen();
   expect(rows()).toEqual(['vnd', 'eth', 'btc', 'usdt', 'kovra']);
-  expect(row('btc').getByText('$1,000.00')).toBeOnTheScreen();
+  expect(row('btc').getByText('25,000,000 VND')).toBeOnTheScreen();
   expect(row('btc').getByText('0.00500000')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByTestId('switch-coin'));
   expect(screen.getByText('≈ 3.500000 ETH')).toBeOnTheScreen();
-  expect(screen.getByText('175,000,000₫')).toBeOnTheScreen();
+  expect(screen.getByText('175,000,000 VND')).toBeOnTheScreen();
 });
 
 test('a hidden balance is hidden everywhere, and empty coins can be left out', async () => {
   answers([coinAccount('btc', '0.02')], [fiatAccount('0')]);
   open();
-  await screen.findByText('25,000,000₫');
+  await screen.findByText('≈ 0.02000000 BTC');
   fireEvent.press(screen.getByRole('button', { name: 'Hide balances' }));
   expect(screen.queryByText(/\d/)).toBeNull();
   expect(row('btc').getAllByText(HIDE_BALANCE_STRING)).toHaveLength(2);
@@ -61,7 +62,7 @@ test('a hidden balance is hidden everywhere, and empty coins can be left out', a
   fireEvent.press(screen.getByRole('button', { name: 'Show balances' }));
   fireEvent.press(screen.getByRole('checkbox', { name: 'Hide empty' }));
   expect(rows()).toEqual(['vnd', 'btc']);
-  fireEvent.changeText(screen.getByRole('searchbox'), 'BIT');
+  fireEvent.changeText(screen.getByRole('searchbox'), 'BIT '); // phones add the blank
   expect(rows()).toEqual(['btc']);
 });
 
@@ -111,11 +112,11 @@ test('no worth is invented while prices are unknown', async () => {
   answers([coinAccount('btc', '0.02')], []);
   open({});
   expect(await screen.findByText('0.02000000')).toBeOnTheScreen();
-  expect(screen.queryByText(/[$₫]/)).toBeNull();
+  expect(screen.queryByText(/VND$|≈/)).toBeNull();
 
   handleExchangeRateUpdate({ exchange_rates: rates });
-  expect(await screen.findByText('25,000,000₫')).toBeOnTheScreen();
-  expect(row('btc').getByText('$1,000.00')).toBeOnTheScreen();
+  expect(await screen.findByTestId('estimated-fiat-balance')).toHaveTextContent('25,000,000 VND');
+  expect(row('btc').getByText('25,000,000 VND')).toBeOnTheScreen();
 });
 
 test('money that the exchange has no rate for makes the total unknown, not nothing', async () => {
@@ -129,7 +130,7 @@ test('whoever has only one currency has just as much in total, whatever the rate
   const uneven = { ...rates, binance_BTCUSD: '64013.37', usdt_USDTUSD: '1.0003', binance_VNDKUSD: '0.0000399' };
   answers([], [fiatAccount('25000000')]);
   open(uneven);
-  expect(await screen.findByTestId('estimated-fiat-balance')).toHaveTextContent('25,000,000₫');
+  expect(await screen.findByTestId('estimated-fiat-balance')).toHaveTextContent('25,000,000 VND');
 
   answers([coinAccount('usdt', '0.67')], []);
   screen.unmount();
@@ -137,4 +138,41 @@ test('whoever has only one currency has just as much in total, whatever the rate
   fireEvent.press(await screen.findByTestId('switch-coin'));
   fireEvent.press(screen.getByTestId('switch-coin'));
   expect(screen.getByText('≈ 0.67 USDT')).toBeOnTheScreen();
+});
+
+test('while one price is missing there is no total, but a reason and a way to ask again', async () => {
+  const { binance_ETHUSD: _, ...others } = rates;
+  answers([coinAccount('btc', '0.02'), coinAccount('eth', '2.5')], []);
+  open(others);
+  expect(await screen.findByText('25,000,000 VND')).toBeOnTheScreen();
+  expect(screen.queryByTestId('estimated-fiat-balance')).toBeNull();
+  expect(await screen.findByText(/there's no total/, {}, { timeout: 6000 })).toBeOnTheScreen();
+
+  server.answers('/api/v1/rates/exchange', { exchange_rates: rates });
+  fireEvent.press(screen.getByRole('button', { name: 'Reload' }));
+  expect(await screen.findByText('150,000,000 VND')).toBeOnTheScreen();
+}, 10_000);
+
+test('what is left of a visit to another market is no wallet, and little money is not none', async () => {
+  answers([coinAccount('kovra', '0.00999')], [fiatAccount('0'), fiatAccount('0', { currency: 'usd' })]);
+  open();
+  expect(await screen.findByText('0.009')).toBeOnTheScreen();
+  expect(rows()).toEqual(['vnd', 'btc', 'eth', 'usdt', 'kovra']);
+});
+
+test.each([
+  [
+    { currency: 'BTC', action: 'History' },
+    { currency: 'btc', currencyType: 'coin', actionType: 'history' },
+  ],
+  [
+    { currency: 'vnd', action: 'history' },
+    { currency: 'vnd', currencyType: 'fiat', actionType: 'history' },
+  ],
+  [{ currency: ['btc'], action: 'history' }, undefined],
+  [{ currency: '__proto__', action: 'history' }, undefined],
+  [{ currency: 'btc', action: 'constructor' }, undefined],
+])('an address with %j opens %j', (params, expected) => {
+  openWalletMarket();
+  expect(chosenWallet(params)).toEqual(expected);
 });

@@ -3,9 +3,10 @@ import { useSelector } from 'react-redux';
 import { createSelector } from 'reselect';
 import { selectAccountInfo } from '@/core/accounts';
 import type { AnyAccount } from '@/core/accounts/records';
-import { toLowerCase } from '@/core/amounts';
+import { countryCodeToCurrency, toLowerCase } from '@/core/amounts';
+import { SERVER_ENV } from '@/core/env/globals';
 import { selectIsEmptyExchangeRates } from '@/core/market';
-import { selectUserId } from '@/core/session';
+import { selectCurrentUser, selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
 import type { WalletListItem } from '../records';
 import { isAltcoin, isDepositableAndWithdrawableCoin } from './capabilities';
@@ -83,6 +84,10 @@ export const createCurrencyAccountSelector = (currency: string) =>
     }),
   );
 
+/** A look at another country's market opens an account there. While it is empty nobody needs to see it. */
+const isLeftByVisit = ({ type, currency, balance }: AnyAccount, ownMoney: string[]) =>
+  type === 'fiat' && Number(balance) === 0 && !ownMoney.includes(toLowerCase(currency));
+
 function createItemsSelector() {
   const makers = new Map<string, ReturnType<typeof createCurrencyAccountSelector>>();
   const itemOf = (account: AnyAccount) => {
@@ -90,8 +95,18 @@ function createItemsSelector() {
     makers.set(account.currency, make);
     return make(account);
   };
-  return createSelector([(state: RootState) => selectAccountInfo(state, selectUserId(state))], (accounts = {}) =>
-    Object.values(accounts).flatMap(entry => (entry ? [itemOf(entry.account)] : [])),
+  return createSelector(
+    [
+      (state: RootState) => selectAccountInfo(state, selectUserId(state)),
+      (state: RootState) => selectCurrentUser(state)?.country_code,
+      () => SERVER_ENV.current_currency,
+    ],
+    (accounts = {}, country, money) => {
+      const own = [money, countryCodeToCurrency(country)].map(toLowerCase);
+      return Object.values(accounts).flatMap(entry =>
+        entry && !(money && isLeftByVisit(entry.account, own)) ? [itemOf(entry.account)] : [],
+      );
+    },
   );
 }
 
