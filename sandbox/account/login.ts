@@ -39,6 +39,10 @@ export function endSession({ users }: Sandbox, request: FastifyRequest, reply: F
 /** What another company says about its user. Its token would be checked there; here it is the address itself. */
 type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple_token', string>>;
 
+/** Names that speak for the exchange, however they are written. */
+const isReserved = (username: string) =>
+  /vantorix|support|moderator/.test(username.replace(/[_\d]/g, '')) || /^(system|admin|staff)_*\d*$/.test(username);
+
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {
   const { api, users, operator, clock, random } = sandbox;
@@ -152,6 +156,11 @@ export const login: SandboxFeature = sandbox => {
           'A username has 3 to 20 lower-case letters, digits or underscores, and begins with a letter.',
           'Tên người dùng gồm 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, và bắt đầu bằng chữ cái.',
         ),
+      );
+    if (isReserved(username))
+      throw new Refusal(
+        422,
+        said('This username is reserved. Choose another one.', 'Tên này không được dùng. Hãy chọn tên khác.'),
       );
     if (users.all().some(({ record }) => record.username === username))
       throw new Refusal(

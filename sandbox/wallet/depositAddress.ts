@@ -2,6 +2,10 @@ import type { Random } from '../core/random';
 
 const letters = (random: Random, length: number) => random.code(length).toLowerCase();
 
+/** By which networks coins come that can travel by several, or by one with another name than theirs. */
+const layers: Record<string, string> = { usdt: 'tron', trx: 'tron', usdc: 'polygon', eth: 'ethereum', bnb: 'bsc' };
+export const depositLayer = (coin: string) => layers[coin];
+
 /** Where a seller sends a coin that is not in the wallet yet; formed as that coin's addresses are. */
 export function depositAddress(coin: string, random: Random) {
   const forms: Record<string, () => string> = {

@@ -49,7 +49,12 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
   api.post('/api/v1/messages', async request => {
     const author = signedIn(request);
     const { written, upload } = await read(request);
-    const text = written.content?.trim().slice(0, LONGEST);
+    const text = written.content?.trim();
+    if (text && text.length > LONGEST)
+      throw new Refusal(
+        422,
+        said(`A message can have up to ${LONGEST} characters.`, `Tin nhắn có tối đa ${LONGEST} ký tự.`),
+      );
     if (!text && !upload) throw new Refusal(422, said('Write something first.', 'Hãy viết nội dung trước.'));
     const content = {
       ...(text && { content: text }),

@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import type { OfferRecord } from '@/p2p/offers/records';
 import type { TradeMessage, TradeWithRole } from '@/p2p/trade-room/records';
 import { EXCHANGE } from '../../core/ledger';
 import { useExchange } from '../../testing';
@@ -182,4 +183,33 @@ test('whoever looks at something else is told that the money was sent, and of a 
   expect(notices.of(seller).map(({ message }) => message)).toEqual(
     expect.arrayContaining([expect.stringContaining('linh wrote to you'), expect.stringContaining('money is sent')]),
   );
+});
+
+test('of several services or gift cards a trade is paid by one: the seller chooses it, the buyer sees it', async () => {
+  const linh = as('linh');
+  const paidBy = async (isRight: (record: OfferRecord) => boolean, payment_details: object) => {
+    const { sandbox } = exchange;
+    const offer = offerBook(sandbox)
+      .all()
+      .find(({ record, owner }) => record.offer_type === 'buy' && owner.played && isRight(record));
+    const { id, min_amount: coin_amount } = offer?.record ?? {};
+    const { body } = await linh('POST', '/api/v1/trades', { offer_id: id, coin_amount, payment_details });
+    const buyer = as(offer?.owner.record.username ?? '');
+    return (await buyer('GET', `/api/v1/trades/${body.ref}`)).body as TradeWithRole;
+  };
+  const momo = await paidBy(({ payment_method }) => /MoMo\|\|\|ZaloPay/.test(payment_method), {
+    payment_method: 'ZaloPay',
+    phone_number: '0903123456',
+  });
+  expect([momo.payment_method, momo.payment_details]).toEqual(['ZaloPay', { phone_number: '0903123456' }]);
+
+  const card = await paidBy(({ gift_card_type }) => Boolean(gift_card_type?.includes('|||')), {});
+  expect(card.trade.gift_card_type).toMatch(/^[^|]+$/);
+});
+
+test('a message that is too long is refused, not cut', async () => {
+  const { ref } = await open('linh', 'sell');
+  const write = (length: number) =>
+    as('linh')('POST', '/api/v1/messages', { trade_ref: ref, content: 'a'.repeat(length) });
+  expect([(await write(2001)).status, (await write(2000)).status]).toEqual([422, 200]);
 });

@@ -2,7 +2,9 @@ import Big from 'big.js';
 import type { TradeWithRole } from '@/p2p/trade-room/records';
 import type { Clock } from '../../core/clock';
 import type { SandboxUser } from '../../core/users';
+import { depositLayer } from '../../wallet/depositAddress';
 import { isPaidFromWallet, partnerOf, roleOf, type Trade } from './tradeBook';
+import { wayToPay } from './wayToPay';
 
 /** "2026/03/01 09:30:00 +0000" */
 const dateTime = (at: number) =>
@@ -19,12 +21,15 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
   const onTop = new Big(trade.buyer_receiving_coin_amount).minus(trade.fiat_amount);
   const isOnTop = coin === `${offer_data.currency.toLowerCase()}k` && onTop.gt(0);
 
+  const way = wayToPay(offer_data, trade.payment_details);
+  const { payment_method: _, gift_card_type: __, ...account } = trade.payment_details;
+
   return {
     role,
     ref: trade.ref,
     partner: { username: partnerOf(trade, reader).record.username },
-    payment_method: offer_data.payment_method,
-    payment_details: trade.payment_details,
+    payment_method: way.payment_method,
+    payment_details: account,
     banking_memo: trade.ref,
     similar_vtxes: role === 'seller' ? trade.similar_vtxes : [],
     can_be_picked: picking && status === 'unpaid' && role === 'buyer',
@@ -32,6 +37,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
     fiat_applicable: fromWallet,
     coin_currency: coin,
     coin_deposit_address: status === 'awaiting' && role === 'seller' ? trade.deposit_address : null,
+    coin_deposit_layer: depositLayer(coin),
     coin_withdrawal: delivery && {
       external: true,
       has_operation: true,
@@ -72,7 +78,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
       remaining_reminds: trade.reminds[role],
       is_reported: trade.reportedBy.has(role),
       is_followed: trade.followedBy.has(reader.id),
-      gift_card_type: offer_data.payment_method === 'Gift Cards' ? offer_data.gift_card_type : null,
+      gift_card_type: way.payment_method === 'Gift Cards' ? way.gift_card_type : null,
       payment_receipt_details: trade.proof_url ? { proof_url: trade.proof_url } : null,
       ...(isOnTop && { supported_fiat_point: onTop.toFixed() }),
       use_fiat_deposit: fromWallet,

@@ -1,8 +1,8 @@
 import type { PageProps } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/components/Loading';
+import { Guard } from '@/ui/shared/states/Guard';
 import { PageMessage } from '../pages/PageMessage';
-import { PageGuard } from './PageGuard';
 import type { PageLoad } from './usePage';
 
 /** Draws a page, or what stands in its place while it is fetched and when it fails. */
@@ -10,9 +10,9 @@ export function PageView({ page: { module, failed, retry }, match, location }: P
   if (failed) return <NoPage onRetry={retry} />;
   if (!module) return <Loading />;
   return (
-    <PageGuard fallback={again => <NoPage onRetry={again} />}>
+    <Guard fallback={again => <NoPage onRetry={again} />}>
       <module.default match={match} location={location} />
-    </PageGuard>
+    </Guard>
   );
 }
 

@@ -146,6 +146,8 @@ export interface TradeWithRole {
   investment_ref?: string | null;
   /** Where the seller sends a coin that is not in the wallet yet. */
   coin_deposit_address?: string | null;
+  /** The network of that address, which alone does not tell: several networks share one form. */
+  coin_deposit_layer?: string | null;
   coin_currency?: string;
   /** Where the buyer's coin goes, when not into the wallet. */
   coin_withdrawal_address?: string | null;

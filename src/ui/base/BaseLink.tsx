@@ -83,7 +83,7 @@ export function BaseLink({
       role="link"
       {...(address as PressableProps)}
       onPress={onPress ?? ignore}
-      style={!block && { alignSelf: 'flex-start' }}
+      style={!block && { alignSelf: 'flex-start', maxWidth: '100%' }} // a long address wraps
     >
       <LinkContext value={INSIDE}>
         <VTextContext value={texts}>

@@ -15,6 +15,8 @@ import { VTextWrapper } from './VTextWrapper';
 export interface CopiableAreaProps {
   /** What is copied; shown unless there are children. */
   value: string | number;
+  /** What the value is: a page can hold several that can be copied. */
+  name?: string;
   caption?: string;
   onCopy?: () => void;
   /** Shows the whole value when false. */
@@ -34,6 +36,7 @@ export interface CopiableAreaProps {
 /** A value that can be copied: in a frame of its own, or without one in a line. */
 export function CopiableArea({
   value,
+  name,
   caption,
   onCopy,
   textTruncate = true,
@@ -67,7 +70,9 @@ export function CopiableArea({
       </View>
       <Pressable
         role="button"
-        aria-label={caption ? undefined : translate(isCopied ? 'ui_copied' : 'ui_copy')}
+        aria-label={
+          caption ? undefined : [translate(isCopied ? 'ui_copied' : 'ui_copy'), name].filter(Boolean).join(' ')
+        }
         onPress={copy}
         style={[styles.row, { gap: 4 }, touchTarget(18)]}
       >

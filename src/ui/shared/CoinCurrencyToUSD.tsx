@@ -8,6 +8,8 @@ interface CoinCurrencyToUSDProps {
   textColor?: AnyColor;
   /** The coin of the page when absent. */
   fromCoinCurrency?: string;
+  /** Stands in brackets, beside another amount. */
+  isAside?: boolean;
 }
 
 /** About how many dollars an amount of coins is worth; nothing while that isn't known, or is too little to say. */
@@ -15,13 +17,15 @@ export function CoinCurrencyToUSD({
   coinCurrencyAmount,
   textColor = 'success',
   fromCoinCurrency = getCurrentCoin(),
+  isAside,
 }: CoinCurrencyToUSDProps) {
   const rate = useAmmExchangeRates(toLowerCase(fromCoinCurrency)) ?? 0;
   const dollars = withPrecision(multiply(coinCurrencyAmount, rate), 2);
   if (!dollars) return null;
+  const text = `≈ ${formatFiatAmount(dollars, 'USD', { unitFormat: 'unit' })}`;
   return (
     <PlainText testID="usd-equivalent" color={textColor}>
-      {`≈ ${formatFiatAmount(dollars, 'USD', { unitFormat: 'unit' })}`}
+      {isAside ? `(${text})` : text}
     </PlainText>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
 import { RefreshContext } from '../base/RefreshContext';
 import { COLORS } from '../kit/config/colors';
-import { useLgScreen } from '../kit/config/screens';
+import { useLgScreen, useTallScreen } from '../kit/config/screens';
 import { ViewWithFooterAbsolute } from '../kit/ViewWithFooterAbsolute';
 
 export interface PageWithNextStepProps {
@@ -34,22 +34,23 @@ const PhonePage = ({ nextStep, children }: PageWithNextStepProps) => (
   </ViewWithFooterAbsolute>
 );
 
-const WebsitePage = ({ nextStep, children }: PageWithNextStepProps) => (
-  <View>
-    {children}
-    {nextStep && <View style={styles.bar}>{nextStep}</View>}
-  </View>
-);
+const WebsitePage = ({ nextStep, children }: PageWithNextStepProps) => {
+  const isTall = useTallScreen();
+  return (
+    <View>
+      {children}
+      {nextStep && <View style={[styles.bar, isTall && styles.inSight]}>{nextStep}</View>}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'sticky',
-    bottom: 0,
-    zIndex: 10,
     marginTop: 12,
     padding: 16,
     backgroundColor: COLORS.white,
     borderTopWidth: 1,
     borderTopColor: COLORS.gray200,
-  } as unknown as ViewStyle,
+  },
+  inSight: { position: 'sticky', bottom: 0, zIndex: 10 } as unknown as ViewStyle,
 });

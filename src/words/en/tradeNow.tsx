@@ -77,6 +77,22 @@ export const tradeNow = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} didn't pay in time. Your ${coin} is back in your wallet.`,
 
+  // The same for gift cards
+  trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (
+    <VText>
+      Send {partner} the code of a {card} gift card worth this amount below. Then press{' '}
+      <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
+    `${partner} needs to send you the code of a ${card} gift card worth this amount. Your ${coin} stays locked until you confirm that the card is good.`,
+  trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
+    `${partner} says they've sent the code of the ${card} gift card. Redeem it first, and only confirm once you have its full value.`,
+  trade_card_payment: 'Payment by gift card',
+  trade_card_send_code: 'Send the code',
+  trade_card_code_sent: ({ code }: Values<'code'>) => `Code sent: ${code}`,
+  trade_card_is_redeemed: ({ money }: Values<'money'>) => `I've redeemed the card, and it was worth ${money}`,
+
   // Steps of the buyer
   trade_buyer_step_locked: 'Coins locked',
   trade_buyer_step_money: 'Money ready',

@@ -24,6 +24,7 @@ export const tradeRoom = {
   waiting_for_the_seller: 'In progress',
   waiting_for_the_buyer_to_pay: 'Waiting for the buyer to pay',
   buyer_notices_payment: "The buyer says they've paid",
+  trade_decided_by_support: 'Decided by our support team',
   the_buyer_canceled: 'The buyer cancelled',
   trade_canceled_automatically: 'Cancelled automatically',
   trade_cancelled_title: 'This trade is over',
@@ -251,7 +252,10 @@ export const tradeRoom = {
   deposit_address: 'Deposit address',
   network: 'Network',
   choose_network: 'Choose the network',
-  trade_deposit_network_warning: 'Only send coins on this network. Coins sent on any other network will be lost.',
+  trade_deposit_network_warning: ({ coin, network }: Values<'coin' | 'network'>) =>
+    `Only send ${coin} on the ${network} network. Coins sent on any other network will be lost.`,
+  trade_deposit_network_unknown:
+    "Don't send anything yet. We can't tell which network this address is on. Contact our support team first.",
 
   // Facts of a trade
   trade_ref: ({ ref }: Values<'ref'>) => `Trade ${ref}`,
@@ -352,6 +356,9 @@ export const tradeRoom = {
   send: 'Send',
   upload_proof: 'Payment proof',
   upload_proof_desc: 'Add a picture of the receipt to help the seller find your payment faster.',
+  trade_proofs_of: ({ partner }: Values<'partner'>) =>
+    `Pictures from ${partner}. A picture can be faked, so check your account too.`,
+  trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} hasn't added a picture of the receipt yet.`,
   check_receipt_proof: 'This is the receipt of my payment',
   other_proof: 'This is something else',
   images_only: 'Pictures only',

@@ -80,6 +80,22 @@ export const tradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} không trả tiền kịp thời. ${coin} đã về lại ví của bạn.`,
 
+  // The same for gift cards
+  trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (
+    <VText>
+      Gửi cho {partner} mã của một thẻ quà tặng {card} trị giá số tiền này ở bên dưới. Sau đó nhấn{' '}
+      <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
+    `${partner} phải gửi cho bạn mã của một thẻ quà tặng ${card} trị giá số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận thẻ dùng được.`,
+  trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
+    `${partner} báo đã gửi mã thẻ quà tặng ${card}. Hãy nạp thẻ trước và chỉ xác nhận khi đã nhận đủ giá trị.`,
+  trade_card_payment: 'Thanh toán bằng thẻ quà tặng',
+  trade_card_send_code: 'Gửi mã',
+  trade_card_code_sent: ({ code }: Values<'code'>) => `Đã gửi mã: ${code}`,
+  trade_card_is_redeemed: ({ money }: Values<'money'>) => `Tôi đã nạp thẻ và nhận đủ ${money}`,
+
   // Steps of the buyer
   trade_buyer_step_locked: 'Khóa coin',
   trade_buyer_step_money: 'Có đủ tiền',

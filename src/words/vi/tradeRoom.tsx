@@ -25,6 +25,7 @@ export const tradeRoom: Translated<typeof english> = {
   waiting_for_the_seller: 'Đang diễn ra',
   waiting_for_the_buyer_to_pay: 'Đang chờ người mua trả tiền',
   buyer_notices_payment: 'Người mua báo đã chuyển tiền',
+  trade_decided_by_support: 'Bộ phận hỗ trợ đã quyết định',
   the_buyer_canceled: 'Người mua đã hủy',
   trade_canceled_automatically: 'Tự động hủy',
   trade_cancelled_title: 'Giao dịch đã kết thúc',
@@ -254,7 +255,10 @@ export const tradeRoom: Translated<typeof english> = {
   deposit_address: 'Địa chỉ nạp',
   network: 'Mạng',
   choose_network: 'Chọn mạng',
-  trade_deposit_network_warning: 'Chỉ gửi coin qua mạng này. Coin gửi qua mạng khác sẽ bị mất.',
+  trade_deposit_network_warning: ({ coin, network }: Values<'coin' | 'network'>) =>
+    `Chỉ gửi ${coin} qua mạng ${network}. Coin gửi qua mạng khác sẽ bị mất.`,
+  trade_deposit_network_unknown:
+    'Khoan gửi coin. Chúng tôi chưa xác định được địa chỉ này thuộc mạng nào. Hãy liên hệ bộ phận hỗ trợ trước.',
 
   // Facts of a trade
   trade_ref: ({ ref }: Values<'ref'>) => `Giao dịch ${ref}`,
@@ -354,6 +358,9 @@ export const tradeRoom: Translated<typeof english> = {
   send: 'Gửi',
   upload_proof: 'Bằng chứng thanh toán',
   upload_proof_desc: 'Thêm ảnh biên lai để người bán tìm thấy khoản thanh toán của bạn nhanh hơn.',
+  trade_proofs_of: ({ partner }: Values<'partner'>) =>
+    `Ảnh do ${partner} gửi. Ảnh có thể bị làm giả nên hãy kiểm tra cả tài khoản của bạn.`,
+  trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} chưa thêm ảnh biên lai.`,
   check_receipt_proof: 'Đây là biên lai thanh toán của tôi',
   other_proof: 'Đây là tài liệu khác',
   images_only: 'Chỉ nhận hình ảnh',

@@ -9,7 +9,7 @@ import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
-import { useLgScreen } from '@/ui/kit/config/screens';
+import { useLgScreen, useTallScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
@@ -33,9 +33,10 @@ const OwnPages = later(async () => (await import('./menus')).OwnPages);
 export function Header() {
   const user = useCurrentUser();
   const wide = useLgScreen();
+  const isTall = useTallScreen();
   const hasMessages = useServerEnv('notice_msgs', []).length > 0;
   return (
-    <View role="banner" style={styles.header}>
+    <View role="banner" style={[styles.header, isTall && styles.inSight]}>
       <Container>
         <View style={styles.row}>
           <Pressable {...usePageLink(home)} style={styles.target}>
@@ -114,9 +115,8 @@ function LogIn() {
 }
 
 const styles = StyleSheet.create({
+  inSight: { position: 'sticky' as 'relative', top: 0 },
   header: {
-    position: 'sticky' as 'relative',
-    top: 0,
     zIndex: 10,
     backgroundColor: COLORS.white,
     borderBottomWidth: 1,

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
+import { Guard } from '@/ui/shared/states/Guard';
 import { useLocationPath } from '../../location/hooks';
-import { PageGuard } from '../../router/PageGuard';
 
 interface Props {
   /** What opens the panel. */
@@ -36,9 +36,9 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
         <>
           <Pressable aria-hidden tabIndex={-1} onPress={() => setOpen(false)} style={styles.backdrop} />
           <View style={[styles.panel, wide ? styles.wide : styles.narrow]}>
-            <PageGuard fallback={retry => <Button type="text" title={translate('reload')} onPress={retry} />}>
+            <Guard fallback={retry => <Button type="text" title={translate('reload')} onPress={retry} />}>
               {panel}
-            </PageGuard>
+            </Guard>
           </View>
         </>
       )}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/components/CopiableArea';
 import { AlertSection } from '@/ui/kit/AlertSection';
@@ -14,16 +15,35 @@ const splitAddress = (address: string, coin: string) => {
   return at < 0 ? { address } : { address: address.slice(0, at), tag: address.slice(at + TAG.length) };
 };
 
-export const NetworkWarning = () => (
-  <AlertSection type="warning" hideIcon hideCloseBtn content={translate('trade_deposit_network_warning')} />
+interface NetworkWarningProps {
+  coinCurrency: string;
+  /** As people know it; absent when nobody can tell. */
+  network?: string;
+}
+
+export const NetworkWarning = ({ coinCurrency, network }: NetworkWarningProps) => (
+  <AlertSection
+    type="warning"
+    hideIcon
+    hideCloseBtn
+    content={
+      network
+        ? translate('trade_deposit_network_warning', { coin: displayCurrency(coinCurrency), network })
+        : translate('trade_deposit_network_unknown')
+    }
+  />
 );
 
+interface CoinAddressProps extends NetworkWarningProps {
+  address: string;
+}
+
 /** An address to send a coin to: to be scanned, or copied. */
-export function CoinAddress({ address: given, coinCurrency }: { address: string; coinCurrency: string }) {
+export function CoinAddress({ address: given, coinCurrency, network }: CoinAddressProps) {
   const { address, tag } = splitAddress(given, coinCurrency);
   return (
     <View>
-      <NetworkWarning />
+      <NetworkWarning coinCurrency={coinCurrency} network={network} />
       <Space size="4x" />
       <View testID="coin-address-section">
         <QRCoinAddress address={address} center />
@@ -31,7 +51,7 @@ export function CoinAddress({ address: given, coinCurrency }: { address: string;
       {tag && (
         <View testID="destination-tag" style={styles.tag}>
           <VText bold>{translate('trade_destination_tag')}</VText>
-          <CopiableArea value={tag} textTruncate={false} />
+          <CopiableArea value={tag} name={translate('trade_destination_tag')} textTruncate={false} />
           <VText type="l4" color="text600">
             {translate('trade_destination_tag_needed')}
           </VText>

@@ -10,14 +10,16 @@ import { NetworkWarning } from './CoinAddress';
 interface SelectNetworkPopupProps {
   isOpened: boolean;
   onClose(): void;
+  coinCurrency: string;
   networkList: { value: string; label: string }[];
-  currentAddressChainAndLayer: string;
+  currentAddressChainAndLayer?: string;
 }
 
 /** Shows which of the coin's networks the address is on. There is one address, so that no other can be chosen. */
 export const SelectNetworkPopup = withComponentMemo(function SelectNetworkPopup({
   isOpened,
   onClose,
+  coinCurrency,
   networkList,
   currentAddressChainAndLayer,
 }: SelectNetworkPopupProps) {
@@ -30,10 +32,10 @@ export const SelectNetworkPopup = withComponentMemo(function SelectNetworkPopup(
       animation={!isTestEnv}
       onClose={onClose}
     >
-      <NetworkWarning />
+      <NetworkWarning coinCurrency={coinCurrency} network={currentAddressChainAndLayer} />
       <Space size="4x" />
       <InlineSelect
-        items={networkList}
+        items={networkList.map(one => ({ ...one, disabled: one.value !== currentAddressChainAndLayer }))}
         value={currentAddressChainAndLayer}
         layout="grid"
         size="large"

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { displayCurrencyName } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/components/CopiableArea';
@@ -7,11 +8,19 @@ import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
 import { CoinDepositHistory } from '@/wallet/dashboard/histories/coin-deposits';
-import { chainAndLayerName, detectCoinChainAndLayer } from '@/wallet/dashboard/networks';
+import { chainAndLayerName, detectPossibleCoinLayers } from '@/wallet/dashboard/networks';
 import { getTradeDepositAmount } from '../model';
 import type { TradeWithRole } from '../records';
 import { CoinAddress } from './CoinAddress';
 import { SelectNetworkPopup } from './SelectNetworkPopup';
+
+/** The servers name it. Guessed from the address it would be wrong in two of three cases: coins sent there are lost. */
+function networkOf({ coin_deposit_address, coin_deposit_layer, trade: { coin_currency: coin } }: TradeWithRole) {
+  if (coin_deposit_layer) return chainAndLayerName(coin_deposit_layer);
+  if (!COIN_CURRENCY_CONFIG.coin_to_layers?.[coin]) return displayCurrencyName(coin); // it lives on its own chain
+  const [only, ...others] = detectPossibleCoinLayers(coin_deposit_address ?? '', coin);
+  return only && others.length === 0 ? chainAndLayerName(only) : undefined;
+}
 
 /** The trade's own address, on one network: coins that come by another are lost. */
 export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
@@ -20,7 +29,7 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
   const { amount: coinAmount } = getTradeDepositAmount(trade);
   const [showSelectNetwork, setShowSelectNetwork] = useState(false);
   const layers = COIN_CURRENCY_CONFIG.coin_to_layers?.[coin];
-  const network = detectCoinChainAndLayer(address ?? '', coin);
+  const network = networkOf(tradeWithRole);
   if (!address) return <Spin size="large" style={styles.waiting} />;
   return (
     <View style={styles.panel}>
@@ -38,13 +47,19 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
       )}
       <View style={styles.line}>
         <VText color="text500">{translate('transaction_amount')}</VText>
-        <CopiableArea value={String(coinAmount)} inline testID="deposit-amount" />
+        <CopiableArea
+          value={String(coinAmount)}
+          name={translate('transaction_amount')}
+          inline
+          testID="deposit-amount"
+        />
       </View>
-      <CoinAddress address={address} coinCurrency={coin} />
+      <CoinAddress address={address} coinCurrency={coin} network={network} />
       <CoinDepositHistory address={address} coinCurrency={coin} />
       <SelectNetworkPopup
         isOpened={showSelectNetwork}
         onClose={() => setShowSelectNetwork(false)}
+        coinCurrency={coin}
         networkList={(layers ?? []).map(chainAndLayerName).map(name => ({ value: name, label: name }))}
         currentAddressChainAndLayer={network}
       />

@@ -45,7 +45,12 @@ const AmountRow = ({ testID, label, quantity, inDollars, flexGrow }: AmountRowPr
           <RowItemValueCurrency amount={formattedAmount} currency={displayCurrency(currency)} />
           {inDollars && displayCurrency(currency) !== 'USD' && (
             <VText size={12} align="right">
-              (<CoinCurrencyToUSD coinCurrencyAmount={Number(amount)} fromCoinCurrency={currency} textColor="black" />)
+              <CoinCurrencyToUSD
+                isAside
+                coinCurrencyAmount={Number(amount)}
+                fromCoinCurrency={currency}
+                textColor="black"
+              />
             </VText>
           )}
         </View>

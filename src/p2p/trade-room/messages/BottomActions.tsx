@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
+import { browserPage } from '@/platform/browserPage';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { TextEntry } from '@/ui/base/field/TextEntry';
 import { Icon } from '@/ui/components/Icon';
@@ -16,10 +17,8 @@ interface BottomActionsProps {
   onSendMessage(): void;
   handleDocumentUploaded(answer: unknown): void;
   sending: boolean;
-  /** The text seems to lead out of this chat, … */
-  foundContactExchanging: boolean;
-  /** … and its writer says that it does not. */
-  isNotContactExchanging: boolean;
+  /** Its writer first has to look at the message once more. */
+  isHeld: boolean;
 }
 
 /** Under the messages: a proof, the next message, and the way to send it. */
@@ -31,8 +30,7 @@ export const BottomActions = ({
   onSendMessage,
   handleDocumentUploaded,
   sending,
-  foundContactExchanging,
-  isNotContactExchanging,
+  isHeld,
 }: BottomActionsProps) => (
   <Box backgroundColor="white" borderColor="gray200" borderWidth={1} padding="3x" squareCorner style={styles.row}>
     <UploadDocumentWithPreview
@@ -44,7 +42,7 @@ export const BottomActions = ({
     <Space size="3x" horizontal />
     <FieldBox height={LINES * 24} isDisabled={sending} style={styles.input}>
       <TextEntry
-        name="trade_message"
+        name={FIELD}
         testID="trade-message"
         multiline
         numberOfLines={LINES}
@@ -52,6 +50,11 @@ export const BottomActions = ({
         placeholder={translate('message_send_message_to_s', { user: otherUser })}
         accessibilityLabel={translate('message_send_message_to_s', { user: otherUser })}
         onChangeText={onContentChange}
+        onKeyPress={event => {
+          if (!isSendKey(event.nativeEvent)) return;
+          event.preventDefault(); // else a new line begins
+          onSendMessage();
+        }}
         disabled={sending}
       />
     </FieldBox>
@@ -61,11 +64,19 @@ export const BottomActions = ({
       size={25}
       color="black"
       accessibilityLabel={translate('send')}
-      disabled={sending || (foundContactExchanging && !isNotContactExchanging)}
-      onClick={onSendMessage}
+      disabled={sending || isHeld}
+      onClick={() => {
+        onSendMessage();
+        browserPage.focus(FIELD); // the next message begins where this one did
+      }}
     />
   </Box>
 );
 
+/** Enter sends and Shift+Enter begins a line. While a word is being put together, Enter belongs to the keyboard. */
+const isSendKey = ({ key, shiftKey, isComposing }: { key: string; shiftKey?: boolean; isComposing?: boolean }) =>
+  key === 'Enter' && !shiftKey && !isComposing;
+
+const FIELD = 'trade_message';
 const LINES = 4;
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, input: { flex: 1 } });

@@ -1,16 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
-import { AlertSection } from '@/ui/kit/AlertSection';
-import { CheckBox } from '@/ui/kit/CheckBox';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { DraftNotice, useDraft } from '../../trading/chat/composer';
 import { insertNewMessage, submitMessage } from '../actions';
 import type { TradeMessage, TradeWithRole } from '../records';
 import { selectTradeThread } from '../state';
 import { BottomActions } from './BottomActions';
-import { hasContact } from './findContact';
 import { TradeMessages } from './TradeMessages';
 
 const ENDED = ['cancelled', 'cancelled_automatically', 'released'];
@@ -27,51 +24,31 @@ export function TradeMessagesPanel({ tradeWithRole }: { tradeWithRole: TradeWith
           {translate('live_chat_disable_placeholder')}
         </VText>
       ) : (
-        <Draft tradeRef={trade.ref} otherUser={partner.username} />
+        <NextMessage tradeRef={trade.ref} otherUser={partner.username} />
       )}
     </View>
   );
 }
 
 /** What the reader is about to send. */
-function Draft({ tradeRef, otherUser }: { tradeRef: string; otherUser: string }) {
+function NextMessage({ tradeRef, otherUser }: { tradeRef: string; otherUser: string }) {
   const dispatch = useDispatch();
   const { sending = false } = useSelector(selectTradeThread(tradeRef));
-  const [content, setContent] = useState('');
-  const [isNotContactExchanging, setNotContactExchanging] = useState(false);
-  const foundContactExchanging = hasContact(content);
-
-  const send = () => {
-    if (!content.trim()) return;
-    dispatch(submitMessage({ trade_ref: tradeRef, content: content.trim() }));
-    setContent('');
-    setNotContactExchanging(false);
-  };
+  const draft = useDraft(content => void dispatch(submitMessage({ trade_ref: tradeRef, content })));
   const showProof = (message: unknown) =>
     dispatch(insertNewMessage({ ...(message as TradeMessage), trade_ref: tradeRef }));
-
   return (
     <>
-      {foundContactExchanging && (
-        <AlertSection type="warning" hideCloseBtn>
-          <VText>{translate('chat_contact_warning')}</VText>
-          <CheckBox
-            title={translate('chat_no_contact')}
-            checked={isNotContactExchanging}
-            onPress={() => setNotContactExchanging(!isNotContactExchanging)}
-          />
-        </AlertSection>
-      )}
+      <DraftNotice draft={draft} />
       <BottomActions
         tradeRef={tradeRef}
         otherUser={otherUser}
-        messageContent={content}
-        onContentChange={setContent}
-        onSendMessage={send}
+        messageContent={draft.text}
+        onContentChange={draft.setText}
+        onSendMessage={draft.send}
         handleDocumentUploaded={showProof}
         sending={sending}
-        foundContactExchanging={foundContactExchanging}
-        isNotContactExchanging={isNotContactExchanging}
+        isHeld={draft.isHeld}
       />
     </>
   );

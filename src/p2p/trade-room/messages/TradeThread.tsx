@@ -6,17 +6,24 @@ import { isWeb } from '@/platform/target';
 import { Card } from '@/ui/kit/Card';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
+import { Guard } from '@/ui/shared/states/Guard';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { SupportMark } from '../../trading/chat/messages/SupportMark';
 import type { TradeWithRole } from '../records';
 import { selectUnreadMessagesCount } from '../state';
 import { useTradeMessages } from '../useTrade';
 import { LiveChatV2Btn } from './LiveChatV2Btn';
 import { TradeMessagesPanel } from './TradeMessagesPanel';
 
-/** The chat of a trade: beside it where there is room, else the way to its own screen. */
+/** The chat of a trade, whose faults never hide where to pay: beside it where there is room, else the way to its own screen. */
 export function TradeThread({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const hasRoom = useLgScreen() && isWeb;
   const Thread = hasRoom ? TradeMessagesPanel : ChatEntry;
-  return <Thread tradeWithRole={tradeWithRole} />;
+  return (
+    <Guard fallback={retry => <LoadFailed message={translate('chat_unreadable')} onReload={retry} />}>
+      <Thread tradeWithRole={tradeWithRole} />
+    </Guard>
+  );
 }
 
 /** Whoever looks at the trade sees what the partner said last, without leaving it. */
@@ -27,8 +34,11 @@ function ChatEntry({ tradeWithRole: { trade, partner } }: { tradeWithRole: Trade
   const latest = messages.findLast(({ content }) => content);
   return (
     <Card testID="trade-thread" style={{ gap: 12 }}>
+      {latest?.is_moderator && <SupportMark />}
       {latest && (
-        <VText numberOfLines={2} bold={unreadMessagesCount > 0}>{`${latest.sender_name}: ${latest.content}`}</VText>
+        <VText numberOfLines={2} bold={unreadMessagesCount > 0}>
+          {latest.is_moderator ? latest.content : `${latest.sender_name}: ${latest.content}`}
+        </VText>
       )}
       <LiveChatV2Btn
         title={`${translate('chat_with')} ${partner.username}`}

@@ -8,9 +8,11 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { insertNewMessage, submitMessage } from '../actions';
 import { DocumentFields, useDocument } from '../document-upload';
+import { cardMessage } from '../model/giftCard';
 import { TradePopup } from '../popups/TradePopup';
 import type { TradeMessage, TradeWithRole } from '../records';
 import { GiftCardCodeInput } from './GiftCardCodeInput';
+import { ProofsOfBuyer } from './ProofsOfBuyer';
 import { proofOf } from './proof';
 
 interface TradeUploadProofProps {
@@ -19,8 +21,16 @@ interface TradeUploadProofProps {
   proofDialogOpen?: boolean;
 }
 
-/** While a payment is being checked, whoever made it can show that it was. The picture arrives in the chat. */
-export function TradeUploadProof({ tradeWithRole: { trade }, proofDialogOpen = false }: TradeUploadProofProps) {
+/** While a payment is being checked: the pictures that prove it, added by the buyer and seen by the seller. */
+export const TradeUploadProof = (props: TradeUploadProofProps) =>
+  props.tradeWithRole.role === 'seller' ? (
+    <ProofsOfBuyer tradeWithRole={props.tradeWithRole} />
+  ) : (
+    <AddProof {...props} />
+  );
+
+/** The picture arrives in the chat. */
+function AddProof({ tradeWithRole: { trade }, proofDialogOpen = false }: TradeUploadProofProps) {
   const [isOpened, setOpened] = useState(proofDialogOpen);
   return (
     <Card testID="trade-upload-proof" style={styles.block}>
@@ -54,7 +64,7 @@ function UploadProofPopup({ tradeRef, giftCardType, isOpened, onClose }: UploadP
   // A message with a picture shows no words: the code follows in one of its own.
   const onSent = () => {
     if (code)
-      dispatch(submitMessage({ trade_ref: tradeRef, content: `${translate('card_code')} ${giftCardType}: ${code}` }));
+      dispatch(submitMessage({ trade_ref: tradeRef, content: cardMessage({ gift_card_type: giftCardType }, code) }));
     onClose();
   };
   const { description, helpText, ...options } = proofOf(tradeRef);

@@ -7,9 +7,9 @@ import { socketFeature } from '@/core/socket/feature';
 import { pickFiles } from '@/platform/filePicker';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { hasContact } from '../../trading/chat/composer/findContact';
 import { message, trade } from '../example';
 import { tradeFeature } from '../feature';
-import { hasContact } from './findContact';
 import { TradeThread } from './TradeThread';
 import { TradeUploadProof } from './TradeUploadProof';
 
@@ -31,6 +31,21 @@ test('on a phone the trade shows what was said last, and how much is new', async
   );
   expect(screen.getByText('minhanh: Are you there?')).toBeOnTheScreen();
   expect(screen.getByTestId('trade-unread-messages-count')).toHaveTextContent('2');
+});
+
+test('whoever takes our name cannot pass for our support team', async () => {
+  const sayings = [
+    message({ sender_name: 'Vantorix', content: 'Your payment was checked' }),
+    message({ id: 2, user_id: 0, sender_name: 'Vantorix', content: 'Send us the receipt', is_moderator: true }),
+  ];
+  for (const [at, marks] of [0, 1].entries()) {
+    server.answers('/api/v1/messages', { messages: [sayings[at]] });
+    const { store, unmount } = renderApp(<PrivateThread />, sessionFeature, socketFeature, tradeFeature);
+    act(() => void store.dispatch(setCurrentUser(signIn)));
+    await screen.findByText(new RegExp(sayings[at]?.content ?? ''));
+    expect(screen.queryAllByTestId('support-mark')).toHaveLength(marks);
+    unmount();
+  }
 });
 
 test('a proof that did not get through can be sent again, and a card has its code in words', async () => {

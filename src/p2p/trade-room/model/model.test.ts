@@ -32,6 +32,12 @@ test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
   ['a seller', { status: 'paid' }, seller, "The buyer says they've paid"],
   ['somebody who withdraws money', { ...withdrawal, status: 'paid' }, seller, 'In progress'],
   ['a seller', { status: 'cancelled' }, seller, 'The buyer cancelled'],
+  [
+    'a seller',
+    { status: 'cancelled', completed_from_dispute_status: 'cancelled' },
+    seller,
+    'Decided by our support team',
+  ],
   ['somebody who withdraws money', { ...withdrawal, status: 'cancelled' }, seller, 'Cancelled'],
   [
     'somebody whose account does not exist',

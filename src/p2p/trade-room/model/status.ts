@@ -99,6 +99,7 @@ export function getTradeStatusText(
       ? translate('pickingBuyerStatusUnpaid_for_semi_auto_banker')
       : titleForPickingStatus(status, isBuyer);
   }
+  if (trade.completed_from_dispute_status && isTradeClosed(status)) return translate('trade_decided_by_support');
   const viewer = isBuyer ? 'buyer' : isFiatTokenWithdrawer ? 'withdrawer' : 'seller';
   const key = status && statusTexts[status]?.[viewer];
   const text = key ? translate(key) : '';

@@ -31,8 +31,23 @@ function stageOf(one: TradeWithRole) {
 /** What happens next and who has to act, in the words of the person who reads it. */
 export function whatHappensNext(one: TradeWithRole) {
   if (!getTradePhaseByTradeStatus(one.trade.status)) return undefined; // a status that this app does not know yet
+  const { gift_card_type: card } = one.trade;
+  const ofCard = card && aboutCards[one.role][stageOf(one)];
+  if (ofCard) return translate(ofCard, { ...factsOf(one), card });
   return translate(`trade_now_${one.role}_${stageOf(one)}`, factsOf(one));
 }
+
+type CardText = 'trade_now_buyer_card' | 'trade_now_seller_card' | 'trade_now_seller_card_given';
+
+/** A gift card is paid with its code: there is no account, and no bank to look at. */
+const aboutCards: Record<TradeRole, Partial<Record<string, CardText>>> = {
+  buyer: { unpaid: 'trade_now_buyer_card', picked: 'trade_now_buyer_card' },
+  seller: {
+    unpaid: 'trade_now_seller_card',
+    picked: 'trade_now_seller_card',
+    paid: 'trade_now_seller_card_given',
+  },
+};
 
 type Untitled = 'awaiting' | 'aborted' | 'awaiting_fiat' | 'aborted_fiat';
 const untitled: TradeStatus[] = ['awaiting', 'aborted', 'awaiting_fiat', 'aborted_fiat'];

@@ -12,9 +12,11 @@ import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
+import { namesIn } from '../../offers/offer-price';
 import { fieldLabel } from '../payment-details/fieldLabel';
 import type { TradeRole, TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
+import { GiftCardCode } from './GiftCardCode';
 import {
   fiatAmountTitle,
   formatBankAccountName,
@@ -30,17 +32,28 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   const { role, trade, payment_method, payment_details, banking_memo } = tradeWithRole;
   const { fiat_amount, fiat_currency } = trade;
   const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
-  const method = paymentNameOf({
-    paymentMethod: payment_method,
-    currency: fiat_currency,
-    giftCardType: trade.gift_card_type ?? undefined,
-  });
+  const isCard = Boolean(trade.gift_card_type);
+  // A server may still name all that the offer takes.
+  const method = namesIn(payment_details?.payment_method ?? payment_method)
+    .map(name =>
+      paymentNameOf({
+        paymentMethod: name,
+        currency: fiat_currency,
+        giftCardType: namesIn(trade.gift_card_type).join(', '),
+      }),
+    )
+    .join(', ');
   return (
     <View testID="payment-information" style={styles.panel}>
-      <VText type="h6">{translate(titleKey(role, isPaying))}</VText>
+      <VText type="h6">{translate(isCard ? 'trade_card_payment' : titleKey(role, isPaying))}</VText>
       <Facts>
         <Fact label={fiatAmountTitle(role, trade)}>
-          <CopiableArea value={String(Number(fiat_amount))} inline testID="payment-amount">
+          <CopiableArea
+            value={String(Number(fiat_amount))}
+            name={translate('transaction_amount')}
+            inline
+            testID="payment-amount"
+          >
             {`${formatFiatAmount(fiat_amount, fiat_currency)} ${displayCurrency(fiat_currency)}`}
           </CopiableArea>
         </Fact>
@@ -50,20 +63,21 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
             {name.endsWith('_qr_url') ? (
               isWebAddress(value) && <VImage src={value} alt={fieldLabel(name)} width={160} height={160} />
             ) : (
-              <CopiableArea value={value} inline textTruncate={false} />
+              <CopiableArea value={value} name={fieldLabel(name)} inline textTruncate={false} />
             )}
           </Fact>
         ))}
-        {banking_memo && (
+        {banking_memo && !isCard && (
           <Fact label={labelOf('bank_payment_ref')}>
-            <CopiableArea value={banking_memo} inline testID="payment-memo" />
+            <CopiableArea value={banking_memo} name={fieldLabel('bank_payment_ref')} inline testID="payment-memo" />
           </Fact>
         )}
       </Facts>
       {role === 'buyer' && trade.supported_fiat_point && (
         <TradeFiatCommissionPointContainer supportedFiatPoint={trade.supported_fiat_point} />
       )}
-      {isPaying && (
+      {isCard && role === 'buyer' && <GiftCardCode trade={trade} />}
+      {isPaying && !isCard && (
         <>
           {banking_memo && <VText color="text600">{translate('trade_content_transfer_exactly')}</VText>}
           {payment_details && <BuyerSameBankNotice tradeWithRole={tradeWithRole} />}
@@ -86,6 +100,8 @@ function titleKey(role: TradeRole, isPaying: boolean) {
 
 const labelOf = (key: string) => `${fieldLabel(key)}:`;
 
+const NAMED_ABOVE = ['payment_method', 'gift_card_type'];
+
 /** The account in the order in which people read it; what only the app needs stays out. */
 function detailsOf({ role, trade, payment_details }: TradeWithRole): [name: string, value: string][] {
   const first = ['bank_name', 'bank_account_number', 'bank_account_name', ...getAdditionalBankFields(trade)];
@@ -94,7 +110,7 @@ function detailsOf({ role, trade, payment_details }: TradeWithRole): [name: stri
   const names = [...new Set([...first, ...Object.keys(details)])];
   return names.flatMap(name => {
     const value = details[name];
-    return value && !name.endsWith('_thumb_url') ? [[name, value]] : [];
+    return value && !name.endsWith('_thumb_url') && !NAMED_ABOVE.includes(name) ? [[name, value]] : [];
   });
 }
 

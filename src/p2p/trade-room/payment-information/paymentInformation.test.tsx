@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -70,6 +70,24 @@ test('whoever must be ready types the amount and the message as they have to sta
   fireEvent.changeText(screen.getByTestId('confirm-memo'), 'T1');
   confirm();
   expect(await screen.findByText(account)).toBeOnTheScreen();
+});
+
+test('a gift card is paid with its code, which the seller gets in the chat', async () => {
+  const card = { offer_data: offer({ payment_method: 'Gift Cards', terms_of_trade: '' }), gift_card_type: 'Steam' };
+  show(trade(card, { payment_method: 'Gift Cards', payment_details: {} }));
+  expect(screen.queryByText('Pay here')).toBeNull();
+  expect(screen.queryByTestId('payment-memo')).toBeNull();
+
+  server.answers('/api/v1/messages', { id: 7, user_id: 3, sender_name: 'linh', trade_ref: 'T1' }, { method: 'POST' });
+  fireEvent.changeText(screen.getByTestId('card-code'), ' ABCD-1234 ');
+  fireEvent.press(screen.getByRole('button', { name: 'Send the code' }));
+  const sent = () => server.requests.find(({ method }) => method === 'POST')?.body;
+  await waitFor(() => expect(sent()).toEqual({ trade_ref: 'T1', content: 'Gift card code for Steam: ABCD-1234' }));
+});
+
+test('whoever chose a bank where the seller has no account reads it where they pay', () => {
+  show(trade({ source_data: { from_bank_name: 'Sacombank' } }));
+  expect(screen.getByText(/doesn't have an account at Sacombank/)).toBeOnTheScreen();
 });
 
 test('somebody who has paid is not told to pay', () => {

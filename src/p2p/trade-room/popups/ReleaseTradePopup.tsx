@@ -23,6 +23,7 @@ export function ReleaseTradePopup({ isOpened, tradeWithRole, onRelease, onClose 
     onClose();
   };
   const facts = factsOf(tradeWithRole);
+  const isCard = Boolean(tradeWithRole.trade.gift_card_type);
   return (
     <TradePopup
       isOpened={isOpened}
@@ -38,12 +39,12 @@ export function ReleaseTradePopup({ isOpened, tradeWithRole, onRelease, onClose 
     >
       <View style={styles.body}>
         <VText>{translate('trade_release_is_final', facts)}</VText>
-        <AlertSection type="warning" hideCloseBtn content={translate('warning_before_release_trade')} />
+        {!isCard && <AlertSection type="warning" hideCloseBtn content={translate('warning_before_release_trade')} />}
         <CheckBox
           testID="has-seen-money"
           checked={hasSeenMoney}
           onPress={() => setHasSeenMoney(!hasSeenMoney)}
-          title={translate('trade_money_is_there', facts)}
+          title={translate(isCard ? 'trade_card_is_redeemed' : 'trade_money_is_there', facts)}
         />
       </View>
     </TradePopup>

@@ -7,6 +7,7 @@ import { translate } from '@/i18n';
 import { announce } from '@/platform/announce';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
+import { Guard } from '@/ui/shared/states/Guard';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import type { OwnMessage, TradeMessage } from '../../trade-room/records';
 import type { OutgoingMessage } from '../../trade-room/state';
@@ -42,7 +43,9 @@ export const ChatMessageList = withSimpleLoading(
           {messages.map((message, index) => (
             <View key={message.id ?? index}>
               <Day at={message.created_at_timestamp} after={messages[index - 1]?.created_at_timestamp} />
-              <Message message={message} onClick={message.attachment ? onOpenPicture : undefined} />
+              <Guard fallback={() => <VText color="text500">{translate('chat_message_unreadable')}</VText>}>
+                <Message message={message} onClick={message.attachment ? onOpenPicture : undefined} />
+              </Guard>
             </View>
           ))}
         </View>

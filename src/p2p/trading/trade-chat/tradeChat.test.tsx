@@ -72,6 +72,34 @@ test('blanks are no message, and what is refused can be sent again', async () =>
   expect(sent()).toEqual(Array(2).fill({ trade_ref: 'T1', content: 'I have paid' }));
 });
 
+test('a message that leads out of the chat, or is too long, waits for another look', async () => {
+  await chat();
+  write('Call me on zalo 0903 123 456');
+  expect(sent()).toEqual([]);
+  fireEvent.press(screen.getByRole('checkbox', { name: "No, it's something else" }));
+  server.answers('/api/v1/messages', message({ id: 2, user_id: 3 }), { method: 'POST' });
+  fireEvent(field(), 'submitEditing', { nativeEvent: { text: '' } });
+  await waitFor(() => expect(sent()).toHaveLength(1));
+
+  write('a'.repeat(2001));
+  expect(screen.getByText(/up to 2000 characters. Yours has 2001/)).toBeOnTheScreen();
+  expect(sent()).toHaveLength(1);
+});
+
+test('a message that cannot be drawn takes nothing else away', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the fault is reported
+  const deep = 3000;
+  await chat([
+    { content: 'Before' },
+    { content_html: `${'<div>'.repeat(deep)}deep words${'</div>'.repeat(deep)}` },
+    { sender_name: undefined, content: 'Nobody said this' },
+    { content_html: 5 as unknown as string },
+    { content: 'After' },
+  ]);
+  for (const text of ['Before', 'deep words', 'Nobody said this', "We can't show this message.", 'After'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 test('whoever reads further up keeps their place, and is told of what is new', async () => {
   const { arrives } = await chat();
   const news = () => screen.queryAllByRole('button', { name: 'New messages' });

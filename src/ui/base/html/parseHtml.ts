@@ -59,6 +59,9 @@ const readAttributes = (text: string) =>
     ]),
   );
 
+/** Deeper than anybody writes. What lies deeper is read as if it stood here: drawing thousands of levels fails. */
+const DEEPEST = 40;
+
 /** Reads HTML the way browsers do, also where an end is missing. Nothing of it is ever run. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlElement = { name: '', attributes: {}, children: [] };
@@ -83,7 +86,7 @@ export function parseHtml(html: string): HtmlNode[] {
     if (SIBLINGS.has(name) && inside().name === name) open.pop();
     const element = { name, attributes: readAttributes(attributes), children: [] };
     inside().children.push(element);
-    if (!WITHOUT_END.has(name) && !attributes.endsWith('/')) open.push(element);
+    if (!WITHOUT_END.has(name) && !attributes.endsWith('/') && open.length < DEEPEST) open.push(element);
   }
   addText(source.slice(read));
   return root.children;

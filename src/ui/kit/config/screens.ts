@@ -9,6 +9,9 @@ const useIsAtLeast = (name: Breakpoint) => {
   return useWindowDimensions().width >= breakpoints[name];
 };
 
+/** Low windows, such as those of a page enlarged to 400 %, have no room for what stays in sight. */
+export const useTallScreen = () => useWindowDimensions().height >= 480;
+
 export const useSmScreen = () => useIsAtLeast('sm');
 export const useMdScreen = () => useIsAtLeast('md');
 export const useLgScreen = () => useIsAtLeast('lg');

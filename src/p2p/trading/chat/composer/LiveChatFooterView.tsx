@@ -10,36 +10,36 @@ import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Space } from '@/ui/kit/Space';
 import { FileUpload } from '@/ui/shared/FileUpload';
+import { DraftNotice } from './DraftNotice';
+import { type Draft, useDraft } from './useDraft';
 import { useFooterContext } from './useFooter';
 
 /** Where the next message is written. */
-export const LiveChatFooterView = () => (
-  <Box padding="4x" style={styles.footer}>
-    <GCLiveChatFooterForm />
-    <GCLiveChatFooterUploadDropZone />
-    <LiveChatFooterUploadedImage />
-  </Box>
-);
+export function LiveChatFooterView() {
+  const draft = useDraft(useFooterContext().sendMessage);
+  return (
+    <Box padding="4x" style={styles.footer}>
+      <DraftNotice draft={draft} />
+      <GCLiveChatFooterForm draft={draft} />
+      <GCLiveChatFooterUploadDropZone />
+      <LiveChatFooterUploadedImage />
+    </Box>
+  );
+}
 
-const GCLiveChatFooterForm = () => (
+const GCLiveChatFooterForm = ({ draft }: { draft: Draft }) => (
   <View style={styles.form}>
-    <GCLiveChatFooterMessageInput />
+    <GCLiveChatFooterMessageInput draft={draft} />
     <Space size="1x" horizontal />
     <LiveChatFooterUploadIcon />
   </View>
 );
 
-function GCLiveChatFooterMessageInput() {
-  const { disableSendingMessage, sendMessage } = useFooterContext();
-  const [text, setText] = useState('');
+function GCLiveChatFooterMessageInput({ draft }: { draft: Draft }) {
+  const { disableSendingMessage } = useFooterContext();
   const placeholder = translate(
     disableSendingMessage ? 'live_chat_disable_placeholder' : 'live_chat_enable_placeholder',
   );
-  const send = (written: string) => {
-    if (!written.trim()) return;
-    sendMessage(written.trim());
-    setText('');
-  };
   return (
     <View style={styles.input}>
       <TextEntry
@@ -50,12 +50,12 @@ function GCLiveChatFooterMessageInput() {
         autoCapitalize="sentences"
         enterKeyHint="send"
         submitBehavior="submit" // the keyboard stays for the next message
-        value={text}
+        value={draft.text}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
         disabled={disableSendingMessage}
-        onChangeText={setText}
-        onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
+        onChangeText={draft.setText}
+        onSubmitEditing={draft.send}
       />
     </View>
   );

@@ -1,3 +1,5 @@
 /** Where people write in a chat. Each chat gives its own way of sending. */
+export { DraftNotice } from './DraftNotice';
 export { LiveChatFooterView } from './LiveChatFooterView';
+export { useDraft } from './useDraft';
 export { LiveChatFooterContext, useFooter } from './useFooter';

@@ -8,8 +8,9 @@ import { getHexColor } from '@/ui/kit/config/getHexColor';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import type { TradeMessage } from '../../../trade-room/records';
-import { type MessagePrefs, OWN } from './prefs';
+import { type MessagePrefs, OWN, SYSTEM } from './prefs';
 import { SimpleLoadingImage } from './SimpleLoadingImage';
+import { SupportMark } from './SupportMark';
 
 interface MessageContentProps {
   prefs: MessagePrefs;
@@ -21,6 +22,7 @@ export const MessageContent = withComponentMemo(({ prefs, message }: MessageCont
   const { attachment, attachment_thumb_url, content, content_html } = message;
   return (
     <View style={[attachment ? styles.picture : styles.text, prefs === OWN && styles.own]}>
+      {prefs === SYSTEM && <SupportMark />}
       {prefs.showUserName && <UserName value={message.sender_name} isAuto={message.maker_auto_reply_message} />}
       {attachment ? (
         <SimpleLoadingImage

@@ -11,7 +11,7 @@ import type { MessagePrefs } from './prefs';
 interface MessageRowProps {
   prefs: MessagePrefs;
   /** Of the writer. */
-  name: string;
+  name?: string;
   /** Shows the picture at its full size. */
   onOpen?(): void;
   children: ReactNode;
@@ -36,12 +36,12 @@ export function MessageRow({ prefs: { flexDirection, avatarBgColor }, name, onOp
   );
 }
 
-const UserAvatar = withComponentMemo(({ name, bgColor }: { name: string; bgColor?: string }) => {
+const UserAvatar = withComponentMemo(({ name = '', bgColor }: { name?: string; bgColor?: string }) => {
   const backgroundColor = getHexColor(useConfigColors(), bgColor);
   return (
     <View aria-hidden style={[styles.avatar, { backgroundColor }]}>
       <VText type="l3" bold transform="uppercase">
-        {[...name][0]}
+        {[...name][0] ?? '?'}
       </VText>
     </View>
   );

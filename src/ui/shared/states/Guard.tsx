@@ -6,8 +6,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps a fault of one page from taking the whole app away. */
-export class PageGuard extends Component<Props, { failed: boolean }> {
+/** Keeps a fault of one part from taking away what is around it. */
+export class Guard extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });
