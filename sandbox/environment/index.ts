@@ -27,7 +27,8 @@ export const environment: SandboxFeature = sandbox => {
       const country = countries[asked] ? asked : (countryCodes[0] as string);
       const serverEnv = settings.of(country, query.locale);
       // Mails lead back to the market and the language that their reader has seen last.
-      reply.header('set-cookie', `market=${country}-${serverEnv.locale}; Path=/; SameSite=Lax`);
+      // Who only looks up how people pay in a country has not moved there, and asks for no language.
+      if (query.locale) reply.header('set-cookie', `market=${country}-${serverEnv.locale}; Path=/; SameSite=Lax`);
       return {
         serverEnv: { ...serverEnv, root_domain: host, beta_domain: domain },
         coinCurrencyConfig: { ...allCoins, domain },

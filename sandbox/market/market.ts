@@ -60,7 +60,7 @@ export const marketPrices = service(({ clock, options: { seed } }): Market => {
   };
   const usd = (coin: string) => {
     const currency = moneyOf(coin);
-    return currency ? fiatUsd(currency) : new Big(priceOf(coin).toPrecision(7));
+    return currency ? fiatUsd(currency) : new Big(priceOf(coin).toPrecision(14));
   };
   const move = (coin: string, price: number) => movesOf(coin).push({ at: clock.now(), price });
   const tell = (coins: string[]) => {

@@ -1,6 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { fiatAmountParts, joinAmount, type NumberTextOptions } from '@/core/amounts/amountText';
-import { formatDurationInSymbols } from '@/core/dates/durations';
 import type { EnvConfig } from '@/core/env/records';
 import { withQuery } from '@/core/http/address';
 import { readMarket } from '@/navigation/router/market';
@@ -68,7 +67,9 @@ function rowOf(offer: OfferRecord) {
   const money = (amount: number | string, options?: NumberTextOptions) =>
     joinAmount(fiatAmountParts(amount, currency, { recalculatePrecicionIfZero: true, ...options }));
   const [min, max] = limitsInMoney(offer, Number(price));
-  const range = `${money(min)} – ${money(max)} ${currency}`;
+  const whole = { stripInsignificantZeros: true };
+  const range = `${money(min, whole)} – ${money(max, whole)} ${currency}`;
+  const minutes = Math.max(Math.round((time ?? 0) / 60), 1);
   const feedback = offer.user_infos?.feedback_summary;
   const reviews = feedback ? feedback.positive + feedback.neutral + feedback.negative : 0;
   const count = reviews.toLocaleString('en');
@@ -88,8 +89,7 @@ function rowOf(offer: OfferRecord) {
     price: money(price, { coinCurrency: offer.coin_currency }),
     methods: methodsOf(offer),
     limits: said(`Limits: ${range}`, `Giới hạn: ${range}`),
-    usually: said('Usually takes', 'Thường mất'),
-    time: `~ ${formatDurationInSymbols(time)}`,
+    usually: said(`usually ${minutes} min`, `thường mất ${minutes} phút`),
     reviews: reviews
       ? said(`${feedback?.avg}% · ${count} reviews`, `${feedback?.avg}% · ${count} đánh giá`)
       : said('No reviews yet', 'Chưa có đánh giá'),

@@ -9,8 +9,6 @@ import { offerBook } from './offerBook';
 import { ownOffers } from './ownOffers';
 import { profiles } from './profiles';
 
-const BEST = 10;
-
 /** The market between people: what they offer, who they are, and how it looks to each reader. */
 export const p2pOffers: SandboxFeature = sandbox => {
   const { api, users, operator } = sandbox;
@@ -27,9 +25,7 @@ export const p2pOffers: SandboxFeature = sandbox => {
     return { offers: items.map(offer => offers.shownTo(offer, user)), meta };
   });
   api.get<{ Querystring: OfferQuery }>('/api/v1/offers/best', async ({ query, user }) => ({
-    offers: findBestOffers(sandbox, query, user)
-      .slice(0, BEST)
-      .map(offer => offers.shownTo(offer, user)),
+    offers: findBestOffers(sandbox, query, user).map(offer => offers.shownTo(offer, user)),
   }));
   api.get<{ Params: { id: string } }>('/api/v1/offers/:id', async ({ params, user }) =>
     offers.shownTo(offers.byId(params.id), user),

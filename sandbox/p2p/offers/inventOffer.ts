@@ -61,7 +61,10 @@ function payment({ country, coin }: Wish, random: Random): Payment {
 /** Most prices follow the market. Some owners name a price that stays, or how far theirs is from the market's. */
 function price({ country, coin, side, rank }: Wish, dearer: number, market: Market, random: Random) {
   const isToken = coin === countries[country]?.fiatToken;
-  const away = isToken ? rank * 0.002 : 0.0005 + rank * 0.0009 + random.next() * 0.0012 + dearer;
+  const chance = isToken ? 0 : random.next();
+  // The best offer is what the exchange names as the market's price: nobody reads a price that they cannot have.
+  const isBest = rank === 0 && dearer < 0.01 && !isToken;
+  const away = isToken ? rank * 0.002 : isBest ? 0 : 0.0005 + rank * 0.0009 + chance * 0.0012 + dearer;
   const factor = new Big((1 + (side === 'sell' ? away : -away)).toFixed(5));
   if (isToken) return { price: null, fixed_coin_price: factor.toFixed() };
 
@@ -70,6 +73,7 @@ function price({ country, coin, side, rank }: Wish, dearer: number, market: Mark
   const fee = tradingSettings.original_trading_fee ?? 0;
   const taken = market.adsRate(country, coin, side === 'sell' ? 'ask' : 'bid').times(factor);
   const own = taken.div(side === 'sell' ? 1 + fee : 1 - fee);
+  if (isBest) return { price: own.div(market.usd(coin)).prec(16).toFixed() };
   if (kind < 0.22) return { price: null, fixed_coin_price: own.prec(6).toFixed() };
   return { price: own.div(market.usd(coin)).prec(8).toFixed() };
 }

@@ -28,6 +28,17 @@ test('the market shows the best price first, by what somebody looks for', async 
   expect(ways.every(names => names.includes('MoMo'))).toBe(true);
 });
 
+test('everybody who takes an amount is found, and the rates of the market are prices that somebody offers', async () => {
+  const { ask, list } = as();
+  const sought = 'offer_type=sell&coin_currency=btc&country_code=vn&currency=VND&amount=5000000';
+  expect((await ask('GET', `/api/v1/offers/best?${sought}`)).body.offers.length).toBeGreaterThan(20);
+
+  const { vn } = (await ask('GET', '/api/v1/rates/ads')).body;
+  const [cheapest = 0] = prices(await list({ coin_currency: 'btc' }));
+  const [highest = 0] = prices(await list({ coin_currency: 'btc', offer_type: 'buy' }));
+  expect([Math.round(vn.btc_ask), Math.round(vn.btc_bid)]).toEqual([Math.round(cheapest), Math.round(highest)]);
+});
+
 test('only its owner works on an offer, and others see it only while it is on', async () => {
   const linh = as('linh');
   const mine = (await linh.list({ scope: 'my', 'payment_methods[]': 'MoMo' })).offers[0] as OfferRecord;

@@ -23,11 +23,11 @@ export function MainTabNavigator() {
   return (
     <Tabs.Navigator
       tabBar={(props: BottomTabBarProps) => <CustomTabBar current={props.state.routeNames[props.state.index]} />}
-      screenOptions={({ route: { name, params } }) => ({
+      screenOptions={({ route: { name } }) => ({
         headerTitleAlign: 'center',
         headerShadowVisible: false,
         ...(name === ScreenName.P2P_LANDING_SCREEN
-          ? getP2pTabHeader({ ...user, params })
+          ? getP2pTabHeader(user)
           : getDefaultTabHeader({
               ...user,
               isHomeScreen: name === ScreenName.HOME_SCREEN,

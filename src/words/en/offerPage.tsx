@@ -12,6 +12,7 @@ export const offerPage = {
   offer_you_are_paid_by: "You're paid by",
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} minutes`,
   offer_available: 'Available',
+  offer_still_wanted: 'Buyer still wants',
   offer_see_profile: 'Profile',
   explain: ({ coin }: Values<'coin'>) =>
     `When a trade starts, the ${coin} you're buying moves from the seller's wallet into Vantorix escrow. It's locked there until the trade is confirmed or cancelled, so you can safely pay the seller.`,

@@ -20,6 +20,8 @@ export const offers = {
   offers_none: 'No offers right now. Try another payment method or country.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Buy ${coinName} with ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Sell ${coinName} for ${currency}`,
+  market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Buy ${coinName} in all countries`,
+  market_sell_everywhere: ({ coinName }: Values<'coinName'>) => `Sell ${coinName} in all countries`,
   market_buy_promise: ({ country }: Values<'country'>) =>
     `From people in ${country}. We keep their coins locked until you get them.`,
   market_buy_promise_everywhere: 'From people all over the world. We keep their coins locked until you get them.',
@@ -33,7 +35,8 @@ export const offers = {
   market_all_coins: 'All coins',
   market_buy_best: 'Buy from the best offer',
   market_sell_best: 'Sell to the best offer',
-  market_usually: ({ time }: Values<'time'>) => `about ${time}`,
+  offer_usually_minutes: ({ count }: Values<'count'>) => `usually ${count} min`,
+  offer_usually_hours: ({ count }: Values<'count'>) => `usually ${count} h`,
   quick_amount_in: 'Enter the amount in',
   quick_amount_pay: 'I want to pay',
   quick_amount_get: 'I want to get',
@@ -43,6 +46,13 @@ export const offers = {
   quick_result_sell: 'I sell about',
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `No one is accepting ${amount} right now. Try another amount or payment method.`,
+  quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>
+    `No one is accepting ${amount} right now. Try ${near} or more.`,
+  quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) =>
+    `No one is accepting ${amount} right now. Try ${near} or less.`,
+  quick_you_have: ({ amount }: Values<'amount'>) => `You have ${amount}`,
+  quick_sell_all: 'Sell all',
+  offer_yours: 'Your offer',
   filter: 'Filter',
   filter_country: 'Country',
   filter_methods: 'Payment method',

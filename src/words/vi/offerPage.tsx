@@ -13,6 +13,7 @@ export const offerPage: Translated<typeof english> = {
   offer_you_are_paid_by: 'Bạn nhận tiền qua',
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} phút`,
   offer_available: 'Còn lại',
+  offer_still_wanted: 'Người mua còn cần',
   offer_see_profile: 'Hồ sơ',
   explain: ({ coin }: Values<'coin'>) =>
     `Khi giao dịch bắt đầu, số ${coin} bạn mua được chuyển từ ví của người bán sang Vantorix giữ hộ. ${coin} được khóa tại đó cho đến khi giao dịch được xác nhận hoặc hủy, nên bạn có thể yên tâm trả tiền cho người bán.`,

@@ -21,6 +21,8 @@ export const offers: Translated<typeof english> = {
   offers_none: 'Hiện chưa có quảng cáo nào. Thử phương thức thanh toán hoặc quốc gia khác.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Mua ${coinName} bằng ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Bán ${coinName} lấy ${currency}`,
+  market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} ở mọi quốc gia`,
+  market_sell_everywhere: ({ coinName }: Values<'coinName'>) => `Bán ${coinName} ở mọi quốc gia`,
   market_buy_promise: ({ country }: Values<'country'>) =>
     `Mua từ người dùng tại ${country}. Coin được khóa cho đến khi bạn nhận.`,
   market_buy_promise_everywhere: 'Mua từ người dùng khắp thế giới. Coin được khóa cho đến khi bạn nhận.',
@@ -34,7 +36,8 @@ export const offers: Translated<typeof english> = {
   market_all_coins: 'Tất cả coin',
   market_buy_best: 'Mua với giá tốt nhất',
   market_sell_best: 'Bán với giá tốt nhất',
-  market_usually: ({ time }: Values<'time'>) => `khoảng ${time}`,
+  offer_usually_minutes: ({ count }: Values<'count'>) => `thường mất ${count} phút`,
+  offer_usually_hours: ({ count }: Values<'count'>) => `thường mất ${count} giờ`,
   quick_amount_in: 'Nhập số lượng theo',
   quick_amount_pay: 'Tôi muốn trả',
   quick_amount_get: 'Tôi muốn nhận',
@@ -44,6 +47,13 @@ export const offers: Translated<typeof english> = {
   quick_result_sell: 'Tôi bán khoảng',
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Hiện không có ai nhận giao dịch ${amount}. Thử số lượng hoặc phương thức thanh toán khác.`,
+  quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>
+    `Hiện không có ai nhận giao dịch ${amount}. Hãy thử từ ${near} trở lên.`,
+  quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) =>
+    `Hiện không có ai nhận giao dịch ${amount}. Hãy thử từ ${near} trở xuống.`,
+  quick_you_have: ({ amount }: Values<'amount'>) => `Bạn có ${amount}`,
+  quick_sell_all: 'Bán tất cả',
+  offer_yours: 'Quảng cáo của bạn',
   filter: 'Bộ lọc',
   filter_country: 'Quốc gia',
   filter_methods: 'Thanh toán',

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { ResultScreenName } from '@/forum/global-search/records';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Space } from '@/ui/kit/Space';
-import type { ScreenParams } from '../screenParams';
 import { BackToSearchResultButton } from './BackToSearchResultButton';
 import { HeaderLeftAction } from './HeaderLeftAction';
 import { HeaderMessages } from './HeaderMessages';
@@ -11,25 +10,19 @@ import { TopIntercomButton } from './TopIntercomButton';
 import { TopNotificationButton } from './TopNotificationButton';
 
 interface Given {
-  /** Of the tab's screen. */
-  params?: Partial<ScreenParams>;
   enabledNewHomePageMobile: boolean;
   isLoggedIn: boolean;
 }
 
-/** The market's header: white on its front door, dark with a way back there on pages about one way to pay. */
-export function getP2pTabHeader({ params, enabledNewHomePageMobile, isLoggedIn }: Given): BottomTabNavigationOptions {
-  const adsRatesVisible = !String(params?.match?.params.type).includes('-via-');
-  const color = adsRatesVisible ? COLORS.text800 : COLORS.white;
+/** The market's header. It stays as it is whatever the offers are filtered by. */
+export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given): BottomTabNavigationOptions {
+  const color = COLORS.text800;
   return {
     headerTitle: () => null,
     headerLeft: () => (
       <View style={styles.row}>
-        <BackToSearchResultButton
-          fromScreen={ResultScreenName.P2P_LANDING_SCREEN}
-          color={adsRatesVisible ? 'text800' : 'white'}
-        />
-        <HeaderLeftAction adsRatesVisible={adsRatesVisible} />
+        <BackToSearchResultButton fromScreen={ResultScreenName.P2P_LANDING_SCREEN} color="text800" />
+        <HeaderLeftAction adsRatesVisible />
         {!enabledNewHomePageMobile && (
           <>
             <Space horizontal size="2x" />
@@ -44,7 +37,7 @@ export function getP2pTabHeader({ params, enabledNewHomePageMobile, isLoggedIn }
         {isLoggedIn && <TopNotificationButton color={color} />}
       </View>
     ),
-    headerStyle: { backgroundColor: adsRatesVisible ? COLORS.white : COLORS.violet1000 },
+    headerStyle: { backgroundColor: COLORS.white },
   };
 }
 

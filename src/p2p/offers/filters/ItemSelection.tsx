@@ -24,11 +24,22 @@ export interface ItemSelectionProps {
   /** Stands above the list. */
   guide?: ReactNode;
   searchPlaceholder?: string;
+  /** What the list is for, to a screen reader. */
+  label?: string;
 }
 
 /** A long list to choose from, one entry or several. */
 export function ItemSelection(props: ItemSelectionProps) {
-  const { options, selectedItems, onSelect, multipleSelect = false, maxItemAllowed, guide, searchPlaceholder } = props;
+  const {
+    options,
+    selectedItems,
+    onSelect,
+    multipleSelect = false,
+    maxItemAllowed,
+    guide,
+    searchPlaceholder,
+    label,
+  } = props;
   const id = useId();
   const [search, setSearch] = useState('');
   const handleChangeSearchInput = useDebounce(setSearch, PAUSE_IN_TYPING);
@@ -49,7 +60,7 @@ export function ItemSelection(props: ItemSelectionProps) {
           {guide}
         </VText>
       )}
-      <View id={id} role={LISTBOX} {...{ 'aria-multiselectable': multipleSelect }}>
+      <View id={id} role={LISTBOX} aria-label={label} {...{ 'aria-multiselectable': multipleSelect }}>
         {filteredOptions.map(({ value, label }) => (
           <OptionRow key={value} label={label} isChosen={selectedItems.includes(value)} onPress={() => press(value)} />
         ))}

@@ -10,12 +10,19 @@ import { ItemSelection } from './ItemSelection';
 import { EVERYWHERE, GIFT_CARDS } from './marketTypes';
 import { methodName } from './methodName';
 import { useMarketFilter } from './useMarketFilter';
+import { useWaysToPay } from './useWaysToPay';
 
 export interface PaymentSettingsChooserProps {
   isOpened: boolean;
   closeModal(): void;
   /** What is chosen there; without it all of the filter is in sight. */
   part?: FilterPart;
+}
+
+interface MethodsProps {
+  countryCode: string;
+  chosen: string[];
+  onSelect(methods: string[]): void;
 }
 
 const titles = { country: 'filter_country', methods: 'filter_methods', cards: 'gift_card_type' } as const;
@@ -60,19 +67,20 @@ export const PaymentSettingsChooser = memo(function PaymentSettingsChooser({
     >
       {part === undefined && <FilterRows onChoose={setPart} />}
       {part === 'country' && (
-        <ItemSelection options={countries()} selectedItems={[filter.countryCode]} onSelect={chooseCountry} />
+        <ItemSelection
+          label={translate('filter_country')}
+          options={countries()}
+          selectedItems={[filter.countryCode]}
+          onSelect={chooseCountry}
+        />
       )}
       {part === 'methods' && (
-        <ItemSelection
-          multipleSelect
-          options={paymentMethods()}
-          selectedItems={methods}
-          onSelect={chosen => setMethods(together(chosen))}
-        />
+        <Methods countryCode={filter.countryCode} chosen={methods} onSelect={chosen => setMethods(together(chosen))} />
       )}
       {part === 'cards' && (
         <ItemSelection
           multipleSelect
+          label={translate('gift_card_type')}
           options={getServerEnvFromStore('gift_card_type_list', []).map(value => ({ value, label: value }))}
           selectedItems={cards}
           guide={translate('filter_any_gift_card')}
@@ -88,13 +96,24 @@ const countries = () => [
   ...Object.entries(getServerEnvFromStore('country_names', {})).map(([value, label]) => ({ value, label })),
 ];
 
-const paymentMethods = () => [
-  { value: ALL, label: translate('filter_all_methods') },
-  ...getServerEnvFromStore('offer_payment_methods', []).map(({ name }) => ({
-    value: name,
-    label: methodName(name, getServerEnvFromStore('current_currency', '')),
-  })),
-];
+/** People look for their own bank, not for "bank transfer". */
+function Methods({ countryCode, chosen, onSelect }: MethodsProps) {
+  const { methods, banks, currency } = useWaysToPay(countryCode);
+  const options = [
+    { value: ALL, label: translate('filter_all_methods') },
+    ...methods.map(name => ({ value: name, label: methodName(name, currency) })),
+    ...banks.map(name => ({ value: name, label: name })),
+  ];
+  return (
+    <ItemSelection
+      multipleSelect
+      label={translate('filter_methods')}
+      options={options}
+      selectedItems={chosen}
+      onSelect={onSelect}
+    />
+  );
+}
 
 /** What can hold together after the last choice: everything or gift cards stand alone, and nothing is everything. */
 function together(chosen: string[]) {

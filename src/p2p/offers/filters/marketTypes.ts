@@ -62,8 +62,12 @@ export function marketOf(side: OfferType, { countryCode, paymentMethods, giftCar
   const [method] = paymentMethods;
   const slug = Object.entries(paymentMethodsBySlug()).find(([, name]) => name === method)?.[0];
   const isHere = countryCode === getServerEnvFromStore('current_country');
+  const isNamedByType = isHere && paymentMethods.length === 1 && slug;
   return {
-    type: isHere && !isAnyMethod && paymentMethods.length === 1 && slug ? `${side}-via-${slug}` : side,
-    query: isHere ? {} : { country_code: countryCode },
+    type: isNamedByType ? `${side}-via-${slug}` : side,
+    query: {
+      ...(!isHere && { country_code: countryCode }),
+      ...(!isAnyMethod && !isNamedByType && { payment_methods: paymentMethods.join(',') }),
+    },
   };
 }

@@ -3,8 +3,7 @@ import { getCurrentCoin } from '@/core/amounts';
 import type { RootState } from '@/core/store';
 import { useLocationStateParams } from '@/navigation';
 import { loadOffers } from '../offers-list/actions';
-import { selectOffersList } from '../offers-list/slice';
-import type { OffersRequest } from '../records';
+import { selectGiftCardTypes, selectIsOnlyOnline, selectPaymentMethods } from '../offers-list/slice';
 import { sideOf } from './marketTypes';
 import { useMarketCountry } from './useMarketCountry';
 
@@ -14,14 +13,13 @@ export function useOnlyOnline() {
   const { type } = useLocationStateParams() as { type?: string };
   const countryCode = useMarketCountry();
   const offerType = sideOf(type) === 'buy' ? 'sell' : 'buy';
-  const { filters } = useSelector((state: RootState) =>
-    selectOffersList(state, { offerScope: 'public', offerType, coin: getCurrentCoin(), countryCode }),
-  );
+  const paymentMethods = useSelector(selectPaymentMethods);
+  const giftCardType = useSelector(selectGiftCardTypes);
   return {
-    isOnlyOnline: filters?.offline === false,
+    isOnlyOnline: useSelector((state: RootState) => selectIsOnlyOnline(state, offerType)),
     setOnlyOnline(isOnly: boolean) {
-      const last = filters as OffersRequest | undefined;
-      if (last) dispatch(loadOffers({ ...last, offline: isOnly ? false : undefined, page: 1 }));
+      const list = { offerScope: 'public', offerType, coin: getCurrentCoin(), countryCode } as const;
+      dispatch(loadOffers({ ...list, paymentMethods, giftCardType, offline: isOnly ? false : undefined, page: 1 }));
     },
   };
 }

@@ -66,7 +66,7 @@ export const LandingContainer = memo(function LandingContainer() {
   const hasOpenTrades = useSelector(selectActiveTradesCount) > 0;
   const isWide = useLgScreen();
   const isFiltered = useDefaultFilters({ mode: coin, type });
-  useLastFilter(!!type || query.country_code !== undefined);
+  useLastFilter(!!type || query.country_code !== undefined || query.payment_methods !== undefined);
   const isForGC = isGiftCardMarket(type);
   const isNewest = useGeneration() === 'v2.1';
   useOpenMarket(type);

@@ -48,7 +48,7 @@ export const OfferTypeTab = ({
   </View>
 );
 
-/** The same for phones. */
+/** The same as the kit's switch. */
 export const MobileView = ({ offerType, onChange }: SideChoiceProps) => (
   <SegmentTab
     tabs={sides.map(side => ({ name: translate(side) }))}

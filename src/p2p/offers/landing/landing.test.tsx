@@ -22,13 +22,13 @@ const serverEnv = {
   gift_card_type_list: ['Amazon', 'Google Play'],
 };
 
-function open(type?: string, settings = {}) {
+function open(type?: string, settings = {}, query = {}) {
   setEnvConfig({ serverEnv: { ...serverEnv, ...settings } });
   function Page() {
     useLastFilter(!!type);
     return <Text>{useDefaultFilters({ mode: 'btc', type }) ? 'ready' : 'waits'}</Text>;
   }
-  const location = { type: 'root.landing', payload: { mode: 'btc', type }, query: {}, search: '', pathname: '' };
+  const location = { type: 'root.landing', payload: { mode: 'btc', type }, query, search: '', pathname: '' };
   return renderApp(
     <PageLocation value={location}>
       <Page />
@@ -52,6 +52,11 @@ test.each([
   expect(selectGiftCardTypes(store.getState())).toEqual(cards);
 });
 
+test('an address that names several methods opens the market with all of them', async () => {
+  const store = open('buy', {}, { payment_methods: 'local_bank,Viettel Money' });
+  await waitFor(() => expect(selectPaymentMethods(store.getState())).toEqual(['local_bank', 'Viettel Money']));
+});
+
 test('what somebody chose has an address that names it again', () => {
   open('buy');
   const market = (countryCode: string, paymentMethods: string[], giftCardTypes: string[] = []) => {
@@ -61,8 +66,12 @@ test('what somebody chose has an address that names it again', () => {
   expect(market('vn', ['all'])).toEqual(['sell', {}]);
   expect(market('global', ['all'])).toEqual(['sell-via-usd', {}]);
   expect(market('ng', ['all'])).toEqual(['sell', { country_code: 'ng' }]);
+  expect(market('ng', ['OPay'])).toEqual(['sell', { country_code: 'ng', payment_methods: 'OPay' }]);
   expect(market('vn', ['local_bank'])).toEqual(['sell-via-local-bank', {}]);
-  expect(market('vn', ['local_bank', 'Viettel Money'])).toEqual(['sell', {}]);
+  expect(market('vn', ['local_bank', 'Viettel Money'])).toEqual([
+    'sell',
+    { payment_methods: 'local_bank,Viettel Money' },
+  ]);
   expect(market('global', ['Gift Cards'], ['Google Play'])).toEqual(['sell-via-google-play-gift-card', {}]);
   expect(market('global', ['Gift Cards'], ['Google Play', 'Amazon'])).toEqual(['sell-via-gift-card', {}]);
 });

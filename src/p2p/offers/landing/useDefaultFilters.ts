@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStateGo } from '@/core/app-state';
 import { getServerEnvFromStore } from '@/core/env';
+import { useLocationQuery } from '@/navigation';
 import {
   EVERYWHERE,
   formatP2pGcUrl,
@@ -26,7 +27,8 @@ export function useDefaultFilters({ mode, type }: { mode: string; type?: string 
   const country = useMarketCountry();
   const settings = usePaymentSettings();
   const { setSelectedPaymentMethods, setSelectedFiatCountryCode, setGiftCardTypes } = settings;
-  const [isReady, setReady] = useState(!type);
+  const named = useLocationQuery().payment_methods;
+  const [isReady, setReady] = useState(!type && !named);
 
   function setDefaultFilterByGroup(group: string) {
     if (isGiftCardMarket(group)) handleFilterGiftCard(group);
@@ -59,8 +61,10 @@ export function useDefaultFilters({ mode, type }: { mode: string; type?: string 
 
   useEffect(() => {
     if (type) setDefaultFilterByGroup(type);
+    // Several methods, or one of another country, have no type of their own.
+    if (named) setSelectedPaymentMethods(String(named).split(','));
     setSelectedFiatCountryCode(country);
     setReady(true);
-  }, [type, country]);
+  }, [type, country, named]);
   return isReady;
 }

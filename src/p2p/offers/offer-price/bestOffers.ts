@@ -12,6 +12,10 @@ type OfferIds = (string | number)[];
 export const currentPricePerCoin = (offer: OfferRecord) =>
   new OfferPriceCalculator(offer, selectExchangeRate(offer.reference_exchange)).pricePerCoin;
 
+/** The same when a tax is withheld from who sells. */
+export const currentPriceAfterTax = (offer: OfferRecord) =>
+  new OfferPriceCalculator(offer, selectExchangeRate(offer.reference_exchange)).pricePerCoinWithTax;
+
 /** Somebody looked for an amount, and nobody offers it. */
 export const noOfferFound = (amount: Amount | null | undefined, offersIds: OfferIds) =>
   parseFloatAmount(amount) > 0 && offersIds.length === 0;

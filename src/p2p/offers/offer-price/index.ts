@@ -6,6 +6,7 @@ export { offerPriceSlice } from '@/core/market';
 export {
   bestOfferForInstantTrade,
   bestOfferPricePerCoin,
+  currentPriceAfterTax,
   currentPricePerCoin,
   noOfferFound,
 } from './bestOffers';
@@ -16,7 +17,7 @@ export { isFixedPrice, type PricedOffer } from './offerPrice';
 export { getPaymentMethodsV2, namesIn } from './paymentNames';
 export { selectPreparedOffer } from './preparedOffer';
 export { priceReloaderSlice, watchPriceReloader } from './priceReloader';
-export { usePricePerCoin } from './usePricePerCoin';
+export { usePriceAfterTax, usePricePerCoin } from './usePricePerCoin';
 
 export const offerPriceFeature: Feature = {
   slices: [priceReloaderSlice],

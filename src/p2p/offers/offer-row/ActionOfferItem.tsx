@@ -54,7 +54,7 @@ const NewerButton = ({
     title={title}
     titleProps={{ bold: true }}
     size={size}
-    backgroundColor={offerType === 'buy' ? 'green600' : 'red500'}
+    backgroundColor={offerType === 'buy' ? 'green500' : 'red500'}
     disabled={disabled}
     onPress={onStartTrade}
   />

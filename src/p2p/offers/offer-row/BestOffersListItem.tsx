@@ -11,7 +11,7 @@ import { colorValue } from '@/ui/base/palette';
 import { Surface } from '@/ui/base/Surface';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { later } from '@/ui/shared/later';
-import { currentPricePerCoin, usePricePerCoin } from '../offer-price';
+import { currentPriceAfterTax, usePriceAfterTax } from '../offer-price';
 import type { OfferRecord, OfferType } from '../records';
 import { type BestOfferDrawingProps, ID, pressArea, styles } from './bestOfferFrame';
 import { inGenerations } from './generation';
@@ -27,6 +27,8 @@ export interface BestOffersListItemProps {
   /** The reader's side. */
   tradeType: OfferType;
   coinCurrency?: string;
+  /** The reader's own offer: there is something to look at, and nothing to trade. */
+  isOwn?: boolean;
   /** Without it the row only informs. */
   onItemClick?(offer: OfferRecord, fiatAmount: number, coinAmount: number): void;
   ref?: Ref<View>;
@@ -69,7 +71,7 @@ export function BestOffersListItem(props: BestOffersListItemProps) {
   const typed = parseFloatAmount(searchByFiat ? props.fiatAmount : props.coinAmount);
   const inCoins = (price: number) => (searchByFiat ? divide(typed, price) : typed);
   const inMoney = (price: number) => (searchByFiat ? typed : multiply(typed, price));
-  const price = usePricePerCoin(typed > 0 ? offer : NO_OFFER);
+  const price = usePriceAfterTax(typed > 0 ? offer : NO_OFFER);
   // In the currency that was not typed.
   const total = () =>
     searchByFiat
@@ -77,7 +79,7 @@ export function BestOffersListItem(props: BestOffersListItemProps) {
       : formatFiatAmount(inMoney(price), currency, { unitFormat: 'unit' });
 
   const take = () => {
-    const priceNow = currentPricePerCoin(offer);
+    const priceNow = currentPriceAfterTax(offer);
     onItemClick?.(offer, inMoney(priceNow), inCoins(priceNow));
   };
   const row = (
@@ -86,7 +88,8 @@ export function BestOffersListItem(props: BestOffersListItemProps) {
       offerId={offerId}
       displayTotalAmount={price > 0 ? total() : undefined}
       tradeType={tradeType}
-      btnTradeTitle={translate(tradeType)}
+      btnTradeTitle={translate(props.isOwn ? 'offer_yours' : tradeType)}
+      isOwn={props.isOwn}
       onClick={onItemClick && take}
       blacklisted={blacklisted}
       isLgScreen={isLgScreen}

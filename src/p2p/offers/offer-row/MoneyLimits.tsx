@@ -9,7 +9,12 @@ import { limitsInMoney } from './limitsInMoney';
 export function MoneyLimits({ offer }: { offer: OfferRecord }) {
   const [min, max] = limitsInMoney(offer, usePricePerCoin(offer));
   const money = (amount: number, unitFormat?: 'unit') =>
-    formatFiatAmount(amount, offer.currency, { unitFormat, showDash: true, recalculatePrecicionIfZero: true });
+    formatFiatAmount(amount, offer.currency, {
+      unitFormat,
+      showDash: true,
+      recalculatePrecicionIfZero: true,
+      stripInsignificantZeros: true,
+    });
   return (
     <VText type="l5" color="text500">
       {`${translate('offer_trade_limit')}: ${money(min)} – ${money(max, 'unit')}`}

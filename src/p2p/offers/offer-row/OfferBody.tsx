@@ -17,6 +17,7 @@ export interface OfferBodyProps {
   /** The reader's side. */
   tradeType?: OfferType;
   btnTradeTitle?: string;
+  isOwn?: boolean;
   onClick?: PressHandler;
 }
 

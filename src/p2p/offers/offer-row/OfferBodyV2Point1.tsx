@@ -1,10 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isFiatToken } from '@/core/amounts';
 import { isWeb } from '@/platform/target';
 import { spanStyle } from '@/ui/base/grid';
+import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { OfferPrice } from '../offer-price';
 import { ActionOfferItemV2Point1 } from './ActionOfferItem';
+import { InReadersMoney } from './InReadersMoney';
 import { MoneyLimits } from './MoneyLimits';
 import type { OfferBodyDrawingProps } from './OfferBody';
 import { OfferedTokenRate } from './OfferedTokenRate';
@@ -21,7 +23,7 @@ const Price = ({ offer }: Pick<Props, 'offer'>) =>
   isFiatToken(offer.coin_currency) ? (
     <OfferedTokenRate offer={offer} />
   ) : (
-    <VText type="h4">
+    <VText type="h4" style={whole}>
       <OfferPrice offer={offer} hasToggleUsdPrice={false} hiddenSuffix />
       <VText type="l4" color="text500" style={styles.unit}>{` ${offer.currency.toUpperCase()}`}</VText>
     </VText>
@@ -33,8 +35,10 @@ const CompletionTime = ({ offer: { trade_completion_time: time } }: Pick<Props, 
 const Total = ({ displayTotalAmount }: Pick<Props, 'displayTotalAmount'>) =>
   displayTotalAmount ? <TotalAmount displayTotalAmount={displayTotalAmount} /> : null;
 
-const Action = ({ btnTradeTitle, tradeType, onClick, blacklisted }: Props) =>
-  btnTradeTitle && onClick ? (
+const Action = ({ btnTradeTitle, tradeType, onClick, blacklisted, isOwn }: Props) =>
+  btnTradeTitle && onClick && isOwn ? (
+    <Button type="light" size="small" title={btnTradeTitle} onPress={onClick} />
+  ) : btnTradeTitle && onClick ? (
     <ActionOfferItemV2Point1
       title={btnTradeTitle}
       offerType={tradeType}
@@ -56,6 +60,7 @@ const Columns = (props: Props) => (
     </View>
     <View style={[spanStyle(true), styles.stack]}>
       <Price offer={props.offer} />
+      <InReadersMoney offer={props.offer} />
       <MoneyLimits offer={props.offer} />
     </View>
     <View style={[styles.stack, styles.last]}>
@@ -72,8 +77,9 @@ const Card = (props: Props) => (
       <Reviews offer={props.offer} />
     </View>
     <View style={styles.body}>
-      <View style={[styles.stack, styles.facts]}>
+      <View style={[styles.stack, styles.facts, asWideAsPrice]}>
         <Price offer={props.offer} />
+        <InReadersMoney offer={props.offer} />
         <PaymentInfo offer={props.offer} />
         <MoneyLimits offer={props.offer} />
         <CompletionTime offer={props.offer} />
@@ -88,13 +94,29 @@ const Card = (props: Props) => (
 export const OfferBodyV2Point1 = (props: Props) =>
   isWeb && props.isLgScreen ? <Columns {...props} /> : <Card {...props} />;
 
+/** A price is never broken inside the number: with large text the button gives way, and so do a trader's reviews. */
+const whole = isWeb && ({ whiteSpace: 'nowrap' } as TextStyle);
+const asWideAsPrice = isWeb && ({ minWidth: 'min-content' } as unknown as ViewStyle);
+
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'center' },
   card: { gap: 8 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  body: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  body: {
+    flexDirection: 'row',
+    flexWrap: isWeb ? 'wrap' : 'nowrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
   stack: { gap: 4 },
-  facts: { flexShrink: 1 },
+  facts: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   trader: { alignItems: 'flex-start', paddingRight: 12 },
   payment: { paddingRight: 12 },
   last: { alignItems: 'flex-end' },

@@ -1,7 +1,6 @@
 import { type ComponentType, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -70,7 +69,8 @@ const drawings: Record<Generation, ComponentType<DrawingProps>> = { classic: Cla
 /** How an offer is paid. */
 export function PaymentInfo(props: PaymentInfoProps) {
   const { offer } = props;
-  const fiatCurrency = useServerEnv('current_currency');
+  // A wallet of the money that the offer is in: in another country's market it is not the reader's usual one.
+  const fiatCurrency = offer.currency;
   const readsAllWays = useSelector(selectUserP2PV2Enabled);
   const generation = useGeneration();
   const separator = generation === 'v2.1' ? ', ' : ',';

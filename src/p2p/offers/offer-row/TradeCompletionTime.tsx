@@ -7,6 +7,7 @@ import { PlainText } from '@/ui/components/PlainText';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { inGenerations } from './generation';
+import { usualTime } from './usualTime';
 
 interface TradeCompletionTimeProps {
   /** In seconds. */
@@ -28,17 +29,11 @@ const V2 = ({ time = 0 }: TradeCompletionTimeProps) => (
 );
 
 /** For rows that are the newest themselves. */
-export function TradeCompletionTimeV2Point1({ time = 0 }: TradeCompletionTimeProps) {
-  const type = useLgScreen() && isWeb ? 'l3' : 'l5';
-  return (
-    <View style={styles.row} testID="completion-time">
-      <VText type={type} color="text500">
-        {translate('trade_completion_time')}
-      </VText>
-      <VText type={type} bold>{`~ ${formatDurationInSymbols(time)}`}</VText>
-    </View>
-  );
-}
+export const TradeCompletionTimeV2Point1 = ({ time = 0 }: TradeCompletionTimeProps) => (
+  <VText type={useLgScreen() && isWeb ? 'l4' : 'l5'} color="text500" testID="completion-time">
+    {usualTime(time)}
+  </VText>
+);
 
 /** How long trades with this offer usually take. */
 export const TradeCompletionTime = inGenerations('TradeCompletionTime', {

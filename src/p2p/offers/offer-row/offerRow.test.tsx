@@ -6,7 +6,8 @@ import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { offer } from '../example';
 import type { OfferRecord } from '../records';
-import { BestOffersListItem, getBankIcon, getPaymentMethodName, UsernameBadgeV2Point1 } from '.';
+import { BestOffersListItem, getBankIcon, getPaymentMethodName, OfferPriceWrapper, UsernameBadgeV2Point1 } from '.';
+import { InReadersMoney } from './InReadersMoney';
 import { limitsInMoney } from './limitsInMoney';
 
 const generations = {
@@ -20,7 +21,7 @@ beforeEach(() => {
   EventPool.exchangeRates = { binance_BTCUSD: '50' };
 });
 
-describe.each(Object.entries(generations))('a row of the %s market', (_, views) => {
+describe.each(Object.entries(generations))('a row of the %s market', (generation, views) => {
   const show = (facts: { is_in_blacklist?: boolean } = {}) => {
     const onItemClick = jest.fn();
     const sold = offer({ price: '2', username: 'minhanh', trade_completion_time: 3660 });
@@ -38,7 +39,9 @@ describe.each(Object.entries(generations))('a row of the %s market', (_, views) 
     expect(screen.getByTestId('offer-price')).toHaveTextContent(/101/);
     expect(screen.getByText(/Vietcombank/)).toBeOnTheScreen();
     expect(screen.getByTestId('total-amount')).toHaveTextContent(/303.00 VND/);
-    expect(screen.getByTestId('completion-time')).toHaveTextContent(/~ ?1h 1m/);
+    expect(screen.getByTestId('completion-time')).toHaveTextContent(
+      generation === 'v2.1' ? 'usually 61 min' : /~1h 1m/,
+    );
 
     fireEvent.press(await screen.findByRole('button', { name: 'Buy' }));
     expect(onItemClick).toHaveBeenCalledWith(sold, 303, 3);
@@ -50,6 +53,36 @@ describe.each(Object.entries(generations))('a row of the %s market', (_, views) 
     fireEvent.press(screen.getByTestId('best-offers-list-item'));
     expect(onItemClick).not.toHaveBeenCalled();
   });
+});
+
+test.each<[Partial<OfferRecord>, string]>([
+  [{ offer_type: 'sell', fixed_coin_price: '1.004' }, '1.004 VND gets you 1 VNDK'],
+  [{ offer_type: 'buy', fixed_coin_price: '0.998' }, '1 VNDK gets you 0.998 VND'],
+])('a token has its true rate: %j', (facts, text) => {
+  setEnvConfig({
+    serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'] },
+    currencyPrecisions: { VND: 0 },
+  });
+  renderApp(<OfferPriceWrapper offer={offer({ coin_currency: 'vndk', ...facts })} />);
+  expect(screen.toJSON()).toHaveTextContent(text);
+});
+
+test('who sells reads what arrives after the tax', async () => {
+  const bought = offer({ offer_type: 'buy', price: '2', tds_deduction_ratio: '0.01' });
+  const { store } = renderApp(
+    <BestOffersListItem offerId={1} offer={bought} tradeType="sell" coinAmount="100" />,
+    sessionFeature,
+  );
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', ...generations['v2.1'] })));
+  expect(await screen.findByTestId('total-amount')).toHaveTextContent(/9,801 VND/);
+});
+
+test('a price of another country stands there in the money of the reader too', () => {
+  setEnvConfig({ serverEnv: { current_currency: 'vnd', currency_rates: { VND: 25000, NGN: 1500 }, trading_fee: 0 } });
+  renderApp(<InReadersMoney offer={offer({ currency: 'NGN', fixed_coin_price: '3000' })} />);
+  expect(screen.getByText('≈ 50,000 VND')).toBeOnTheScreen();
+  renderApp(<InReadersMoney offer={offer({ fixed_coin_price: '3000' })} />);
+  expect(screen.toJSON()).toBeNull();
 });
 
 test('only who is verified and here is marked so', () => {

@@ -22,10 +22,11 @@ export function DeleteButton({ offer, cacheFlash, fullWidth }: DeleteButtonProps
       buttonId="btn-delete"
       buttonProps={{
         size: 'xs',
-        variant: 'primary',
+        variant: 'tertiary',
+        outline: true,
         fullWidth,
         loading: deleting,
-        icon: <Icon icon="cancel" color="white" />,
+        icon: <Icon icon="cancel" color="text700" />,
         text: hasRoom && translate('delete'),
         accessibilityLabel: translate('delete'),
       }}

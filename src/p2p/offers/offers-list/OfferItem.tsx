@@ -12,9 +12,11 @@ const OlderOfferItem = later(
 
 /** An offer in a list: what it costs, how much there is, how one pays, and whom. */
 export const OfferItem = memo(function OfferItem(props: OfferItemProps) {
-  const { offer, isOfferCreator, preview, readonly, showInBestOffer } = props;
+  const { offer, isOfferCreator, offerScope, preview, readonly, showInBestOffer } = props;
   const isNewer = useGeneration() !== 'classic';
-  if (isOfferCreator || preview || !(isNewer || showInBestOffer)) return <OlderOfferItem {...props} />;
+  // In the market an own offer is one among others; only its owner's own list has the tools for it.
+  const isManaged = isOfferCreator && offerScope !== 'public';
+  if (isManaged || preview || !(isNewer || showInBestOffer)) return <OlderOfferItem {...props} />;
 
   const { counterOfferType, displayCounterOfferType, handleClickOffer } = rowItemOf(props);
   return (
@@ -22,6 +24,7 @@ export const OfferItem = memo(function OfferItem(props: OfferItemProps) {
       offer={offer}
       offerId={offer.id}
       tradeType={counterOfferType}
+      isOwn={isOfferCreator}
       onItemClick={displayCounterOfferType && !readonly ? handleClickOffer : undefined}
     />
   );

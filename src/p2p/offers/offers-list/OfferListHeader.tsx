@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { spanStyle } from '@/ui/base/grid';
-import { Status } from '@/ui/kit/Status';
 import { VText } from '@/ui/kit/VText';
 import type { OfferType } from '../records';
 
@@ -25,23 +24,16 @@ export const OfferListHeader = ({ offerType = 'sell' }: OfferListHeaderProps) =>
     <View style={spanStyle(3)}>
       <Label>{translate('payment')}</Label>
     </View>
-    <View style={[spanStyle(true), styles.withTag]}>
-      <Label>{translate('price')}</Label>
-      <Status
-        size="small"
-        type="pending"
-        text={translate(offerType === 'sell' ? 'lowest_to_highest' : 'highest_to_lowest')}
-      />
+    <View style={spanStyle(true)}>
+      <Label>{`${translate('price')}, ${translate(offerType === 'sell' ? 'lowest_to_highest' : 'highest_to_lowest')}`}</Label>
     </View>
-    <View style={[spanStyle(3), styles.withTag, styles.last]}>
-      <Label>{translate('trade')}</Label>
-      <Status size="small" type="completed" text={translate('referal_ads_title_second')} />
+    <View style={[spanStyle(3), styles.last]}>
+      <Label>{`${translate('trade')}, ${translate('referal_ads_title_second')}`}</Label>
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  withTag: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  last: { justifyContent: 'flex-end' },
+  last: { alignItems: 'flex-end' },
 });

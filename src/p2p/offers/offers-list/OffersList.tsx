@@ -1,8 +1,12 @@
+import { useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
 import type { RootState } from '@/core/store';
+import { useLocationQuery } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { OffersRequest } from '../records';
 import { loadOffers } from './actions';
-import { selectGiftCardTypes, selectOffersList, selectPaymentMethods } from './slice';
+import { selectGiftCardTypes, selectIsOnlyOnline, selectOffersList, selectPaymentMethods } from './slice';
 import { ViewContainer } from './ViewContainer';
 import type { OffersListProps } from './viewProps';
 
@@ -13,12 +17,19 @@ export function OffersList({ offerScope = 'public', useCachedOffers = false, fil
   const paymentMethods = useSelector(selectPaymentMethods);
   const giftCardType = useSelector(selectGiftCardTypes);
   const { offers: lastOffersFetched, offersIds, error, meta } = list;
-  const offline = list.filters?.offline;
+  const isOnlyOnline = useSelector((state: RootState) => selectIsOnlyOnline(state, filters.offerType));
+  const offline = offerScope === 'public' && isOnlyOnline ? false : list.filters?.offline;
 
   const onLoad = (extra?: Partial<OffersRequest>) => {
     if (offerScope !== 'my' && useCachedOffers && lastOffersFetched) return;
     dispatch(loadOffers({ ...filters, offline, ...extra, offerScope, paymentMethods, giftCardType }));
   };
+  // On the phone another trader's page may have been opened above this one, and has put its offers in their place.
+  const isInFront = useContext(FocusedContext);
+  const page = Number(useLocationQuery().page) || 1;
+  useUpdate(() => {
+    if (isInFront && !lastOffersFetched) onLoad({ page });
+  }, [isInFront]);
   return (
     <ViewContainer
       {...display}

@@ -7,6 +7,8 @@ export const loadOffers = action<OffersRequest>(type('LOAD_OFFERS'));
 // Both carry the request that they answer: an older one no longer counts.
 export const loadOffersSuccess = action<OffersAnswer & { request: OffersRequest }>(type('LOAD_OFFERS_SUCCESS'));
 export const loadOffersError = action<{ request: OffersRequest; message: string }>(type('LOAD_OFFERS_ERROR'));
+/** The first page of a list of which a later one is shown. */
+export const offersFrontLoaded = action<OffersAnswer & { request: OffersRequest }>(type('OFFERS_FRONT_LOADED'));
 
 // What people look for in the market; every list is asked with it.
 export const setPaymentMethods = action<{ paymentMethods: string[]; giftCardType?: string[] }>(

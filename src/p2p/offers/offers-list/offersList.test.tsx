@@ -1,16 +1,20 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
+import { setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
 import { logOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { reinitializeReducers } from '@/core/store';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offer } from '../example';
+import { quickTradeFeature } from '../quick-trade';
+import { useOffersFound } from '../quick-trade/useOffersFound';
 import type { OffersFilters } from '../records';
 import { OffersList, offersListFeature, selectMyOffers } from '.';
-import { setPaymentMethods } from './actions';
+import { loadOffers, setPaymentMethods } from './actions';
 
 const show = (list: ReactElement) =>
   renderApp(list, offersListFeature, sessionFeature, { slices: [flashMessagesSlice] }).store;
@@ -37,6 +41,49 @@ test('the offers of one trader never stand under the name of another', async () 
   expect(screen.queryByText('minhanh')).toBeNull();
   expect(await screen.findByText('Come back later.')).toBeOnTheScreen();
   expect(lastQuery()).toMatchObject({ scope: 'personal', username: 'tuan_p2p', offer_type: 'sell' });
+});
+
+test('a screen that comes to the front again finds its own offers, whoever was looked at above it', async () => {
+  server.answers('/api/v1/offers', ofTrader('minhanh'));
+  const other = { ...sellers, username: 'tuan_p2p', offerScope: 'personal' } as const;
+  let show2nd = (_: boolean) => {};
+  function Screens() {
+    const [isAbove, setAbove] = useState(false);
+    show2nd = setAbove;
+    return (
+      <FocusedContext value={!isAbove}>
+        <OffersList offerScope="personal" hideOfferHeader filters={{ ...sellers, username: 'minhanh' }} />
+      </FocusedContext>
+    );
+  }
+  const store = show(<Screens />);
+  await screen.findByText('minhanh');
+  act(() => {
+    show2nd(true);
+    store.dispatch(loadOffers(other));
+  });
+  await waitFor(() => expect(screen.queryByText('minhanh')).toBeNull());
+  act(() => show2nd(false));
+  expect(await screen.findByText('minhanh')).toBeOnTheScreen();
+});
+
+test("the best offer is the first of the whole market that is not the reader's own, whichever page is open", async () => {
+  const page = (...offers: [id: number, username: string][]) => ({
+    offers: offers.map(([id, username]) => offer({ id, username })),
+  });
+  server.answers('/api/v1/offers', page([1, 'linh'], [2, 'minhanh']));
+  const Best = () => <Text>{`best: ${useOffersFound({ coin: 'btc', side: 'buy' }).best?.username}`}</Text>;
+  setEnvConfig({ serverEnv: { current_country: 'vn' } });
+  const { store } = renderApp(<Best />, offersListFeature, sessionFeature, quickTradeFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  const request = { ...sellers, offerScope: 'public' } as const;
+  const later = `/api/v1/offers?scope=public&offer_type=sell&coin_currency=btc&country_code=vn&page=2`;
+  server.answers(later, page([21, 'tuan_p2p']));
+  act(() => void store.dispatch(loadOffers({ ...request, page: 2 })));
+  expect(await screen.findByText('best: minhanh')).toBeOnTheScreen();
+  act(() => void store.dispatch(loadOffers({ ...request, page: 2 })));
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  expect(screen.getByText('best: minhanh')).toBeOnTheScreen();
 });
 
 test('an answer to an earlier choice does not replace the offers of the last one', async () => {

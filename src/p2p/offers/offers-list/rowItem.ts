@@ -75,7 +75,8 @@ export function rowItemOf(props: OfferItemProps): RowItem {
     displayCompletionTime: typeof offer.trade_completion_time === 'number',
     tradeCompletionTime: offer.trade_completion_time,
 
-    displayCounterOfferType: !preview && !isOfferCreator && isBuilt('root.offerDetails'),
+    displayCounterOfferType:
+      !preview && (!isOfferCreator || props.offerScope === 'public') && isBuilt('root.offerDetails'),
     counterOfferType: offer.offer_type === 'sell' ? 'buy' : 'sell',
     handleClickOffer() {
       sendEventLog('p2p_taker_select_offer', { offer_id: id });

@@ -1,10 +1,11 @@
 import { defineSlice, type RootState, reinitializeReducers } from '@/core/store';
 import { offerToolbox } from '../offer-toolbox/offerToolbox';
-import type { OffersAnswer, OffersFilters, OffersRequest, OfferType, OwnOffer } from '../records';
+import type { OfferRecord, OffersAnswer, OffersFilters, OffersRequest, OfferType, OwnOffer } from '../records';
 import {
   loadOffers,
   loadOffersError,
   loadOffersSuccess,
+  offersFrontLoaded,
   setFiatCountryCode,
   setGiftCardTypes,
   setPaymentMethods,
@@ -21,6 +22,8 @@ export interface OffersListState {
   /** Which offers these are. */
   filters?: OffersFilters;
   meta?: OffersAnswer['meta'];
+  /** Its first page, whichever one is shown: there stand the best offers. */
+  front?: OfferRecord[];
   /** What is being asked for. The answer to an earlier question comes too late. */
   request?: OffersRequest;
   /** Why the last load failed. */
@@ -58,6 +61,8 @@ function isSameList(held: OffersFilters | undefined, wanted: OffersFilters) {
   );
 }
 
+export const isFirstPage = ({ page = 1 }: OffersFilters) => Number(page) === 1;
+
 function changeList(
   state: OffersMap,
   { offerScope, offerType }: OffersRequest,
@@ -87,8 +92,12 @@ export const offersMapSlice = defineSlice({
               offersIds: offers.map(offer => String(offer.id)),
               filters: request,
               meta,
+              front: isFirstPage(request) ? offers : list.front,
             },
       ),
+    );
+    on(offersFrontLoaded, (state, { request, offers }) =>
+      changeList(state, request, list => (list.filters === request ? { ...list, front: offers } : list)),
     );
     on(loadOffersError, (state, { request, message }) =>
       changeList(state, request, list =>
@@ -123,6 +132,12 @@ type WhichList = Pick<OffersRequest, 'offerScope' | 'offerType'>;
 /** One offer of a list that is shown. */
 export const selectListedOffer = (state: RootState, { offerScope, offerType }: WhichList, id: string | number) =>
   offersMapSlice.select(state)[offerScope][offerType].offers?.[id];
+
+/** Whether the market shows only who is there now. That holds for the next coin too. */
+export function selectIsOnlyOnline(state: RootState, offerType: OfferType) {
+  const { request, filters } = offersMapSlice.select(state).public[offerType];
+  return (request ?? filters)?.offline === false;
+}
 
 /** The list that these filters name; an empty one while another is held in its place. */
 export function selectOffersList(state: RootState, wanted: OffersFilters & WhichList): OffersListState {

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatFiatAmount, multiply } from '@/core/amounts';
+import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { Checkbox } from '@/ui/components/Checkbox';
 import { VText } from '@/ui/kit/VText';
 import { CoinCurrencyToUSD } from '@/ui/shared/CoinCurrencyToUSD';
+import { OwnCoins } from '../own-coins';
 import { AmountField } from './AmountField';
 import { limitsOf } from './limits';
 import { amountWithFee, formPrice } from './tradeAmounts';
@@ -12,6 +14,7 @@ import type { OpenTradeForm } from './useOpenTradeForm';
 /** The amounts of a trade: first what the taker gives, then what they get. */
 export function OpenTradeFormView({ form }: { form: OpenTradeForm }) {
   const { offer } = form;
+  const isLoggedIn = useIsLoggedIn();
   const isBuyOffer = offer.offer_type === 'buy';
   const limits = limitsOf(offer, formPrice(offer, form.offerCalculator), isBuyOffer ? 'coin' : 'money');
   const given = {
@@ -27,6 +30,7 @@ export function OpenTradeFormView({ form }: { form: OpenTradeForm }) {
       {isBuyOffer ? (
         <>
           <AmountField {...coin} {...given} label={translate('offer_you_send')} onChange={form.onAmountChange} />
+          {isLoggedIn && <OwnCoins coin={offer.coin_currency} onSellAll={form.onAmountChange} />}
           <AmountField {...money} {...got} label={translate('offer_you_receive')} onChange={form.onFiatAmountChange} />
         </>
       ) : (

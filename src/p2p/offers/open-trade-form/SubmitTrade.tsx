@@ -21,7 +21,7 @@ export function SubmitTrade({ form }: { form: OpenTradeForm }) {
         fullWidth
         testID="open-trade"
         title={title}
-        backgroundColor={buys ? 'green600' : 'red500'}
+        backgroundColor={buys ? 'green500' : 'red500'}
         onPress={form.handleSubmit}
       />
       {!useIsLoggedIn() && (

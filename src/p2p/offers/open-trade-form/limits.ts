@@ -11,7 +11,7 @@ export function limitsOf(offer: OfferRecord, price: number, unit: 'money' | 'coi
     return { min: text(offer.min_amount), max: text(mostOf(offer)), currency: displayCurrency(offer.coin_currency) };
   }
   const [min, max] = limitsInMoney(offer, price);
-  const text = (amount: number) => formatFiatAmount(amount, offer.currency);
+  const text = (amount: number) => formatFiatAmount(amount, offer.currency, { stripInsignificantZeros: true });
   return { min: text(min), max: text(max), currency: displayCurrency(offer.currency) };
 }
 

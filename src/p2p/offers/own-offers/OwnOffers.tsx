@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { displayCurrencyName, getP2pSupportedCoins } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
@@ -7,6 +8,7 @@ import { isBuilt } from '@/navigation';
 import { Container } from '@/ui/base/Container';
 import { VButton } from '@/ui/components/VButton';
 import { LandingNavBar } from '../../trading/nav-bar';
+import { Pill } from '../filters/Pill';
 import { OffersList } from '../offers-list';
 
 /** The user's own offers of a coin, with the tools to work on them. */
@@ -21,6 +23,17 @@ export function OwnOffers() {
       <LandingNavBar />
       <Container>
         <View style={styles.lists}>
+          <View role="tablist" style={styles.coins}>
+            {getP2pSupportedCoins().map(coin => (
+              <Pill
+                key={coin}
+                role="tab"
+                title={displayCurrencyName(coin)}
+                isOn={coin === coinCurrency}
+                onPress={() => stateGo({ type: 'root.dashboard.escrow.offers', payload: { mode: coin } })}
+              />
+            ))}
+          </View>
           {/* Columns for comparing traders say nothing about one's own offers. */}
           <OffersList
             offerScope="my"
@@ -48,6 +61,7 @@ export function OwnOffers() {
 }
 
 const styles = StyleSheet.create({
+  coins: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   lists: { gap: 24, paddingVertical: 16 },
   publish: { alignItems: 'flex-end' },
 });

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { Pagination } from '@/ui/components/Pagination';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -17,7 +18,11 @@ export function ProfileFeedbackContents({ username }: { username: string }) {
   // The page number of the address belongs to the lists of offers below.
   const [page, setPage] = useState(1);
   const load = () => dispatch(loadFeedbackContents({ username, page }));
-  useEffect(() => void load(), [username, page]);
+  // Another trader's reviews may have taken the place of these while their page was above this one.
+  const isInFront = useContext(FocusedContext);
+  useEffect(() => {
+    if (isInFront) load();
+  }, [username, page, isInFront]);
 
   const pageCount = meta?.total_pages ?? 1;
   return (

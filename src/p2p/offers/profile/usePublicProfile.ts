@@ -1,5 +1,7 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { loadPublicProfile } from './actions';
 import { selectProfileSummary } from './slices';
 
@@ -9,5 +11,11 @@ export function usePublicProfile(username: string) {
   const { publicProfile, errorPublicProfile: error } = useSelector(selectProfileSummary);
   const load = useCallback(() => dispatch(loadPublicProfile({ username })), [dispatch, username]);
   useEffect(() => void load(), [load]);
-  return { profile: publicProfile?.username === username ? publicProfile : undefined, error, load };
+  const profile = publicProfile?.username === username ? publicProfile : undefined;
+  // On the phone another trader may have been looked at above this screen.
+  const isInFront = useContext(FocusedContext);
+  useUpdate(() => {
+    if (isInFront && !profile) load();
+  }, [isInFront]);
+  return { profile, error, load };
 }

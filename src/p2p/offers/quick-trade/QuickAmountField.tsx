@@ -75,7 +75,12 @@ const Labelled = ({ label, children }: { label: string; children: ReactNode }) =
 );
 
 const Unit = ({ currency, onPress }: { currency: string; onPress(): void }) => (
-  <Pressable role="button" aria-label={translate('quick_amount_in')} onPress={onPress} style={styles.unit}>
+  <Pressable
+    role="button"
+    aria-label={`${displayCurrency(currency)}, ${translate('quick_amount_in')}`}
+    onPress={onPress}
+    style={styles.unit}
+  >
     <VText bold>{displayCurrency(currency)}</VText>
     <Icon name="chevron-down" size={16} />
   </Pressable>

@@ -12,6 +12,8 @@ export interface BestOffersCriteria {
   countryCode?: string;
   paymentMethods?: string[];
   giftCardTypes?: string[];
+  /** False for offers of people who are there now. */
+  offline?: boolean;
 }
 
 /** An order that the liquidity pools carry out, as the server takes it. */

@@ -42,6 +42,7 @@ export function* fetchBestOffers({ payload: criteria }: ActionOf<typeof findTarg
     country_code: criteria.countryCode,
     payment_methods: criteria.paymentMethods,
     gift_card_types: criteria.giftCardTypes,
+    offline: criteria.offline,
   };
   let found: OfferRecord[] | ApiError;
   try {

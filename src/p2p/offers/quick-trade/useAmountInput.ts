@@ -1,20 +1,33 @@
 import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { isFiatCurrency } from '@/core/amounts';
 import { reportError, sendEventLog } from '@/core/analytics';
 import { useUpdate } from '@/core/app-state';
+import type { RootState } from '@/core/store';
+import { useOnlyOnline } from '../filters/useOnlyOnline';
 import { p2pSelectionStorage } from './selectionStorage';
+import { selectQuickTrade } from './slice';
 import type { QuickTrade } from './useQuickTrade';
 
 /** The amount that is typed into a quick trade, in the coin or in money. The offers for it follow. */
 export function useAmountInput(quickTrade: QuickTrade) {
   const { type, mode, fiatCurrency, selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes } = quickTrade;
-  const [amount, setText] = useState('');
-  const [isInCoins, setInCoins] = useState(false);
+  const store = useStore<RootState>();
+  // Whoever comes back from an offer goes on comparing.
+  const [last] = useState(() => {
+    const { criteria } = selectQuickTrade(store.getState());
+    const isHere = criteria?.currency ? criteria.currency === fiatCurrency : criteria?.coinCurrency === mode;
+    return isHere ? criteria : undefined;
+  });
+  const [amount, setText] = useState(String(last?.amount ?? ''));
+  const [isInCoins, setInCoins] = useState(last !== undefined && !last.currency);
+  const { isOnlyOnline } = useOnlyOnline();
   const amountCurrency = isInCoins ? mode : fiatCurrency;
 
   useEffect(() => {
-    const takeOver = (last?: string) => setInCoins(last !== undefined && !isFiatCurrency(last));
-    p2pSelectionStorage.getUserSelectedCurrency().then(({ amountCurrency: last }) => takeOver(last), reportError);
+    if (last) return search(amount, amountCurrency);
+    const takeOver = (currency?: string) => setInCoins(currency !== undefined && !isFiatCurrency(currency));
+    p2pSelectionStorage.getUserSelectedCurrency().then(one => takeOver(one.amountCurrency), reportError);
   }, []);
 
   const search = (text: string, currency: string) =>
@@ -24,11 +37,12 @@ export function useAmountInput(quickTrade: QuickTrade) {
       filteringCountryCode: selectedFiatCountryCode,
       filteringPaymentMethods: selectedPaymentMethods,
       filterGiftCardTypes: giftCardTypes,
+      filterOffline: isOnlyOnline ? false : undefined,
     });
   // The same amount in another market is another question.
   useUpdate(() => {
     if (amount) search(amount, amountCurrency);
-  }, [type, mode, fiatCurrency, selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes]);
+  }, [type, mode, fiatCurrency, selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes, isOnlyOnline]);
 
   return {
     amount,
@@ -37,6 +51,12 @@ export function useAmountInput(quickTrade: QuickTrade) {
     setAmount(next: string | number) {
       setText(String(next));
       search(String(next), amountCurrency);
+    },
+    /** An amount of the coin, whatever the field counts in. */
+    setCoins(next: string) {
+      setInCoins(true);
+      setText(next);
+      search(next, mode);
     },
     setSelectedInputCurrency(next: string) {
       if (next === amountCurrency) return;

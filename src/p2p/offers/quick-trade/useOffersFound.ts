@@ -1,8 +1,9 @@
 import { useSelector } from 'react-redux';
+import { selectCurrentUserName } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { useMarketCountry } from '../filters/useMarketCountry';
 import { selectOffersList } from '../offers-list';
-import type { OfferRecord, OfferType } from '../records';
+import type { OfferType } from '../records';
 import { selectQuickTrade } from './slice';
 
 /** What there is for whoever wants to buy or sell a coin: for the amount they typed or, without one, in the whole market. */
@@ -17,9 +18,11 @@ export function useOffersFound({ coin, side }: { coin: string; side: OfferType }
   const isSearch = answered?.coinCurrency === coin && answered.offerType === offerType;
 
   const { offers, offersIds } = isSearch ? search : list;
-  const best: OfferRecord | undefined = offers?.[offersIds[0] ?? ''];
+  const reader = useSelector(selectCurrentUserName);
+  const front = isSearch ? offersIds.map(id => search.offers[id]) : (list.front ?? []);
   return {
-    best,
+    /** That somebody else has: nobody trades with themselves. */
+    best: front.find(offer => offer && offer.username !== reader),
     /** Absent until it is known. */
     count: isSearch ? offersIds.length : offers && (list.meta?.total_items ?? offersIds.length),
     /** The search and for what it was; nothing while the whole market is shown. */

@@ -20,6 +20,7 @@ interface Input {
   filteringCountryCode: string;
   filteringPaymentMethods: string[];
   filterGiftCardTypes: string[];
+  filterOffline?: boolean;
 }
 
 /** Trading an amount with whoever offers most for it. `type` is the reader's side, `mode` the coin. */
@@ -49,6 +50,7 @@ export function useQuickTrade({ type, mode }: { type: OfferType; mode: string })
         countryCode: input.filteringCountryCode,
         paymentMethods: input.filteringPaymentMethods,
         giftCardTypes: input.filterGiftCardTypes,
+        offline: input.filterOffline,
       }),
     );
   }, PAUSE_IN_TYPING);

@@ -1,8 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useServerEnv } from '@/core/env';
-import { useBidAskAdsRate } from '@/core/market';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { useMarketRates } from '../useMarketRates';
 import { CoinRate } from './CoinRate';
 import { CoinRateAmm } from './CoinRateAmm';
 
@@ -17,8 +16,7 @@ export interface AdsRatesPanelProps {
 
 /** The best price to buy a coin here, and the best one to sell it. */
 export function AdsRatesPanel({ coinCurrency, onAbsoluteView, forceV2, onPressBuy, onPressSell }: AdsRatesPanelProps) {
-  const currency = useServerEnv('current_currency', '').toUpperCase();
-  const { ask, bid } = useBidAskAdsRate(undefined, coinCurrency);
+  const { ask, bid, currency } = useMarketRates(coinCurrency);
   // Pools are only asked for somebody who looks.
   const Card = useContext(FocusedContext) ? CoinRateAmm : CoinRate;
   const common = { coinCurrency, currency, forceV2, ...(onAbsoluteView && { fullHeight: false }) };

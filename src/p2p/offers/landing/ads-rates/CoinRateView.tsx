@@ -57,7 +57,7 @@ export function CoinRateV2(props: CoinRateViewProps) {
       <Button
         title={btnText}
         titleProps={{ color: 'white' }}
-        backgroundColor={colorSuffix === 'green500' ? 'green600' : 'red500'}
+        backgroundColor={colorSuffix === 'green500' ? 'green500' : 'red500'}
         size={isLgScreen ? 'large' : 'small'}
         disabled={blacklisted}
         onPress={onButtonClick}

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { divide, formatCoinAmount, formatFiatAmount, multiply, parseFloatAmount } from '@/core/amounts';
-import { formatDurationInSymbols } from '@/core/dates/durations';
 import { translate } from '@/i18n';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { Button } from '@/ui/kit/Button';
 import { KitField } from '@/ui/kit/KitField';
 import { VText } from '@/ui/kit/VText';
-import { usePricePerCoin } from '../../offer-price';
+import { usePriceAfterTax } from '../../offer-price';
 import { useGeneration } from '../../offer-row/generation';
 import { getPaymentMethodName } from '../../offer-row/paymentMethodName';
+import { usualTime } from '../../offer-row/usualTime';
 import { useOffersFound } from '../../quick-trade/useOffersFound';
 import type { OfferRecord } from '../../records';
 import { CoinSelector } from '../CoinSelector';
@@ -42,7 +42,9 @@ export function BestOffer({ market, input }: Props) {
 /** The other side of the amount: money for coins, or coins for money. */
 function Result({ market, input, best = {} as OfferRecord }: Props & { best?: OfferRecord }) {
   const { coin, side, query } = market;
-  const price = usePricePerCoin(best);
+  // An amount of one country's money says nothing about an offer in another's.
+  const isComparable = input.isInCoins || best.currency === input.amountCurrency;
+  const price = usePriceAfterTax(isComparable ? best : {});
   const amount = parseFloatAmount(input.amount);
   const result = input.isInCoins
     ? formatFiatAmount(multiply(amount, price), best.currency, { showDash: true, unitFormat: 'unit' })
@@ -65,9 +67,7 @@ function Result({ market, input, best = {} as OfferRecord }: Props & { best?: Of
 function Who({ offer }: { offer: OfferRecord }) {
   const { username, currency, trade_completion_time: time } = offer;
   const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency });
-  // "3m 34s" stays in one line.
-  const duration = formatDurationInSymbols(time)?.replace(' ', '\u00A0');
-  const usually = duration && translate('market_usually', { time: duration });
+  const usually = typeof time === 'number' && usualTime(time);
   return (
     <VText type="l4" color={useGeneration() === 'classic' ? 'lightPurple800' : 'text500'} align="center">
       {[username, paymentName, usually].filter(Boolean).join(' · ')}

@@ -24,10 +24,12 @@ export function CoinChips({ market: { coin, type, query } }: Pick<BoardProps, 'm
     stateGo({ type: 'root.landing', payload: { mode, type, noScrollTop: true }, query });
   };
   return (
-    <View role="tablist" style={styles.row}>
-      {coins.map(one => (
-        <Pill key={one} role="tab" title={displayCurrencyName(one)} isOn={one === coin} onPress={() => open(one)} />
-      ))}
+    <View style={styles.row}>
+      <View role="tablist" style={styles.row}>
+        {coins.map(one => (
+          <Pill key={one} role="tab" title={displayCurrencyName(one)} isOn={one === coin} onPress={() => open(one)} />
+        ))}
+      </View>
       <Pill
         title={translate('market_all_coins')}
         right={<Icon name="chevron-down" size={16} />}

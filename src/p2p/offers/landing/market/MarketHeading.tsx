@@ -18,7 +18,7 @@ export function MarketHeading({ market: { coin, side } }: Pick<BoardProps, 'mark
   return (
     <View style={styles.heading}>
       <View role="heading" aria-level={1}>
-        <VText type="d4">{side === 'buy' ? translate('market_buy', what) : translate('market_sell', what)}</VText>
+        <VText type="d4">{translate(`market_${side}${country ? '' : '_everywhere'}`, what)}</VText>
       </View>
       <VText type="l2" color="text500">
         {translate(`market_${side}_promise${country ? '' : '_everywhere'}`, { country })}

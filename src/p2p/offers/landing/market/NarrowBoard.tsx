@@ -6,10 +6,11 @@ import { PaymentSettingsBar } from '../../filters/PaymentSettingsBar';
 import { CoinSelector } from '../CoinSelector';
 import { OfferQuickList } from '../OfferQuickList';
 import { MobileView } from '../OfferTypeTab';
+import { BothRates } from './BothRates';
 import type { BoardProps } from './board';
-import { CoinWorth } from './CoinWorth';
 import { Extras } from './Extras';
 import { OffersCount } from './OffersCount';
+import { SellAll } from './SellAll';
 
 // Nobody types before the first offers are there: they don't wait for what a field needs.
 const QuickAmountField = later(
@@ -23,10 +24,11 @@ export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
     <View style={styles.board}>
       <View style={styles.coin}>
         <CoinSelector coinCurrency={market.coin} query={market.query} />
-        <CoinWorth coin={market.coin} />
+        <BothRates coin={market.coin} />
       </View>
       <MobileView offerType={market.side} onChange={market.setSide} />
       <QuickAmountField quickTrade={quickTrade} input={input} isLabelInside />
+      <SellAll market={market} input={input} />
       <PaymentSettingsBar type={market.side} />
       <Extras />
       <View style={styles.note}>

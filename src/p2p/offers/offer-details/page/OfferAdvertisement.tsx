@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
-import { formatDurationInSymbols } from '@/core/dates';
 import { pmTranslate, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { OfferTag } from '../../offer-row';
@@ -35,9 +34,11 @@ export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementP
           </Fact>
         )}
         {typeof usual === 'number' && (
-          <Fact label={translate('trade_completion_time')}>{formatDurationInSymbols(usual) ?? ''}</Fact>
+          <Fact label={translate('trade_completion_time')}>
+            {translate('offer_minutes_to_pay', { minutes: Math.max(Math.round(usual / 60), 1) })}
+          </Fact>
         )}
-        <Fact label={translate('offer_available')}>
+        <Fact label={translate(offer_type === 'sell' ? 'offer_available' : 'offer_still_wanted')}>
           {`${formatCoinAmount(offer.total_amount, coin, { stripInsignificantZeros: true })} ${displayCurrency(coin)}`}
         </Fact>
       </Facts>

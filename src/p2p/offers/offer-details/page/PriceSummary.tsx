@@ -15,7 +15,7 @@ export function PriceSummary({
   const { currency, coin_currency: coinCurrency, offer_type } = offer;
   const fee = useServerEnv('trading_fee', 0);
   const shown = (price: number) =>
-    formatFiatAmount(price, currency, { coinCurrency, showDash: true, unitFormat: 'symbol' });
+    formatFiatAmount(price, currency, { coinCurrency, showDash: true, unitFormat: 'unit' });
   return (
     <View>
       <View style={styles.row}>

@@ -1,0 +1,2 @@
+/** What somebody who sells has of the coin. */
+export { OwnCoins } from './OwnCoins';

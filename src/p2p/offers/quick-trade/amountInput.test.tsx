@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { rootSlice } from '@/core/env';
+import { setEnvConfig } from '@/core/env/globals';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { offer } from '../example';
+import { useOnlyOnline } from '../filters/useOnlyOnline';
+import { offersListFeature } from '../offers-list';
+import { quickTradeFeature } from '.';
+import { nearestAmount } from './nearestAmount';
+import { QuickAmountField } from './QuickAmountField';
+import { useAmountInput } from './useAmountInput';
+import { useQuickTrade } from './useQuickTrade';
+
+const lastSearch = () =>
+  Object.fromEntries(
+    new URLSearchParams(server.requests.findLast(({ path }) => path.includes('/best'))?.path.split('?')[1]),
+  );
+
+function Market() {
+  const quickTrade = useQuickTrade({ type: 'buy', mode: 'btc' });
+  const { setOnlyOnline } = useOnlyOnline();
+  return (
+    <>
+      <QuickAmountField quickTrade={quickTrade} input={useAmountInput(quickTrade)} />
+      <Text onPress={() => setOnlyOnline(true)}>Only online</Text>
+    </>
+  );
+}
+
+test('a typed amount is still there after a look at an offer, and is looked for by the same filters', async () => {
+  setEnvConfig({
+    serverEnv: {
+      current_country: 'vn',
+      current_currency: 'vnd',
+      currencies: ['VND'],
+      country_currencies: { vn: 'VND' },
+    },
+  });
+  server.answers('/api/v1/offers', { offers: [offer()] });
+  server.answers('/api/v1/offers/best', { offers: [offer()] });
+  let leave = (_: boolean) => {};
+  function Site() {
+    const [isAway, setAway] = useState(false);
+    leave = setAway;
+    return isAway ? null : <Market />;
+  }
+  renderApp(<Site />, { slices: [rootSlice] }, sessionFeature, offersListFeature, quickTradeFeature);
+  fireEvent.changeText(screen.getByTestId('amount-input'), '5000000');
+  await waitFor(() => expect(lastSearch()).toMatchObject({ amount: '5000000', currency: 'VND' }));
+  expect(lastSearch()).not.toHaveProperty('offline');
+  fireEvent.press(screen.getByText('Only online'));
+  await waitFor(() => expect(lastSearch()).toMatchObject({ amount: '5000000', offline: 'false' }));
+
+  act(() => leave(true));
+  act(() => leave(false));
+  expect(screen.getByTestId('amount-input')).toHaveProp('value', '5,000,000');
+});
+
+test.each([
+  ['50', 'VND', { orMore: 1000 }],
+  ['90000', 'VND', { orLess: 50000 }],
+  ['20000', 'VND', undefined],
+  ['0.5', undefined, { orMore: 1 }],
+  ['50', 'NGN', undefined],
+])('for %s %s that nobody takes the nearest amount is %j', (amount, currency, near) => {
+  setEnvConfig({ serverEnv: { trading_fee: 0 } });
+  const small = offer({ fixed_coin_price: '1000', min_amount: '1', max_amount: '10', total_amount: '90' });
+  const large = offer({ fixed_coin_price: '1000', min_amount: '30', max_amount: '90', total_amount: '50' });
+  expect(nearestAmount({ offerType: 'sell', coinCurrency: 'btc', amount, currency }, [large, small])).toEqual(near);
+});
