@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PixelRatio, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isFiatToken } from '@/core/amounts';
 import { isWeb } from '@/platform/target';
 import { spanStyle } from '@/ui/base/grid';
@@ -94,9 +94,12 @@ const Card = (props: Props) => (
 export const OfferBodyV2Point1 = (props: Props) =>
   isWeb && props.isLgScreen ? <Columns {...props} /> : <Card {...props} />;
 
-/** A price is never broken inside the number: with large text the button gives way, and so do a trader's reviews. */
+/** A price is never broken inside the number: where text is large, the button gives way. */
 const whole = isWeb && ({ whiteSpace: 'nowrap' } as TextStyle);
-const asWideAsPrice = isWeb && ({ minWidth: 'min-content' } as unknown as ViewStyle);
+const PRICE_WIDTH = 185;
+const asWideAsPrice = isWeb
+  ? ({ flexBasis: 0, minWidth: 'min-content' } as unknown as ViewStyle)
+  : { flexBasis: PRICE_WIDTH * PixelRatio.getFontScale() };
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'center' },
@@ -110,13 +113,13 @@ const styles = StyleSheet.create({
   },
   body: {
     flexDirection: 'row',
-    flexWrap: isWeb ? 'wrap' : 'nowrap',
+    flexWrap: 'wrap',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     gap: 12,
   },
   stack: { gap: 4 },
-  facts: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  facts: { flexGrow: 1, flexShrink: 1 },
   trader: { alignItems: 'flex-start', paddingRight: 12 },
   payment: { paddingRight: 12 },
   last: { alignItems: 'flex-end' },
