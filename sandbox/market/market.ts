@@ -60,7 +60,7 @@ export const marketPrices = service(({ clock, options: { seed } }): Market => {
   };
   const usd = (coin: string) => {
     const currency = moneyOf(coin);
-    return currency ? fiatUsd(currency) : new Big(priceOf(coin).toPrecision(14));
+    return currency ? fiatUsd(currency) : new Big(priceOf(coin).toPrecision(7));
   };
   const move = (coin: string, price: number) => movesOf(coin).push({ at: clock.now(), price });
   const tell = (coins: string[]) => {
@@ -86,7 +86,7 @@ export const marketPrices = service(({ clock, options: { seed } }): Market => {
         usd(coin)
           .div(fiatUsd(currencyOf(country)))
           .times(spread[side])
-          .toPrecision(7),
+          .toPrecision(14),
       ),
     usdAt(coin, at) {
       if (moneyOf(coin)) return usd(coin).toNumber();

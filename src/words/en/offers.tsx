@@ -52,7 +52,7 @@ export const offers = {
     `No one is accepting ${amount} right now. Try ${near} or less.`,
   quick_you_have: ({ amount }: Values<'amount'>) => `You have ${amount}`,
   quick_sell_all: 'Sell all',
-  offer_yours: 'Your offer',
+  offer_yours: 'Yours',
   filter: 'Filter',
   filter_country: 'Country',
   filter_methods: 'Payment method',

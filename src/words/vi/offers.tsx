@@ -53,7 +53,7 @@ export const offers: Translated<typeof english> = {
     `Hiện không có ai nhận giao dịch ${amount}. Hãy thử từ ${near} trở xuống.`,
   quick_you_have: ({ amount }: Values<'amount'>) => `Bạn có ${amount}`,
   quick_sell_all: 'Bán tất cả',
-  offer_yours: 'Quảng cáo của bạn',
+  offer_yours: 'Của bạn',
   filter: 'Bộ lọc',
   filter_country: 'Quốc gia',
   filter_methods: 'Thanh toán',

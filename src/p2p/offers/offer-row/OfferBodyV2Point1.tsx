@@ -122,6 +122,6 @@ const styles = StyleSheet.create({
   facts: { flexGrow: 1, flexShrink: 1 },
   trader: { alignItems: 'flex-start', paddingRight: 12 },
   payment: { paddingRight: 12 },
-  last: { alignItems: 'flex-end' },
+  last: { alignItems: 'flex-end', paddingLeft: 12 },
   unit: { fontWeight: '400' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrencyName, getP2pSupportedCoins } from '@/core/amounts';
+import { currentFiatToken, displayCurrencyName, getP2pSupportedCoins } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
@@ -24,7 +24,7 @@ export function OwnOffers() {
       <Container>
         <View style={styles.lists}>
           <View role="tablist" style={styles.coins}>
-            {getP2pSupportedCoins().map(coin => (
+            {[...getP2pSupportedCoins(), currentFiatToken()].filter(Boolean).map(coin => (
               <Pill
                 key={coin}
                 role="tab"

@@ -41,7 +41,13 @@ export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
 
 const styles = StyleSheet.create({
   board: { gap: 12, paddingTop: 8 },
-  coin: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  coin: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   field: { height: 56, borderWidth: 1, borderRadius: 4, borderColor: COLORS.gray200, backgroundColor: COLORS.white },
   // Keeps its height while the figure is on its way.
   note: { minHeight: 18 },

@@ -1,8 +1,6 @@
 import { useIsLoggedIn } from '@/core/session';
-import { later } from '@/ui/shared/later';
+import { OwnCoins } from '../../own-coins';
 import type { BoardProps } from './board';
-
-const OwnCoins = later(async () => (await import('../../own-coins')).OwnCoins, null);
 
 /** Whoever sells begins with what they have. */
 export function SellAll({ market: { side, coin }, input }: Pick<BoardProps, 'market' | 'input'>) {
