@@ -19,11 +19,17 @@ test('a stranger sees what a coin costs here, filters the offers and finds the b
   await expect(offers(website).first()).toBeVisible();
   const all = await prices(website);
   expect(all).toEqual([...all].sort((one, other) => one - other));
+  const [best = 0] = all;
+  await expect(website.getByTestId('ads-rate-ask')).toContainText(best.toLocaleString('en'));
 
   await website.getByTestId('amount-input').fill('5000000');
   await expect(website.getByText(/offers for 5,000,000 VND$/)).toBeVisible();
   await expect(offers(website).first()).toContainText(/0\.00\d+ BTC/);
   await expect(website.getByTestId('amount-result')).toHaveText(/^0\.00\d+$/);
+  await offers(website).nth(1).click();
+  await expect(website.getByTestId('open-trade')).toHaveText('Buy for 5,000,000 VND');
+  await website.goBack();
+  await expect(website.getByTestId('amount-input')).toHaveValue('5,000,000');
 
   // The same amount in another market, whose offers are filtered then.
   await website.getByRole('button', { name: 'All coins' }).click();

@@ -36,7 +36,8 @@ test('everybody who takes an amount is found, and the rates of the market are pr
   const { vn } = (await ask('GET', '/api/v1/rates/ads')).body;
   const [cheapest = 0] = prices(await list({ coin_currency: 'btc' }));
   const [highest = 0] = prices(await list({ coin_currency: 'btc', offer_type: 'buy' }));
-  expect([Math.round(vn.btc_ask), Math.round(vn.btc_bid)]).toEqual([Math.round(cheapest), Math.round(highest)]);
+  expect(vn.btc_ask / cheapest).toBeCloseTo(1, 8);
+  expect(vn.btc_bid / highest).toBeCloseTo(1, 8);
 });
 
 test('only its owner works on an offer, and others see it only while it is on', async () => {

@@ -3,7 +3,7 @@ import { getCurrentCoin } from '@/core/amounts';
 import type { RootState } from '@/core/store';
 import { useLocationStateParams } from '@/navigation';
 import { loadOffers } from '../offers-list/actions';
-import { selectGiftCardTypes, selectIsOnlyOnline, selectPaymentMethods } from '../offers-list/slice';
+import { selectGiftCardTypes, selectMarketOffline, selectPaymentMethods } from '../offers-list/slice';
 import { sideOf } from './marketTypes';
 import { useMarketCountry } from './useMarketCountry';
 
@@ -16,7 +16,7 @@ export function useOnlyOnline() {
   const paymentMethods = useSelector(selectPaymentMethods);
   const giftCardType = useSelector(selectGiftCardTypes);
   return {
-    isOnlyOnline: useSelector((state: RootState) => selectIsOnlyOnline(state, offerType)),
+    isOnlyOnline: useSelector((state: RootState) => selectMarketOffline(state, offerType)) === false,
     setOnlyOnline(isOnly: boolean) {
       const list = { offerScope: 'public', offerType, coin: getCurrentCoin(), countryCode } as const;
       dispatch(loadOffers({ ...list, paymentMethods, giftCardType, offline: isOnly ? false : undefined, page: 1 }));

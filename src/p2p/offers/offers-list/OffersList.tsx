@@ -6,7 +6,7 @@ import { useLocationQuery } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { OffersRequest } from '../records';
 import { loadOffers } from './actions';
-import { selectGiftCardTypes, selectIsOnlyOnline, selectOffersList, selectPaymentMethods } from './slice';
+import { selectGiftCardTypes, selectMarketOffline, selectOffersList, selectPaymentMethods } from './slice';
 import { ViewContainer } from './ViewContainer';
 import type { OffersListProps } from './viewProps';
 
@@ -17,8 +17,8 @@ export function OffersList({ offerScope = 'public', useCachedOffers = false, fil
   const paymentMethods = useSelector(selectPaymentMethods);
   const giftCardType = useSelector(selectGiftCardTypes);
   const { offers: lastOffersFetched, offersIds, error, meta } = list;
-  const isOnlyOnline = useSelector((state: RootState) => selectIsOnlyOnline(state, filters.offerType));
-  const offline = offerScope === 'public' && isOnlyOnline ? false : list.filters?.offline;
+  const inMarket = useSelector((state: RootState) => selectMarketOffline(state, filters.offerType));
+  const offline = offerScope === 'public' ? inMarket : list.filters?.offline;
 
   const onLoad = (extra?: Partial<OffersRequest>) => {
     if (offerScope !== 'my' && useCachedOffers && lastOffersFetched) return;
@@ -26,7 +26,7 @@ export function OffersList({ offerScope = 'public', useCachedOffers = false, fil
   };
   // On the phone another trader's page may have been opened above this one, and has put its offers in their place.
   const isInFront = useContext(FocusedContext);
-  const page = Number(useLocationQuery().page) || 1;
+  const page = Number(useLocationQuery()[display.pageKey ?? 'page']) || 1;
   useUpdate(() => {
     if (isInFront && !lastOffersFetched) onLoad({ page });
   }, [isInFront]);

@@ -133,10 +133,10 @@ type WhichList = Pick<OffersRequest, 'offerScope' | 'offerType'>;
 export const selectListedOffer = (state: RootState, { offerScope, offerType }: WhichList, id: string | number) =>
   offersMapSlice.select(state)[offerScope][offerType].offers?.[id];
 
-/** Whether the market shows only who is there now. That holds for the next coin too. */
-export function selectIsOnlyOnline(state: RootState, offerType: OfferType) {
+/** By whose presence the market is filtered, as in `OffersFilters`. That holds for the next coin too. */
+export function selectMarketOffline(state: RootState, offerType: OfferType) {
   const { request, filters } = offersMapSlice.select(state).public[offerType];
-  return (request ?? filters)?.offline === false;
+  return (request ?? filters)?.offline;
 }
 
 /** The list that these filters name; an empty one while another is held in its place. */
