@@ -6,5 +6,5 @@ import type { View } from 'react-native';
  */
 export function takeLostFocus(place: View | null) {
   const current = document.activeElement;
-  if (!current || current === document.body) (place as unknown as HTMLElement | null)?.focus({ preventScroll: true });
+  if (!current || current === document.body) (place as unknown as HTMLElement | null)?.focus();
 }

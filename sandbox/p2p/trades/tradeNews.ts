@@ -12,8 +12,9 @@ export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook,
       path: `/${coin_currency}/${country_code}/trades/${ref}`,
       classification: 'trade',
     });
+  // Every screen of one trade listens to its chat; a list of trades does not.
   const tellElsewhere = (trade: Trade, user: SandboxUser, message: string) => {
-    if (!rooms.isHeard(`${user.id}:trade_${trade.ref}`)) tell(trade, user, message);
+    if (!rooms.isHeard(`${user.id}:trade_messages_${trade.ref}`)) tell(trade, user, message);
   };
 
   trades.onChange((trade, before) => {

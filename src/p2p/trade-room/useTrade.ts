@@ -12,7 +12,7 @@ import {
 import { selectTradeByRef, selectTradeThread } from './state';
 
 /**
- * One trade for a screen: loaded, followed live as long as the screen is there, and looked at again each time it comes
+ * One trade for a screen: loaded, followed live as long as the screen is in front, and looked at again each time it comes
  * back to the front. It is the trade that all views of the trade room speak of.
  */
 export function useTrade(ref: string, from_list?: unknown) {
@@ -21,10 +21,12 @@ export function useTrade(ref: string, from_list?: unknown) {
   const entry = useSelector(selectTradeByRef(ref));
   const isKnown = Boolean(entry?.trade);
 
+  // A screen behind others does not listen: the servers then tell the reader in a notification.
   useEffect(() => {
+    if (!isFocused) return;
     dispatch(subscribeTradeChannel(ref));
     return () => void dispatch(unsubscribeTradeChannel(ref));
-  }, [dispatch, ref]);
+  }, [dispatch, ref, isFocused]);
 
   useEffect(() => {
     if (isFocused) dispatch(loadTrade({ ref, from_list, silent: isKnown }));
@@ -40,17 +42,19 @@ export function useTrade(ref: string, from_list?: unknown) {
   };
 }
 
-/** What is written in a trade, followed live as long as a screen shows it. */
+/** What is written in a trade, followed live as long as the screen that shows it is in front. */
 export function useTradeMessages(ref: string) {
   const dispatch = useDispatch();
+  const isFocused = useContext(FocusedContext);
   const thread = useSelector(selectTradeThread(ref));
   const isKnown = Boolean(thread.messages && !thread.fetchError);
   const onLoad = () => void dispatch(loadMessage(ref));
   useEffect(() => {
+    if (!isFocused) return;
     dispatch(subscribeMessageChange(ref));
     // What another screen shows already stays: its news come by themselves.
     if (!isKnown) onLoad();
     return () => void dispatch(unsubscribeMessageChange(ref));
-  }, [dispatch, ref]);
+  }, [dispatch, ref, isFocused]);
   return { ...thread, onLoad };
 }

@@ -1,16 +1,19 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
+import { IconWithText } from '@/ui/components/IconWithText';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { loadOpenTrades, subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
 import { paymentDeadline } from '../model';
+import { amountThatMatters } from '../now/situation';
 import { TradeTitle } from '../now/TradeTitle';
 import type { TradeWithRole } from '../records';
 import { useOpenTrades } from './slice';
@@ -44,6 +47,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   }, [dispatch, ref]);
 
   const deadline = paymentDeadline(tradeWithRole);
+  const amount = amountThatMatters(tradeWithRole);
   return (
     <Card style={styles.card}>
       <View style={styles.words}>
@@ -51,9 +55,14 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
           {translate('trade_open_with', { partner: partner.username })}
         </VText>
         <TradeTitle tradeWithRole={tradeWithRole} />
-        {deadline !== undefined && (
-          <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} withHour />
-        )}
+        <View style={styles.facts}>
+          {amount && <VText>{`${amount.formattedAmount} ${displayCurrency(amount.currency)}`}</VText>}
+          {deadline !== undefined && (
+            <IconWithText icon="clock">
+              <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} withHour />
+            </IconWithText>
+          )}
+        </View>
       </View>
       <Button
         title={translate('trade_go_to')}
@@ -66,5 +75,6 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
 const styles = StyleSheet.create({
   list: { paddingTop: 12 },
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 200, gap: 4 },
 });

@@ -1,6 +1,6 @@
 import { Formik, type FormikErrors } from 'formik';
 import { useSelector } from 'react-redux';
-import { isAccountNumber } from '@/core/payment-accounts';
+import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { StepFrame, TradeSummary } from '@/p2p/trading/opening-step';
@@ -30,8 +30,10 @@ export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDeta
     const problems = fields.map(field => [field, problemOf(field, values[field]?.trim(), offer.country_code)]);
     return Object.fromEntries(problems.filter(([, problem]) => problem)) as FormikErrors<PaymentDetails>;
   };
+  const submit = ({ bank_account_number: typed, ...details }: PaymentDetails) =>
+    onSubmitted(typed ? { ...details, bank_account_number: plainAccountNumber(typed) } : details);
   return (
-    <Formik initialValues={initialValues} validate={validate} validateOnBlur={false} onSubmit={onSubmitted}>
+    <Formik initialValues={initialValues} validate={validate} validateOnBlur={false} onSubmit={submit}>
       {({ submitForm }) => <FormView offer={offer} submit={() => void submitForm()} />}
     </Formik>
   );

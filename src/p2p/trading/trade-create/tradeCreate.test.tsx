@@ -62,7 +62,7 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
 
   fireEvent.changeText(screen.getByLabelText('Account number'), 'abc 007100 1234567 <b>');
   expect(await screen.findByText(/^This doesn't look right/)).toBeOnTheScreen();
-  fireEvent.changeText(screen.getByLabelText('Account number'), '0071001234567');
+  fireEvent.changeText(screen.getByLabelText('Account number'), '0071 0012 34567');
   fireEvent.changeText(screen.getByLabelText('Name on the account'), 'TRAN THI LINH');
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await openIt();
