@@ -33,7 +33,13 @@ export const CoinRateV2Point1 = (props: CoinRateViewProps) =>
       <VText type="l4" color="text500">
         {label(props)}
       </VText>
-      <ZorvRate testID={testID(props)} rate={props.rate} currency={props.currency} colorSuffix={props.colorSuffix} />
+      <ZorvRate
+        testID={testID(props)}
+        rate={props.rate}
+        currency={props.currency}
+        // On the page's grey the usual green is a little too pale to be read.
+        colorSuffix={props.colorSuffix === 'green500' ? 'green600' : props.colorSuffix}
+      />
     </View>
   );
 
