@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { allowedAddress } from './allowedAddress';
 import { openURL } from './openURL';
@@ -18,6 +18,7 @@ export function WebPage({
   onRequest,
   onNavigate,
   onLoad,
+  onFail,
   style,
   testID,
 }: WebPageProps) {
@@ -50,6 +51,8 @@ export function WebPage({
         onNavigate?.(event.url);
       }}
       onLoad={onLoad}
+      onError={onFail}
+      renderError={() => <View style={styles.page} />} // not the toolkit's own words
       onShouldStartLoadWithRequest={({ url }) => {
         if (onRequest?.(url) === false) return false;
         if (isOfTheWeb(url)) return true;

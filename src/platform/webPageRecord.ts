@@ -24,6 +24,8 @@ export interface WebPageProps {
   /** Each address that the page goes to, as far as the browser tells. */
   onNavigate?: (address: string) => void;
   onLoad?: () => void;
+  /** The page cannot be reached. A browser does not tell. */
+  onFail?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -17,5 +17,7 @@ export const getUserCode = {
   request: action<Game>(type('GET_USER_CODE__REQUEST')),
   requestSuccess: action<string>(type('GET_USER_CODE__REQUEST_SUCCESS')),
 };
+/** One of these questions got no answer. */
+export const marketingGameFailed = action(type('FAILED'));
 /** Opens the game's site, when the user is still signed in. */
 export const checkUserToRedireact = { request: action<{ url: string }>(type('CHECK_USER_TO_REDIRECT__REQUEST')) };

@@ -7,7 +7,7 @@ import { GameInAppScreen } from './GameInAppScreen';
 
 export default isNativeApp ? GameInAppScreen : GameInAppContainer;
 export const features = [marketingGameFeature];
-export const words: PageModule['words'] = [];
+export const words: PageModule['words'] = ['community'];
 /** The game fills the screen. */
 export const scrolls = true;
 

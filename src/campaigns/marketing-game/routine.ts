@@ -4,7 +4,7 @@ import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { openURL } from '@/platform/openURL';
 import { mappingGamesWithApi } from '@/rewards/gamehub';
-import { checkUserToRedireact, checkUserValidForGame, getGameUrl, getUserCode } from './actions';
+import { checkUserToRedireact, checkUserValidForGame, getGameUrl, getUserCode, marketingGameFailed } from './actions';
 
 export function* watchMarketingGame() {
   yield* takeEvery(checkUserValidForGame.request, handleCheckUser);
@@ -36,6 +36,7 @@ function* ask<Answer>(request: () => Promise<Answer>) {
     return yield* call(request);
   } catch (thrown) {
     noticeError(failureOf(thrown).message);
+    yield* put(marketingGameFailed());
   }
 }
 
@@ -43,6 +44,7 @@ function* handleRedirect({ payload: { url } }: ActionOf<typeof checkUserToRedire
   try {
     if (yield* call(get, '/api/v1/users/me')) yield* call(() => openURL(url, '_self'));
   } catch (error) {
-    failureOf(error); // a stranger has no game to go to
+    failureOf(error);
+    yield* put(marketingGameFailed()); // a stranger has no game to go to
   }
 }

@@ -3,7 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { GAMES_STATE_IN_APP, mappingGameRouter } from '@/rewards/gamehub';
 import { checkUserValidForGame, getGameUrl, getUserCode } from './actions';
-import { selectMarketingGameCode, selectMarketingGameUrl, selectMarketingGameValid } from './slice';
+import {
+  selectMarketingGameCode,
+  selectMarketingGameProblem,
+  selectMarketingGameUrl,
+  selectMarketingGameValid,
+} from './slice';
 
 interface Given {
   game: string;
@@ -21,17 +26,20 @@ export function useMarketingGame({ game, currentCountryCode }: Given) {
   const isQuobaria = GAMES_STATE_IN_APP.includes(game);
   const [outsideSite] = useState(() => mappingGameRouter(game, currentCountryCode));
 
-  // Asked when the game opens, and when it has turned out that the user may play.
-  useEffect(() => {
+  const ask = () => {
     if (!isQuobaria || !isLoggedIn) return;
     if (!isValid) dispatch(checkUserValidForGame.request({ game }));
     else if (!gameUrl || !userCode) {
       dispatch(getGameUrl.request({ game }));
       dispatch(getUserCode.request({ game }));
     }
-  }, [isValid]);
+  };
+  // When the game opens, and when it has turned out that the user may play.
+  useEffect(ask, [isValid]);
 
   const isReady = isQuobaria && gameUrl && userCode;
   const url = isReady ? `${gameUrl}/${gameLanguage}?code=${encodeURIComponent(userCode)}` : outsideSite;
-  return { gameLanguage, userCode, gameUrl, isQuobaria, url };
+  const answer = useSelector(selectMarketingGameProblem);
+  const problem = isQuobaria || outsideSite ? answer : ('unknown' as const);
+  return { gameLanguage, userCode, gameUrl, isQuobaria, url, problem, ask };
 }

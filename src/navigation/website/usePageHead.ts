@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
 import { selectPageTitle } from '@/core/env';
+import { NOT_FOUND } from '@/core/location/actions';
 import { translate } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
 import { useLocationData, useRouteLocation } from '../location/hooks';
+import { tabNames } from './tabNames';
 
 /** Tells the browser's tab, search engines and link previews what page this is. */
 export function usePageHead() {
@@ -13,13 +15,16 @@ export function usePageHead() {
   const ownTitle = useSelector(selectPageTitle);
 
   useEffect(() => {
-    const name = ownTitle || (title && translate(title));
+    const isNotFound = type === NOT_FOUND;
+    const tabName = (tabNames as Partial<Record<string, (params: object) => string>>)[type]?.(payload);
+    const heading = isNotFound ? translate('page_not_found') : title && translate(title);
+    const name = ownTitle || tabName || heading;
     browserPage.setHead({
       title: name ? `${name} · Vantorix` : 'Vantorix',
-      robots: noSEO ? 'noindex' : undefined,
+      robots: noSEO || isNotFound ? 'noindex' : undefined,
       canonical: pathname,
     });
-    if (noSEO) return;
+    if (noSEO || isNotFound) return;
 
     let left = false;
     // Only the pages themselves are waited for.

@@ -13,7 +13,7 @@ export default function ChartPage({ match }: Pick<PageProps, 'match'>) {
   );
 }
 
-export const words: PageModule['words'] = [];
+export const words: PageModule['words'] = ['menu'];
 export const scrolls: PageModule['scrolls'] = true;
 
 const styles = StyleSheet.create({

@@ -3,6 +3,10 @@ import { ExternalLink, Li, Ul, VText } from '@/ui/markup';
 import { helpArticle, marketingEmail, siteName } from '@/ui/markup/addresses';
 
 export const community = {
+  // Games
+  game_unknown: "We can't find this game.",
+  game_refused: "You can't play this game right now.",
+
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>

@@ -142,8 +142,8 @@ export const navigation = {
     `Vantorix: buy and sell coins with ${country_currency}`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
     `Buy and sell Bitcoin and other coins with ${country_currency} in ${country_name}. Vantorix keeps the coins locked until the seller is paid.`,
-  cano_title_root_landing: ({ country_currency }: Values<'country_currency'>) =>
-    `Buy and sell coins with ${country_currency}`,
+  cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
+    `Buy and sell ${coin} with ${country_currency}`,
   cano_desc_root_landing: 'Compare offers from real people, pay the way you like and get your coins in minutes.',
   cano_title_gift_cards: 'Buy and sell Bitcoin with gift cards',
   cano_desc_gift_cards: 'Trade your gift cards for Bitcoin with people whose reviews you can read.',

@@ -18,6 +18,7 @@ export const wallet = {
   view_balance: 'See your balance',
   hide_zero_balances: 'Hide empty',
   swap_to: 'Swap to',
+  wallet_all_coins: 'All coins',
   wallet_total: 'Your total balance',
   wallet_other_coin: 'Show in another coin',
   wallet_show_balances: 'Show balances',

@@ -4,6 +4,10 @@ import { helpArticle, marketingEmail, siteName } from '@/ui/markup/addresses';
 import type { community as english } from '../en/community';
 
 export const community: Translated<typeof english> = {
+  // Games
+  game_unknown: 'Không tìm thấy trò chơi này.',
+  game_refused: 'Hiện bạn chưa chơi được trò chơi này.',
+
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>

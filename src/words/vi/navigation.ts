@@ -143,8 +143,8 @@ export const navigation: Translated<typeof english> = {
     `Vantorix: mua bán coin bằng ${country_currency}`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
     `Mua bán Bitcoin và các coin khác bằng ${country_currency} tại ${country_name}. Vantorix khóa coin cho đến khi người bán nhận được tiền.`,
-  cano_title_root_landing: ({ country_currency }: Values<'country_currency'>) =>
-    `Mua bán coin bằng ${country_currency}`,
+  cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
+    `Mua bán ${coin} bằng ${country_currency}`,
   cano_desc_root_landing:
     'So sánh quảng cáo từ người dùng thật, thanh toán theo cách bạn muốn và nhận coin trong vài phút.',
   cano_title_gift_cards: 'Mua bán Bitcoin bằng thẻ quà tặng',

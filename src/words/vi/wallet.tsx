@@ -19,6 +19,7 @@ export const wallet: Translated<typeof english> = {
   view_balance: 'Xem số dư',
   hide_zero_balances: 'Ẩn ví trống',
   swap_to: 'Swap sang',
+  wallet_all_coins: 'Tất cả coin',
   wallet_total: 'Tổng tài sản của bạn',
   wallet_other_coin: 'Xem bằng coin khác',
   wallet_show_balances: 'Hiện số dư',

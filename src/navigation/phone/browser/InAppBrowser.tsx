@@ -6,6 +6,7 @@ import { captureView } from '@/platform/viewCapture';
 import { WebPage } from '@/platform/WebPage';
 import type { WebPageHandle } from '@/platform/webPageRecord';
 import { Spin } from '@/ui/kit/Spin';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { onPressBack } from '../onPressBack';
 import { browserEventHandlers } from './browserEventHandlers';
 import { parseEventData, readData, rejected, replyScript, resolved } from './messages';
@@ -28,7 +29,7 @@ export function InAppBrowser({ url, hideNavBar = false }: Props) {
   const picture = useRef<View>(null);
   const [title, setTitle] = useState(hostOf(url));
   const [isBarHidden, setBarHidden] = useState(hideNavBar);
-  const [isLoading, setLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
 
   const handleResolveEvent = (responseId: string, result: unknown) =>
     page.current?.inject(replyScript(responseId, resolved(result)));
@@ -64,18 +65,23 @@ export function InAppBrowser({ url, hideNavBar = false }: Props) {
 
   return (
     <View style={styles.fill}>
-      {!isBarHidden && (
+      {(!isBarHidden || state === 'failed') && (
         <NavBar title={title} onPressBack={() => page.current?.goBack() || onPressBack()} onPressClose={onPressBack} />
       )}
       <View ref={picture} collapsable={false} style={styles.fill}>
-        <WebPage
-          ref={page}
-          address={url}
-          title={title || translate('embedded_page')}
-          onMessage={hear}
-          onLoad={() => setLoading(false)}
-        />
-        {isLoading && <Spin size="large" style={styles.loading} />}
+        {state === 'failed' ? (
+          <LoadFailed message={translate('fetching_data_error')} onReload={() => setState('loading')} />
+        ) : (
+          <WebPage
+            ref={page}
+            address={url}
+            title={title || translate('embedded_page')}
+            onMessage={hear}
+            onLoad={() => setState('shown')}
+            onFail={() => setState('failed')}
+          />
+        )}
+        {state === 'loading' && <Spin size="large" style={styles.loading} />}
       </View>
     </View>
   );

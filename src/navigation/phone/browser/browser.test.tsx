@@ -1,15 +1,17 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
+import { Text } from 'react-native';
 import type { WebPageProps } from '@/platform/webPageRecord';
 import { renderApp } from '@/testing/renderApp';
 import { InAppBrowser } from './InAppBrowser';
 import { replyScript, resolved } from './messages';
 
-const mockPage = { say: (_text: string, _from: string) => {}, inject: jest.fn() };
-function MockWebPage({ ref, onMessage }: WebPageProps) {
+const mockPage = { say: (_text: string, _from: string) => {}, inject: jest.fn(), fail: () => {} };
+function MockWebPage({ ref, onMessage, onFail, address }: WebPageProps) {
   useImperativeHandle(ref, () => ({ inject: mockPage.inject, goBack: () => false }));
   mockPage.say = (text, from) => onMessage?.(text, from);
-  return null;
+  mockPage.fail = () => onFail?.();
+  return <Text>{address}</Text>;
 }
 jest.mock('@/platform/WebPage', () => ({ WebPage: (props: WebPageProps) => <MockWebPage {...props} /> }));
 jest.mock('@/platform/viewCapture', () => ({ captureView: async () => Promise.reject(new Error('No picture')) }));
@@ -41,6 +43,15 @@ test('a page names itself and gets answers; messages of other sites and without 
   expect(callbackOf(mockPage.inject.mock.lastCall[0])).toEqual(['r3', { type: 'resolve', payload: { string: 'en' } }]);
   await say('shareScreen', {}, 'r4');
   expect(callbackOf(mockPage.inject.mock.lastCall[0])).toEqual(['r4', { type: 'reject', message: 'No picture' }]);
+});
+
+test('a page that cannot be reached can be tried again, and left', () => {
+  renderApp(<InAppBrowser url={site} hideNavBar />);
+  act(() => mockPage.fail());
+  expect(screen.queryByText(site)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Close' })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.getByText(site)).toBeOnTheScreen();
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Guard } from '@/ui/shared/states/Guard';
-import { useLocationPath } from '../../location/hooks';
+import { useRouteLocation } from '../../location/hooks';
 
 interface Props {
   /** What opens the panel. */
@@ -18,8 +18,9 @@ interface Props {
 /** A button of the header with a panel below it. Opening a page, a press beside it and Escape close the panel. */
 export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }: Props) {
   const [open, setOpen] = useState(false);
-  const path = useLocationPath();
-  useEffect(() => setOpen(false), [path]);
+  // Another one after each move, also to the page that is open already.
+  const location = useRouteLocation();
+  useEffect(() => setOpen(false), [location]);
 
   return (
     <View {...onEscape(() => setOpen(false))}>

@@ -1,3 +1,4 @@
+import { displayCurrencyName } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import type { HeadTexts, StateParams } from '@/core/location/records';
 import { searchText, splitKeywords } from './searchTexts';
@@ -59,6 +60,7 @@ const text =
         return countryName() ?? '';
       },
       currency: SERVER_ENV.current_currency?.toUpperCase(),
+      coin: displayCurrencyName(String(mode)),
     };
     const row = rows[String(mode)];
     if (row) return (row.own && searchText(`${mode}.${country()}.${field}`)) || translate(row[field], params);
