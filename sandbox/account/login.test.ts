@@ -43,6 +43,21 @@ test('a newcomer chooses a free name, agrees, and is asked who sent them', async
   expect(await whoIs(done.cookie)).toBe('newcomer');
 });
 
+test('a newcomer belongs to the market of the sign-up, and needs nobody who invited them', async () => {
+  await send('/api/v1/referral_trackings/ip', { referral_code: 'linh' });
+  const login_token = await mailedToken('ada@example.com', '/btc/ng-en/login');
+  const inNigeria = { referer: 'http://localhost/btc/ng-en/login-username' };
+  const { body: sent } = await send(
+    '/api/v1/users/login',
+    { login_token, username: 'ada', policy_agreement: true },
+    inNigeria,
+  );
+  expect(sent.status).toBe('referral_suggested');
+  const alone = { login_token: sent.login_token, new_referral_code_or_username: '', policy_agreement: true };
+  const { body } = await send('/api/v1/users/login', alone, inNigeria);
+  expect(body.user).toMatchObject({ username: 'ada', country_code: 'ng' });
+});
+
 test('a command or a logout that names another user than the session has changes nothing', async () => {
   const { cookie } = await login({ login_token: await mailedToken('chidi@example.com') });
   const asLinh = { cookie, 'x-user-id': String(exchange.sandbox.users.named('linh').id) };

@@ -1,6 +1,5 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { usernameRegex } from '@/account/login/records';
-import { emailRegex } from '@/core/session/access';
+import { emailRegex, usernameRegex } from '@/core/session/access';
 import { marketOf, said } from '../core/languages';
 import { Refusal, type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
@@ -45,7 +44,8 @@ const isReserved = (username: string) =>
 
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {
-  const { api, users, operator, clock, random } = sandbox;
+  const { api, users, operator, clock, random, pageSettings } = sandbox;
+  pageSettings.PLAYED_SIGN_IN = () => true;
   serverSettings(sandbox).bring({
     isAppleLoginEnabled: true,
     current_policy_version: '1',
@@ -64,10 +64,19 @@ export const login: SandboxFeature = sandbox => {
   const byReferral = (codeOrName: string) =>
     users.all().find(({ record }) => [record.username, record.default_referral_link?.code].includes(codeOrName.trim()));
 
+  /** Area, market and language of the page in front, where its address names them. */
+  const pageOf = ({ headers }: FastifyRequest) =>
+    /^\/([a-z0-9-]+)\/([a-z]{2})(?:-([a-zA-Z-]+))?(?:\/|$)/.exec(
+      new URL(headers.referer ?? '/', 'http://page').pathname,
+    );
+
+  /** Newcomers belong to the market in which they sign up. */
+  const countryOf = (request: FastifyRequest) =>
+    [pageOf(request)?.[2], marketOf(request)?.slice(0, 2)].find(country => country && country in countries);
+
   /** The link leads back to the market and the language of the page in front. */
   const placeOf = (request: FastifyRequest, email: string) => {
-    const page = new URL(request.headers.referer ?? '/', 'http://page').pathname;
-    const here = /^\/([a-z0-9-]+)\/([a-z]{2})(?:-([a-zA-Z-]+))?(?:\/|$)/.exec(page);
+    const here = pageOf(request);
     const mode = here?.[1] ?? 'btc';
     if (here?.[3]) return `${mode}/${here[2]}-${here[3]}`;
     const country = here?.[2] ?? users.byEmail(email)?.record.country_code ?? 'vn';
@@ -133,7 +142,7 @@ export const login: SandboxFeature = sandbox => {
   /** Whose address is proven is signed in, or asked for what is still missing. */
   function letIn(visitor: Visitor, body: LoginBody, request: FastifyRequest, reply: FastifyReply) {
     const known = users.byEmail(visitor.email);
-    const answer = known ? welcomeBack(known, visitor, body) : register(visitor, body);
+    const answer = known ? welcomeBack(known, visitor, body) : register(visitor, body, countryOf(request));
     if (!('record' in answer)) return answer;
     openSession(sandbox, answer, request, reply);
     return { status: 'logged_in', user: answer.record };
@@ -146,7 +155,7 @@ export const login: SandboxFeature = sandbox => {
     return user;
   }
 
-  function register(visitor: Visitor, body: LoginBody) {
+  function register(visitor: Visitor, body: LoginBody, country_code = 'vn') {
     const username = String(body.username ?? visitor.username ?? '').trim();
     if (!username) return { status: 'username_required', login_token: admit(visitor), referral_code: referral };
     if (!usernameRegex.test(username))
@@ -186,7 +195,7 @@ export const login: SandboxFeature = sandbox => {
         suggested_referral_code_or_username: referral,
       };
     referral = undefined; // it brought this newcomer; the next one comes on their own
-    return users.add({ email: visitor.email, username, level: 0 });
+    return users.add({ email: visitor.email, username, level: 0, country_code });
   }
 
   api.post<{ Body: { country_code?: string } | null }>('/api/v1/users/agree_site_country_policy', async request => {

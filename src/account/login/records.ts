@@ -8,6 +8,3 @@ export type ReferralJoinData = {
   coin_currency?: string;
   trade_volume_target1_amount?: Amount;
 };
-
-/** What others see of a trader: a name that cannot be mistaken for another one. */
-export const usernameRegex = /^[a-z][a-z0-9_]{2,19}$/;

@@ -5,5 +5,10 @@ export function authorize({ accessLevel, isLoggedIn }: { accessLevel?: string; i
   return true;
 }
 
+/** How a username looks, wherever an address holds one. */
+export const USERNAME = '[a-z][a-z0-9_]+';
+/** What a new one has to be: a name that cannot be mistaken for another one. */
+export const usernameRegex = new RegExp(`^(?=.{3,20}$)${USERNAME}$`);
+
 /** One `@` with something on both sides and a dot behind it: only the mail that arrives proves an address. */
 export const emailRegex = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;

@@ -1,5 +1,6 @@
 import { setEnvConfig } from '@/core/env/globals';
 import { NOT_FOUND } from '@/core/location/actions';
+import { usernameRegex } from '@/core/session/access';
 import { getRoutesMap } from '../routes';
 import { buildLocation, matchAddress } from './address';
 import { exampleAddress } from './exampleAddress';
@@ -54,6 +55,10 @@ test.each([
   const found = matchAddress(address);
   expect(found.type).toBe(type);
   expect(found.payload).toMatchObject(params);
+});
+
+test.each(['ada', 'mai_92', 'Ada_W', '92mai', 'ada.w'])('whoever may be called %s has a profile', name => {
+  expect(matchAddress(`/home/vn/profile/${name}`).type === 'root.profile').toBe(usernameRegex.test(name));
 });
 
 test('every state has an address that leads back to it', () => {

@@ -2,6 +2,7 @@ import { isPublishedFeature } from '@/core/env';
 import { stateGo } from '@/core/location/actions';
 import type { RoutesMap } from '@/core/location/records';
 import { selectCurrentUser } from '@/core/session';
+import { USERNAME } from '@/core/session/access';
 import { isWeb } from '@/platform/target';
 
 const profile = { title: 'main_title_profile', noSEO: true } as const;
@@ -34,11 +35,11 @@ export const p2pRoutes = {
   'root.crossCountryTradeRequestStatus': { url: '/cross-country-trade-request-status', data: crossCountry },
   'root.createCrossCountryTradeRequest': { url: '/create-cross-country-trade-request', data: crossCountry },
   'root.liveChat': {
-    url: '/live-chat/:receiverUsername([a-z][a-z0-9_]+)',
+    url: `/live-chat/:receiverUsername(${USERNAME})`,
     data: { access: 'user', title: 'chat', noSEO: true, noTitle: true },
   },
   'root.profile': {
-    url: '/profile/:username([a-z][a-z0-9_]+)',
+    url: `/profile/:username(${USERNAME})`,
     data: { ...profile, noTitle: user => isWeb && isPublishedFeature('p2p_offer_list_v2_1', user) },
   },
   'root.profile.redirect': {

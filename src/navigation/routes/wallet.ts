@@ -2,6 +2,7 @@ import { getServerEnvFromStore, selectInternationalCashoutEnabled } from '@/core
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { stateGo } from '@/core/location/actions';
 import type { RoutesMap } from '@/core/location/records';
+import { USERNAME } from '@/core/session/access';
 
 const forUsers = { access: 'user' } as const;
 const fiat = { access: 'user', noSEO: true } as const;
@@ -53,7 +54,7 @@ export const walletRoutes = () => {
     'root.withdrawalCoin': { url: '/withdrawal-coin/:coinCurrency', data: forUsers },
     'root.withdrawalCoinDetails': { url: '/withdrawal-coin-details/:id', data: forUsers },
     'root.coin-info': { url: '/coin-info' },
-    'root.donate': { url: '/pay/:username([a-z][a-z0-9_]+)' },
+    'root.donate': { url: `/pay/:username(${USERNAME})` },
 
     'root.fiatDepositCreationStitchLBARedirectInit': {
       url: '/fiat-deposit-creation/stitch-lba-redirect',

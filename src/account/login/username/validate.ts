@@ -1,6 +1,6 @@
 import type { FormikErrors } from 'formik';
+import { usernameRegex } from '@/core/session/access';
 import { translate } from '@/i18n';
-import { usernameRegex } from '../records';
 
 export interface UsernameValues {
   username: string;
