@@ -3,6 +3,7 @@ import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { addOffer } from '../offer-price/actions';
+import { reloadMarket } from '../offers-list/actions';
 import type { OfferRecord } from '../records';
 import {
   loadOffer,
@@ -33,6 +34,7 @@ export function* updateProfileBlock({ payload: { username, value } }: ActionOf<t
   try {
     yield* call(post, `/api/v1/profile/${segment(username)}/update_block`, { is_blocked: value });
     yield* put(updateBlockingSuccess(value, username));
+    yield* put(reloadMarket());
   } catch (thrown) {
     const error = failureOf(thrown);
     yield* put(updateBlockingError(error, username));

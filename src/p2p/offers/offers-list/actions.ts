@@ -10,6 +10,9 @@ export const loadOffersError = action<{ request: OffersRequest; message: string 
 /** The first page of a list of which a later one is shown. */
 export const offersFrontLoaded = action<OffersAnswer & { request: OffersRequest }>(type('OFFERS_FRONT_LOADED'));
 
+/** Whom the reader sees has changed: the market is asked again. */
+export const reloadMarket = action(type('RELOAD_MARKET'));
+
 // What people look for in the market; every list is asked with it.
 export const setPaymentMethods = action<{ paymentMethods: string[]; giftCardType?: string[] }>(
   type('SET_PAYMENT_METHODS'),

@@ -14,7 +14,7 @@ import { quickTradeFeature } from '../quick-trade';
 import { useOffersFound } from '../quick-trade/useOffersFound';
 import type { OffersFilters } from '../records';
 import { OffersList, offersListFeature, selectMyOffers } from '.';
-import { loadOffers, setPaymentMethods } from './actions';
+import { loadOffers, reloadMarket, setPaymentMethods } from './actions';
 
 const show = (list: ReactElement) =>
   renderApp(list, offersListFeature, sessionFeature, { slices: [flashMessagesSlice] }).store;
@@ -104,6 +104,15 @@ test('the open market shows after a logout whom the last reader had blocked', as
   await screen.findByText('minhanh');
   server.answers('/api/v1/offers', ofTrader('tuan_p2p'));
   act(() => void store.dispatch(logOut()));
+  expect(await screen.findByText('tuan_p2p')).toBeOnTheScreen();
+});
+
+test('the market is asked again when the reader has blocked somebody', async () => {
+  server.answers('/api/v1/offers', ofTrader('minhanh'));
+  const store = show(<OffersList hideOfferHeader filters={sellers} />);
+  await screen.findByText('minhanh');
+  server.answers('/api/v1/offers', ofTrader('tuan_p2p'));
+  act(() => void store.dispatch(reloadMarket()));
   expect(await screen.findByText('tuan_p2p')).toBeOnTheScreen();
 });
 

@@ -5,17 +5,17 @@ import { failureOf, get } from '@/core/http';
 import { logUserOut, signUserIn } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import type { OffersAnswer, OffersRequest } from '../records';
-import { loadOffers, loadOffersError, loadOffersSuccess, offersFrontLoaded } from './actions';
+import { loadOffers, loadOffersError, loadOffersSuccess, offersFrontLoaded, reloadMarket } from './actions';
 import { OFFERS_PATH, queryOf } from './request';
 import { isFirstPage, offersMapSlice } from './slice';
 
 export function* watchOffersMap() {
   yield* takeEvery(loadOffers, endsRefresh(load));
-  yield* takeEvery([signUserIn, logUserOut], reloadMarket);
+  yield* takeEvery([signUserIn, logUserOut, reloadMarket], handleReloadMarket);
 }
 
 /** Traders who don't want to deal with a reader are left out for them: the next reader sees others. */
-function* reloadMarket() {
+function* handleReloadMarket() {
   const lists = (yield* select(offersMapSlice.select)).public;
   for (const { filters } of [lists.buy, lists.sell]) if (filters) yield* put(loadOffers(filters as OffersRequest));
 }

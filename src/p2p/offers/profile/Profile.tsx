@@ -58,7 +58,9 @@ export function Trader({ username, country }: TraderProps) {
       <ProfileFeedbackContents username={username} />
     </Card>
   );
-  const offers = <Offers username={username} country={country} />;
+  const isBlocked = profile?.isBlocked ?? profile?.blocked_by_current_user;
+  // Whoever lets them back finds their offers loaded anew.
+  const offers = !isBlocked && <Offers username={username} country={country} />;
   if (error) return <LoadFailed message={error} onReload={load} />;
   return (
     <>

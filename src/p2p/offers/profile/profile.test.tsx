@@ -3,6 +3,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { offer } from '../example';
 import { offersListFeature } from '../offers-list';
 import type { PublicProfile } from '../records';
 import { profileFeature } from './feature';
@@ -35,6 +36,18 @@ test('a trader is blocked', async () => {
   await confirm('Block');
   expect(await screen.findByRole('button', { name: 'Unblock' })).toBeOnTheScreen();
   expect(server.requests.at(-1)?.body).toEqual({ is_blocked: true });
+});
+
+test('the offers of a blocked trader are gone, and come anew when the trader is let back', async () => {
+  server.answers('/api/v1/offers', { offers: [] });
+  showTrader({ blocked_by_current_user: true });
+  server.answers(`${path}/update_block`, { is_blocked: false }, { method: 'POST' });
+  await screen.findByRole('button', { name: 'Unblock' });
+  expect(screen.queryByText('No offers right now')).toBeNull();
+
+  server.answers('/api/v1/offers', { offers: [offer({ id: 12, username: 'minhanh' })] });
+  await confirm('Unblock');
+  expect((await screen.findAllByTestId('offer-item-12')).length).toBeGreaterThan(0);
 });
 
 test('a trader who cannot be let back stays blocked', async () => {

@@ -6,6 +6,7 @@ import type { PagingMeta } from '@/core/location/records';
 import { selectCurrentUserName } from '@/core/session';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { reloadMarket } from '../offers-list/actions';
 import type { ProfileFeedback, PublicProfile } from '../records';
 import {
   blockProfile,
@@ -86,6 +87,7 @@ function* onBlockProfile({ meta }: ActionOf<typeof blockProfile>) {
       is_blocked: isBlocked,
     });
     yield* put(blockProfileSuccess(answer, username));
+    yield* put(reloadMarket());
   } catch (thrown) {
     const error = failureOf(thrown);
     noticeError(error.message);

@@ -33,6 +33,7 @@ export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | 
   }
   if (isBarred) return { title: translate('offer_user_barred') };
   const elsewhere = { button: translate('offer_see_others'), to: otherOffers(offer) };
+  if (offer.blocked_by_current_user) return { title: translate('profile_blocked'), ...elsewhere };
   if (offer.disabled) return { title: translate('offer_switched_off'), ...elsewhere };
   if (hasTooLittleLeft(offer)) {
     const coin_currency = toUpperCase(offer.coin_currency);
