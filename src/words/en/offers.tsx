@@ -70,7 +70,8 @@ export const offers = {
   price_included_fee: 'Prices include the fee.',
   maximum: 'Maximum',
   unlimited: 'no limit',
-  cross_country_trade_notice_part1: "You can't create offers in this country yet. Use this",
+  cross_country_trade_notice_part1:
+    'You can trade here, but only people with an ID from this country can create offers. Use this',
   cross_country_trade_notice_part2: 'to ask us for access.',
   amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
     `Your order to buy ${coinCurrency} is placed.`,

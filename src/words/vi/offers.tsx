@@ -71,7 +71,8 @@ export const offers: Translated<typeof english> = {
   price_included_fee: 'Giá đã bao gồm phí.',
   maximum: 'Tối đa',
   unlimited: 'không giới hạn',
-  cross_country_trade_notice_part1: 'Bạn chưa thể tạo quảng cáo tại quốc gia này. Hãy dùng',
+  cross_country_trade_notice_part1:
+    'Bạn vẫn giao dịch được tại đây, nhưng chỉ người có giấy tờ tùy thân của quốc gia này mới tạo được quảng cáo. Hãy dùng',
   cross_country_trade_notice_part2: 'này để xin quyền.',
   amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
     `Đã đặt lệnh mua ${coinCurrency}.`,

@@ -7,16 +7,23 @@ import { Alert } from '@/ui/components/Alert';
 import { PlainText } from '@/ui/components/PlainText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { allowCreating } from '../../trading/cross-country';
+import { useClosedNotices } from './useClosedNotices';
 
 /** Tells somebody from elsewhere how they are let into this market. */
 export function CrossCountryNotice() {
   const user = useCurrentUser();
   const country = useServerEnv('current_country', '');
-  if (allowCreating('offer', 'buy', user, country)) return null;
+  const { closed, close } = useClosedNotices();
+  if (!closed || closed.includes(country) || allowCreating('offer', 'buy', user, country)) return null;
   return (
     <Container>
       <View style={styles.notice}>
-        <Alert variant="warning" testID="cross-country-trade-request-notice">
+        <Alert
+          variant="warning"
+          testID="cross-country-trade-request-notice"
+          dismissible
+          onDismiss={() => close(country)}
+        >
           <PlainText>
             {`${translate('cross_country_trade_notice_part1')} `}
             <RootLink to={{ type: 'root.createCrossCountryTradeRequest' }}>{translate('link')}</RootLink>
