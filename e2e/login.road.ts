@@ -23,12 +23,6 @@ async function askForLink(page: Page, sandbox: SandboxControl, email: string) {
   return mailedLink(sandbox, email);
 }
 
-/** On the phone a notice lies above the page until it is closed. */
-async function readNotice(page: Page, face: string, text: string) {
-  await expect(page.getByText(text)).toBeVisible();
-  if (face === 'phone') await page.getByRole('button', { name: 'Close' }).click();
-}
-
 for (const face of ['website', 'phone'] as const) {
   test(`${face}: a newcomer asks for a link, chooses a free name and is in`, async ({
     sandbox,
@@ -38,7 +32,7 @@ for (const face of ['website', 'phone'] as const) {
     expectProblem(/422|username is taken/);
     const page = await openFace(face);
     await open(page, face, notifications);
-    await readNotice(page, face, 'Log in to open this page.');
+    await expect(page.getByText('Log in to open this page.')).toBeVisible();
     await open(page, face, await askForLink(page, sandbox, 'mai@example.com'));
 
     const create = page.getByRole('button', { name: 'Create account' });
@@ -66,7 +60,7 @@ for (const face of ['website', 'phone'] as const) {
   }) => {
     const page = await openFace(face);
     await open(page, face, notifications);
-    await readNotice(page, face, 'Log in to open this page.');
+    await expect(page.getByText('Log in to open this page.')).toBeVisible();
     const link = await askForLink(page, sandbox, 'linh@example.com');
     await open(page, face, link);
     await expect(page.getByText('Welcome to Vantorix.')).toBeVisible();
@@ -80,7 +74,9 @@ for (const face of ['website', 'phone'] as const) {
     expectProblem(/422|has been used/);
     const elsewhere = await openFace(face);
     await open(elsewhere, face, link);
-    await readNotice(elsewhere, face, 'This login link has been used or has expired.');
+    await expect(elsewhere.getByText('This login link has been used or has expired.')).toBeVisible();
+    // On the phone it lies above the page until it is closed.
+    if (face === 'phone') await elsewhere.getByRole('button', { name: 'Close' }).click();
     await expect(elsewhere.getByRole('button', { name: 'Email me a login link' })).toBeVisible();
   });
 
@@ -137,4 +133,24 @@ test('whoever opens the mail in another tab finds both signed in, and can use a 
   await expect(mail.getByRole('heading', { name: "You're logged in as linh" })).toBeVisible();
   await mail.getByRole('button', { name: 'Log out and use the link' }).click();
   for (const tab of [mail, website]) await expect(tab.getByRole('banner')).toContainText('thandi');
+});
+
+test('a build that Google knows leaves for its page, and comes back with somebody signed in', async ({ website }) => {
+  // The pages believe that nobody plays Google; the sandbox takes the address itself for Google's token.
+  await website.route(/\/login(#|$)/, async route => {
+    const answer = await route.fetch();
+    const body = (await answer.text()).replace(/PLAYED_SIGN_IN(&quot;|"):true/, 'GOOGLE_CLIENT_ID$1:$1our-name$1');
+    await route.fulfill({ response: answer, body });
+  });
+  await website.route('https://accounts.google.com/**', route => {
+    const asked = new URL(route.request().url()).searchParams;
+    expect(asked.get('client_id')).toBe('our-name');
+    const back = `${asked.get('redirect_uri')}#state=${asked.get('state')}&id_token=linh@example.com`;
+    return route.fulfill({ contentType: 'text/html', body: `<script>location.replace('${back}')</script>` });
+  });
+  await website.goto('/btc/vn-en/login');
+  await expect(website.getByRole('button', { name: 'Continue with Facebook' })).toBeHidden();
+  await website.getByRole('button', { name: 'Continue with Google' }).click();
+  await expect(website.getByRole('banner')).toContainText('linh');
+  expect(website.url()).not.toContain('id_token');
 });

@@ -15,7 +15,6 @@ const filter = {
 /** Asks for a login link, and opens it from the mail. */
 async function logInByMail(page: Page, face: Face, { url }: SandboxControl) {
   await expect(page.getByText('Log in or create an account to continue.')).toBeVisible();
-  if (face === 'phone') await press(page, 'Close');
   await page.getByRole('textbox', { name: 'Email' }).fill('mai@example.com');
   await press(page, 'Email me a login link');
   await expect(page.getByText("We've sent a login link to mai@example.com")).toBeVisible();

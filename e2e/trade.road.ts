@@ -59,7 +59,6 @@ for (const face of faces) {
 
     // The login comes in between; its mail opens the app anew.
     await expect(page.getByText('Log in or create an account to continue.')).toBeVisible();
-    if (face === 'phone') await press(page, 'Close');
     await page.getByRole('textbox', { name: 'Email' }).fill('linh@example.com');
     await press(page, 'Email me a login link');
     await expect(page.getByText("We've sent a login link to linh@example.com")).toBeVisible();

@@ -11,13 +11,18 @@ export const page =
   (Page: (props: PageProps) => ReactNode, more: Partial<PageModule> = {}) =>
   async (): Promise<PageModule> => ({ default: Page, ...more });
 
-function Login() {
+function Login({ match }: PageProps) {
   const dispatch = useDispatch();
   const logIn = () => {
     dispatch(setCurrentUser({ id: 1, username: 'linh' }));
     dispatch(goToAfterLoginState());
   };
-  return <Text onPress={logIn}>Let me in</Text>;
+  return (
+    <>
+      <Text>{match.params.reason}</Text>
+      <Text onPress={logIn}>Let me in</Text>
+    </>
+  );
 }
 
 /** For tests: a few pages that tell what their address says. */

@@ -1,4 +1,5 @@
 import { siteStorage } from './browserStorage.web';
+import { randomText } from './randomText.web';
 import type { DeviceService } from './records';
 
 const KEY = 'device-id';
@@ -7,9 +8,9 @@ const KEY = 'device-id';
 function getStoredId() {
   const known = siteStorage.getItem(KEY);
   if (known) return known;
-  const drawn = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0'));
-  siteStorage.setItem(KEY, drawn.join(''));
-  return drawn.join('');
+  const drawn = randomText();
+  siteStorage.setItem(KEY, drawn);
+  return drawn;
 }
 
 const model = 'Browser phone';

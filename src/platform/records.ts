@@ -253,16 +253,30 @@ export interface PageOverAppService {
   openPageOverApp(address: string, title: string): Promise<void>;
 }
 
+export type SignInCompany = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
+/** What a company was asked, with what the app wants to know again afterwards. */
+export interface SignInQuestion {
+  company: SignInCompany;
+  details?: object;
+}
+
 /**
  * Sign-in with an account at another company; each gives the token that our server checks. All fail with a record whose
- * `error` says why: "CANCELLED" when the user went back, "popup_closed_by_user" from Google on the website.
+ * `error` says why: "CANCELLED" when the user went back.
  */
 export interface SocialSignIn {
+  /** Whether the company knows this build. */
+  canSignInWith(company: SignInCompany): boolean;
+  /**
+   * On the website the company's page takes the place of ours. When it has led back, this tells from what stands behind
+   * the "#" which question that answers; asked once more, the company's function gives the token.
+   */
+  cameBackFrom(fragment: string): SignInQuestion | undefined;
   /** Makes ready what Google's page needs to open at once. Never fails. */
   prepareGoogle(): Promise<void>;
-  signInGoogle(): Promise<{ google_token: string }>;
-  signInFacebook(): Promise<{ facebook_token: string }>;
-  signInApple(): Promise<AppleAccount>;
+  signInGoogle(details?: object): Promise<{ google_token: string }>;
+  signInFacebook(details?: object): Promise<{ facebook_token: string }>;
+  signInApple(details?: object): Promise<AppleAccount>;
 }
 
 /** Apple tells the address only at the first sign-in, and has proven it. */

@@ -36,9 +36,15 @@ export interface BuildSettings {
   VANTORIX_LOYALTY_URL: string;
   /** The service that holds surveys and registration forms. Empty: the build shows none. */
   FORMS_URL: string;
-  /** How the app names itself to Google and Facebook when somebody signs in with them. */
+  /**
+   * How the app names itself to Google, Facebook and, on the website, Apple when somebody signs in with them. Empty: the
+   * build has no such button. To them the website's way back is its address `/login`.
+   */
   GOOGLE_CLIENT_ID: string;
   FACEBOOK_APP_ID: string;
+  APPLE_CLIENT_ID: string;
+  /** Set by the sandbox, which plays these companies. */
+  PLAYED_SIGN_IN: boolean;
   /** The sites on which people share a page with others. */
   FACEBOOK_SHARE_SITE: string;
   TWITTER_SHARE_SITE: string;
@@ -83,6 +89,8 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     FORMS_URL: '',
     GOOGLE_CLIENT_ID: '',
     FACEBOOK_APP_ID: '',
+    APPLE_CLIENT_ID: '',
+    PLAYED_SIGN_IN: false,
     FACEBOOK_SHARE_SITE: 'https://www.facebook.com',
     TWITTER_SHARE_SITE: 'https://twitter.com',
     REDDIT_SHARE_SITE: 'https://www.reddit.com',

@@ -33,7 +33,12 @@ async function signIn(service: typeof google, config: Omit<AuthRequestConfig, 'r
   );
 }
 
-export const { prepareGoogle, signInGoogle, signInFacebook, signInApple }: SocialSignIn = {
+const clientIds = { GOOGLE: settings.GOOGLE_CLIENT_ID, FACEBOOK: settings.FACEBOOK_APP_ID };
+
+export const { canSignInWith, cameBackFrom, prepareGoogle, signInGoogle, signInFacebook, signInApple }: SocialSignIn = {
+  // An iPhone vouches for the app itself.
+  canSignInWith: company => company === 'APPLE' || Boolean(clientIds[company]),
+  cameBackFrom: () => undefined,
   async prepareGoogle() {
     // A phone without such a browser opens the page all the same, only later.
     if (isAndroid) await warmUpAsync().catch(() => {});

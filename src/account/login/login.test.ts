@@ -18,13 +18,18 @@ import {
   loginPolicy,
   loginReferral,
   loginUserName,
+  requestLogin,
   requestLoginFacebook,
+  requestLoginGoogle,
   switchUser,
 } from './actions';
 import { loginFeature } from './feature';
-import { selectReferralJoinData } from './slice';
+import { selectIsLoginGoogleSubmitting, selectReferralJoinData } from './slice';
 
-jest.mock('@/platform/socialSignIn', () => ({ signInFacebook: async () => ({ facebook_token: 'FB' }) }));
+jest.mock('@/platform/socialSignIn', () => ({
+  signInFacebook: async () => ({ facebook_token: 'FB' }),
+  signInGoogle: () => Promise.reject({ error: 'CANCELLED' }),
+}));
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const LOGIN = '/api/v1/users/login';
@@ -151,6 +156,27 @@ test('who brought a visitor here is told with the sign-in, and nothing that is n
   await waitFor(() => expect(app.user()).toBe('linh'));
   const { body } = server.requests.find(({ path }) => path === SOCIAL) ?? {};
   expect(body).toEqual({ facebook_token: 'FB', ref: 'R1', utm_campaign: 'spring', merchant_product_ref: 'P1' });
+});
+
+test('whoever goes back from the page of another company is told nothing, and can choose again', async () => {
+  const app = start();
+  app.dispatch(requestLoginGoogle({ actionPayload: {} }));
+  expect(selectIsLoginGoogleSubmitting(app.state())).toBe(true);
+  await waitFor(() => expect(selectIsLoginGoogleSubmitting(app.state())).toBe(false));
+  expect(app.notices()).toEqual([]);
+});
+
+test('a login link that can be sent after all takes the old failure away', async () => {
+  const path = '/api/v1/users/request_login';
+  server.refuses(path, 'Out of order.', { method: 'POST', status: 500 });
+  const app = start();
+  app.dispatch(requestLogin({ email: 'linh@example.com' }));
+  await waitFor(() => expect(app.notices()).toEqual(['Out of order.']));
+
+  server.answers(path, true, { method: 'POST' });
+  app.dispatch(requestLogin({ email: 'linh@example.com' }));
+  await waitFor(() => expect(app.went).toMatchObject([{ type: 'root.login_proceed' }]));
+  expect(app.notices()).toEqual([]);
 });
 
 test('a logout clears the screen at once, and the server is told until it agrees', async () => {

@@ -6,6 +6,9 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { getTabItems, policyOf } from './pages';
 import SiteCountryPolicyPopup from './site-country';
+// The dialog fetches its code when it is first drawn. A busy machine builds it for longer than `findBy…` waits.
+import './site-country/SiteCountryPolicyDialog';
+import './site-country/feature';
 
 test('the rules against money laundering have a tab in one country, and an address in all', () => {
   expect(getTabItems('vn').map(({ page }) => page)).toEqual(['terms', 'privacy', 'trading', 'api']);

@@ -72,7 +72,7 @@ test('a private page opens after the login that it asked for', async () => {
   const store = start();
   await screen.findByText('Market of btc');
   act(() => void store.dispatch(stateGo({ type: 'root.notifications', query: { page: 2 } })));
-  expect(await screen.findByText('Log in to open this page.')).toBeOnTheScreen();
+  expect(await screen.findByText('other_login_first')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Let me in'));
   expect(await screen.findByText('News, page 2')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText('Let me in')).toBeNull());

@@ -5,12 +5,11 @@ import { reportError } from '@/core/analytics';
 import { NativeAppActions, NavigationActions, RouteLocationActions } from '@/core/app-state/actions';
 import { isPublishedFeature, updateEnvFromMode, updateServerEnvAction } from '@/core/env';
 import { SERVER_ENV } from '@/core/env/globals';
-import { addFlashMessage } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { processFlash } from '@/core/flash/processFlash';
 import { selectLocation } from '@/core/location';
 import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '@/core/location/actions';
-import type { Location, RouterAction } from '@/core/location/records';
+import type { RouterAction } from '@/core/location/records';
 import { authorize, selectCurrentUser, selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState, performReloadRoutine, setAfterLoginState, stateChange } from '@/core/session/actions';
 import type { ActionOf, RootState } from '@/core/store';
@@ -76,7 +75,7 @@ function* handleRouteAction(wanted: RouterAction) {
     const params = { ...payloadParams, ...titleOf(action, screenName), location, locationType: location.type };
     yield* put(NavigationActions.navigate(navigateScreen, { screen: screenName, params }));
     if (needReset) yield* put(NavigationActions.reset({ parentName: navigatorName, name: screenName, params }));
-    yield* handleAfterNavigating(action, previous);
+    yield* handleAfterNavigating(action);
   } catch (error) {
     reportError(error); // the user stays where they are
   }
@@ -105,9 +104,9 @@ export function* handleBeforeNavigating({ payload }: RouterAction) {
   if (!payload.skipReloadRoutine) yield* put(performReloadRoutine());
 }
 
-function* handleAfterNavigating({ type, payload }: RouterAction, previous: Location) {
+function* handleAfterNavigating({ type, payload }: RouterAction) {
   if (SERVER_ENV.maintenance_mode && type !== 'root.maintenance') yield* put(stateGo({ type: 'root.maintenance' }));
-  yield* checkUserAuthorize({ type, payload, accessLevel: routeOf(type)?.data?.access, prev: previous });
+  yield* checkUserAuthorize({ type, payload, accessLevel: routeOf(type)?.data?.access });
   yield* put(stateChange(type));
 }
 
@@ -115,11 +114,10 @@ interface Visit {
   type: string;
   payload: Record<string, unknown>;
   accessLevel?: string;
-  prev?: Partial<Location>;
 }
 
 /** Sends the user to the login, and remembers what they wanted to see; or away from it, when they are signed in. */
-export function* checkUserAuthorize({ type, payload, accessLevel, prev }: Visit) {
+export function* checkUserAuthorize({ type, payload, accessLevel }: Visit) {
   const isLoggedIn = yield* select(selectIsLoggedIn);
   if (authorize({ accessLevel, isLoggedIn })) return;
   if (isLoggedIn) {
@@ -128,10 +126,8 @@ export function* checkUserAuthorize({ type, payload, accessLevel, prev }: Visit)
   }
   const { query } = yield* select(selectLocation);
   yield* put(setAfterLoginState({ type, payload: { ...payload, query } }));
-  const text = translate('other_login_first');
-  if (prev?.type !== 'root.login' || type === 'root.login') cacheFlashMessage({ type: 'info', text });
-  else yield* put(addFlashMessage({ type: 'info', message: text }));
-  yield* put(stateGo({ type: 'root.login' }));
+  // The page says it above its form: a notice would cover the form until it is closed.
+  yield* put(stateGo({ type: 'root.login', payload: { reason: 'other_login_first' } }));
 }
 
 /** Carries out each navigate in its order. What comes before the navigators are ready waits for them. */

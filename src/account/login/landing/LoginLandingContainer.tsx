@@ -14,13 +14,19 @@ export function LoginLandingContainer() {
   const isLoggedIn = useIsLoggedIn();
   const email = useLocationEmail();
   const submitting = useIsLoginSubmitting();
-  const cameFrom = useRouteLocation().prev?.payload?.mode;
+  const { payload, prev } = useRouteLocation();
+  const cameFrom = prev?.payload?.mode;
   useEffect(() => {
     if (!isLoggedIn) sendEventLog('view_login', { location: cameFrom });
   }, []);
 
   if (isLoggedIn) return <Loading />;
   return (
-    <LoginLandingView email={email} submitting={submitting} onSubmit={values => void dispatch(requestLogin(values))} />
+    <LoginLandingView
+      reason={payload.reason as string | undefined}
+      email={email}
+      submitting={submitting}
+      onSubmit={values => void dispatch(requestLogin(values))}
+    />
   );
 }

@@ -1,34 +1,48 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { useServerEnv } from '@/core/env';
+import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
+import type { SignInCompany } from '@/platform/records';
+import { cameBackFrom } from '@/platform/socialSignIn';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { requestLoginApple, requestLoginFacebook, requestLoginGoogle } from '../actions';
+import { requestLoginApple, requestLoginFacebook, requestLoginGoogle, type SocialLoginDetails } from '../actions';
+import { takeFragment } from '../google-callback/takeFragment';
 import { useIsLoginAppleSubmitting, useIsLoginFacebookSubmitting, useIsLoginGoogleSubmitting } from '../hooks';
 import { getFpVisitorId } from '../visitor';
 import { GoogleLoginButton } from './GoogleLoginButton';
 import { SimpleSocialLoginButton } from './SimpleSocialLoginButton';
-import { isEmbbedBrowser, loginWithAppleSupported } from './support';
+import { isEmbbedBrowser, isOffered, loginWithAppleSupported } from './support';
+
+const requests = {
+  GOOGLE: (details: SocialLoginDetails) => requestLoginGoogle({ actionPayload: details }),
+  FACEBOOK: requestLoginFacebook,
+  APPLE: requestLoginApple,
+};
 
 /** The way in with an account at Google, Facebook or Apple. */
 export function OtherAccounts() {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const { prev } = useRouteLocation();
-  const getDetails = async () => ({
+  const logIn = async (company: SignInCompany) => {
     // Somebody who comes from a merchant's product brings the merchant a thank-you.
-    merchantProdRef: prev?.payload?.merchant_product_ref as string | undefined,
-    fpVisitorId: await getFpVisitorId(),
-  });
-  const googleLogin = async () => dispatch(requestLoginGoogle({ actionPayload: await getDetails() }));
-  const facebookLogin = async () => dispatch(requestLoginFacebook(await getDetails()));
-  const appleLogin = async () => dispatch(requestLoginApple(await getDetails()));
+    const merchantProdRef = prev?.payload?.merchant_product_ref as string | undefined;
+    store.dispatch(requests[company]({ merchantProdRef, fpVisitorId: await getFpVisitorId() }));
+  };
+  // The website leaves for the company's page, and goes on here when that has led back.
+  useEffect(() => {
+    const asked = cameBackFrom(takeFragment(store));
+    if (asked) store.dispatch(requests[asked.company]({ ...asked.details }));
+  }, [store]);
 
   const isGoogleRunning = useIsLoginGoogleSubmitting();
   const isFacebookRunning = useIsLoginFacebookSubmitting();
   const isAppleRunning = useIsLoginAppleSubmitting();
   const isAppleOffered = loginWithAppleSupported(useServerEnv('isAppleLoginEnabled'));
+  if (!isOffered('GOOGLE') && !isOffered('FACEBOOK') && !isAppleOffered) return null;
 
   return (
     <View style={styles.accounts}>
@@ -37,30 +51,33 @@ export function OtherAccounts() {
         <VText color="text500">{translate('or')}</VText>
         <View style={styles.line} />
       </View>
-      {isEmbbedBrowser() ? (
-        <VText color="text600">{translate('login_google_needs_browser')}</VText>
-      ) : (
-        <GoogleLoginButton
-          iconName="google"
-          value={translate('login_with_company', { company: 'Google' })}
-          loading={isGoogleRunning}
-          onClick={googleLogin}
+      {isOffered('GOOGLE') &&
+        (isEmbbedBrowser() ? (
+          <VText color="text600">{translate('login_google_needs_browser')}</VText>
+        ) : (
+          <GoogleLoginButton
+            iconName="google"
+            value={translate('login_with_company', { company: 'Google' })}
+            loading={isGoogleRunning}
+            onClick={() => logIn('GOOGLE')}
+          />
+        ))}
+      {isOffered('FACEBOOK') && (
+        <SimpleSocialLoginButton
+          iconName="facebook-circle"
+          iconColor="facebook"
+          value={translate('login_with_company', { company: 'Facebook' })}
+          loading={isFacebookRunning}
+          onClick={() => logIn('FACEBOOK')}
         />
       )}
-      <SimpleSocialLoginButton
-        iconName="facebook-circle"
-        iconColor="facebook"
-        value={translate('login_with_company', { company: 'Facebook' })}
-        loading={isFacebookRunning}
-        onClick={facebookLogin}
-      />
       {isAppleOffered && (
         <SimpleSocialLoginButton
           iconName="apple"
           iconColor="black"
           value={translate('login_with_company', { company: 'Apple' })}
           loading={isAppleRunning}
-          onClick={appleLogin}
+          onClick={() => logIn('APPLE')}
         />
       )}
     </View>

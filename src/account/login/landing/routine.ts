@@ -1,6 +1,7 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
-import { addFlashMessage } from '@/core/flash/actions';
+import { addFlashMessage, deleteFlashMessage } from '@/core/flash/actions';
+import { selectPassingMessages } from '@/core/flash/slice';
 import { failureOf, post } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
@@ -36,6 +37,8 @@ export function* watchLogin() {
 }
 
 function* handleRequestLogin({ payload }: ActionOf<typeof requestLogin>) {
+  // Why the last try failed says nothing about this one.
+  for (const { id } of yield* select(selectPassingMessages)) yield* put(deleteFlashMessage(id));
   try {
     yield* call(post, '/api/v1/users/request_login', payload);
     sendEventLog('userRequestLoginSuccess');

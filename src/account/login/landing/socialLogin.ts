@@ -9,6 +9,7 @@ import { goToAfterLoginState, signUserIn } from '@/core/session/actions';
 import type { LoginResult } from '@/core/session/records';
 import type { ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
+import type { SignInCompany } from '@/platform/records';
 import {
   type requestLoginAlternate,
   type requestLoginApple,
@@ -23,7 +24,7 @@ import {
   type SocialLoginDetails,
 } from '../actions';
 import { stepAfter } from '../steps';
-import { type Company, socialAuth } from './socialAuth';
+import { socialAuth } from './socialAuth';
 
 /** What brought the visitor here, for the people who are to be thanked for it. */
 const ATTRIBUTION = [
@@ -103,9 +104,13 @@ export function* handleDesktopLogin({ payload }: ActionOf<typeof requestLoginAlt
   yield* attempt(google, () => handleRequestLoginAlternate({ payload }));
 }
 
-function* signInWith(company: Company, actionPayload: SocialLogin['actionPayload']) {
-  yield* handleRequestLoginAlternate({ payload: yield* call(socialAuth, company), actionPayload });
+function* signInWith(company: SignInCompany, actionPayload: SocialLogin['actionPayload']) {
+  yield* handleRequestLoginAlternate({ payload: yield* call(socialAuth, company, actionPayload), actionPayload });
 }
+
+/** Who goes back, or closes the company's window, knows why nothing happened. */
+const hasChangedMind = (thrown: unknown) =>
+  ['CANCELLED', 'popup_closed_by_user'].includes((thrown as { error?: string }).error ?? '');
 
 interface Request {
   failed: typeof requestLoginGoogleError;
@@ -118,13 +123,12 @@ function* attempt({ failed, completed, failedEvent = '' }: Request, signIn: () =
   try {
     yield* signIn();
   } catch (thrown) {
+    if (hasChangedMind(thrown)) return;
     const error = failureOf(thrown);
     // Nobody who is kept out can tell us inside the app: a refusal is reported as well as a bug.
     if (error === thrown) reportError(error);
     const { message } = error;
     sendEventLog(failedEvent, { message });
-    // Who closes the company's window knows why nothing happened.
-    if ((thrown as { error?: string }).error === 'popup_closed_by_user') return;
     yield* put(addFlashMessage({ type: 'danger', message }));
     yield* put(failed({ message }));
   } finally {
