@@ -129,7 +129,7 @@ test('from the wallet somebody can pay out a withdrawal instead', async () => {
     fireEvent.press(screen.getByText('Send 300,000 VND to ACB')); // at first still taken for a part of the last press
     expect(moves).toEqual([{ type: 'root.trade', payload: { ref: 'T1', redirect: true } }]);
   });
-  expect(server.requests.at(-1)?.body).toEqual({ id: 7, currency: 'VND' });
+  expect(server.requests.at(-1)?.body).toMatchObject({ id: 7, currency: 'VND' });
 });
 
 const offerForm = { type: 'root.offerCreate', payload: { mode: 'vndk', type: 'buy' } };

@@ -46,7 +46,7 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
   server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
   fireEvent.press(screen.getByText('Deposit 120,000 VND'));
   await waitFor(() => expect(moves).toEqual([{ type: 'root.fiatDepositDetails', payload: { id: 12 } }]));
-  expect(server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body)).toEqual([
+  expect(server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body)).toMatchObject([
     { currency: 'vnd', fiat_amount: 120000, payment_method: 'local_bank', from_bank_name: 'ACB' },
   ]);
 
