@@ -26,7 +26,8 @@ async function openTrade(sandbox: SandboxControl, buyer: Page) {
 const write = async (page: Page, text: string) => {
   const field = page.getByTestId('trade-message');
   await field.fill(text);
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await field.press('Enter');
+  await expect(field).toBeFocused(); // the next message can follow at once
 };
 
 test('two people write, a payment is proven, and the end of the trade closes their chat', async ({
@@ -91,4 +92,9 @@ test('what a lost connection kept from being sent is sent again, once', async ({
   await expect(partner.getByTestId('trade-messages').getByText('I have paid')).toBeVisible();
   await expect(website.getByTestId('outgoing-message')).toBeHidden();
   await expect(website.getByTestId('trade-messages').getByText('I have paid')).toHaveCount(1);
+
+  // So little is left of a window in which the page is enlarged to 400 %: nothing may cover it for good.
+  await website.setViewportSize({ width: 320, height: 256 });
+  await website.mouse.wheel(0, 400);
+  await expect(website.getByRole('banner')).not.toBeInViewport();
 });

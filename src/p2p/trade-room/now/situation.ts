@@ -1,5 +1,6 @@
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n/translate';
+import { cardOf } from '../model/giftCard';
 import {
   getTradeDepositAmount,
   getTradeQuantityReceive,
@@ -31,7 +32,7 @@ function stageOf(one: TradeWithRole) {
 /** What happens next and who has to act, in the words of the person who reads it. */
 export function whatHappensNext(one: TradeWithRole) {
   if (!getTradePhaseByTradeStatus(one.trade.status)) return undefined; // a status that this app does not know yet
-  const { gift_card_type: card } = one.trade;
+  const card = cardOf(one.trade);
   const ofCard = card && aboutCards[one.role][stageOf(one)];
   if (ofCard) return translate(ofCard, { ...factsOf(one), card });
   return translate(`trade_now_${one.role}_${stageOf(one)}`, factsOf(one));

@@ -8,7 +8,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { Input } from '@/ui/kit/Input';
 import { VText } from '@/ui/kit/VText';
 import { submitMessage } from '../actions';
-import { cardMessage, codeIn } from '../model/giftCard';
+import { cardMessage, cardOf, codeIn } from '../model/giftCard';
 import type { OwnMessage, TradeRecord } from '../records';
 import { selectTradeThread } from '../state';
 
@@ -48,7 +48,7 @@ export function GiftCardCode({ trade }: { trade: TradeRecord }) {
       )}
       <Input
         testID="card-code"
-        label={`${translate('card_code')} ${trade.gift_card_type}`}
+        label={`${translate('card_code')} ${cardOf(trade)}`}
         value={code}
         onChangeText={setCode}
       />

@@ -13,6 +13,7 @@ import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { namesIn } from '../../offers/offer-price';
+import { cardOf } from '../model/giftCard';
 import { fieldLabel } from '../payment-details/fieldLabel';
 import type { TradeRole, TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
@@ -32,14 +33,14 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   const { role, trade, payment_method, payment_details, banking_memo } = tradeWithRole;
   const { fiat_amount, fiat_currency } = trade;
   const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
-  const isCard = Boolean(trade.gift_card_type);
+  const isCard = Boolean(cardOf(trade));
   // A server may still name all that the offer takes.
   const method = namesIn(payment_details?.payment_method ?? payment_method)
     .map(name =>
       paymentNameOf({
         paymentMethod: name,
         currency: fiat_currency,
-        giftCardType: namesIn(trade.gift_card_type).join(', '),
+        giftCardType: cardOf(trade),
       }),
     )
     .join(', ');

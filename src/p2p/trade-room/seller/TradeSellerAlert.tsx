@@ -16,7 +16,8 @@ export function TradeSellerAlert({ tradeWithRole: { trade, partner } }: { tradeW
         coin_amount: getTradeDepositAmount(trade).formattedAmount,
       }),
     unpaid: () => translate('release_when_get_paid', { coin }),
-    paid: () => translate('warning_before_release_trade'),
+    // Whoever is paid with a gift card has no bank account to look at.
+    paid: () => !trade.gift_card_type && translate('warning_before_release_trade'),
   };
   const content = Object.hasOwn(contents, trade.status) && contents[trade.status as keyof typeof contents]();
   return (
