@@ -55,7 +55,7 @@ export const BottomActions = ({
           event.preventDefault(); // else a new line begins
           onSendMessage();
         }}
-        disabled={sending}
+        readOnly={sending} // a field that is off would lose the cursor
       />
     </FieldBox>
     <Space size="2x" horizontal />
