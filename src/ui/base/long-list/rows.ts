@@ -21,20 +21,18 @@ export function rowsBetween(heights: readonly number[], top: number, bottom: num
 interface Places {
   /** On the screen. */
   seen: Rows;
-  /** Drawn before somebody sees them. */
+  /** To be drawn before somebody sees them; all others are taken away. */
   near: Rows;
-  /** Not far enough to be taken away. */
-  kept: Rows;
 }
 
 /** What is drawn next: a few rows more, where the reader misses them first. */
-export function nextRows({ start, end }: Rows, { seen, near, kept }: Places, first: number, step: number): Rows {
+export function nextRows({ start, end }: Rows, { seen, near }: Places, first: number, step: number): Rows {
   const hasJumped = end < seen.start || start > seen.end;
   if (hasJumped) return { start: seen.start, end: Math.min(seen.start + first, near.end) };
   const growsUp = start > near.start && (end >= near.end || (end >= seen.end && start > seen.start));
   return growsUp
-    ? { start: Math.max(start - step, near.start), end: Math.min(end, kept.end) }
-    : { start: Math.max(start, kept.start), end: Math.max(end, Math.min(end + step, near.end)) };
+    ? { start: Math.max(start - step, near.start), end: Math.min(end, near.end) }
+    : { start: Math.max(start, near.start), end: Math.max(end, Math.min(end + step, near.end)) };
 }
 
 /** A drawn row, or a gap: the place of rows that are not drawn. */

@@ -45,7 +45,7 @@ export function useRowsNearReader({ keys, estimatedItemSize, initialNumToRender,
       const all = heights.of();
       const rowsWithin = (margin: number) => rowsBetween(all, top - margin, top + window.innerHeight + margin);
       // What is drawn reaches farther than what the browser watches, or it would have nothing new to say.
-      const places = { seen: rowsWithin(0), near: rowsWithin(ahead * 1.2), kept: rowsWithin(ahead * 2) };
+      const places = { seen: rowsWithin(0), near: rowsWithin(ahead * 1.2) };
       startTransition(() => setDrawn(nextRows(drawn, places, initialNumToRender, maxToRenderPerBatch)));
     };
     const watcher = new IntersectionObserver(look, { rootMargin: `${ahead}px`, scrollMargin: `${ahead}px` });
