@@ -135,7 +135,11 @@ test('whoever opens the mail in another tab finds both signed in, and can use a 
   for (const tab of [mail, website]) await expect(tab.getByRole('banner')).toContainText('thandi');
 });
 
-test('a build that Google knows leaves for its page, and comes back with somebody signed in', async ({ website }) => {
+test('a build that Google knows leaves for its page, and comes back with somebody signed in', async ({
+  website,
+  expectProblem,
+}) => {
+  expectProblem(/LOCAL_NETWORK_ACCESS/); // a page that the test changed may open no socket to this machine
   // The pages believe that nobody plays Google; the sandbox takes the address itself for Google's token.
   await website.route(/\/login(#|$)/, async route => {
     const answer = await route.fetch();
