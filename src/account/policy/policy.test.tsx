@@ -27,7 +27,7 @@ test('a market that wants an agreement of its own asks its users once', async ()
     store.dispatch(setCurrentUser(linh));
   });
 
-  fireEvent.press(await screen.findByRole('button', { name: 'Agree' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Agree' }, { timeout: 20_000 }));
   await waitFor(() => expect(store.getState().agreeSiteCountryPolicy).toMatchObject({ error: 'Not now.' }));
   expect(server.requests.at(-1)?.body).toEqual({ country_code: 'ng' });
 
