@@ -1,0 +1,15 @@
+Pod::Spec.new do |s|
+  s.name = 'VantorixCookies'
+  s.version = '1.0.0'
+  s.summary = 'Cookies of the phone app'
+  s.license = 'Proprietary'
+  s.author = 'Vantorix'
+  s.homepage = 'https://vantorix.com'
+  s.platforms = { :ios => '16.4' }
+  s.swift_version = '5.9'
+  s.source = { git: '' }
+  s.static_framework = true
+  s.dependency 'ExpoModulesCore'
+  s.source_files = '*.swift'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+end
