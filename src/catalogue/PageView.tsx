@@ -12,8 +12,11 @@ import { type CataloguePage, partsOf } from './page';
 export function PageView({ page }: { page: CataloguePage }) {
   const [values, setValues] = useState<Record<string, unknown>>({});
   const [log, setLog] = useState<string[]>([]);
-  const { controls, listed } = listControls(values, (name, args) =>
-    setLog(lines => [`${name}(${args.map(describe).join(', ')})`, ...lines].slice(0, 20)),
+  const change = (label: string, value: unknown) => setValues(others => ({ ...others, [label]: value }));
+  const { controls, listed } = listControls(
+    values,
+    (name, args) => setLog(lines => [`${name}(${args.map(describe).join(', ')})`, ...lines].slice(0, 20)),
+    change,
   );
   const example = page.useExample(controls);
   const parts = partsOf(page);
@@ -31,7 +34,7 @@ export function PageView({ page }: { page: CataloguePage }) {
           {isWide && docs}
         </View>
         <View style={isWide && (listed.length > 0 || log.length > 0) && styles.panel}>
-          <Panel controls={listed} onChange={(label, value) => setValues({ ...values, [label]: value })} />
+          <Panel controls={listed} onChange={change} />
           {log.length > 0 && (
             <Card>
               <Subtitle>What happened</Subtitle>

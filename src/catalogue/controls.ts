@@ -23,9 +23,10 @@ export interface Controls {
 }
 
 type Log = (name: string, args: unknown[]) => void;
+type Change = (label: string, value: unknown) => void;
 
 /** Controls that list themselves while a page is drawn. */
-export function listControls(values: Record<string, unknown>, log: Log) {
+export function listControls(values: Record<string, unknown>, log: Log, change: Change) {
   const listed: Control[] = [];
   /** A page may ask for the same control several times. */
   const list = (control: Control) => {
@@ -62,6 +63,11 @@ export function listControls(values: Record<string, unknown>, log: Log) {
     if (typeof start === 'number') return number(name, start);
     return typeof start === 'string' ? typed('text', name, start) : start;
   };
+  /** What opens by a switch covers the switch: closing it sets the switch back. */
+  const closing = () => {
+    log('onClose', []);
+    change('open', false);
+  };
   const controls = {
     select,
     sample: (label: string, samples: Record<string, unknown>, initial: string) =>
@@ -72,7 +78,12 @@ export function listControls(values: Record<string, unknown>, log: Log) {
     handler,
     action,
     fitting: (items: PropItems, start: Record<string, unknown>) =>
-      Object.fromEntries(Object.entries(items).map(([name, entry]) => [name, fit(name, entry, start[name])])),
+      Object.fromEntries(
+        Object.entries(items).map(([name, entry]) => [
+          name,
+          name === 'onClose' && 'open' in items ? closing : fit(name, entry, start[name]),
+        ]),
+      ),
   } as Controls;
   return { controls, listed };
 }

@@ -2,6 +2,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { setTranslations } from '@/i18n/translate';
+import { SkipLink } from '@/ui/base/SkipLink';
 import { Surface } from '@/ui/base/Surface';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -31,6 +32,7 @@ export function Catalogue() {
   return (
     <CatalogueStoreProvider>
       <VToast />
+      <SkipLink to="component" />
       <View style={styles.screen}>
         {(isWide || !page) && (
           <ScrollView role="navigation" style={[styles.menu, isWide && styles.narrow]}>
@@ -40,7 +42,7 @@ export function Catalogue() {
           </ScrollView>
         )}
         {page && (
-          <ScrollView role="main" tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
+          <ScrollView role="main" id="component" tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
             {!isWide && (
               <View style={styles.back}>
                 <Button

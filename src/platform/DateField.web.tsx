@@ -28,6 +28,7 @@ export const DateField = ({
     onFocus={onFocus}
     onBlur={onBlur}
     onChange={({ target }) => {
+      if (!target.value) return onChange(undefined);
       const date = new Date(withTime ? target.value : `${target.value}T00:00`);
       if (!Number.isNaN(date.getTime())) onChange(date);
     }}

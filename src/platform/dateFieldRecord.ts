@@ -1,7 +1,7 @@
 export interface DateFieldProps {
   value?: Date;
-  /** Not called when the user closes the picker without a choice. */
-  onChange(date: Date): void;
+  /** Not called when the user closes the picker without a choice. Browsers can also empty the field. */
+  onChange(date: Date | undefined): void;
   min?: Date;
   max?: Date;
   /** The time of day is chosen too. */

@@ -5,7 +5,8 @@
  */
 const ENTRY = '[role=option],[role=menuitem],[role=radio],[role=tab]';
 const LIST = '[role=listbox],[role=menu],[role=radiogroup],[role=tablist]';
-const PRESSED = `[role=checkbox],[role=switch],[role=combobox],${ENTRY}`;
+const TABLE = '[role=row][tabindex="0"],[role=columnheader][tabindex="0"]';
+const PRESSED = `[role=checkbox],[role=switch],[role=combobox],${TABLE},${ENTRY}`;
 
 const entriesOf = (list: Element) => [...list.querySelectorAll<HTMLElement>(ENTRY)].filter(isEnabled);
 const isEnabled = (element: Element) => element.getAttribute('aria-disabled') !== 'true';

@@ -4,13 +4,21 @@ import type { OperatorNotice } from '@/core/env/records';
 import { HtmlView } from '@/ui/atoms/HtmlView';
 import { ALERT_VARIANTS, Alert } from '@/ui/components/Alert';
 import { Message } from '@/ui/components/Message';
+import { Folded } from './Folded';
+
+interface Props {
+  item: OperatorNotice;
+  /** It takes turns with others. */
+  isFolded?: boolean;
+}
 
 /** One notice in a box of its kind. Its markup is drawn with the app's own elements, so nothing in it can run. */
-export const NoticeMessageItem = memo(function NoticeMessageItem({ item }: { item: OperatorNotice }) {
+export const NoticeMessageItem = memo(function NoticeMessageItem({ item, isFolded }: Props) {
   const kind = ALERT_VARIANTS.find(variant => variant === item.bootstrap_class) ?? 'info';
+  const words = <Words html={item.message} />;
   return (
     <Alert testID="notice-message" variant={kind}>
-      <Message type={kind} message={<Words html={item.message} />} />
+      <Message type={kind} message={isFolded ? <Folded>{words}</Folded> : words} />
     </Alert>
   );
 });

@@ -1,6 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { ResultScreenName } from '@/forum/global-search/records';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { getDefaultTabHeader } from './header/getDefaultTabHeader';
@@ -23,7 +24,8 @@ export function MainTabNavigator() {
   return (
     <Tabs.Navigator
       tabBar={(props: BottomTabBarProps) => <CustomTabBar current={props.state.routeNames[props.state.index]} />}
-      screenOptions={({ route: { name } }) => ({
+      screenOptions={({ route: { key, name }, navigation }) => ({
+        sceneStyle: !isInFront(navigation.getState(), key) && styles.behind,
         headerTitleAlign: 'center',
         headerShadowVisible: false,
         ...(name === ScreenName.P2P_LANDING_SCREEN
@@ -47,4 +49,11 @@ export function MainTabNavigator() {
   );
 }
 
+/** Of this bar's screens: another one may lie above them all. */
+const isInFront = ({ routes, index }: { routes: { key: string }[]; index: number }, key: string) =>
+  routes[index]?.key === key;
+
 const toAction = ({ type, payload }: Tab['to']) => makeRouteAction({ type, toParams: payload });
+
+// In a browser the other tabs stay where they are, below the open one: there the keyboard would walk through them too.
+const styles = StyleSheet.create({ behind: { visibility: 'hidden' } as ViewStyle });

@@ -7,6 +7,7 @@ import { browserPage } from '@/platform/browserPage';
 import { hideSplashScreen } from '@/platform/splash';
 import { Container } from '@/ui/base/Container';
 import { colorValue } from '@/ui/base/palette';
+import { SkipLink } from '@/ui/base/SkipLink';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { FlashContainer } from '../flash';
@@ -37,6 +38,7 @@ function Frame() {
 
   return (
     <View style={[styles.frame, { backgroundColor: colorValue(backgroundColor ?? 'gray50') }]}>
+      <SkipLink to="page" />
       <Header />
       {loading && <View role="progressbar" accessibilityLabel={translate('ui_loading')} style={styles.loading} />}
       <View role="main" id="page" testID={type} tabIndex={-1} style={[styles.page, !noFooterMargin && styles.apart]}>

@@ -1,5 +1,6 @@
 import { translate } from '@/i18n/translate';
 import { ZorvQR } from '@/ui/media/ZorvQR';
+import { TitleBar } from '../base/modal/TitleBar';
 import { Dialog } from '../components/Dialog';
 import { VModal } from '../components/VModal';
 
@@ -12,8 +13,9 @@ export interface QrDialogProps {
 
 /** A code for another phone to scan. */
 export const QrDialog = ({ open, onClose, value = '' }: QrDialogProps) => (
-  <VModal open={open} onClose={onClose} size="sm" backdropClose label={translate('qr_code')}>
+  <VModal open={open} onClose={onClose} size="sm" backdropClose>
     <Dialog>
+      <TitleBar title={translate('qr_code')} onClose={onClose} />
       <Dialog.Body>{value !== '' && <ZorvQR text={value} center />}</Dialog.Body>
     </Dialog>
   </VModal>

@@ -90,6 +90,7 @@ export function SelectDropdown<Value>({
             {...{ columns, selected, size, hasMultiCols, unlimitedMenuHeight, noSelectedStyle, testID }}
             isActions={toggleProps.type === 'icon'}
             onPress={press}
+            onLeave={closeDropdown}
           />
         }
       />

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isNativeApp } from '@/platform/target';
 import { PlainText } from '../components/PlainText';
 
 export interface UnderlinedTitleProps {
@@ -6,6 +7,9 @@ export interface UnderlinedTitleProps {
   text: ReactNode;
 }
 
+/** Underlined on the website. */
 export const UnderlinedTitle = ({ className = '', text }: UnderlinedTitleProps) => (
-  <PlainText className={`${className} underlined-title`.trim()}>{text}</PlainText>
+  <PlainText className={`${className} underlined-title`.trim()} underline={!isNativeApp}>
+    {text}
+  </PlainText>
 );

@@ -1,3 +1,4 @@
+import { TitleBar } from '../base/modal/TitleBar';
 import { Video } from '../components/Video';
 import { VModal } from '../components/VModal';
 
@@ -10,6 +11,7 @@ export interface VideoModalProps {
 /** Plays a video over the page. */
 export const VideoModal = ({ url, open = false, onClose }: VideoModalProps) => (
   <VModal open={open} onClose={onClose} size="lg" backdropClose>
+    <TitleBar title=" " onClose={onClose} />
     <Video url={url} />
   </VModal>
 );

@@ -12,7 +12,7 @@ interface PagerProps {
   pages: ReactNode[];
   /** The page that is shown at first. */
   start?: number;
-  /** Turns to the next page after so many ms; not while somebody touches the pages. */
+  /** Turns to the next page after so many ms; not while somebody touches the pages, points at them or has the focus there. */
   interval?: number;
   hasDots?: boolean;
   hasControls?: boolean;
@@ -38,6 +38,9 @@ export function Pager({
   const [width, setWidth] = useState(0);
   const [current, setCurrent] = useState(start);
   const [isHeld, setHeld] = useState(false);
+  const [hasFocus, setFocus] = useState(false);
+  const [isPaused, setPaused] = useState(false);
+  const turns = interval !== undefined && isMotionWelcome() && pages.length > 1;
 
   const turnTo = useCallback(
     (page: number) => {
@@ -49,13 +52,19 @@ export function Pager({
   );
 
   useEffect(() => {
-    if (!interval || !isMotionWelcome() || isHeld || pages.length < 2 || width === 0) return;
+    if (!turns || isHeld || hasFocus || isPaused || width === 0) return;
     const timer = setTimeout(() => turnTo(current + 1), interval);
     return () => clearTimeout(timer);
-  }, [interval, isHeld, pages.length, width, current, turnTo]);
+  }, [turns, interval, isHeld, hasFocus, isPaused, width, current, turnTo]);
 
   return (
-    <View testID={testID}>
+    <View
+      testID={testID}
+      onPointerEnter={() => setHeld(true)}
+      onPointerLeave={() => setHeld(false)}
+      onFocus={() => setFocus(true)}
+      onBlur={() => setFocus(false)}
+    >
       <ScrollView
         ref={scroll}
         tabIndex={0}
@@ -87,7 +96,19 @@ export function Pager({
           <Turn icon="right-open-big" label={translate('next')} side="right" onPress={() => turnTo(current + 1)} />
         </>
       )}
-      {hasDots && <Indicator indicatorQuantity={pages.length} activeIndex={current} onChangeIndicator={turnTo} />}
+      <View style={styles.foot}>
+        {hasDots && <Indicator indicatorQuantity={pages.length} activeIndex={current} onChangeIndicator={turnTo} />}
+        {turns && (
+          <Pressable
+            role="button"
+            aria-label={translate(isPaused ? 'ui_go_on' : 'ui_pause')}
+            onPress={() => setPaused(!isPaused)}
+            style={styles.pause}
+          >
+            <Icon icon={isPaused ? 'play' : 'pause'} size={14} color="text500" />
+          </Pressable>
+        )}
+      </View>
     </View>
   );
 }
@@ -108,6 +129,9 @@ const Turn = ({ icon, label, side, onPress }: TurnProps) => (
 );
 
 const styles = StyleSheet.create({
+  foot: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  // As large as a finger needs, without making the line of dots higher.
+  pause: { width: 44, height: 44, marginVertical: -14, alignItems: 'center', justifyContent: 'center' },
   side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 4 },
   right: { right: 4 },

@@ -1,4 +1,5 @@
 import { Pressable, type ViewStyle } from 'react-native';
+import { useFieldProps } from '../base/field/useFieldProps';
 import { Icon } from './Icon';
 
 export interface CheckboxProps {
@@ -17,7 +18,7 @@ export const Checkbox = ({ checked, onChange, disabled = false, accessibilityLab
     testID={testID}
     role="checkbox"
     aria-checked={checked}
-    aria-label={accessibilityLabel}
+    {...useFieldProps(accessibilityLabel)}
     disabled={disabled || !onChange}
     onPress={() => onChange?.(!checked)}
     style={({ pressed }) => [

@@ -51,13 +51,16 @@ export const TableRow = ({ onClick, style, testID, children }: VTableRowProps) =
     </View>
   );
 
+export type SortOrder = 'ascending' | 'descending';
+
 export interface TableHeadTextProps {
   sortable?: boolean;
+  sorted?: SortOrder;
   align?: Alignment;
   children?: ReactNode;
 }
 
-export function TableHeadText({ sortable, align, children }: TableHeadTextProps) {
+export function TableHeadText({ sortable, sorted, align, children }: TableHeadTextProps) {
   const size = useLgScreen() ? 14 : 12;
   const text = (
     <PlainText color="gray-darker" size={size} transform="uppercase" bold clampLines={1} align={align}>
@@ -65,13 +68,15 @@ export function TableHeadText({ sortable, align, children }: TableHeadTextProps)
     </PlainText>
   );
   return sortable ? (
-    <IconWithText icon="sort" iconProps={{ size }} spacing="xs" reverse>
+    <IconWithText icon={sorted ? ARROWS[sorted] : 'sort'} iconProps={{ size, color: sorted && 'primaryA' }} spacing="xs" reverse>
       {text}
     </IconWithText>
   ) : (
     text
   );
 }
+
+const ARROWS = { ascending: 'chevron-up', descending: 'chevron-down' };
 
 export interface VTableHeadProps {
   /** Share of the row. */
@@ -83,6 +88,8 @@ export interface VTableHeadProps {
   onClick?: PressHandler;
   /** Shows that a press sorts by this column. */
   sortable?: boolean;
+  /** The rows stand in the order of this column. */
+  sorted?: SortOrder;
   align?: Alignment;
   isButton?: boolean;
   alignItems?: FlexStyle['alignItems'];
@@ -115,7 +122,7 @@ export const TableHeadButton = ({
 );
 
 export function TableHead(props: VTableHeadProps) {
-  const { flex = 1, minWidth, align, onClick, sortable, alignItems, testID, children } = props;
+  const { flex = 1, minWidth, align, onClick, sortable, sorted, alignItems, testID, children } = props;
   const isPlain = props.isNotClickBinding;
   if (props.isButton && !props.isComplextLayout)
     return (
@@ -126,7 +133,7 @@ export function TableHead(props: VTableHeadProps) {
   const content = props.isComplextLayout ? (
     children
   ) : (
-    <TableHeadText sortable={sortable && !isPlain} align={align}>
+    <TableHeadText sortable={sortable && !isPlain} sorted={sorted} align={align}>
       {children}
     </TableHeadText>
   );
@@ -145,6 +152,7 @@ export function TableHead(props: VTableHeadProps) {
     <Pressable
       testID={testID}
       role="columnheader"
+      {...(sorted && { 'aria-sort': sorted })}
       onPress={onClick}
       style={state => [look, isInUse(state) && styles.clickable]}
     >

@@ -342,7 +342,6 @@ export const community = {
   reward_center_use_later: 'Use later',
   like: 'like',
   likes: 'likes',
-  show_more: 'Show more',
   show_less: 'Show less',
   Maximum: 'Maximum',
   'Stay here': 'Stay here',

@@ -340,7 +340,6 @@ export const community: Translated<typeof english> = {
   reward_center_use_later: 'Dùng sau',
   like: 'lượt thích',
   likes: 'lượt thích',
-  show_more: 'Xem thêm',
   show_less: 'Thu gọn',
   Maximum: 'Tối đa',
   'Stay here': 'Ở lại đây',

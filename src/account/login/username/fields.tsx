@@ -3,11 +3,12 @@ import { useEffect } from 'react';
 import { translate } from '@/i18n';
 import { ErrorMessage } from '@/ui/atoms/ErrorMessage';
 import { VTextInput } from '@/ui/atoms/VTextInput';
+import { ControlFrame } from '@/ui/base/field/ControlFrame';
+import { Surface } from '@/ui/base/Surface';
 import { wordsOf } from '@/ui/base/wordsOf';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
 import { Checkbox } from '@/ui/components/Checkbox';
 import { PlainText } from '@/ui/components/PlainText';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import { useTextField } from '../fields/useTextField';
@@ -66,7 +67,7 @@ export function PolicyAgreementCheckbox() {
   const toggle = () => void setValue(!value);
   const terms = translate('vantorix_term_agreement');
   return (
-    <VerticalLayout itemSpacing="sm">
+    <ControlFrame error={touched && error && <ErrorMessage size="lg" message={error} />}>
       <AutoStackedInlineList itemSpacing="sm" alignItems="flex-start">
         <AutoStackedInlineList.Item shrink={false}>
           <Checkbox
@@ -77,12 +78,14 @@ export function PolicyAgreementCheckbox() {
           />
         </AutoStackedInlineList.Item>
         <AutoStackedInlineList.Item>
-          <PlainText size={12} color="base-light" onClick={toggle}>
-            {terms}
-          </PlainText>
+          {/* With links inside it is no control itself. */}
+          <Surface isShortcut onPress={toggle}>
+            <PlainText size={12} color="base-light">
+              {terms}
+            </PlainText>
+          </Surface>
         </AutoStackedInlineList.Item>
       </AutoStackedInlineList>
-      {touched && error && <ErrorMessage size="lg" message={error} />}
-    </VerticalLayout>
+    </ControlFrame>
   );
 }

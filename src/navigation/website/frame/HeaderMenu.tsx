@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
@@ -15,16 +15,25 @@ interface Props {
   wide?: boolean;
 }
 
-/** A button of the header with a panel below it. Opening a page, a press beside it and Escape close the panel. */
+/**
+ * A button of the header with a panel below it. Opening a page closes the panel, also the page that is open already; so do
+ * a press beside it, Escape, and the focus when it goes on to the next control.
+ */
 export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }: Props) {
   const [open, setOpen] = useState(false);
+  const button = useRef<View>(null);
   // Another one after each move, also to the page that is open already.
   const location = useRouteLocation();
   useEffect(() => setOpen(false), [location]);
+  const goBack = () => {
+    setOpen(false);
+    button.current?.focus();
+  };
 
   return (
-    <View {...onEscape(() => setOpen(false))}>
+    <View {...(open && leavingBy(goBack, () => setOpen(false)))}>
       <Pressable
+        ref={button}
         role="button"
         aria-expanded={open}
         accessibilityLabel={accessibilityLabel}
@@ -35,7 +44,7 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
       </Pressable>
       {open && (
         <>
-          <Pressable aria-hidden tabIndex={-1} onPress={() => setOpen(false)} style={styles.backdrop} />
+          <Pressable aria-hidden tabIndex={-1} onPress={goBack} style={styles.backdrop} />
           <View style={[styles.panel, wide ? styles.wide : styles.narrow]}>
             <Guard fallback={retry => <Button type="text" title={translate('reload')} onPress={retry} />}>
               {panel}
@@ -47,9 +56,14 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
   );
 }
 
-/** Only browsers know this event, and the toolkit's types only phones. */
-const onEscape = (close: () => void) =>
-  ({ onKeyDown: (event: KeyboardEvent) => event.key === 'Escape' && close() }) as unknown as ViewProps;
+/** Only browsers know these events, and the toolkit's types only phones. */
+const leavingBy = (escape: () => void, goOn: () => void) =>
+  ({
+    onKeyDown: ({ key }: KeyboardEvent) => key === 'Escape' && escape(),
+    // Without a next one the whole window has lost the focus, and will have it again.
+    onBlur: ({ currentTarget, relatedTarget: next }: { currentTarget: Node; relatedTarget: Node | null }) =>
+      next && !currentTarget.contains(next) && goOn(),
+  }) as unknown as ViewProps;
 
 const styles = StyleSheet.create({
   button: { minHeight: 44, minWidth: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },

@@ -7,11 +7,11 @@ import { selectCurrentCountry, useLocationStateParams } from '@/navigation';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { ModalBodyView, styles } from '@/ui/shared/coin-list/ModalBodyView';
-import type { CoinListField } from '@/ui/shared/coin-list/useCoinListTable';
+import type { CoinListField, CoinOrder } from '@/ui/shared/coin-list/useCoinListTable';
 import { fetchCoinListPopupData } from './actions';
 import { buildCoinsData } from './buildCoinsData';
 import { selectCoinListPopupData } from './slice';
-import { type CoinOrder, sortCoins } from './sortCoins';
+import { sortCoins } from './sortCoins';
 
 export interface CoinListPopupProps {
   isOpened: boolean;
@@ -52,7 +52,7 @@ export function CoinListPopup({ isOpened, closeModal, query }: CoinListPopupProp
       bodyStyle={styles.bottomSheetBody}
       scroll
     >
-      <ModalBodyView {...{ sortedCoinList, updateSortingCriteria, transitionWithoutScrollToTop }} />
+      <ModalBodyView {...{ sortedCoinList, order, updateSortingCriteria, transitionWithoutScrollToTop }} />
     </BottomSheet>
   );
 }

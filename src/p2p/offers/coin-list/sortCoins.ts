@@ -1,9 +1,4 @@
-import type { CoinListEntry, CoinListField } from '@/ui/shared/coin-list/useCoinListTable';
-
-export interface CoinOrder {
-  field: CoinListField;
-  descends: boolean;
-}
+import type { CoinListEntry, CoinOrder } from '@/ui/shared/coin-list/useCoinListTable';
 
 /** What is not known comes last, whichever way the list is read. Without an order the most traded coins come first. */
 export function sortCoins(coins: CoinListEntry[], order?: CoinOrder) {

@@ -1,5 +1,5 @@
 import { Fragment, useContext } from 'react';
-import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { Item } from '../../atoms/Item';
 import { VTextWrapper } from '../../components/VTextWrapper';
@@ -17,6 +17,8 @@ interface MenuListProps<Value>
   /** Its entries do something, instead of being chosen. */
   isActions: boolean;
   onPress(event: GestureResponderEvent, entry: MenuEntry<Value>, column: number): void;
+  /** The keyboard goes on to what comes after the menu. */
+  onLeave(): void;
 }
 
 /** What a dropdown offers, in one column or several. */
@@ -25,9 +27,11 @@ export const MenuList = <Value,>({
   hasMultiCols,
   unlimitedMenuHeight,
   testID,
+  onLeave,
   ...list
 }: MenuListProps<Value>) => (
   <View
+    {...onTab(onLeave)}
     testID={testID && `${testID} menu-scrollable`}
     role={list.isActions ? 'menu' : LISTBOX}
     aria-label={useContext(FieldContext).label ?? translate('ui_choices')}
@@ -53,6 +57,10 @@ export const MenuList = <Value,>({
     ))}
   </View>
 );
+
+/** Browsers only. What opened the menu has the focus back before the browser looks for the stop that comes next. */
+const onTab = (leave: () => void) =>
+  ({ onKeyDown: ({ key }: KeyboardEvent) => key === 'Tab' && leave() }) as unknown as ViewProps;
 
 interface EntriesProps<Value> extends Pick<MenuListProps<Value>, 'size' | 'noSelectedStyle' | 'isActions' | 'onPress'> {
   items: MenuEntry<Value>[];

@@ -27,7 +27,7 @@ export function ToggleButton({
   variant = 'secondary',
   borderRadius,
   // The plain one has the line of the text fields that it stands beside.
-  borderColor = variant === 'secondary' ? 'gray200' : undefined,
+  borderColor = variant === 'secondary' ? 'gray500' : undefined,
   isOpen,
   openDropdown,
 }: ToggleButtonProps) {

@@ -16,7 +16,7 @@ export const DEFAULT_INPUT_CONFIGS = {
   placeholderColor: colour('text500'),
   backgroundColor: colour('white'),
   disabledBackgroundColor: colour('gray50'),
-  borderColor: colour('gray200'),
+  borderColor: colour('gray500'),
   focusBorderColor: colour('primaryA'),
   errorColor: colour('red500'),
   borderRadius: 4,

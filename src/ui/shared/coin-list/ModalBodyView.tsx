@@ -1,9 +1,11 @@
 import { TableView } from './TableView';
-import { type CoinListEntry, type CoinListField, useCoinListTable } from './useCoinListTable';
+import { type CoinListEntry, type CoinListField, type CoinOrder, useCoinListTable } from './useCoinListTable';
 
 export interface ModalBodyViewProps {
   updateSortingCriteria(field: CoinListField): void;
   sortedCoinList: CoinListEntry[];
+  /** In which they stand; their own when absent. */
+  order?: CoinOrder;
   transitionWithoutScrollToTop(coin: string): void;
 }
 
@@ -11,10 +13,11 @@ export interface ModalBodyViewProps {
 export const ModalBodyView = ({
   updateSortingCriteria,
   sortedCoinList,
+  order,
   transitionWithoutScrollToTop,
 }: ModalBodyViewProps) => (
   <TableView
-    {...useCoinListTable(sortedCoinList, updateSortingCriteria)}
+    {...useCoinListTable(sortedCoinList, updateSortingCriteria, order)}
     handleChangeCoin={transitionWithoutScrollToTop}
   />
 );

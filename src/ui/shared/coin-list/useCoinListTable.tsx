@@ -21,12 +21,19 @@ export interface CoinListEntry {
 
 export type CoinListField = keyof CoinListEntry;
 
+export interface CoinOrder {
+  field: CoinListField;
+  descends: boolean;
+}
+
 const UNKNOWN = '--';
 
 interface Column {
   field: CoinListField;
   title: string;
   flex: number;
+  /** Names and figures stay whole in the narrowest windows. */
+  minWidth: number;
   align?: 'right';
   draw(entry: CoinListEntry): ReactNode;
 }
@@ -36,6 +43,7 @@ const columns = (): Column[] => [
     field: 'coinName',
     title: translate('ui_coin'),
     flex: 4,
+    minWidth: 128,
     draw: ({ coin, coinName }) => (
       <CoinIconWithText icon={coin}>
         <PlainText bold>{coinName ?? coin.toUpperCase()}</PlainText>
@@ -46,6 +54,7 @@ const columns = (): Column[] => [
     field: 'oneDayChange',
     title: translate('ui_one_day'),
     flex: 3,
+    minWidth: 78,
     align: 'right',
     draw: ({ oneDayChange }) =>
       oneDayChange === undefined ? UNKNOWN : <PriceChangeDisplayer percentageOfChange={oneDayChange} textSize={14} />,
@@ -54,6 +63,7 @@ const columns = (): Column[] => [
     field: 'price',
     title: translate('price'),
     flex: 5,
+    minWidth: 114,
     align: 'right',
     draw: ({ price }) =>
       price === undefined ? (
@@ -68,28 +78,34 @@ const columns = (): Column[] => [
 export const useCoinListTable = (
   coins: CoinListEntry[],
   updateSortingCriteria: (field: CoinListField) => void,
+  order?: CoinOrder,
 ): TableModel =>
   useMemo(() => {
     const drawn = columns();
     return {
-      flatHeaders: drawn.map(({ field, title, flex, align }) => ({
+      flatHeaders: drawn.map(({ field, title, flex, minWidth, align }) => ({
         id: field,
         render: () => (
-          <VTable.Head flex={flex} align={align} sortable onClick={() => updateSortingCriteria(field)}>
+          <VTable.Head
+            {...{ flex, minWidth, align }}
+            sortable
+            sorted={order?.field === field ? (order.descends ? 'descending' : 'ascending') : undefined}
+            onClick={() => updateSortingCriteria(field)}
+          >
             {title}
           </VTable.Head>
         ),
       })),
       flatRows: coins.map(original => ({ id: original.coin, original, cells: [] })),
       prepareRow(row) {
-        row.cells = drawn.map(({ field, flex, align, draw }) => ({
+        row.cells = drawn.map(({ field, flex, minWidth, align, draw }) => ({
           columnId: field,
           render: () => (
-            <VTable.Data flex={flex} alignItems={align && 'flex-end'}>
+            <VTable.Data flex={flex} minWidth={minWidth} alignItems={align && 'flex-end'}>
               {draw(row.original)}
             </VTable.Data>
           ),
         }));
       },
     };
-  }, [coins, updateSortingCriteria]);
+  }, [coins, updateSortingCriteria, order]);
