@@ -65,6 +65,14 @@ test.each(Object.entries({ kit, components, shared }))('every component of %s ha
   expect(missing.map(([name]) => name)).toEqual([]);
 });
 
+test('what a switch opened over the page sets it back when it closes', async () => {
+  await open('QrDialog');
+  fireEvent(screen.getByLabelText('open'), 'valueChange', true);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(screen.getByLabelText('open')).toHaveProp('value', false);
+});
+
 test('a handler is there only while its switch is on, and its calls are logged', async () => {
   await open('Checkbox');
   expect(screen.getByRole('checkbox')).toBeDisabled();

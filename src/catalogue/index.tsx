@@ -42,7 +42,13 @@ export function Catalogue() {
           </ScrollView>
         )}
         {page && (
-          <ScrollView role="main" id="component" tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
+          <ScrollView
+            role="main"
+            id="component"
+            tabIndex={0}
+            style={styles.page}
+            contentContainerStyle={styles.content}
+          >
             {!isWide && (
               <View style={styles.back}>
                 <Button

@@ -19,7 +19,11 @@ export const NoticeMessagesList = memo(function NoticeMessagesList({ messages, r
       testID={testID}
       data={messages}
       handleRenderItem={({ item }) =>
-        renderItem ? renderItem({ item, index: item.index, total }) : <NoticeMessageItem item={item} isFolded={total > 1} />
+        renderItem ? (
+          renderItem({ item, index: item.index, total })
+        ) : (
+          <NoticeMessageItem item={item} isFolded={total > 1} />
+        )
       }
       autoplay
       interval={5000}

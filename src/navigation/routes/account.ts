@@ -1,6 +1,7 @@
 import type { RoutesMap } from '@/core/location/records';
 
 const forUsers = { access: 'user' } as const;
+const verification = { access: 'user', backgroundColor: 'violet50' } as const;
 const login = { title: 'log_in', noTitle: true, noSEO: true } as const;
 /** Its one-time token is used up once somebody is signed in: nobody goes back there. */
 const stepOfLogin = { access: 'anonymous', ...login } as const;
@@ -28,15 +29,15 @@ export const accountRoutes = {
     reloadOnSearch: false,
   },
 
-  'root.kyc': { url: '/kyc', data: { access: 'user', title: 'main_title_kyc', noSEO: true } },
+  'root.kyc': { url: '/kyc', data: { ...verification, title: 'main_title_kyc', noSEO: true } },
   'root.kyc.quota': { url: '/kyc/quota', data: { title: 'kyc_quota_title', noSEO: true } },
   'root.kyc.faq': { url: '/kyc/faq', data: { title: 'kyc_faq_title', noSEO: true } },
-  'root.verifyBasicDocuments': { url: '/kyc/basic-documents', data: forUsers },
-  'root.verifyAdvancedDocuments': { url: '/kyc/advanced-documents', data: forUsers },
-  'root.verify_ldkyc': { url: '/kyc/liveness', data: forUsers },
-  'root.verify_ekyc': { url: '/kyc/ekyc', data: forUsers },
-  'root.phoneVerification': { url: '/kyc/phone', data: forUsers },
-  'root.bankVerification': { url: '/kyc/bank', data: forUsers },
+  'root.verifyBasicDocuments': { url: '/kyc/basic-documents', data: verification },
+  'root.verifyAdvancedDocuments': { url: '/kyc/advanced-documents', data: verification },
+  'root.verify_ldkyc': { url: '/kyc/liveness', data: verification },
+  'root.verify_ekyc': { url: '/kyc/ekyc', data: verification },
+  'root.phoneVerification': { url: '/kyc/phone', data: verification },
+  'root.bankVerification': { url: '/kyc/bank', data: verification },
   'root.createUnblockBalanceRequest': {
     url: '/create-unblock-balance-request',
     data: { access: 'user', noTitle: true },

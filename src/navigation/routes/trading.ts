@@ -4,16 +4,17 @@ import { getLocationQuery } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { RouteDefinition, RoutesMap } from '@/core/location/records';
 
-const order = { access: 'user', noSEO: true } as const;
+const orders = { access: 'user', noSEO: true } as const;
+const order = { ...orders, backgroundColor: 'violet50' } as const;
 const express = { access: 'user', backgroundColor: 'violettwo50' } as const;
 
 /** Buying and selling with the exchange itself: swap, pool, express, cards and recurring buys. */
 export const tradingRoutes = {
   'root.swapDetails': { url: '/swap-details/:ref(\\w+\\d+)?', data: order },
-  'root.swapHistory': { url: '/history', data: order },
+  'root.swapHistory': { url: '/history', data: orders },
   'root.swapAmmDetails': { url: '/swap-amm-details/:ref(\\w+\\d+)?', data: order },
   'root.swapAmmLimitDetails': { url: '/swap-amm-limit-details/:ref(\\w+\\d+)?', data: order },
-  'root.ammPositionDetails': { url: '/amm-position-details/:ref(\\w+\\d+)?', data: order },
+  'root.ammPositionDetails': { url: '/amm-position-details/:ref(\\w+\\d+)?', data: orders },
   'root.chart': { url: '/chart' },
   'root.simplexCreate': {
     url: '/simplex/create/:popupType(payment_status|payment_confirm)?',

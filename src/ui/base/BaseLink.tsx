@@ -9,6 +9,7 @@ import { useLinkStyles } from './linkStyles';
 import { colorValue } from './palette';
 import type { LinkVariant, PressHandler } from './props';
 import { calculateTextSize } from './textStyle';
+import { tallTarget } from './touchTarget';
 import { VTextContext } from './VTextContext';
 
 const INSIDE = { hasLinkAncestor: true };
@@ -22,6 +23,8 @@ export interface BaseLinkProps {
   fontSize?: number;
   /** Takes the whole line. */
   block?: boolean;
+  /** Stands alone in its line, and is as high as a finger needs. */
+  isTarget?: boolean;
   /** In a sentence it is known by its colour alone until the pointer is over it. */
   isQuiet?: boolean;
   onPress?: PressHandler;
@@ -38,6 +41,7 @@ export function BaseLink({
   variant = 'primary',
   fontSize,
   block,
+  isTarget,
   isQuiet = variant === 'none',
   onPress,
   ref,
@@ -83,7 +87,8 @@ export function BaseLink({
       role="link"
       {...(address as PressableProps)}
       onPress={onPress ?? ignore}
-      style={!block && { alignSelf: 'flex-start', maxWidth: '100%' }} // a long address wraps
+      // A long address wraps.
+      style={[!block && { alignSelf: 'flex-start', maxWidth: '100%' }, isTarget && tallTarget(20)]}
     >
       <LinkContext value={INSIDE}>
         <VTextContext value={texts}>

@@ -68,7 +68,12 @@ export function TableHeadText({ sortable, sorted, align, children }: TableHeadTe
     </PlainText>
   );
   return sortable ? (
-    <IconWithText icon={sorted ? ARROWS[sorted] : 'sort'} iconProps={{ size, color: sorted && 'primaryA' }} spacing="xs" reverse>
+    <IconWithText
+      icon={sorted ? ARROWS[sorted] : 'sort'}
+      iconProps={{ size, color: sorted && 'primaryA' }}
+      spacing="xs"
+      reverse
+    >
       {text}
     </IconWithText>
   ) : (

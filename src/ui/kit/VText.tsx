@@ -12,6 +12,8 @@ import type { TypoVariant } from './config/typography';
 
 export interface VTextProps {
   type?: TypoVariant;
+  /** Makes it a heading of this level in the page's outline, whatever it looks like. */
+  heading?: 1 | 2 | 3;
   color?: AnyColor;
   bold?: boolean;
   italic?: boolean;
@@ -36,6 +38,7 @@ export interface VTextProps {
 /** The kit's text, in the style of a variant. A text inside a text keeps what it doesn't change. */
 export function VText({
   type,
+  heading,
   color,
   bold,
   italic,
@@ -60,6 +63,7 @@ export function VText({
   return (
     <BaseText
       {...props}
+      {...(heading && ({ role: 'heading', 'aria-level': heading } as object))}
       onPress={onPress ?? onClick}
       style={[
         variant && typography[variant],

@@ -9,6 +9,8 @@ export interface RootLinkProps {
   variant?: LinkVariant;
   /** As wide as its parent: long texts in it can be cut. */
   block?: boolean;
+  /** Stands alone in its line, and is as high as a finger needs. */
+  isTarget?: boolean;
   size?: number;
   target?: string;
   isPathToAction?: boolean;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { COLORS } from '@/ui/kit/config/colors';
+import { colorValue } from '@/ui/base/palette';
 import { routeOf } from '../../routes';
 import { useRouteLocationFocused } from '../hooks';
 import { CustomP2PTabBar, CustomTabBar } from '../tab-bar';
@@ -17,10 +17,12 @@ interface Props extends RouteProps {
 export function RouterScreen({ route, bar = route.params?.hasBottomTab && <CustomTabBar /> }: Props) {
   const { locationType, routerID } = route.params ?? {};
   useRouteLocationFocused(locationType);
-  if (!routerID || !routeOf(routerID)) return <ScreenContainer style={background} />;
+  const page = routerID ? routeOf(routerID) : undefined;
+  if (!page) return <ScreenContainer />;
+  const ground = { backgroundColor: colorValue(page.data?.backgroundColor ?? 'gray50') };
   return (
     <>
-      <PageScreen route={route} style={[background, Boolean(bar) && layout.aboveTabBar]} />
+      <PageScreen route={route} style={[ground, Boolean(bar) && layout.aboveTabBar]} />
       {bar}
     </>
   );
@@ -30,5 +32,3 @@ export function RouterScreen({ route, bar = route.params?.hasBottomTab && <Custo
 export const P2pScreen = (props: RouteProps) => (
   <RouterScreen {...props} bar={<CustomP2PTabBar current={props.route.params?.routerID} />} />
 );
-
-const background = { backgroundColor: COLORS.violet50 };

@@ -57,9 +57,9 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
 }
 
 /** Only browsers know these events, and the toolkit's types only phones. */
-const leavingBy = (escape: () => void, goOn: () => void) =>
+const leavingBy = (goBack: () => void, goOn: () => void) =>
   ({
-    onKeyDown: ({ key }: KeyboardEvent) => key === 'Escape' && escape(),
+    onKeyDown: ({ key }: KeyboardEvent) => key === 'Escape' && goBack(),
     // Without a next one the whole window has lost the focus, and will have it again.
     onBlur: ({ currentTarget, relatedTarget: next }: { currentTarget: Node; relatedTarget: Node | null }) =>
       next && !currentTarget.contains(next) && goOn(),

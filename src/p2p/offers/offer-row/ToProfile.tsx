@@ -23,7 +23,7 @@ export const ToProfile = ({ offer, preview, children }: UsernameBadgeProps & { c
     children
   ) : (
     <View style={styles.link}>
-      <RootLink block variant="base" to={{ type: 'root.profile', payload: { username: offer.username } }}>
+      <RootLink block isTarget variant="base" to={{ type: 'root.profile', payload: { username: offer.username } }}>
         {children}
       </RootLink>
     </View>

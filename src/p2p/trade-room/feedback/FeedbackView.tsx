@@ -43,7 +43,9 @@ export function FeedbackView({
   const question = translate('trade_feedback_question', { user: otherUser });
   return (
     <View style={styles.view}>
-      <VText type="h6">{question}</VText>
+      <VText heading={2} type="h6">
+        {question}
+      </VText>
       <View role="radiogroup" aria-label={question} style={styles.scores}>
         {scores.map(score => {
           const isSelected = score === newFeedback.score;

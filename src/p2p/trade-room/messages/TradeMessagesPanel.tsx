@@ -17,7 +17,7 @@ export function TradeMessagesPanel({ tradeWithRole }: { tradeWithRole: TradeWith
   const { trade, partner } = tradeWithRole;
   return (
     <View testID="trade-messages" style={styles.panel}>
-      <VText type="h6" style={styles.title}>{`${translate('chat_with')} ${partner.username}`}</VText>
+      <VText heading={2} type="h6" style={styles.title}>{`${translate('chat_with')} ${partner.username}`}</VText>
       <TradeMessages tradeRef={trade.ref} />
       {ENDED.includes(trade.status) ? (
         <VText color="text500" align="center" style={styles.closed}>

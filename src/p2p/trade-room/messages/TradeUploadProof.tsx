@@ -35,7 +35,9 @@ function AddProof({ tradeWithRole: { trade }, proofDialogOpen = false }: TradeUp
   return (
     <Card testID="trade-upload-proof" style={styles.block}>
       <View style={styles.words}>
-        <VText type="h6">{translate('upload_proof')}</VText>
+        <VText heading={2} type="h6">
+          {translate('upload_proof')}
+        </VText>
         <VText color="text600">{translate('upload_proof_desc')}</VText>
       </View>
       <Button type="light" title={translate('chat_add_picture')} onPress={() => setOpened(true)} />

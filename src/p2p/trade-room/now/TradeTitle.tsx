@@ -10,7 +10,7 @@ export function TradeTitle({ tradeWithRole }: { tradeWithRole: TradeWithRole }) 
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const { title } = useTradeTitle(tradeWithRole, isNewer);
   return (
-    <VText testID="trade-title" bold {...(isNewer ? { type: 'h5' } : { size: 24 })}>
+    <VText heading={1} testID="trade-title" bold {...(isNewer ? { type: 'h5' } : { size: 24 })}>
       {title || titleOfStatus(tradeWithRole)}
     </VText>
   );

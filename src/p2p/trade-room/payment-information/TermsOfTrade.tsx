@@ -18,7 +18,7 @@ export function TermsOfTrade({ termsOfTrade, onConfirm }: TermsOfTradeProps) {
   return (
     <Box variant="ghost-dark" noBorder testID="term-of-trade">
       <VerticalLayout itemSpacing="md">
-        <VText bold>{`${translate('offer_terms')}:`}</VText>
+        <VText heading={2} bold>{`${translate('offer_terms')}:`}</VText>
         <VText selectable>{termsOfTrade}</VText>
         <CheckBox
           testID="terms-of-trade-checkbox"

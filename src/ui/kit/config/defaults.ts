@@ -168,7 +168,7 @@ export const DEFAULT_CHATBOX_CONFIGS = {
   sendIconColor: colour('primaryA'),
   galleryIconColor: colour('violet700'),
   placeholderTextColor: colour('text200'),
-  inputBorderColor: colour('gray200'),
+  inputBorderColor: colour('gray500'),
   dateLabelType: type('l4'),
   dateLabelColor: colour('text500'),
   dateLabelFormat: 'YYYY/MM/DD',

@@ -8,20 +8,25 @@ import { useMarketCountry } from '../../filters/useMarketCountry';
 import { usePaymentSettings } from '../../quick-trade';
 import type { BoardProps } from './board';
 
+/** What people do in this market, in a few words. */
+export function useMarketTitle({ coin, side }: BoardProps['market']) {
+  const { fiatCurrency: currency } = usePaymentSettings();
+  const reach = useMarketCountry() === EVERYWHERE ? '_everywhere' : '';
+  return translate(`market_${side}${reach}`, { coinName: displayCurrencyName(coin), currency });
+}
+
 /** What this market is, and why one can trust its people. */
-export function MarketHeading({ market: { coin, side } }: Pick<BoardProps, 'market'>) {
+export function MarketHeading({ market }: Pick<BoardProps, 'market'>) {
   const countryCode = useMarketCountry();
   const names = useServerEnv('country_names', {});
-  const { fiatCurrency: currency } = usePaymentSettings();
-  const what = { coinName: displayCurrencyName(coin), currency };
   const country = countryCode === EVERYWHERE ? undefined : (names[countryCode] ?? countryCode.toUpperCase());
   return (
     <View style={styles.heading}>
-      <View role="heading" aria-level={1}>
-        <VText type="d4">{translate(`market_${side}${country ? '' : '_everywhere'}`, what)}</VText>
-      </View>
+      <VText heading={1} type="d4">
+        {useMarketTitle(market)}
+      </VText>
       <VText type="l2" color="text500">
-        {translate(`market_${side}_promise${country ? '' : '_everywhere'}`, { country })}
+        {translate(`market_${market.side}_promise${country ? '' : '_everywhere'}`, { country })}
       </VText>
     </View>
   );

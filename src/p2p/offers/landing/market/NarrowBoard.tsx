@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
+import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { COLORS } from '@/ui/kit/config/colors';
 import { later } from '@/ui/shared/later';
 import { PaymentSettingsBar } from '../../filters/PaymentSettingsBar';
@@ -9,6 +10,7 @@ import { MobileView } from '../OfferTypeTab';
 import { BothRates } from './BothRates';
 import type { BoardProps } from './board';
 import { Extras } from './Extras';
+import { useMarketTitle } from './MarketHeading';
 import { OffersCount } from './OffersCount';
 import { SellAll } from './SellAll';
 
@@ -21,6 +23,7 @@ const QuickAmountField = later(
 /** For phones: the first offers stand under two rows of choices. */
 export const NarrowBoard = ({ market, quickTrade, input }: BoardProps) => (
   <Container>
+    <UnseenHeading>{useMarketTitle(market)}</UnseenHeading>
     <View style={styles.board}>
       <View style={styles.coin}>
         <CoinSelector coinCurrency={market.coin} query={market.query} />
@@ -48,7 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  field: { height: 56, borderWidth: 1, borderRadius: 4, borderColor: COLORS.gray200, backgroundColor: COLORS.white },
+  field: { height: 56, borderWidth: 1, borderRadius: 4, borderColor: COLORS.gray500, backgroundColor: COLORS.white },
   // Keeps its height while the figure is on its way.
   note: { minHeight: 18 },
 });

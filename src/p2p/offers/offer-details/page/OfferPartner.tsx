@@ -12,7 +12,9 @@ export function OfferPartner({ offer }: { offer: OfferRecord }) {
   const { feedback_summary: feedbacks } = known;
   return (
     <View style={{ gap: 8 }} testID="offer-partner">
-      <VText bold>{translate('trader_about', { username })}</VText>
+      <VText heading={2} bold>
+        {translate('trader_about', { username })}
+      </VText>
       {feedbacks && <ProfileFeedbacks {...feedbacks} />}
       <Facts>
         <Fact label={translate('trader_country')}>

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: COLORS.gray200,
+    borderColor: COLORS.gray500,
     borderRadius: 22,
   },
   image: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -25,7 +25,9 @@ export function CurrencyScreen({ choice: { currency, currencyType, actionType },
     <VerticalLayout itemSpacing="lg">
       {isBesideList && (
         <CoinIconWithText icon={getCurrencyIcon(currency)} size={28} spacing="md">
-          <VText type="h4">{getSpokenName(currency)}</VText>
+          <VText heading={2} type="h4">
+            {getSpokenName(currency)}
+          </VText>
         </CoinIconWithText>
       )}
       {Screen && <Screen key={currency} {...{ currency, currencyType, historyType }} />}

@@ -9,6 +9,7 @@ import type { PageProps } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { listenBackButton } from '@/platform/backButton';
 import { Container } from '@/ui/base/Container';
+import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/components';
 import { followBalances, reloadBalances, unfollowBalances } from '../actions';
 import { WalletSearchHeader } from '../display/WalletSearchHeader';
@@ -91,6 +92,7 @@ function Wallets({ currency, action, historyType }: Params) {
 
   return (
     <Container>
+      <UnseenHeading>{translate('wallets')}</UnseenHeading>
       <VerticalLayout testID="wallet" itemSpacing="lg">
         <WalletSearchHeader visible={isHeaderVisible} setSearchCoin={setSearchCoin} />
         <BalancesNotice>

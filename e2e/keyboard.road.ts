@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+/** Whether what has the focus can be seen: nothing of it lies below something else, such as a bar that stays. */
+const isFocusInSight = () => {
+  const element = document.activeElement as HTMLElement;
+  const { left, top, right, bottom } = element.getBoundingClientRect();
+  const isOnTop = (x: number, y: number) => {
+    const seen = document.elementFromPoint(x, y);
+    return element.contains(seen) || seen?.contains(element) === true;
+  };
+  const middle = (left + right) / 2;
+  return isOnTop(middle, top + 1) && isOnTop(middle, bottom - 1);
+};
+const press = async (page: Page, ...keys: string[]) => {
+  for (const key of keys) await page.keyboard.press(key);
+};
+
+test('the keyboard skips the header, and its menus give the focus back', async ({ website }) => {
+  await website.goto('/');
+  const market = website.getByRole('button', { name: 'Vietnam · English' });
+  await expect(website.getByTestId('offer-item').first()).toBeVisible();
+  await press(website, 'Tab');
+  await expect(website.getByRole('link', { name: 'Skip to content' })).toBeFocused();
+  await press(website, 'Enter', 'Tab');
+  await expect(website.getByRole('main').locator(':focus')).toHaveCount(1);
+
+  const languages = website.getByRole('radiogroup', { name: 'Language' });
+  await market.press('Enter');
+  await press(website, 'Tab');
+  await expect(languages.locator(':focus')).toHaveCount(1);
+  await press(website, 'Escape');
+  await expect(languages).toBeHidden();
+  await expect(market).toBeFocused();
+
+  await market.press('Enter');
+  await press(website, 'Shift+Tab');
+  await expect(languages).toBeHidden();
+  await expect(website.locator(':focus')).toHaveCount(1);
+});
+
+test('whoever walks back through the market sees where they are', async ({ website }) => {
+  await website.goto('/');
+  await expect(website.getByTestId('offer-item').first()).toBeVisible();
+  await website.getByRole('contentinfo').getByRole('link').first().focus();
+  for (let step = 0; step < 40; step += 1) {
+    await press(website, 'Shift+Tab');
+    expect(await website.evaluate(isFocusInSight), `step ${step}`).toBe(true);
+  }
+});
+
+test('on the phone the keyboard stays on the open tab', async ({ sandbox, phone }) => {
+  await sandbox.signIn(phone, 'linh', '/phone');
+  await phone.getByRole('tab', { name: 'P2P' }).click();
+  await expect(phone.getByRole('heading', { name: 'Buy Bitcoin with VND' })).toBeAttached();
+  await phone.getByRole('tab', { name: 'Wallets' }).click();
+  await expect(phone.getByRole('heading', { name: 'Wallets' })).toBeAttached();
+  await phone.evaluate(() => (document.activeElement as HTMLElement).blur());
+  for (let step = 0; step < 12; step += 1) {
+    await press(phone, 'Tab');
+    expect(await phone.evaluate(isFocusInSight), `step ${step}`).toBe(true);
+  }
+});
+
+test('in the catalogue files arrive, menus let the keyboard go on, and a day can be taken back', async ({
+  sandbox,
+  website,
+}) => {
+  await sandbox.signIn(website, 'linh', '/catalogue');
+  await website.goto('/catalogue#FileUpload');
+  const chooser = website.waitForEvent('filechooser');
+  await website.getByRole('button', { name: 'Choose a picture' }).click();
+  await (await chooser).setFiles({ name: 'receipt.png', mimeType: 'image/png', buffer: Buffer.from('picture') });
+  const sent = website.getByRole('main').getByRole('button', { name: 'receipt.png' });
+  await expect(sent).toBeEnabled();
+  await expect(website.getByText(/wasn't uploaded/)).toBeHidden();
+
+  await website.goto('/catalogue#Form');
+  await website.getByRole('combobox', { name: 'Payment method' }).press('ArrowDown');
+  await press(website, 'Tab');
+  await expect(website.getByRole('option')).toHaveCount(0);
+  await expect(website.getByRole('main').locator(':focus')).toHaveRole('radio');
+
+  await website.goto('/catalogue#DatePicker');
+  const day = website.getByLabel('Date');
+  await day.fill('2027-03-01');
+  await day.fill('');
+  await press(website, 'Tab');
+  await expect(day).toHaveValue('');
+});
