@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 
-/** Two lines of a notice. */
-const SHORT = 40;
+/** A line of a notice. */
+const LINE = 20;
 
 /**
  * A long notice shows its beginning. Notices that take turns stand in one place, which is as high as the highest of them:
@@ -13,11 +14,12 @@ const SHORT = 40;
 export function Folded({ children }: { children: ReactNode }) {
   const [height, setHeight] = useState(0);
   const [isOpen, setOpen] = useState(false);
-  // A third line takes no more room than the button.
-  const isLong = height > SHORT + 24;
+  const short = useLgScreen() ? LINE : 2 * LINE;
+  // One more line takes no more room than the button.
+  const isLong = height > short + 24;
   return (
     <View>
-      <View style={isLong && !isOpen && styles.folded}>
+      <View style={isLong && !isOpen && [styles.folded, { maxHeight: short }]}>
         <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
       </View>
       {isLong && !isOpen && (
@@ -30,6 +32,6 @@ export function Folded({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  folded: { maxHeight: SHORT, overflow: 'hidden' },
+  folded: { overflow: 'hidden' },
   more: { alignSelf: 'flex-start', lineHeight: 24 },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { browserPage } from '@/platform/browserPage';
 import { isNativeApp } from '@/platform/target';
@@ -10,7 +10,12 @@ export const SkipLink = ({ to }: { to: string }) =>
   isNativeApp ? null : (
     <Pressable
       role="link"
-      onPress={() => browserPage.focus(to)}
+      // Without an address Enter would not press it. The address bar stays as it is.
+      {...({ href: `#${to}` } as PressableProps)}
+      onPress={event => {
+        event.preventDefault();
+        browserPage.focus(to);
+      }}
       style={({ focused }: { pressed: boolean; focused?: boolean }) => [styles.link, !focused && styles.unseen]}
     >
       <VText bold color="primaryA">

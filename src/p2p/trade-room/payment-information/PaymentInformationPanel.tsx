@@ -46,7 +46,9 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
     .join(', ');
   return (
     <View testID="payment-information" style={styles.panel}>
-      <VText heading={2} type="h6">{translate(isCard ? 'trade_card_payment' : titleKey(role, isPaying))}</VText>
+      <VText heading={2} type="h6">
+        {translate(isCard ? 'trade_card_payment' : titleKey(role, isPaying))}
+      </VText>
       <Facts>
         <Fact label={fiatAmountTitle(role, trade)}>
           <CopiableArea

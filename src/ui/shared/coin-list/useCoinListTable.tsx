@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import { translate } from '@/i18n/translate';
@@ -38,23 +39,22 @@ interface Column {
   draw(entry: CoinListEntry): ReactNode;
 }
 
-const columns = (): Column[] => [
+const columns = (isTiny: boolean): Column[] => [
   {
     field: 'coinName',
     title: translate('ui_coin'),
     flex: 4,
-    minWidth: 128,
-    draw: ({ coin, coinName }) => (
-      <CoinIconWithText icon={coin}>
-        <PlainText bold>{coinName ?? coin.toUpperCase()}</PlainText>
-      </CoinIconWithText>
-    ),
+    minWidth: isTiny ? 100 : 132,
+    draw: ({ coin, coinName }) => {
+      const name = <PlainText bold>{coinName ?? coin.toUpperCase()}</PlainText>;
+      return isTiny ? name : <CoinIconWithText icon={coin}>{name}</CoinIconWithText>;
+    },
   },
   {
     field: 'oneDayChange',
     title: translate('ui_one_day'),
     flex: 3,
-    minWidth: 78,
+    minWidth: 88,
     align: 'right',
     draw: ({ oneDayChange }) =>
       oneDayChange === undefined ? UNKNOWN : <PriceChangeDisplayer percentageOfChange={oneDayChange} textSize={14} />,
@@ -63,7 +63,7 @@ const columns = (): Column[] => [
     field: 'price',
     title: translate('price'),
     flex: 5,
-    minWidth: 114,
+    minWidth: 130,
     align: 'right',
     draw: ({ price }) =>
       price === undefined ? (
@@ -79,9 +79,11 @@ export const useCoinListTable = (
   coins: CoinListEntry[],
   updateSortingCriteria: (field: CoinListField) => void,
   order?: CoinOrder,
-): TableModel =>
-  useMemo(() => {
-    const drawn = columns();
+): TableModel => {
+  // No room for the coins' logos beside whole words and figures.
+  const isTiny = useWindowDimensions().width < 360;
+  return useMemo(() => {
+    const drawn = columns(isTiny);
     return {
       flatHeaders: drawn.map(({ field, title, flex, minWidth, align }) => ({
         id: field,
@@ -108,4 +110,5 @@ export const useCoinListTable = (
         }));
       },
     };
-  }, [coins, updateSortingCriteria, order]);
+  }, [coins, updateSortingCriteria, order, isTiny]);
+};
