@@ -9,7 +9,10 @@ for (const face of ['website', 'phone'] as const)
   }) => {
     const page = await open(face);
     const path = '/btc/vn/create-cross-country-trade-request';
-    await sandbox.signIn(page, 'chidi', face === 'phone' ? `/phone?link=${path}` : path);
+    await sandbox.signIn(page, 'chidi');
+    // The phone app stays in the market that its user chose last.
+    await page.evaluate(() => localStorage.setItem('phone:country-code', '"vn"'));
+    await page.goto(face === 'phone' ? `/phone?link=${path}` : path);
 
     const [chooser] = await Promise.all([
       page.waitForEvent('filechooser'),

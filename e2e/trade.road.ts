@@ -178,7 +178,7 @@ test('two people follow each other live, and the support team decides between th
 
   await press(buyer, 'I have paid the seller');
   await press(buyer, 'Yes');
-  await reads(seller, 'chidi says that the money is sent.');
+  await reads(seller, "chidi says they've sent the money.");
 
   await press(buyer, 'Something wrong?');
   const dispute = buyer.getByTestId('dialog-confirm');
