@@ -23,6 +23,7 @@ test('the keyboard skips the header, and its menus give the focus back', async (
 
   const languages = website.getByRole('radiogroup', { name: 'Language' });
   await market.press('Enter');
+  await expect(languages).toBeVisible();
   await press(website, 'Tab');
   await expect(languages.locator(':focus')).toHaveCount(1);
   await press(website, 'Escape');
@@ -30,6 +31,7 @@ test('the keyboard skips the header, and its menus give the focus back', async (
   await expect(market).toBeFocused();
 
   await market.press('Enter');
+  await expect(languages).toBeVisible();
   await press(website, 'Shift+Tab');
   await expect(languages).toBeHidden();
   await expect(website.locator(':focus')).toHaveCount(1);
