@@ -1,5 +1,5 @@
 import { COIN_CURRENCY_CONFIG, CURRENCY_FORMATS, CURRENCY_PRECISION } from '../env/globals';
-import { currencyToFiatToken, displayCurrency, isFiatCurrency } from './currencies';
+import { currencyToFiatToken, displayCurrency, isFiatCurrency, isFiatToken } from './currencies';
 import { type Amount, exactly } from './decimals';
 import { formatCurrency } from './numberText';
 import { getCoinPairRatePrecision } from './ratePrecision';
@@ -70,12 +70,16 @@ export function coinAmountParts(
   };
 }
 
+/** Tokens cost nearly the same as their money: what decides stands behind the decimal mark. */
+const TOKEN_PRICE: NumberTextOptions = { precision: 4, stripInsignificantZeros: true };
+
 export function fiatAmountParts(
   amount: Amount | null | undefined,
   currency: string,
-  options: NumberTextOptions = {},
+  asked: NumberTextOptions = {},
 ): AmountParts {
-  if (isAbsent(amount)) return absent(options);
+  if (isAbsent(amount)) return absent(asked);
+  const options = isFiatToken(asked.coinCurrency) ? { ...TOKEN_PRICE, ...asked } : asked;
   const { coinCurrency, useFiatToken } = options;
   const usual = coinCurrency
     ? getCoinPairRatePrecision(currency, coinCurrency)

@@ -127,6 +127,11 @@ test('money is written as its country writes it, with the sign first', () => {
   expect(formatFiatAmount(5000, 'vnd', { unitFormat: 'unit', useFiatToken: true })).toBe('5,000 VNDK');
 });
 
+test('the price of a token keeps the decimals that tell it from its money', () => {
+  const price = (amount: string) => formatFiatAmount(amount, 'VND', { coinCurrency: 'vndk', unitFormat: 'unit' });
+  expect([price('1.006'), price('0.994'), price('1')]).toEqual(['1.006 VND', '0.994 VND', '1 VND']);
+});
+
 test('an absent amount shows a dash, nothing or 0', () => {
   expect(formatCoinAmount(undefined, 'btc', { showDash: true, unitFormat: 'unit' })).toBe('--');
   expect(formatCoinAmount('abc', 'btc', { showEmptyString: true })).toBe('');

@@ -37,15 +37,14 @@ interface FiatTokenRateProps extends RateProps {
   isAsk?: boolean;
 }
 
-/** Tokens cost nearly the same as their money: what decides stands behind the decimal mark. */
-const FINE = { precision: 4, stripInsignificantZeros: true };
-
 /** What one of the exchange's own tokens of a currency costs or brings. */
 export const FiatTokenRate = withComponentMemo(
   ({ rate, currency, fiatToken, colorSuffix, currencyColor, isAsk }: FiatTokenRateProps) => {
     const size = useRateSize();
-    const money = <RichAmount {...FINE} amount={rate} currency={currency} currencyColor={currencyColor} />;
-    const token = <RichAmount {...FINE} amount={1} currency={fiatToken} currencyColor={currencyColor} />;
+    const money = (
+      <RichAmount amount={rate} currency={currency} coinCurrency={fiatToken} currencyColor={currencyColor} />
+    );
+    const token = <RichAmount stripInsignificantZeros amount={1} currency={fiatToken} currencyColor={currencyColor} />;
     return (
       <PlainText bold size={size} color={colorSuffix}>
         {isAsk ? money : token}

@@ -1,11 +1,4 @@
-import {
-  divide,
-  formatCoinAmount,
-  formatFiatAmount,
-  getDisplayPairCurrency,
-  isFiatToken,
-  subtract,
-} from '@/core/amounts';
+import { divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency, subtract } from '@/core/amounts';
 import type { Amount } from '@/core/market/records';
 import type { TradeRecord } from '../records';
 
@@ -55,13 +48,9 @@ const difference = (a: Amount = 0, b: Amount = 0) => Math.max(0, subtract(a, b))
 /** The price of one coin, as the two people agreed on it. */
 export function getTradePrice({ fiat_amount = 0, coin_amount = 0, coin_currency, fiat_currency }: Trade) {
   const price = divide(fiat_amount, coin_amount);
-  // Money of a wallet costs about 1: what differs is in the decimals.
-  const digits = isFiatToken(coin_currency)
-    ? { precision: 4, stripInsignificantZeros: true }
-    : { coinCurrency: coin_currency };
   return {
     price,
-    formattedPrice: formatFiatAmount(price, fiat_currency ?? '', digits),
+    formattedPrice: formatFiatAmount(price, fiat_currency ?? '', { coinCurrency: coin_currency }),
     displayedPairCurrency: getDisplayPairCurrency(fiat_currency, coin_currency),
   };
 }

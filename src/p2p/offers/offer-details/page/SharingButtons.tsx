@@ -12,7 +12,7 @@ export function SharingButtons({ offer }: { offer: OfferRecord }) {
     ...getCurrentCoinsName(),
     offerType: toUpperCase(translate(offer_type)),
     coinCurrency: toUpperCase(coin_currency),
-    pricePerCoin: formatFiatAmount(price_per_coin, currency),
+    pricePerCoin: formatFiatAmount(price_per_coin, currency, { coinCurrency: coin_currency }),
     currency: toUpperCase(currency),
   });
   const sharingUrl = `${getDomainWithCurrentModeAndCountry()}/offers/${id}-${canonical_name}`;
