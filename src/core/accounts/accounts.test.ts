@@ -14,6 +14,7 @@ import currentFiat, {
   selectAvailableCoinBalance,
   selectBalancesState,
   selectEstimatedBalanceInBtc,
+  selectOwnAccount,
 } from '.';
 import {
   fetchAllCoinAccounts,
@@ -56,6 +57,14 @@ test('the next user of a device gets nothing of the last one, neither kept nor o
   await pause(100);
   expect(currentFiat.currentFiatAccount()).toBeUndefined();
   expect([selectAccountInfo(state(), linh.id), selectAccountInfo(state(), chidi.id)]).toEqual([undefined, undefined]);
+});
+
+test("tokens of a country's money are those in its wallet", async () => {
+  const { store, state } = start();
+  server.answers('/api/v1/fiat_accounts/me', fiatAccount('2000000'));
+  store.dispatch(fetchCoinAccount({ coinCurrency: 'vndk' }));
+  await waitFor(() => expect(selectOwnAccount(state(), 'vndk')?.available_balance).toBe('2000000'));
+  expect(server.requests.map(({ path }) => path)).toEqual(['/api/v1/fiat_accounts/me?currency=vnd']);
 });
 
 test('an answer that was overtaken by a newer one brings no old balance back', async () => {

@@ -1,5 +1,11 @@
 import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
-import { getCurrentCoins, isCoinCurrency, isFiatWalletTechnicallyPossible, toLowerCase } from '@/core/amounts';
+import {
+  getCurrentCoins,
+  isCoinCurrency,
+  isFiatToken,
+  isFiatWalletTechnicallyPossible,
+  toLowerCase,
+} from '@/core/amounts';
 import { reportError } from '@/core/analytics';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { selectServerEnv } from '@/core/env';
@@ -27,6 +33,7 @@ import {
 } from './actions';
 import { accountKey } from './currentFiatAccount';
 import type { AnyAccount, CoinAccount, FiatAccount } from './records';
+import { walletOf } from './selectors';
 
 export function* watchAccountManager() {
   yield* takeEvery(fetchCoinAccount, endsRefresh(handleFetchCoinAccount));
@@ -48,8 +55,9 @@ const nextQuestion = () => {
 
 export function* handleFetchCoinAccount({ payload }: ActionOf<typeof fetchCoinAccount>) {
   const { coinCurrency, coinLayer = '' } = payload;
-  const asked = nextQuestion();
   try {
+    if (isFiatToken(coinCurrency)) return yield* loadFiatAccount(walletOf(coinCurrency));
+    const asked = nextQuestion();
     const query = { coin_currency: coinCurrency, coin_layer: coinLayer };
     const account = yield* call(get<CoinAccount>, '/api/v1/coin_accounts/me', query);
     yield* put(preAssignNewAccount({ account, asked }));

@@ -1,4 +1,4 @@
-import { add, ammTokensGroup, toLowerCase } from '@/core/amounts';
+import { add, ammTokensGroup, fiatTokenToCurrency, isFiatToken, toLowerCase } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import { selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
@@ -13,9 +13,13 @@ export const selectAccountInfo = (state: RootState, userId?: number): AccountInf
 export const selectCoinAccount = (state: RootState, userId: number | undefined, currency: string) =>
   selectAccountInfo(state, userId)?.[currency]?.account;
 
+/** The wallet that holds a currency: tokens ("vndk") lie in that of their money ("vnd"). */
+export const walletOf = (currency: string) =>
+  isFiatToken(currency) ? toLowerCase(fiatTokenToCurrency(currency)) : currency;
+
 /** What the signed-in user has in a currency; nothing while signed out or not loaded yet. */
 export const selectOwnAccount = (state: RootState, currency: string) =>
-  selectCoinAccount(state, selectUserId(state), currency);
+  selectCoinAccount(state, selectUserId(state), walletOf(currency));
 
 /** The account of the country's own money. */
 export const selectFiatCoinAccount = (state: RootState, userId?: number) =>

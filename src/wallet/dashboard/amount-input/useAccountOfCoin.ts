@@ -1,6 +1,6 @@
 import { useCoinAccount } from '@/core/accounts/hooks';
 import { getCoinWithdrawalFee } from '@/core/accounts/withdrawalFees';
-import { type Amount, fiatTokenToCurrency, isFiatToken, toLowerCase } from '@/core/amounts';
+import { type Amount, isFiatToken } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 
 interface Wanted {
@@ -10,11 +10,10 @@ interface Wanted {
   withdrawalFee?: Amount;
 }
 
-/** From which account an amount is paid, and what sending it costs. Tokens of a country's money lie in its wallet. */
+/** From which account an amount is paid, and what sending it costs. */
 export function useAccountOfCoin({ coinCurrency, withdrawalFee }: Wanted) {
   const usual = useServerEnv('coin_currency', 'btc');
   const coin = coinCurrency ?? usual;
-  const isToken = isFiatToken(coin);
-  const coinAccount = useCoinAccount(isToken ? toLowerCase(fiatTokenToCurrency(coin)) : coin);
-  return { coin, coinAccount, withdrawalFee: isToken ? 0 : (withdrawalFee ?? getCoinWithdrawalFee(coin)) };
+  const coinAccount = useCoinAccount(coin);
+  return { coin, coinAccount, withdrawalFee: isFiatToken(coin) ? 0 : (withdrawalFee ?? getCoinWithdrawalFee(coin)) };
 }
