@@ -1,11 +1,11 @@
 import { useField, useFormikContext } from 'formik';
 
 /**
- * Ties a text field to the form's value of this name. An empty field that is left is not yet wrong: its words would
- * push away the button that is being pressed.
+ * Ties a text field to the form's value of this name. What is wrong is said once the form is sent, not when the field
+ * is left: the words would push away the box or the button that is being pressed.
  */
 export function useTextField(name: string) {
-  const [{ value }, { error, touched }, { setTouched }] = useField<string>(name);
+  const [{ value }, { error, touched }] = useField<string>(name);
   const { setFieldValue } = useFormikContext();
   return {
     name,
@@ -13,6 +13,5 @@ export function useTextField(name: string) {
     setFieldValue,
     hasError: Boolean(touched && error),
     message: error,
-    onBlur: () => void (value && setTouched(true)),
   };
 }

@@ -15,18 +15,22 @@ import { useTextField } from '../fields/useTextField';
 
 const user = { symbol: 'user' };
 
-export const UsernameInput = ({ handleSubmit }: { handleSubmit: () => void }) => (
-  <VTextInput
-    {...useTextField('username')}
-    label={{ label: translate('username'), colon: true, bold: false }}
-    placeholder={translate('account_username_required_placeholder')}
-    support={{ icon: user }}
-    size="lg"
-    autoComplete="username"
-    autoFocus
-    onSubmitEditing={handleSubmit}
-  />
-);
+export function UsernameInput({ handleSubmit }: { handleSubmit: () => void }) {
+  const field = useTextField('username');
+  return (
+    <VTextInput
+      {...field}
+      setFieldValue={(name, typed) => field.setFieldValue(name, typed.toLowerCase())}
+      label={{ label: translate('username'), colon: true, bold: false }}
+      placeholder={translate('account_username_required_placeholder')}
+      support={{ icon: user }}
+      size="lg"
+      autoComplete="username"
+      autoFocus
+      onSubmitEditing={handleSubmit}
+    />
+  );
+}
 
 interface ReferrerUsernameInputProps {
   handleSubmit: () => void;
