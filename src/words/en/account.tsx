@@ -31,7 +31,7 @@ export const account = {
   login_referee_receive: ({ amount }: Values<'amount'>) => `You've been invited: start trading and get ${amount}.`,
   login_create_account: 'Create account',
   login_referral_title: 'Who invited you?',
-  login_referral_intro: 'You opened an invitation link. Check that the name is right, or continue without it.',
+  login_referral_intro: 'You opened an invitation link. Tell us who sent it, or continue without a name.',
   login_referral_nobody: 'No one invited me',
   account_username_is_required: 'Enter a username.',
   account_invalid_username: 'Use 3 to 20 lower-case letters, digits or underscores, starting with a letter.',

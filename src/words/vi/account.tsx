@@ -36,7 +36,7 @@ export const account: Translated<typeof english> = {
   login_create_account: 'Tạo tài khoản',
   login_referral_title: 'Ai đã giới thiệu bạn?',
   login_referral_intro:
-    'Bạn đã mở một liên kết giới thiệu. Hãy kiểm tra tên bên dưới, hoặc tiếp tục mà không cần tên này.',
+    'Bạn đã mở một liên kết giới thiệu. Hãy cho biết ai đã gửi liên kết, hoặc tiếp tục mà không cần nhập tên.',
   login_referral_nobody: 'Không ai giới thiệu tôi',
   account_username_is_required: 'Nhập tên người dùng.',
   account_invalid_username: 'Dùng 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, bắt đầu bằng chữ cái.',
