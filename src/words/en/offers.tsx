@@ -32,6 +32,8 @@ export const offers = {
   market_offers: ({ count }: Values<'count'>) => `${count} offers, best price first`,
   market_offer_for: ({ amount }: Values<'amount'>) => `1 offer for ${amount}`,
   market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `${count} offers for ${amount}`,
+  // Behind the number of offers.
+  market_only_currency: ({ currency }: Values<'currency'>) => `only those in ${currency}`,
   market_all_coins: 'All coins',
   market_buy_best: 'Buy from the best offer',
   market_sell_best: 'Sell to the best offer',

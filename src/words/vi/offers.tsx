@@ -33,6 +33,7 @@ export const offers: Translated<typeof english> = {
   market_offers: ({ count }: Values<'count'>) => `${count} quảng cáo, giá tốt trước`,
   market_offer_for: ({ amount }: Values<'amount'>) => `1 quảng cáo cho ${amount}`,
   market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `${count} quảng cáo cho ${amount}`,
+  market_only_currency: ({ currency }: Values<'currency'>) => `chỉ quảng cáo bằng ${currency}`,
   market_all_coins: 'Tất cả coin',
   market_buy_best: 'Mua với giá tốt nhất',
   market_sell_best: 'Bán với giá tốt nhất',

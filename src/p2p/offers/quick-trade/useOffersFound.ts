@@ -3,7 +3,8 @@ import { selectCurrentUserName } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { useMarketCountry } from '../filters/useMarketCountry';
 import { selectOffersList } from '../offers-list';
-import type { OfferType } from '../records';
+import type { OfferRecord, OfferType } from '../records';
+import { bestForReader } from './bestForReader';
 import { selectQuickTrade } from './slice';
 
 /** What there is for whoever wants to buy or sell a coin: for the amount they typed or, without one, in the whole market. */
@@ -22,7 +23,7 @@ export function useOffersFound({ coin, side }: { coin: string; side: OfferType }
   const front = isSearch ? offersIds.map(id => search.offers[id]) : (list.front ?? []);
   return {
     /** That somebody else has: nobody trades with themselves. */
-    best: front.find(offer => offer && offer.username !== reader),
+    best: bestForReader(front.filter(offer => offer && offer.username !== reader) as OfferRecord[]),
     /** Absent until it is known. */
     count: isSearch ? offersIds.length : offers && (list.meta?.total_items ?? offersIds.length),
     /** The search and for what it was; nothing while the whole market is shown. */

@@ -1,6 +1,7 @@
-import { formatUniAmount } from '@/core/amounts';
+import { displayCurrency, formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
+import { EVERYWHERE } from '../../filters/marketTypes';
 import { useOffersFound } from '../../quick-trade/useOffersFound';
 import type { BoardProps } from './board';
 
@@ -10,9 +11,12 @@ export function OffersCount({ market }: Pick<BoardProps, 'market'>) {
   if (!count) return null;
   const { amount, currency = market.coin } = search?.answered ?? {};
   const sought = formatUniAmount(amount, currency, { unitFormat: 'unit', stripInsignificantZeros: true });
+  const found = translate(`market_offer${count === 1 ? '' : 's'}${search ? '_for' : ''}`, { count, amount: sought });
+  // An amount of money is looked for in that money alone, whatever countries were asked for.
+  const isNarrowed = search?.answered.currency && search.answered.countryCode === EVERYWHERE;
   return (
     <VText type="l4" color="text500">
-      {translate(`market_offer${count === 1 ? '' : 's'}${search ? '_for' : ''}`, { count, amount: sought })}
+      {isNarrowed ? `${found} · ${translate('market_only_currency', { currency: displayCurrency(currency) })}` : found}
     </VText>
   );
 }
