@@ -2,13 +2,14 @@ import { put } from 'typed-redux-saga';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import { waitForTimeOut } from '@/core/env/timers';
 import { askEarly } from '@/core/http';
+import { isMarketDrawn } from '@/platform/splash';
 import { loadOffers } from '../offers-list/actions';
 import { OFFERS_PATH, queryOf } from '../offers-list/request';
 import type { OffersRequest } from '../records';
 
 let first: OffersRequest | undefined;
 let arriving: Promise<void> | undefined;
-/** Who waits longer sees the rest of the page first. */
+/** Who waits longer with nothing to read sees the rest of the page first. */
 const LONGEST_WAIT = 1000;
 
 /**
@@ -35,4 +36,5 @@ export function* showFirstOffers() {
 }
 
 /** A page that is drawn when they are there begins with them, in the place where the server had drawn them. */
-export const firstOffersArrived = () => arriving && Promise.race([arriving, waitForTimeOut(LONGEST_WAIT)]);
+export const firstOffersArrived = () =>
+  isMarketDrawn() ? arriving : arriving && Promise.race([arriving, waitForTimeOut(LONGEST_WAIT)]);
