@@ -1,3 +1,4 @@
+import type Big from 'big.js';
 import { COIN_CURRENCY_CONFIG, CURRENCY_FORMATS, CURRENCY_PRECISION } from '../env/globals';
 import { currencyToFiatToken, displayCurrency, isFiatCurrency, isFiatToken } from './currencies';
 import { type Amount, exactly } from './decimals';
@@ -15,6 +16,8 @@ export interface NumberTextOptions {
   roundUp?: boolean;
   /** Shows an amount that would read as 0 with as many decimals as its first digit needs. */
   recalculatePrecicionIfZero?: boolean;
+  /** Shows of an amount below 1 at least the first digits, cut down: 0.019 is neither 0.01 nor 0.02. */
+  keepsFirstDigits?: boolean;
   showPlusSign?: boolean;
   /** What an absent amount shows: "--", nothing, or 0 without either. */
   showDash?: boolean;
@@ -37,13 +40,20 @@ export interface AmountParts {
   symbolFirst?: boolean;
 }
 
+const FIRST_DIGITS = 3;
+
+/** The decimals that the first digits of an amount below 1 need; none for any other. */
+const decimalsOfFirstDigits = ({ c: digits, e: exponent }: Big) =>
+  exponent < 0 ? Math.min(digits.length, FIRST_DIGITS) - 1 - exponent : 0;
+
 function numberText(amount: Amount, precision: number, options: NumberTextOptions) {
   const { maxPrecision = precision, stripInsignificantZeros: strip = false, roundUp = false } = options;
   const shown = Math.min(precision, maxPrecision);
   const exact = exactly(normalizeAmountString(amount));
   const reads0 = exact && !exact.eq(0) && !/[1-9]/.test(formatCurrency(amount, shown, { roundUp }));
   const firstDigit = reads0 && options.recalculatePrecicionIfZero ? -exact.e : 0;
-  const text = formatCurrency(amount, Math.max(shown, firstDigit), { strip, roundUp });
+  const firstDigits = exact && options.keepsFirstDigits ? decimalsOfFirstDigits(exact) : 0;
+  const text = formatCurrency(amount, Math.max(shown, firstDigit, firstDigits), { strip, roundUp });
   return options.showPlusSign && exact?.gt(0) ? `+${text}` : text;
 }
 

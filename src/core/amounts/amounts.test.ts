@@ -146,6 +146,17 @@ test('an amount too small for its decimals can show its first digit', () => {
   expect(formatCoinAmount(0.00042, 'usdt')).toBe('0.00');
 });
 
+test.each([
+  ['0.00999', '0.00999'],
+  ['0.01900000', '0.019'],
+  ['-0.0199999', '-0.0199'],
+  ['0.5', '0.50'],
+  ['1.019', '1.01'],
+  ['0', '0.00'],
+])('a small amount keeps its first digits: %s is %s', (amount, text) => {
+  expect(formatCoinAmount(amount, 'usdt', { keepsFirstDigits: true })).toBe(text);
+});
+
 test('rates between coins have the decimals of their pair', () => {
   const rateOf = (sourceCoin: string, destinationCoin: string, rate: number) =>
     formatCoinRate({ sourceCoin, destinationCoin, rate });

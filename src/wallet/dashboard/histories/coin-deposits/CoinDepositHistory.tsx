@@ -45,7 +45,9 @@ const CoinDepositItem = ({ deposit }: { deposit: CoinDeposit }) => {
   return (
     <View style={styles.item}>
       <View>
-        <VText bold>{`${formatCoinAmount(coin_amount, coin_currency)} ${displayCurrency(coin_currency)}`}</VText>
+        <VText
+          bold
+        >{`${formatCoinAmount(coin_amount, coin_currency, { keepsFirstDigits: true })} ${displayCurrency(coin_currency)}`}</VText>
         <VText type="l5" color="text500">
           {formatDateTime(created_at_timestamp)}
         </VText>

@@ -38,7 +38,7 @@ function TransactionRow({ transaction, currency }: { transaction: CoinTransactio
   const stateGo = useStateGo();
   const { amount, created_at_timestamp, animateClass } = transaction;
   const isGain = Number(amount) > 0;
-  const amountText = renderHideBalance(amount, currency, { showPlusSign: true });
+  const amountText = renderHideBalance(amount, currency, { showPlusSign: true, keepsFirstDigits: true });
   const isHidden = useIsBalanceHidden();
   const target = getStateGoTransactionParams(transaction);
   const leadsTo = target && isBuilt(target.type, target.payload) ? target : undefined;

@@ -45,7 +45,7 @@ function useBalanceLook(amount: Amount) {
 const WalletAvailableBalance = memo(({ currency, amount }: Block) => {
   const { isNothing, color } = useBalanceLook(amount);
   // What is there never reads as nothing.
-  const options = { recalculatePrecicionIfZero: true, stripInsignificantZeros: isNothing };
+  const options = { keepsFirstDigits: true, stripInsignificantZeros: isNothing };
   return (
     <VerticalLayout.Item testID={`${currency}-available-balance`}>
       <PlainText testID="available-balance" size={16} bold={!isNothing} color={color}>
@@ -78,7 +78,7 @@ const WalletFrozenBalance = memo(
   ({ currency, amount, hiddenFromWalletPageBalance }: Block & Pick<Props, 'hiddenFromWalletPageBalance'>) => {
     const isPartHidden = useServerEnv('hide_specific_frozen_balance_from_wallet_page');
     const shown = isPartHidden ? subtract(amount, hiddenFromWalletPageBalance ?? Number.NaN) : amount;
-    const text = renderHideBalance(shown, currency);
+    const text = renderHideBalance(shown, currency, { keepsFirstDigits: true });
     // Too little to be seen is nothing to be told of.
     if (!(Number(shown) > 0) || formatUniAmount(shown, currency) === formatUniAmount(0, currency)) return null;
     return (

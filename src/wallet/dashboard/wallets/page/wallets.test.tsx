@@ -156,7 +156,7 @@ test('while one price is missing there is no total, but a reason and a way to as
 test('what is left of a visit to another market is no wallet, and little money is not none', async () => {
   answers([coinAccount('kovra', '0.00999')], [fiatAccount('0'), fiatAccount('0', { currency: 'usd' })]);
   open();
-  expect(await screen.findByText('0.009')).toBeOnTheScreen();
+  expect(await screen.findByText('0.00999')).toBeOnTheScreen();
   expect(rows()).toEqual(['vnd', 'btc', 'eth', 'usdt', 'kovra']);
 });
 
