@@ -93,16 +93,19 @@ export const login: SandboxFeature = sandbox => {
           'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',
         ),
       );
+    const place = placeOf(request, email);
+    // The mail speaks the language of the page that its link opens.
+    const words = (english: string, vietnamese: string) => (place.endsWith('-vi') ? vietnamese : english);
     const home = `${request.protocol}://${request.headers.host}`;
     operator.send({
       kind: 'mail',
       to: email,
-      subject: said('Log in to Vantorix', 'Đăng nhập vào Vantorix'),
-      text: said(
+      subject: words('Log in to Vantorix', 'Đăng nhập vào Vantorix'),
+      text: words(
         "Press the link to log in. It works once and expires in 30 minutes. If you didn't ask for it, you can ignore this email.",
         'Nhấn vào liên kết để đăng nhập. Liên kết chỉ dùng được một lần và hết hạn sau 30 phút. Nếu bạn không yêu cầu, hãy bỏ qua email này.',
       ),
-      link: `${home}/${placeOf(request, email)}/login/${admit({ email })}`,
+      link: `${home}/${place}/login/${admit({ email })}`,
     });
     return true;
   });

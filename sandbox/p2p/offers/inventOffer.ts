@@ -132,7 +132,7 @@ export function inventOffer(
     ...way,
     payment_descriptions: banks.join(', '),
     payment_time: random.pick([15, 15, 30, 45]),
-    terms_of_trade: random.pick(terms),
+    terms_of_trade: random.pick(terms[side]),
     auto_reply_message: '',
     tags: random.next() < 0.4 ? some(random, tradingSettings.all_offer_tags ?? [], 2) : [],
     tds_deduction_ratio: country === 'in' && side === 'buy' ? '0.01' : null,

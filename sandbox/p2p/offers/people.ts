@@ -58,8 +58,8 @@ export const comments = [
   said('Our third trade, and still very good.', 'Giao dịch lần thứ ba, vẫn rất tốt.'),
 ];
 
-/** What owners ask of those who take their offers. */
-export const terms = [
+/** What those who sell ask of those who buy from them. */
+const sellersTerms = [
   said(
     'Please pay from an account in your own name. I release as soon as the money has arrived.',
     'Vui lòng chuyển từ tài khoản đứng tên bạn. Tôi mở khóa ngay khi nhận được tiền.',
@@ -78,3 +78,20 @@ export const terms = [
   ),
   '',
 ];
+
+/** What those who buy tell those who sell to them. */
+const buyersTerms = [
+  said(
+    'I pay from an account in my own name. Please release as soon as the money has arrived.',
+    'Tôi chuyển từ tài khoản đứng tên tôi. Vui lòng mở khóa ngay khi nhận được tiền.',
+  ),
+  said(
+    'Please check your account details before you open the trade. I pay within ten minutes.',
+    'Vui lòng kiểm tra thông tin tài khoản trước khi mở giao dịch. Tôi chuyển tiền trong vòng mười phút.',
+  ),
+  said('I am here from 8 in the morning until 11 at night.', 'Tôi có mặt từ 8 giờ sáng đến 11 giờ đêm.'),
+  said('I pay the full amount at once.', 'Tôi chuyển đủ trong một lần.'),
+  '',
+];
+
+export const terms = { sell: sellersTerms, buy: buyersTerms };

@@ -26,7 +26,7 @@ export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook,
         trade,
         seller,
         said(
-          `${buys} says the money is sent. Check your account.`,
+          `${buys} says they've sent the money. Check your account.`,
           `${buys} báo đã chuyển tiền. Hãy kiểm tra tài khoản.`,
         ),
       );

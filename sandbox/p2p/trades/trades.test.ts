@@ -181,7 +181,7 @@ test('whoever looks at something else is told that the money was sent, and of a 
   await as('linh')('POST', '/api/v1/messages', { trade_ref: ref, content: 'Hello' });
   await as('linh')('POST', `/api/v1/trades/${ref}/mark_as_paid`);
   expect(notices.of(seller).map(({ message }) => message)).toEqual(
-    expect.arrayContaining([expect.stringContaining('linh wrote to you'), expect.stringContaining('money is sent')]),
+    expect.arrayContaining([expect.stringContaining('linh wrote to you'), expect.stringContaining('sent the money')]),
   );
 });
 
