@@ -36,7 +36,8 @@ test('a game that cannot start says so, and can be tried again or left', async (
   expect(await screen.findByText('https://game.test/en?code=c1')).toBeOnTheScreen();
 });
 
-test('a game that nobody knows is no empty screen', () => {
+test('a game that nobody knows is no empty screen, and no dead end', () => {
   open('foo');
-  expect(screen.getByText("We can't find this game.")).toBeOnTheScreen();
+  expect(screen.getByText("We can't find this game")).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Go to the home page' })).toBeOnTheScreen();
 });

@@ -4,7 +4,7 @@ import { helpArticle, marketingEmail, siteName } from '@/ui/markup/addresses';
 
 export const community = {
   // Games
-  game_unknown: "We can't find this game.",
+  game_unknown: "We can't find this game",
   game_refused: "You can't play this game right now.",
 
   // Inviting friends

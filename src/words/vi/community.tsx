@@ -5,7 +5,7 @@ import type { community as english } from '../en/community';
 
 export const community: Translated<typeof english> = {
   // Games
-  game_unknown: 'Không tìm thấy trò chơi này.',
+  game_unknown: 'Không tìm thấy trò chơi này',
   game_refused: 'Hiện bạn chưa chơi được trò chơi này.',
 
   // Inviting friends
