@@ -72,7 +72,7 @@ export const navigation = {
   tab_trades: 'Trades',
   tab_offers: 'My offers',
   tab_account: 'Account',
-  footer_promise: 'Coins stay locked until both sides are done.',
+  footer_promise: 'In every trade, coins stay locked until the seller is paid.',
   chat: 'Chat',
   post: 'Post',
   verify: 'Verify',

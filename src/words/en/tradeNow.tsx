@@ -13,6 +13,8 @@ export const tradeNow = {
   trade_title_seller_awaiting: ({ coin }: Facts) => `Deposit the ${coin} you're selling`,
   trade_title_seller_aborted: "This trade didn't start",
   trade_title_seller_awaiting_fiat: "Waiting for the buyer's money",
+  trade_title_seller_paid: 'Check your bank account',
+  trade_title_seller_card_given: 'Redeem the gift card',
   trade_title_seller_aborted_fiat: "This trade didn't start",
 
   // What happens next, and who has to act
@@ -133,7 +135,8 @@ export const tradeNow = {
   trade_do_not_accept: "I can't pay right now",
   trade_command_under_way: "Your connection is slow. We're still working on it, so you don't need to press again.",
   trade_keep: 'Keep the trade',
-  trade_open_with: ({ partner }: Values<'partner'>) => `Your open trade with ${partner}`,
+  trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're buying ${coin} from ${partner}`,
+  trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're selling ${coin} to ${partner}`,
   trade_go_to: 'Go to the trade',
   trade_may_be_old: "We can't reach the exchange right now, so this may have changed. We keep trying.",
   trade_not_found: "We can't find this trade. Check its number.",

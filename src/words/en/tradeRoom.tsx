@@ -207,7 +207,7 @@ export const tradeRoom = {
 
   // Disputes
   dispute_trade_dispute: 'Open a dispute',
-  dispute_trade_confirm_have_problem: 'What is wrong?',
+  dispute_trade_confirm_have_problem: 'What went wrong?',
   dispute_trade_confirm_dont_see_deposit: "I haven't received the money",
   dispute_trade_confirm_dont_see_depositor_name: "The sender's name is missing or different",
   dispute_trade_buyer_sent_incorrect_amount: 'The buyer sent the wrong amount',
@@ -287,7 +287,7 @@ export const tradeRoom = {
   // Paying
   bank_payment_ref: 'Transfer message',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
-    `The seller banks with ${bank_name}. Pay from your account at ${bank_name}, so your money arrives right away.`,
+    `The seller banks with ${bank_name}. Pay from a ${bank_name} account if you have one: it arrives right away.`,
   mesh_bank_name_failed_auto_suggestion: ({
     bank_name,
     suggested_bank_name,

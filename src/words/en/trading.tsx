@@ -199,7 +199,7 @@ export const trading = {
   trade_banks_rest_at_night:
     'A transfer to another bank late in the evening may not arrive until the next morning. Your coins stay locked for you.',
   trade_deposit_needs_details: 'Tell us more about your transfer so we can find it',
-  trade_faster_next_time: 'How to be faster next time',
+  trade_faster_next_time: 'Make your next trade faster',
 
   // Chat
   chat_with: 'Chat with',

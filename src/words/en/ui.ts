@@ -69,6 +69,7 @@ export const ui = {
   deposit: 'Deposit',
   withdraw: 'Withdraw',
   history: 'History',
+  share_on: ({ network }: Values<'network'>) => `Share on ${network}`,
   buy: 'Buy',
   sell: 'Sell',
   price: 'Price',

@@ -73,7 +73,7 @@ export const navigation: Translated<typeof english> = {
   tab_trades: 'Giao dịch',
   tab_offers: 'Quảng cáo',
   tab_account: 'Tài khoản',
-  footer_promise: 'Coin được khóa cho đến khi cả hai bên hoàn tất.',
+  footer_promise: 'Trong mọi giao dịch, coin được khóa cho đến khi người bán nhận được tiền.',
   chat: 'Trò chuyện',
   post: 'Bài viết',
   verify: 'Xác minh',

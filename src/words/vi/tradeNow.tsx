@@ -13,6 +13,8 @@ export const tradeNow: Translated<typeof english> = {
   trade_title_seller_awaiting: ({ coin }: Facts) => `Hãy nạp ${coin} cần bán`,
   trade_title_seller_aborted: 'Giao dịch không bắt đầu',
   trade_title_seller_awaiting_fiat: 'Đang chờ tiền của người mua',
+  trade_title_seller_paid: 'Hãy kiểm tra tài khoản ngân hàng',
+  trade_title_seller_card_given: 'Hãy nạp thẻ quà tặng',
   trade_title_seller_aborted_fiat: 'Giao dịch không bắt đầu',
 
   // What happens next, and who has to act
@@ -136,7 +138,8 @@ export const tradeNow: Translated<typeof english> = {
   trade_do_not_accept: 'Tôi không trả được lúc này',
   trade_command_under_way: 'Kết nối của bạn đang chậm. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
   trade_keep: 'Giữ giao dịch',
-  trade_open_with: ({ partner }: Values<'partner'>) => `Giao dịch đang mở với ${partner}`,
+  trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang mua ${coin} từ ${partner}`,
+  trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang bán ${coin} cho ${partner}`,
   trade_go_to: 'Đến giao dịch',
   trade_may_be_old: 'Chưa kết nối được với sàn nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
   trade_not_found: 'Không tìm thấy giao dịch này. Vui lòng kiểm tra mã giao dịch.',

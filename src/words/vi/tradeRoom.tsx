@@ -211,7 +211,7 @@ export const tradeRoom: Translated<typeof english> = {
 
   // Disputes
   dispute_trade_dispute: 'Mở khiếu nại',
-  dispute_trade_confirm_have_problem: 'Bạn gặp vấn đề gì?',
+  dispute_trade_confirm_have_problem: 'Đã xảy ra vấn đề gì?',
   dispute_trade_confirm_dont_see_deposit: 'Tôi chưa nhận được tiền',
   dispute_trade_confirm_dont_see_depositor_name: 'Tên người chuyển bị thiếu hoặc không khớp',
   dispute_trade_buyer_sent_incorrect_amount: 'Người mua chuyển sai số tiền',
@@ -290,7 +290,7 @@ export const tradeRoom: Translated<typeof english> = {
   // Paying
   bank_payment_ref: 'Nội dung chuyển khoản',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
-    `Người bán dùng ngân hàng ${bank_name}. Hãy chuyển từ tài khoản của bạn tại ${bank_name} để tiền đến ngay.`,
+    `Người bán dùng ngân hàng ${bank_name}. Nếu bạn có tài khoản ${bank_name}, hãy chuyển từ đó: tiền sẽ đến ngay.`,
   mesh_bank_name_failed_auto_suggestion: ({
     bank_name,
     suggested_bank_name,

@@ -204,7 +204,7 @@ export const trading: Translated<typeof english> = {
   trade_banks_rest_at_night:
     'Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới. Coin vẫn được khóa cho bạn.',
   trade_deposit_needs_details: 'Cho chúng tôi biết thêm về lần chuyển tiền này để chúng tôi tìm thấy',
-  trade_faster_next_time: 'Cách giao dịch nhanh hơn lần sau',
+  trade_faster_next_time: 'Giao dịch nhanh hơn vào lần tới',
 
   // Chat
   chat_with: 'Trò chuyện với',

@@ -70,6 +70,7 @@ export const ui: Translated<typeof english> = {
   deposit: 'Nạp',
   withdraw: 'Rút',
   history: 'Lịch sử',
+  share_on: ({ network }: Values<'network'>) => `Chia sẻ lên ${network}`,
   buy: 'Mua',
   sell: 'Bán',
   price: 'Giá',

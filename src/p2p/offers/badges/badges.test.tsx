@@ -5,7 +5,7 @@ import { PaymentMethod, SpeedBadge, TrustBadge } from '.';
 
 test.each([
   [1.01, 'Instant'],
-  [1, 'Safe'],
+  [1, 'Good reviews'],
   [0.9, 'Warning'],
   [0.61, 'Warning'],
   [0.6, 'Risky'],

@@ -13,8 +13,9 @@ import { OfferedTokenRate } from './OfferedTokenRate';
 import { PaymentInfo } from './PaymentInfo';
 import { Reviews } from './Reviews';
 import { TotalAmount } from './TotalAmount';
-import { TradeCompletionTimeV2Point1 } from './TradeCompletionTime';
+import { UsualTime } from './TradeCompletionTime';
 import { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
+import { usualTime } from './usualTime';
 
 type Props = Omit<OfferBodyDrawingProps, 'isMdScreen'>;
 
@@ -29,8 +30,10 @@ const Price = ({ offer }: Pick<Props, 'offer'>) =>
     </VText>
   );
 
-const CompletionTime = ({ offer: { trade_completion_time: time } }: Pick<Props, 'offer'>) =>
-  typeof time === 'number' ? <TradeCompletionTimeV2Point1 time={time} /> : null;
+const CompletionTime = ({ offer }: Pick<Props, 'offer'>) => {
+  const text = usualTime(offer);
+  return text ? <UsualTime text={text} /> : null;
+};
 
 const Total = ({ displayTotalAmount }: Pick<Props, 'displayTotalAmount'>) =>
   displayTotalAmount ? <TotalAmount displayTotalAmount={displayTotalAmount} /> : null;

@@ -29,17 +29,21 @@ const V2 = ({ time = 0 }: TradeCompletionTimeProps) => (
 );
 
 /** For rows that are the newest themselves. */
-export const TradeCompletionTimeV2Point1 = ({ time = 0 }: TradeCompletionTimeProps) => (
+export const UsualTime = ({ text }: { text?: string }) => (
   <VText type={useLgScreen() && isWeb ? 'l4' : 'l5'} color="text500" testID="completion-time">
-    {usualTime(time)}
+    {text}
   </VText>
+);
+
+const V2Point1 = ({ time = 0 }: TradeCompletionTimeProps) => (
+  <UsualTime text={usualTime({ trade_completion_time: time })} />
 );
 
 /** How long trades with this offer usually take. */
 export const TradeCompletionTime = inGenerations('TradeCompletionTime', {
   classic: Classic,
   v2: V2,
-  'v2.1': TradeCompletionTimeV2Point1,
+  'v2.1': V2Point1,
 });
 
 const styles = StyleSheet.create({

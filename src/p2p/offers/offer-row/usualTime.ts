@@ -1,9 +1,19 @@
 import { translate } from '@/i18n';
+import type { OfferRecord } from '../records';
 
-/** How long trades usually take. Without seconds: nobody can count on them. */
-export function usualTime(seconds: number) {
+/** How long something takes, without seconds: nobody can count on them. */
+export function roughTime(seconds: number) {
   const minutes = Math.max(Math.round(seconds / 60), 1);
   return minutes < 90
-    ? translate('offer_usually_minutes', { count: minutes })
-    : translate('offer_usually_hours', { count: Math.round(minutes / 60) });
+    ? translate('short_minutes', { count: minutes })
+    : translate('short_hours', { count: Math.round(minutes / 60) });
+}
+
+/** How long trades with an offer usually take; those paid from the money wallet are done as they open. */
+export function usualTime({
+  payment_method,
+  trade_completion_time: seconds,
+}: Partial<Pick<OfferRecord, 'payment_method' | 'trade_completion_time'>>) {
+  if (payment_method === 'fiat_wallet') return translate('offer_instant');
+  return typeof seconds === 'number' ? translate('offer_usually', { time: roughTime(seconds) }) : undefined;
 }

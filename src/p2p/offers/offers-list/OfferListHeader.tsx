@@ -28,7 +28,7 @@ export const OfferListHeader = ({ offerType = 'sell' }: OfferListHeaderProps) =>
       <Label>{`${translate('price')}, ${translate(offerType === 'sell' ? 'lowest_to_highest' : 'highest_to_lowest')}`}</Label>
     </View>
     <View style={[spanStyle(3), styles.last]}>
-      <Label>{`${translate('trade')}, ${translate('referal_ads_title_second')}`}</Label>
+      <Label>{translate('referal_ads_title_second')}</Label>
     </View>
   </View>
 );

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/amounts';
-import { formatDurationInSymbols } from '@/core/dates';
 import { translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
+import { roughTime } from '../offer-row/usualTime';
 import type { PublicProfile } from '../records';
 import { classColors, feedbackClass } from './statusClass';
 
 /** How much somebody has traded here, how well, how fast, and with how many. */
 export function TradingSummary({ profile }: { profile: PublicProfile }) {
   const { released_trades_count: trades = 0, trade_partners_count: partners = 0, feedback_summary } = profile;
+  const { trade_completion_time: usual } = profile;
   const good = feedback_summary?.avg;
   const isInOneRow = useMdScreen();
   const figure = (label: string, value: string, color?: AnyColor) => (
@@ -27,7 +28,7 @@ export function TradingSummary({ profile }: { profile: PublicProfile }) {
     <View style={styles.figures}>
       {figure(translate('tradeCount'), formatNumber(trades), 'green600')}
       {figure(translate('trader_good_reviews'), good ? `${good}%` : '--', classColors[feedbackClass(good) ?? 'base'])}
-      {figure(translate('trade_completion_time'), formatDurationInSymbols(profile.trade_completion_time) ?? '--')}
+      {figure(translate('trade_completion_time'), typeof usual === 'number' ? roughTime(usual) : '--')}
       {figure(translate('partnerCount'), formatNumber(partners), 'green600')}
     </View>
   );

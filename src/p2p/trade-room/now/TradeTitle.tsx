@@ -3,7 +3,7 @@ import { selectUserP2PV2Enabled } from '@/core/session';
 import { VText } from '@/ui/kit/VText';
 import { useTradeTitle } from '../model';
 import type { TradeWithRole } from '../records';
-import { titleOfStatus } from './situation';
+import { titleOfStatus, titleOfTask } from './situation';
 
 /** What a trade is about at this moment, in a few words. */
 export function TradeTitle({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
@@ -11,7 +11,7 @@ export function TradeTitle({ tradeWithRole }: { tradeWithRole: TradeWithRole }) 
   const { title } = useTradeTitle(tradeWithRole, isNewer);
   return (
     <VText heading={1} testID="trade-title" bold {...(isNewer ? { type: 'h5' } : { size: 24 })}>
-      {title || titleOfStatus(tradeWithRole)}
+      {titleOfTask(tradeWithRole) || title || titleOfStatus(tradeWithRole)}
     </VText>
   );
 }

@@ -59,6 +59,12 @@ export const titleOfStatus = (one: TradeWithRole) =>
     ? translate(`trade_title_${one.role}_${one.trade.status as Untitled}`, factsOf(one))
     : '';
 
+/** The title for a seller who has to look for the money: to them nobody else is "checking the payment". */
+export const titleOfTask = ({ role, trade }: TradeWithRole) =>
+  role === 'seller' && trade.status === 'paid'
+    ? translate(cardOf(trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid')
+    : '';
+
 /** Whether the money or the coin is what this person thinks of now; neither when the trade came to nothing. */
 const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin'>>> = {
   buyer: {

@@ -39,7 +39,7 @@ export function OpenTrades() {
 function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
-  const { trade, partner } = tradeWithRole;
+  const { trade, partner, role } = tradeWithRole;
   const { ref, coin_currency: mode } = trade;
   useEffect(() => {
     dispatch(subscribeTradeChannel(ref));
@@ -48,15 +48,17 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
 
   const deadline = paymentDeadline(tradeWithRole);
   const amount = amountThatMatters(tradeWithRole);
+  const amountText = amount && `${amount.formattedAmount} ${displayCurrency(amount.currency)}`;
+  const what = translate(`trade_open_${role}`, { partner: partner.username, coin: displayCurrency(mode) });
   return (
     <Card style={styles.card}>
       <View style={styles.words}>
         <VText type="l4" color="text600">
-          {translate('trade_open_with', { partner: partner.username })}
+          {what}
         </VText>
         <TradeTitle tradeWithRole={tradeWithRole} />
         <View style={styles.facts}>
-          {amount && <VText>{`${amount.formattedAmount} ${displayCurrency(amount.currency)}`}</VText>}
+          {amountText && <VText>{amountText}</VText>}
           {deadline !== undefined && (
             <IconWithText icon="clock">
               <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} withHour />
@@ -66,6 +68,8 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
       </View>
       <Button
         title={translate('trade_go_to')}
+        // Several cards may stand here: each button says which trade it opens.
+        accessibilityLabel={[translate('trade_go_to'), what, amountText].filter(Boolean).join(', ')}
         onPress={() => stateGo({ type: 'root.trade', payload: { ref, mode } })}
       />
     </Card>

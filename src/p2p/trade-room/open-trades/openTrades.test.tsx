@@ -13,12 +13,21 @@ test('an open trade leads back to its page, says how it stands, and goes when it
   server.answers('/api/v2/trades', { trades: [trade()] });
   const { store } = renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 1 })));
-  expect(await screen.findByText('Your open trade with minhanh')).toBeOnTheScreen();
+  expect(await screen.findByText("You're buying BTC from minhanh")).toBeOnTheScreen();
   expect(screen.getByRole('timer')).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'Go to the trade' })).toBeOnTheScreen();
+  expect(
+    screen.getByRole('button', { name: /^Go to the trade, You're buying BTC from minhanh, \d/ }),
+  ).toBeOnTheScreen();
 
   const channel = '3:trade_T1';
   const data = { channel, event: 'updated', trade_with_role: trade({ status: 'cancelled_automatically' }) };
   act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
-  await waitFor(() => expect(screen.queryByText('Your open trade with minhanh')).toBeNull());
+  await waitFor(() => expect(screen.queryByText("You're buying BTC from minhanh")).toBeNull());
+});
+
+test('a seller who has to look for the money reads that, not that somebody else checks', async () => {
+  server.answers('/api/v2/trades', { trades: [trade({ status: 'paid' }, { role: 'seller' })] });
+  renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
+  expect(await screen.findByText("You're selling BTC to linh")).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: 'Check your bank account' })).toBeOnTheScreen();
 });

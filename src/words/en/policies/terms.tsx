@@ -31,10 +31,7 @@ const sections: Section[] = [
     "Only send coins on the network shown with the address. Coins sent on another network or to a wrong address are usually lost, and we can't get them back.",
     "Once a withdrawal has been sent to its network, it can't be stopped. We may hold a deposit or withdrawal while we check where the money comes from.",
   ],
-  [
-    '7. Fees',
-    "You'll see all our fees before you confirm. Networks and banks may charge their own. Our current fees are on the Fees page.",
-  ],
+  ['7. Fees', "You'll see all our fees before you confirm. Networks and banks may charge their own."],
   [
     '8. Risks',
     'Coin prices move fast, and you can lose what you put in. Nothing on Vantorix is financial advice. Only trade with money you can afford to lose.',
@@ -45,7 +42,7 @@ const sections: Section[] = [
   ],
   [
     '10. Closing an account',
-    "You can close your account in Settings at any time, once your trades are finished and your wallets are empty. We may lock or close an account that breaks these terms. What's yours stays yours, unless a court or the law decides otherwise.",
+    "You can ask support to close your account at any time, once your trades are finished and your wallets are empty. We may lock or close an account that breaks these terms. What's yours stays yours, unless a court or the law decides otherwise.",
   ],
   [
     '11. What we are responsible for',

@@ -31,10 +31,7 @@ const sections: Section[] = [
     'Chỉ gửi coin qua mạng hiển thị cùng địa chỉ. Coin gửi qua mạng khác hoặc sai địa chỉ thường bị mất và chúng tôi không thể lấy lại.',
     'Lệnh rút đã gửi lên mạng thì không thể dừng. Chúng tôi có thể tạm giữ lệnh nạp hoặc rút để kiểm tra nguồn tiền.',
   ],
-  [
-    '7. Phí',
-    'Bạn luôn thấy phí của chúng tôi trước khi xác nhận. Mạng và ngân hàng có thể thu phí riêng. Mức phí hiện hành có trên trang Phí.',
-  ],
+  ['7. Phí', 'Bạn luôn thấy phí của chúng tôi trước khi xác nhận. Mạng và ngân hàng có thể thu phí riêng.'],
   [
     '8. Rủi ro',
     'Giá coin biến động nhanh và bạn có thể mất số tiền đã bỏ ra. Nội dung trên Vantorix không phải lời khuyên tài chính. Chỉ giao dịch bằng số tiền mà bạn chấp nhận được nếu mất.',
@@ -45,7 +42,7 @@ const sections: Section[] = [
   ],
   [
     '10. Đóng tài khoản',
-    'Bạn có thể đóng tài khoản trong Cài đặt bất cứ lúc nào sau khi các giao dịch đã xong và ví đã trống. Chúng tôi có thể khóa hoặc đóng tài khoản vi phạm điều khoản; tài sản của bạn vẫn là của bạn, trừ khi tòa án hoặc pháp luật quyết định khác.',
+    'Bạn có thể yêu cầu bộ phận hỗ trợ đóng tài khoản bất cứ lúc nào sau khi các giao dịch đã xong và ví đã trống. Chúng tôi có thể khóa hoặc đóng tài khoản vi phạm điều khoản; tài sản của bạn vẫn là của bạn, trừ khi tòa án hoặc pháp luật quyết định khác.',
   ],
   [
     '11. Trách nhiệm của chúng tôi',

@@ -65,12 +65,11 @@ function Result({ market, input, best = {} as OfferRecord }: Props & { best?: Of
 }
 
 function Who({ offer }: { offer: OfferRecord }) {
-  const { username, currency, trade_completion_time: time } = offer;
+  const { username, currency } = offer;
   const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: ', ' });
-  const usually = typeof time === 'number' && usualTime(time);
   return (
     <VText type="l4" color={useGeneration() === 'classic' ? 'lightPurple800' : 'text500'} align="center">
-      {[username, paymentName, usually].filter(Boolean).join(' · ')}
+      {[username, paymentName, usualTime(offer)].filter(Boolean).join(' · ')}
     </VText>
   );
 }

@@ -3,6 +3,7 @@ import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { pmTranslate, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { OfferTag } from '../../offer-row';
+import { roughTime } from '../../offer-row/usualTime';
 import type { OfferRecord } from '../../records';
 
 interface OfferAdvertisementProps {
@@ -34,8 +35,8 @@ export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementP
           </Fact>
         )}
         {typeof usual === 'number' && (
-          <Fact label={translate('trade_completion_time')}>
-            {translate('offer_minutes_to_pay', { minutes: Math.max(Math.round(usual / 60), 1) })}
+          <Fact label={translate('offer_whole_trade_takes')}>
+            {offer.payment_method === 'fiat_wallet' ? translate('offer_instant') : roughTime(usual)}
           </Fact>
         )}
         <Fact label={translate(offer_type === 'sell' ? 'offer_available' : 'offer_still_wanted')}>
