@@ -2,7 +2,6 @@ import * as effects from 'redux-saga/effects';
 import { call, put, select, takeEvery, throttle } from 'typed-redux-saga';
 import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
 import { reportError, sendEventLog } from '@/core/analytics';
-import { cacheFlashMessage } from '@/core/flash/cache';
 import { ApiError, get } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
@@ -10,7 +9,6 @@ import { fetchNotifications } from '@/core/notifications/actions';
 import { messagesMissed, socketClient } from '@/core/socket';
 import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/storage';
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
-import { translate } from '@/i18n';
 import { logoutIntercom } from '@/platform/supportMessenger';
 import { setLoyaltyData } from '@/rewards/actions';
 import { accessDevicesLoaded } from '@/verification/actions';
@@ -124,8 +122,8 @@ function* handleUnauthorizedError() {
   yield* onLogOut();
   if (routesMap?.[type]?.data?.access !== 'user') return;
   yield* put(setAfterLoginState({ type, payload, query, leftBy }));
-  cacheFlashMessage({ type: 'info', text: translate('session_ended') });
-  yield* put(stateGo({ type: 'root.login' }));
+  // The page says it above its form: a notice would cover the form until it is closed.
+  yield* put(stateGo({ type: 'root.login', payload: { reason: 'session_ended' } }));
 }
 
 function* onLogOut() {
@@ -139,9 +137,10 @@ function* forgetUser() {
   const steps = [
     effects.put(logUserOut()),
     effects.put(setUserLoading(false)),
+    // Before anything that takes time: what was under way ends here, and has nothing more to say.
+    effects.put(reinitializeReducers()),
     effects.call(logoutIntercom),
     effects.call(socketClient.reconnect),
-    effects.put(reinitializeReducers()),
     effects.call(jstorage.forgetUser),
     effects.call(clearCookiesForTest),
     effects.call(flushStore),

@@ -1,16 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { takeEvery } from 'redux-saga/effects';
 import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
 import { rootSlice, updateServerEnvAction } from '@/core/env';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
-import { flashMessagesSlice } from '@/core/flash';
+import { flashMessagesSlice, selectFlashMessages } from '@/core/flash';
 import { selectLocation } from '@/core/location';
 import { NOT_FOUND, stateGo } from '@/core/location/actions';
 import type { PageProps } from '@/core/location/records';
-import { setCurrentUser } from '@/core/session/actions';
+import { requestUnauthorizedError, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
+import { userLogout } from '../deep-link/actions';
 import { examplePages, page } from '../examplePages';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { offerPages } from '../router/pageList';
@@ -76,6 +78,35 @@ test('a private page opens after the login that it asked for', async () => {
   fireEvent.press(screen.getByText('Let me in'));
   expect(await screen.findByText('News, page 2')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText('Let me in')).toBeNull());
+});
+
+test('where a session ends, one line above the form says so', async () => {
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
+  act(() => void store.dispatch(stateGo({ type: 'root.notifications' })));
+  await screen.findByText(/^News/);
+  act(() => void store.dispatch(requestUnauthorizedError()));
+  expect(await screen.findByText('session_ended')).toBeOnTheScreen();
+  expect(selectFlashMessages(store.getState())).toEqual([]);
+});
+
+test('logging out needs no page, whose code may be out of reach', async () => {
+  const fetchPage = jest.fn(() => Promise.reject(new Error('No line')));
+  offerPages({ ...examplePages, 'root.logout': fetchPage });
+  const store = start();
+  await screen.findByText('Market of btc');
+  const dispatched = jest.fn();
+  void store.addFeature({
+    routines: {
+      *logout() {
+        yield takeEvery(userLogout.type, dispatched);
+      },
+    },
+  });
+  act(() => void store.dispatch(stateGo({ type: 'root.logout' })));
+  await waitFor(() => expect(dispatched).toHaveBeenCalledTimes(1));
+  expect(fetchPage).not.toHaveBeenCalled();
 });
 
 test('who leaves the login without logging in does not end on the private page', async () => {
