@@ -95,7 +95,12 @@ for (const face of ['website', 'phone'] as const) {
     await expect(page.getByText('Welcome to Vantorix.')).toBeVisible();
     expect(await kept()).toContain('linh');
 
-    await open(page, face, '/home/vn-en/logout');
+    if (face === 'phone') {
+      // A link from outside logs nobody out.
+      await page.goto('/phone');
+      await page.getByRole('button', { name: 'Menu' }).click();
+      await page.getByRole('button', { name: 'Log out' }).click();
+    } else await page.goto('/home/vn-en/logout');
     await expect.poll(kept).not.toContain('linh');
     const cookies = async () => (await page.context().cookies()).map(({ name }) => name);
     await expect.poll(cookies).not.toContain('session'); // the server is told after the screen is clear

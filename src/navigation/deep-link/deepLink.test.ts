@@ -29,7 +29,7 @@ test.each([
     '/btc/vn/login',
     [
       setMode('btc'),
-      setCountryAndLocaleCode({ country: 'vn', locale: 'vi' }),
+      setCountryAndLocaleCode({ country: 'vn' }),
       stateGo({ type: 'root.offers', payload: { address: '/btc/vn/login' } }),
     ],
   ],

@@ -21,7 +21,8 @@ export function loginActions(link: LinkParts): Action[] {
   if (kind === 'logout') actions.push(userLogout());
   if (COIN_CURRENCY_CONFIG.p2p_coins?.includes(coin)) actions.push(NativeAppActions.setMode(coin));
   if (SERVER_ENV.countries?.includes(country)) {
-    const locale = language.join('-') || SERVER_ENV.country_locale?.[country];
+    // A link without a language leaves the reader's own.
+    const locale = language.join('-') || undefined;
     actions.push(NativeAppActions.setCountryAndLocaleCode({ country, locale }));
   }
   // Without a token it is the address of the login page.

@@ -8,7 +8,7 @@ import { setUserLoading } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type Action, assignStore, createAppStore } from '@/core/store';
 import { setAddressReader } from '@/navigation/deep-link';
-import { userLogout } from '@/navigation/deep-link/actions';
+import { loginToken, userLogout } from '@/navigation/deep-link/actions';
 import { openURL } from '@/platform/openURL';
 import { watchNativeApp } from './routine';
 
@@ -93,14 +93,17 @@ test('a link waits for the end of a change of country, also of one that failed',
 });
 
 test.each([
-  ['https://own.test/home/vn/logout', true],
-  ['vantorix://own.test/home/vn/logout', true],
-  ['https://stranger.test/home/vn/logout', false],
-  ['vantorix:///home/vn/logout', false],
-])('%s signs out: %s', async (link, signsOut) => {
+  ['/home/vn/logout', userLogout, true],
+  ['https://own.test/home/vn/logout', userLogout, false],
+  ['vantorix://own.test/home/vn/logout', userLogout, false],
+  ['https://own.test/home/vn/login/ONE', loginToken, true],
+  ['vantorix://own.test/home/vn/login/TWO', loginToken, true],
+  ['https://stranger.test/home/vn/login/THREE', loginToken, false],
+  ['vantorix:///home/vn/login/FOUR', loginToken, false],
+])('%s changes the session as %p: %s', async (link, { type }, does) => {
   const app = await openApp();
   await app.put(openDeepLink(link));
-  expect(app.has(userLogout.type)).toBe(signsOut);
+  expect(app.has(type)).toBe(does);
 });
 
 test('of an opened link, analytics learns the name of the page alone', async () => {

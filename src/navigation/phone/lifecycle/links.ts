@@ -7,7 +7,7 @@ import { selectLocation } from '@/core/location';
 import { selectIsUserLoading } from '@/core/session';
 import { setUserLoading } from '@/core/session/actions';
 import type { ActionOf, RootState } from '@/core/store';
-import { DeepLinkFactory } from '@/navigation/deep-link';
+import { DeepLinkFactory, type DeepLinkService } from '@/navigation/deep-link';
 import {
   addDeepLinkListener,
   getInitialDeepLink,
@@ -61,8 +61,7 @@ export function* handleOpenDeepLink({ payload: link }: ActionOf<typeof openDeepL
     const service = DeepLinkFactory.build(link);
     // The link itself may hold what signs somebody in, or confirms a sale.
     sendEventLog('Open Deep Link', { payload: service ? matchAddress(service.path).type : 'none' });
-    // A stranger's login link would sign the reader into the stranger's account. Only the app itself opens bare paths.
-    if (service?.changesSession && service.protocol && !(yield* call(getOwnHosts)).includes(service.host)) return;
+    if (service?.changesSession && !(yield* mayChangeSession(service))) return;
     for (const action of service?.createActions() ?? []) {
       if ((yield* select((state: RootState) => selectLocation(state))).reloadCountryAndLocale)
         yield* take(renderCountryAndLocale);
@@ -71,6 +70,15 @@ export function* handleOpenDeepLink({ payload: link }: ActionOf<typeof openDeepL
   } catch (error) {
     reportError(error); // the user stays where they are
   }
+}
+
+/**
+ * Only the app itself opens bare paths. From outside, a stranger's login link would sign the reader into the stranger's
+ * account, and no mail of ours asks anybody to log out.
+ */
+function* mayChangeSession({ protocol, host, pathComponents }: DeepLinkService) {
+  if (!protocol) return true;
+  return pathComponents[2] === 'login' && (yield* call(getOwnHosts)).includes(host);
 }
 
 /** A link inside the app: pages of the exchange open here, all others in the phone's browser or its mail program. */
