@@ -29,6 +29,9 @@ export function openRooms(domains: Domains, users: Users): Rooms {
   let closedUntil = 0;
   const io = new Server(first, {
     serveClient: false,
+    // A line can die without a word. Somebody may be paying meanwhile: both ends notice within 15 seconds.
+    pingInterval: 10_000,
+    pingTimeout: 5_000,
     cors: { origin: true, credentials: true },
     allowRequest: (request, answer) => answer(null, Date.now() >= closedUntil && domains.mayAnswer(request)),
   });

@@ -1,9 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
+import { selectUserId } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import { assignStore, createAppStore, dispatchAction, reinitializeReducers } from '@/core/store';
+import { setToaster } from '@/core/toast';
 import { server } from '@/testing/server';
 import { paymentDeadline, selectTradeByRefValue, selectTradeProcessing, selectTradeThread, tradeFeature } from '.';
 import {
@@ -11,6 +13,7 @@ import {
   loadMessage,
   loadTrade,
   markTradeAsPaid,
+  setIsTermsOfTradeConfirmed,
   submitMessage,
   subscribeMessageChange,
   subscribeTradeChannel,
@@ -18,6 +21,7 @@ import {
 } from './actions';
 import { message, trade } from './example';
 import type { TradeWithRole } from './records';
+import { selectIsTermsOfTradeConfirmed } from './state';
 
 const linh = { id: 3, username: 'linh' };
 
@@ -131,6 +135,50 @@ test('news count as news, also when the device sets its clock back', async () =>
   arrives(trade({ status: 'paid' }));
   expect(status()).toBe('paid');
   jest.restoreAllMocks();
+});
+
+test('a trade that was cancelled on a dead line is found out while it runs, and then left in peace', async () => {
+  jest.useFakeTimers();
+  try {
+    const { status } = await start();
+    server.answers('/api/v1/trades/T1', trade({ status: 'cancelled' }));
+    await jest.advanceTimersByTimeAsync(13_000);
+    expect(status()).toBe('cancelled');
+    const asked = server.requests.length;
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(server.requests).toHaveLength(asked);
+  } finally {
+    dispatchAction(reinitializeReducers());
+    jest.useRealTimers();
+  }
+});
+
+test('a command on which the session turns out to be over has nothing more to say', async () => {
+  const { store } = await start();
+  const notice = jest.fn();
+  setToaster({ show: notice, hide: () => {} });
+  server.refuses(markAsPaid, 'Log in first.', { method: 'POST', status: 401 });
+  store.dispatch(markTradeAsPaid({ ref: 'T1' }));
+  await waitFor(() => expect(selectUserId(store.getState())).toBeUndefined());
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(notice).not.toHaveBeenCalled();
+  setToaster(undefined);
+});
+
+test('terms stay agreed to after an ended session, for whoever agreed alone', async () => {
+  const { store, status } = await start();
+  store.dispatch(setIsTermsOfTradeConfirmed(true));
+  await new Promise(resolve => setTimeout(resolve, 20));
+  const isAgreedFor = async (user: typeof linh) => {
+    store.dispatch(reinitializeReducers());
+    server.answers('/api/v1/users/me', user);
+    store.dispatch(setCurrentUser(user));
+    store.dispatch(loadTrade({ ref: 'T1', silent: true }));
+    await waitFor(() => expect(status()).toBe('unpaid'));
+    return selectIsTermsOfTradeConfirmed(store.getState());
+  };
+  expect(await isAgreedFor({ id: 4, username: 'chidi' })).toBe(false);
+  expect(await isAgreedFor(linh)).toBe(true);
 });
 
 test('what was asked for before a logout reaches nobody after it', async () => {

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { gtmTracker, reportError, sendEventLog } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
 import { askUntilAnswered, failureOf, get, mayHaveBeenDone, segment } from '@/core/http';
@@ -7,13 +7,14 @@ import { stateGo } from '@/core/location/actions';
 import { selectUserId } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import { type SocketMessage, subscribe } from '@/core/socket';
-import type { ActionOf, RootState } from '@/core/store';
+import type { Action, ActionOf, RootState } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { storeFiatDeposit } from '@/wallet/fiat/deposit/actions';
 import { type loadTrade, loadTradeError, loadTradeSuccess, tradeMayBeOld } from '../actions';
 import { isTradeClosed } from '../model/status';
 import type { TradeWithRole } from '../records';
-import { selectTradeByRefValue } from '../state/trade';
+import { selectTradeByRef, selectTradeByRefValue } from '../state/trade';
+import { recallTerms } from './agreedTerms';
 import { showBankWarning } from './bankWarning';
 
 /** When something was asked or heard. A device's clock can be set back: which came later is counted. */
@@ -48,6 +49,7 @@ export function* getTrade({ payload }: ActionOf<typeof loadTrade>) {
       yield* enterCoinOf(trade, from_list);
       gtmTracker.addEvent('inTrade', { ref });
     }
+    yield* recallTerms(ref);
     yield* keepTrade(trade);
     yield* showBankWarning(trade);
   } catch (thrown) {
@@ -99,7 +101,27 @@ export function* askAgain({ payload: ref }: ActionOf<typeof tradeMayBeOld>) {
 /** Hears of every change of a trade until the returned function is called. */
 export function* joinTrade(ref: string) {
   const channel = `${yield* select(selectUserId)}:trade_${ref}`;
-  return yield* subscribe({ channel, event: 'updated', callback: handleTradeUpdated });
+  const leave = yield* subscribe({ channel, event: 'updated', callback: handleTradeUpdated });
+  const watch = yield* fork(mistrustSilence, ref);
+  return () => {
+    watch.cancel();
+    leave();
+  };
+}
+
+/** In ms: after so long without news the line may be dead, and nobody has said so. */
+const SILENCE = 12_000;
+
+/** Nobody must go on paying a trade that was cancelled unheard: while it runs, silence is a reason to ask. */
+function* mistrustSilence(ref: string) {
+  const isNews = (action: { type: string }) =>
+    action.type === loadTradeSuccess.type && (action as Action<TradeWithRole>).payload.ref === ref;
+  for (;;) {
+    const { news } = yield* race({ news: take(isNews), silence: delay(SILENCE) });
+    const { trade: known, mayBeOld } = (yield* select(selectTradeByRef(ref))) ?? {};
+    // One that may be old is being asked for already.
+    if (!news && known && !mayBeOld && !isTradeClosed(known.trade.status)) yield* refreshTrade(ref);
+  }
 }
 
 export function* handleTradeUpdated({ trade_with_role: news }: SocketMessage<{ trade_with_role: TradeWithRole }>) {

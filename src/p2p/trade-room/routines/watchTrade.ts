@@ -2,7 +2,7 @@ import { fork, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { markWarningAsSeen } from '../../trading/pre-trade/actions';
 import { onMarkWarningAsSeen } from '../../trading/pre-trade/feature';
-import { createTrade } from '../../trading/trade-create/actions';
+import { createTrade, createTradeSuccess } from '../../trading/trade-create/actions';
 import { onCreatingTrade } from '../../trading/trade-create/feature';
 import {
   buyCoinBasedOnBest,
@@ -13,6 +13,7 @@ import {
   refreshChat,
   remindTrader,
   reviewed,
+  setIsTermsOfTradeConfirmed,
   submitFeedback,
   submitMessage,
   submitTradeReport,
@@ -26,6 +27,7 @@ import {
 } from '../actions';
 import { fetchOpenTrades } from '../open-trades/routine';
 import type { TradeCommand } from '../records';
+import { keepConfirmedTerms, keepTermsOfOpened } from './agreedTerms';
 import { handleRemindTrader, makeTradeRequest } from './commands';
 import { fetchFeedback, postFeedback, postTradeReport, rememberReview } from './judgements';
 import { keepFollowing } from './keepFollowing';
@@ -44,6 +46,8 @@ export function* watchTrade() {
     join: joinTrade,
     catchUp: refreshTrade,
   });
+  yield* takeEvery(setIsTermsOfTradeConfirmed, keepConfirmedTerms);
+  yield* takeEvery(createTradeSuccess, keepTermsOfOpened);
   yield* takeEvery(subscribeFiatWithdrawal, onSubscribeFiatWithdrawalChannel);
 
   yield* takeEvery(loadFeedback, fetchFeedback);

@@ -1,7 +1,7 @@
 import { selectOwnAccount } from '@/core/accounts';
 import { selectServerEnv } from '@/core/env';
 import { ApiError } from '@/core/http';
-import { defineSlice, type RootState, throttleTimeFast } from '@/core/store';
+import { defineSlice, type RootState } from '@/core/store';
 import { createTradeSuccess } from '../../trading/trade-create/actions';
 import {
   buyCoinBasedOnBest,
@@ -87,11 +87,6 @@ export const tradeSlice = defineSlice<TradeState>({
     on(createTradeSuccess, (state, opened) => (opened ? confirmTerms(state, opened.ref) : state));
   },
   resetAtLogout: true,
-  // Terms that somebody has read do not stand between them and the payment once more.
-  persist: {
-    throttle: throttleTimeFast,
-    write: ({ isTermsOfTradeConfirmed }) => ({ isTermsOfTradeConfirmed }),
-  },
 });
 
 export const selectTrade = (state: RootState) => tradeSlice.select(state);
