@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
   picture: { flexGrow: 1, flexShrink: 1 },
   text: { flexShrink: 1 },
   own: { alignItems: 'flex-end' },
-  bubble: { padding: 16, borderRadius: 12 },
+  // A long word, such as a link, is as wide as the row and no wider.
+  bubble: { padding: 16, borderRadius: 12, maxWidth: '100%' },
 });

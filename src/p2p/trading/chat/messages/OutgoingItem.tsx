@@ -22,7 +22,7 @@ export function OutgoingItem({ outgoing: { message, hasFailed }, onSendAgain }: 
   return (
     <MessageRow prefs={OWN} name={name}>
       <View testID="outgoing-message" style={styles.message}>
-        <View style={!hasFailed && styles.onItsWay}>
+        <View style={[styles.bubble, !hasFailed && styles.onItsWay]}>
           {'content' in message ? (
             <MessageBox bgColor={OWN.msgBgColor} content={message.content} />
           ) : (
@@ -51,6 +51,7 @@ export function OutgoingItem({ outgoing: { message, hasFailed }, onSendAgain }: 
 
 const styles = StyleSheet.create({
   message: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
+  bubble: { maxWidth: '100%' },
   onItsWay: { opacity: 0.6 },
   failure: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   again: { paddingVertical: 12 },
