@@ -4,6 +4,7 @@ import type { TradeRecord, TradeWithRole } from '../records';
 import {
   getTradeHeaderContent,
   getTradeHeaderSubTitle,
+  getTradePrice,
   getTradeQuantitySend,
   getTradeStatusText,
   getTradeTitle,
@@ -82,4 +83,11 @@ test('who sends what, and until when', () => {
   expect(paymentDeadline(trade({ payment_seconds_to_deadline: '90' }, { known_at: 1000 }))).toBe(91_000);
   expect(hasAvailableBalance({ available_balance: '0.5' }, '1')).toBe(false);
   expect([tradePhase('picked'), tradePhase('aborted_fiat')]).toEqual(['', 'cancelled']);
+});
+
+test.each([
+  ['the price of the offer, though the coin is cut', '100000', '0.00006089', 1642176000],
+  ['another price that the two agreed on', '101000', '0.00006089', 101000 / 0.00006089],
+])('a trade shows %s', (_, fiat_amount, coin_amount, price) => {
+  expect(getTradePrice(trade({ fiat_amount, coin_amount }).trade).price).toBeCloseTo(price, 0);
 });

@@ -1,4 +1,5 @@
 import { divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency, subtract } from '@/core/amounts';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import type { Amount } from '@/core/market/records';
 import type { TradeRecord } from '../records';
 
@@ -45,9 +46,21 @@ export const getTradeTdsDeduction = (isTaker: boolean, trade: Trade) =>
 
 const difference = (a: Amount = 0, b: Amount = 0) => Math.max(0, subtract(a, b));
 
-/** The price of one coin, as the two people agreed on it. */
-export function getTradePrice({ fiat_amount = 0, coin_amount = 0, coin_currency, fiat_currency }: Trade) {
-  const price = divide(fiat_amount, coin_amount);
+/**
+ * The price of one coin, as the two people agreed on it. The amount of coin is cut, so that dividing by it gives a price
+ * that nobody has seen: the offer's own stands wherever the cut explains the difference.
+ */
+function agreedPrice({ fiat_amount = 0, coin_amount = 0, coin_currency = '', offer_data }: Trade) {
+  const divided = divide(fiat_amount, coin_amount);
+  const ofOffer = Number(offer_data?.price_per_coin);
+  const lastDigit = 10 ** -(COIN_CURRENCY_CONFIG.precision_digits?.[coin_currency] ?? 8);
+  const isCutOnly = Math.abs(ofOffer - divided) * Number(coin_amount) <= ofOffer * lastDigit;
+  return isCutOnly ? ofOffer : divided;
+}
+
+export function getTradePrice(trade: Trade) {
+  const { coin_currency, fiat_currency } = trade;
+  const price = agreedPrice(trade);
   return {
     price,
     formattedPrice: formatFiatAmount(price, fiat_currency ?? '', { coinCurrency: coin_currency }),
