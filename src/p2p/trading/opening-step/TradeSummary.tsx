@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { OfferPrice } from '@/p2p/offers/offer-price';
+import { namesIn, OfferPrice } from '@/p2p/offers/offer-price';
+import type { OfferRecord } from '@/p2p/offers/records';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -16,7 +17,7 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
   const offer = useSelector(selectPreparedTradeOffer);
   const origin = useSelector(selectPreparedTradeOrigin);
   if (!trade || !offer) return null;
-  const { offer_type, coin_currency: coin, currency, username, payment_method: paymentMethod } = offer;
+  const { offer_type, coin_currency: coin, currency, username } = offer;
   const buys = offer_type === 'sell';
   const money = formatFiatAmount(trade.fiat_amount, currency, { unitFormat: 'unit' });
   const coins = `${formatCoinAmount(trade.coin_amount, coin)} ${displayCurrency(coin)}`;
@@ -37,12 +38,24 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
           <Fact label={translate('price')}>
             <OfferPrice offer={offer} variant="none" hasToggleUsdPrice={false} />
           </Fact>
-          <Fact label={translate('offer_payment_method')}>{paymentNameOf({ paymentMethod, currency })}</Fact>
+          <Fact label={translate('offer_payment_method')}>{waysToPay(offer)}</Fact>
         </Facts>
       )}
     </Card>
   );
 }
+
+/** An offer can take several services, or kinds of gift cards. */
+const waysToPay = ({ payment_method, gift_card_type, currency }: OfferRecord) =>
+  namesIn(payment_method)
+    .map((paymentMethod, _, { length }) =>
+      paymentNameOf({
+        paymentMethod,
+        currency: length === 1 ? currency : undefined,
+        giftCardType: namesIn(gift_card_type).join(', '),
+      }),
+    )
+    .join(', ');
 
 const Amount = ({ label, text }: { label: string; text: string }) => (
   <View style={styles.amount}>
