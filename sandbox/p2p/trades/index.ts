@@ -52,7 +52,7 @@ export const trades: SandboxFeature = sandbox => {
     }
   };
 
-  tradeRequests(sandbox, book, inhabitants(sandbox, book, chats));
+  tradeRequests(sandbox, book, chats, inhabitants(sandbox, book, chats));
   tradeLists(sandbox, book);
   messageRequests(sandbox, book, chats);
   tradeSwitches(sandbox, book);

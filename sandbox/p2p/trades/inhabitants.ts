@@ -2,6 +2,7 @@ import { said } from '../../core/languages';
 import { Refusal, type Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { type Chats, greet } from './chats';
+import { cardOfTrade } from './giftCards';
 import { inviteNeighbours } from './neighbours';
 import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
 
@@ -39,12 +40,11 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
 
   const payBuyer = (trade: Trade, buyer: SandboxUser) =>
     later(takes.paying, trade, () => {
-      chats.writeInTrade(trade, buyer, {
-        content: said(
-          'I have sent the money. Please check your account.',
-          'Tôi đã chuyển tiền. Bạn kiểm tra tài khoản nhé.',
-        ),
-      });
+      const card = cardOfTrade(trade);
+      const content = card
+        ? `${said('Gift card code for', 'Mã thẻ')} ${card}: ${sandbox.random.code(12)}`
+        : said('I have sent the money. Please check your account.', 'Tôi đã chuyển tiền. Bạn kiểm tra tài khoản nhé.');
+      chats.writeInTrade(trade, buyer, { content });
       trades.command(trade, buyer, 'mark_as_paid');
     });
   const release = (trade: Trade, seller: SandboxUser) =>

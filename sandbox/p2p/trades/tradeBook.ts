@@ -228,7 +228,9 @@ export const tradeBook = service((sandbox): TradeBook => {
         buyer: takerSells ? owner : taker,
         seller: takerSells ? taker : owner,
         taker: takerSells ? 'seller' : 'buyer',
-        payment_details: takerSells ? { ...request.payment_details } : accountFor(offer, from_bank_name),
+        payment_details: takerSells
+          ? { ...request.payment_details }
+          : { ...accountFor(offer, from_bank_name), gift_card_type: request.payment_details?.gift_card_type },
         from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
         deposit_address: depositAddress(record.coin_currency, random),
         isLocked: false,

@@ -5,6 +5,8 @@ import { said } from '../../core/languages';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { knownTraders } from '../offers/traders';
+import type { Chats } from './chats';
+import { lacksCode } from './giftCards';
 import { isCommand } from './rules';
 import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
 import { shownTo } from './views';
@@ -20,7 +22,7 @@ interface Neighbours {
 }
 
 /** One trade: opening it, reading it, and what its two people can do. */
-export function tradeRequests(sandbox: Sandbox, trades: TradeBook, them: Neighbours) {
+export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats, them: Neighbours) {
   const { api, clock, notices, operator } = sandbox;
   const traders = knownTraders(sandbox);
   const asked = (request: FastifyRequest) => {
@@ -113,6 +115,8 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, them: Neighbo
     const before = trade.status;
     if (!isCommand(command))
       throw new Refusal(404, said("This can't be done with a trade.", 'Không thể làm việc này với giao dịch.'));
+    if (command === 'mark_as_paid' && lacksCode(trade, chats.ofTrade(trade)))
+      throw new Refusal(422, said('Send the code of the gift card first.', 'Hãy gửi mã thẻ quà tặng trước.'));
     trades.command(trade, user, command);
     const reason = command === 'dispute' && trade.status !== before && request.body?.reason;
     if (reason) them.accused(trade, user, String(reason));

@@ -207,6 +207,29 @@ test('of several services or gift cards a trade is paid by one: the seller choos
   expect(card.trade.gift_card_type).toMatch(/^[^|]+$/);
 });
 
+test('a buyer chooses the gift card, and has not paid before its code is sent', async () => {
+  const linh = as('linh');
+  const { record } =
+    offerBook(exchange.sandbox)
+      .all()
+      .find(
+        ({ record, owner }) => record.offer_type === 'sell' && owner.played && record.gift_card_type?.includes('|||'),
+      ) ?? {};
+  const gift_card_type = record?.gift_card_type?.split('|||')[1];
+  const { body } = await linh('POST', '/api/v1/trades', {
+    offer_id: record?.id,
+    coin_amount: record?.min_amount,
+    payment_details: { gift_card_type },
+  });
+  const path = `/api/v1/trades/${body.ref}`;
+  expect(((await linh('GET', path)).body as TradeWithRole).trade.gift_card_type).toBe(gift_card_type);
+
+  const pay = async () => (await linh('POST', `${path}/mark_as_paid`)).status;
+  expect(await pay()).toBe(422);
+  await linh('POST', '/api/v1/messages', { trade_ref: body.ref, content: `Mã thẻ ${gift_card_type}: ABCD-1234` });
+  expect(await pay()).toBe(200);
+});
+
 test('a message that is too long is refused, not cut', async () => {
   const { ref } = await open('linh', 'sell');
   const write = (length: number) =>

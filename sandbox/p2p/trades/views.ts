@@ -78,7 +78,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
       remaining_reminds: trade.reminds[role],
       is_reported: trade.reportedBy.has(role),
       is_followed: trade.followedBy.has(reader.id),
-      gift_card_type: way.payment_method === 'Gift Cards' ? way.gift_card_type : null,
+      gift_card_type: way.gift_card_type ?? null,
       payment_receipt_details: trade.proof_url ? { proof_url: trade.proof_url } : null,
       ...(isOnTop && { supported_fiat_point: onTop.toFixed() }),
       use_fiat_deposit: fromWallet,

@@ -5,8 +5,9 @@ const chosenOf = (names?: string | null, choice?: string) => {
   return choice && all.includes(choice) ? choice : all[0];
 };
 
-/** An offer can name several services or kinds of gift cards. A trade is paid by one of them: the seller's choice. */
-export const wayToPay = (offer: OfferRecord, bySeller: Record<string, string | undefined>) => ({
-  payment_method: chosenOf(offer.payment_method, bySeller.payment_method) ?? '',
-  gift_card_type: chosenOf(offer.gift_card_type, bySeller.gift_card_type),
-});
+/** An offer can name several services or kinds of gift cards. A trade is paid by one of them: the taker's choice. */
+export function wayToPay(offer: OfferRecord, chosen: Record<string, string | undefined>) {
+  const payment_method = chosenOf(offer.payment_method, chosen.payment_method) ?? '';
+  const isCard = payment_method === 'Gift Cards';
+  return { payment_method, gift_card_type: isCard ? chosenOf(offer.gift_card_type, chosen.gift_card_type) : undefined };
+}

@@ -19,6 +19,8 @@ export const offerPage = {
     `When a trade starts, the ${coin} you're buying moves from the seller's wallet into Vantorix escrow. It's locked there until the trade is confirmed or cancelled, so you can safely pay the seller.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `We keep the seller's ${coin} locked until you get it. Only pay once the trade is open.`,
+  offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} only goes to the buyer at the moment when their money arrives in your wallet.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
     `We keep your ${coin} locked until you confirm that the money has arrived.`,
 

@@ -82,14 +82,27 @@ export const tradeNow = {
   // The same for gift cards
   trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (
     <VText>
-      Send {partner} the code of a {card} gift card worth this amount below. Then press{' '}
+      Send {partner} the code of a gift card for {card} worth this amount below. Then press{' '}
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} needs to send you the code of a ${card} gift card worth this amount. Your ${coin} stays locked until you confirm that the card is good.`,
+    `${partner} needs to send you the code of a gift card for ${card} worth this amount. Your ${coin} stays locked until you confirm that the card is good.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} says they've sent the code of the ${card} gift card. Redeem it first, and only confirm once you have its full value.`,
+  trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
+    `${partner} is redeeming the gift card and will then release your ${coin}. There's nothing you need to do.`,
+  trade_now_seller_card_released: ({ partner, coin }: Facts) =>
+    `The gift card is yours, and ${partner} has the ${coin}.`,
+  trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
+    `You sent ${partner} the code ${code}. Is this gift card worth the full ${money}?`,
+  trade_card_cancel_not_when_sent: "Don't cancel if you've already sent the code.",
+  trade_card_cancel_after_paying: ({ partner }: Facts) =>
+    `You've sent the code. If ${partner} has redeemed the gift card, don't cancel. Open a dispute instead, and our support team will help you.`,
+  trade_card_why_unused: 'What happened to the gift card?',
+  trade_card_not_sent: 'I never sent the right code.',
+  trade_card_not_redeemed: "The code wasn't redeemed.",
+  trade_card_still_full: ({ money }: Facts) => `I've checked that the gift card still holds the full ${money}`,
   trade_card_payment: 'Payment by gift card',
   trade_card_send_code: 'Send the code',
   trade_card_code_sent: ({ code }: Values<'code'>) => `Code sent: ${code}`,
@@ -137,6 +150,7 @@ export const tradeNow = {
   trade_keep: 'Keep the trade',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're buying ${coin} from ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're selling ${coin} to ${partner}`,
+  trade_open_more: ({ count }: Values<'count'>) => `and ${count} more`,
   trade_go_to: 'Go to the trade',
   trade_may_be_old: "We can't reach the exchange right now, so this may have changed. We keep trying.",
   trade_not_found: "We can't find this trade. Check its number.",

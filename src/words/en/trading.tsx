@@ -41,8 +41,20 @@ export const trading = {
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `Your ${coin} goes to the buyer automatically. You don't have to release it.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} from the buyer's wallet arrives in yours.`,
+  trade_wallet_buyer_can_wait: ({ coin }: Values<'coin'>) =>
+    `If the buyer's wallet doesn't have enough, the trade waits up to 30 minutes for the money. Until then, your ${coin} stays yours.`,
   trade_wallet_pay: ({ money }: Values<'money'>) => `Pay ${money} now`,
-  trade_wallet_sell: ({ coins }: Values<'coins'>) => `Sell ${coins} now`,
+  trade_wallet_sell: ({ coins }: Values<'coins'>) => `Sell ${coins}`,
+  trade_card_to_pay_with: 'Which gift card will you pay with?',
+  trade_card_to_get: 'Which gift card do you want?',
+  trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
+    `We lock the seller's ${coin} for you as soon as the trade opens. Don't send a code before that.`,
+  trade_card_send_code_there:
+    "Send the code of the gift card on the trade's page. Our support team sees it there too and can help you.",
+  trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>
+    `You have ${minutes} minutes to send the code and confirm it. After that, the ${coin} goes back to the seller.`,
+  trade_card_redeem_first: ({ coin }: Values<'coin'>) =>
+    `Redeem the gift card first, and only release your ${coin} once you have its full value. This can't be undone.`,
   trade_open_accepts_terms: 'By opening the trade you agree to these terms.',
   trade_terms_of: ({ username }: Values<'username'>) => `${username}'s terms`,
   trade_your_bank: 'Your bank',

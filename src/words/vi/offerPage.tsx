@@ -20,6 +20,8 @@ export const offerPage: Translated<typeof english> = {
     `Khi giao dịch bắt đầu, số ${coin} bạn mua được chuyển từ ví của người bán sang Vantorix giữ hộ. ${coin} được khóa tại đó cho đến khi giao dịch được xác nhận hoặc hủy, nên bạn có thể yên tâm trả tiền cho người bán.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Chúng tôi khóa ${coin} của người bán cho đến khi bạn nhận được. Chỉ thanh toán sau khi giao dịch đã mở.`,
+  offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
+    `${coin} của bạn chỉ chuyển cho người mua đúng lúc tiền của họ vào ví của bạn.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
     `Chúng tôi khóa ${coin} của bạn cho đến khi bạn xác nhận đã nhận được tiền.`,
 

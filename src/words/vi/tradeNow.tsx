@@ -93,6 +93,19 @@ export const tradeNow: Translated<typeof english> = {
     `${partner} phải gửi cho bạn mã của một thẻ quà tặng ${card} trị giá số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận thẻ dùng được.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} báo đã gửi mã thẻ quà tặng ${card}. Hãy nạp thẻ trước và chỉ xác nhận khi đã nhận đủ giá trị.`,
+  trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
+    `${partner} đang nạp thẻ quà tặng, sau đó sẽ mở khóa ${coin} cho bạn. Bạn không cần làm gì thêm.`,
+  trade_now_seller_card_released: ({ partner, coin }: Facts) =>
+    `Thẻ quà tặng là của bạn, và ${partner} đã nhận ${coin}.`,
+  trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
+    `Bạn đã gửi cho ${partner} mã ${code}. Thẻ quà tặng này có đủ ${money} không?`,
+  trade_card_cancel_not_when_sent: 'Đừng hủy nếu bạn đã gửi mã.',
+  trade_card_cancel_after_paying: ({ partner }: Facts) =>
+    `Bạn đã gửi mã. Nếu ${partner} đã nạp thẻ quà tặng, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
+  trade_card_why_unused: 'Thẻ quà tặng hiện ra sao?',
+  trade_card_not_sent: 'Tôi chưa gửi đúng mã.',
+  trade_card_not_redeemed: 'Mã chưa được nạp.',
+  trade_card_still_full: ({ money }: Facts) => `Tôi đã kiểm tra và thẻ vẫn còn đủ ${money}`,
   trade_card_payment: 'Thanh toán bằng thẻ quà tặng',
   trade_card_send_code: 'Gửi mã',
   trade_card_code_sent: ({ code }: Values<'code'>) => `Đã gửi mã: ${code}`,
@@ -140,6 +153,7 @@ export const tradeNow: Translated<typeof english> = {
   trade_keep: 'Giữ giao dịch',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang mua ${coin} từ ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang bán ${coin} cho ${partner}`,
+  trade_open_more: ({ count }: Values<'count'>) => `và ${count} giao dịch khác`,
   trade_go_to: 'Đến giao dịch',
   trade_may_be_old: 'Chưa kết nối được với sàn nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
   trade_not_found: 'Không tìm thấy giao dịch này. Vui lòng kiểm tra mã giao dịch.',

@@ -43,8 +43,20 @@ export const trading: Translated<typeof english> = {
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `${coin} của bạn tự động chuyển cho người mua. Bạn không cần mở khóa.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} từ ví của người mua sẽ vào ví của bạn.`,
+  trade_wallet_buyer_can_wait: ({ coin }: Values<'coin'>) =>
+    `Nếu ví của người mua không đủ tiền, giao dịch sẽ chờ tối đa 30 phút. Trong lúc đó, ${coin} vẫn là của bạn.`,
   trade_wallet_pay: ({ money }: Values<'money'>) => `Trả ${money} ngay`,
-  trade_wallet_sell: ({ coins }: Values<'coins'>) => `Bán ${coins} ngay`,
+  trade_wallet_sell: ({ coins }: Values<'coins'>) => `Bán ${coins}`,
+  trade_card_to_pay_with: 'Bạn sẽ trả bằng thẻ quà tặng nào?',
+  trade_card_to_get: 'Bạn muốn nhận thẻ quà tặng nào?',
+  trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
+    `Chúng tôi khóa ${coin} của người bán cho bạn ngay khi giao dịch mở. Đừng gửi mã trước lúc đó.`,
+  trade_card_send_code_there:
+    'Hãy gửi mã thẻ quà tặng trên trang giao dịch. Bộ phận hỗ trợ cũng thấy mã ở đó và có thể giúp bạn.',
+  trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>
+    `Bạn có ${minutes} phút để gửi mã và xác nhận. Sau đó, ${coin} được trả lại cho người bán.`,
+  trade_card_redeem_first: ({ coin }: Values<'coin'>) =>
+    `Hãy nạp thẻ trước và chỉ mở khóa ${coin} khi đã nhận đủ giá trị. Bạn không thể hoàn tác.`,
   trade_open_accepts_terms: 'Khi mở giao dịch, bạn đồng ý với các điều khoản này.',
   trade_terms_of: ({ username }: Values<'username'>) => `Điều khoản của ${username}`,
   trade_your_bank: 'Ngân hàng của bạn',

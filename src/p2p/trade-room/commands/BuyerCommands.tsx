@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { cardOf } from '../model/giftCard';
 import { isWaitingToBePicked } from '../now/situation';
 import { useMustReadTerms } from '../payment-information';
+import { useSentCodes } from '../payment-information/useSentCodes';
 import { TradeReminding } from '../reminders';
 import { AddMoney } from './AddMoney';
 import { CommandCancelButton, prefixOf } from './CancelButton';
@@ -13,6 +15,8 @@ export function BuyerCommands({ tradeWithRole, commands, ask }: CommandProps) {
   const isStatusIn = statusInArray(tradeWithRole.trade.status);
   const isPaying = isStatusIn(['unpaid', 'picked']);
   const canBePaid = !useMustReadTerms(tradeWithRole) && isPaying;
+  // A gift card is paid with its code: the way to send it stands above.
+  const lacksCode = useSentCodes(tradeWithRole.trade).length === 0 && Boolean(cardOf(tradeWithRole.trade));
   const cancelButton = (
     <CommandCancelButton
       customPrefix={prefixOf(tradeWithRole)}
@@ -43,7 +47,7 @@ export function BuyerCommands({ tradeWithRole, commands, ask }: CommandProps) {
   if (isPaying || isStatusIn(['paid']))
     return (
       <>
-        {canBePaid && (
+        {canBePaid && !lacksCode && (
           <CommandButton
             command="mark_as_paid"
             commands={commands}

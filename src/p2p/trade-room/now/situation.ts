@@ -38,15 +38,21 @@ export function whatHappensNext(one: TradeWithRole) {
   return translate(`trade_now_${one.role}_${stageOf(one)}`, factsOf(one));
 }
 
-type CardText = 'trade_now_buyer_card' | 'trade_now_seller_card' | 'trade_now_seller_card_given';
+type CardText =
+  | 'trade_now_buyer_card'
+  | 'trade_now_buyer_card_given'
+  | 'trade_now_seller_card'
+  | 'trade_now_seller_card_given'
+  | 'trade_now_seller_card_released';
 
 /** A gift card is paid with its code: there is no account, and no bank to look at. */
 const aboutCards: Record<TradeRole, Partial<Record<string, CardText>>> = {
-  buyer: { unpaid: 'trade_now_buyer_card', picked: 'trade_now_buyer_card' },
+  buyer: { unpaid: 'trade_now_buyer_card', picked: 'trade_now_buyer_card', paid: 'trade_now_buyer_card_given' },
   seller: {
     unpaid: 'trade_now_seller_card',
     picked: 'trade_now_seller_card',
     paid: 'trade_now_seller_card_given',
+    released: 'trade_now_seller_card_released',
   },
 };
 

@@ -11,12 +11,16 @@ import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
+import { RootLink } from '@/ui/shared/RootLink';
 import { loadOpenTrades, subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
 import { paymentDeadline } from '../model';
 import { amountThatMatters } from '../now/situation';
 import { TradeTitle } from '../now/TradeTitle';
 import type { TradeWithRole } from '../records';
 import { useOpenTrades } from './slice';
+
+/** More of them would push the page itself out of sight. */
+const MOST = 2;
 
 /** Each open trade with what it waits for and how long, as it changes: its time runs wherever somebody looks. */
 export function OpenTrades() {
@@ -28,9 +32,14 @@ export function OpenTrades() {
   return (
     <Container testID="open-trades">
       <View style={styles.list}>
-        {trades.map(one => (
+        {trades.slice(0, MOST).map(one => (
           <OpenTrade key={one.trade.ref} tradeWithRole={one} />
         ))}
+        {trades.length > MOST && (
+          <RootLink isTarget to={{ type: 'root.dashboard.escrow.trades' }}>
+            {translate('trade_open_more', { count: trades.length - MOST })}
+          </RootLink>
+        )}
       </View>
     </Container>
   );
@@ -61,7 +70,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
           {amountText && <VText>{amountText}</VText>}
           {deadline !== undefined && (
             <IconWithText icon="clock">
-              <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} withHour />
+              <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} />
             </IconWithText>
           )}
         </View>

@@ -9,6 +9,17 @@ import { trade } from '../example';
 import { tradeFeature } from '../feature';
 import { OpenTrades } from '.';
 
+test('of many open trades two are shown, and how many more there are', async () => {
+  const trades = ['T1', 'T2', 'T3', 'T4'].map(ref => trade({ ref, payment_seconds_to_deadline: 1782 }));
+  server.answers('/api/v2/trades', { trades });
+  const { store } = renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 4 })));
+  expect(await screen.findByText('and 2 more')).toBeOnTheScreen();
+  const timers = screen.getAllByRole('timer');
+  expect(timers).toHaveLength(2);
+  expect(timers[0]).toHaveTextContent(/^29:\d\d$/);
+});
+
 test('an open trade leads back to its page, says how it stands, and goes when it is over', async () => {
   server.answers('/api/v2/trades', { trades: [trade()] });
   const { store } = renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);

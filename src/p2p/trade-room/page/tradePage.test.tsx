@@ -8,7 +8,7 @@ import { dispatchAction, reinitializeReducers } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { loadTrade } from '../actions';
-import { trade } from '../example';
+import { message, trade } from '../example';
 import type { TradeWithRole } from '../records';
 import TradePage, { features } from '.';
 
@@ -48,6 +48,20 @@ test('a payment that could not be marked can be marked again', async () => {
     await press('Yes');
     await waitFor(() => expect(sent('mark_as_paid')).toHaveLength(times));
   }
+});
+
+test('a gift card is paid with its code: without one there is nothing to confirm', async () => {
+  open(trade({ gift_card_type: 'Xbox' }, { payment_method: 'Gift Cards', payment_details: {} }));
+  const code = {
+    ...message({ id: 7, user_id: 3, sender_name: 'linh' }),
+    content: 'Gift card code for Xbox: ABCD-1234',
+  };
+  server.answers('/api/v1/messages', code, { method: 'POST' });
+  fireEvent.changeText(await screen.findByTestId('card-code'), 'ABCD-1234');
+  expect(screen.queryByRole('button', { name: 'I have paid the seller' })).toBeNull();
+  await press('Send the code');
+  await press('I have paid the seller');
+  expect(await screen.findByText(/the code ABCD-1234\. Is this gift card worth/)).toBeOnTheScreen();
 });
 
 test('a trade that could not be loaded can be asked for again', async () => {

@@ -21,9 +21,10 @@ interface TradePaymentDetailsFormProps {
   onSubmitted(details: PaymentDetails): void;
 }
 
-/** Somebody who sells says where the buyer is to pay. */
+/** Somebody who sells says where the buyer is to pay; of several gift cards, either side says which one it is. */
 export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDetailsFormProps) {
-  const FormView = useSelector(selectUserP2PV2Enabled) ? TradePaymentDetailFormViewV2 : TradePaymentDetailFormView;
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  const FormView = isNewer || offer.offer_type === 'sell' ? TradePaymentDetailFormViewV2 : TradePaymentDetailFormView;
   const fields = fieldsOf(offer);
   const initialValues: PaymentDetails = Object.fromEntries(fields.map(field => [field, firstValue(field, offer)]));
   const validate = (values: PaymentDetails) => {
@@ -81,8 +82,12 @@ function TradePaymentDetailFormView({ offer, submit }: FormViewProps) {
 const TradePaymentDetailFormViewV2 = ({ offer, submit }: FormViewProps) => (
   <StepFrame
     testID="trade-payment-information"
-    title={translate('trade_where_you_are_paid')}
-    description={translate('trade_where_you_are_paid_description', { username: offer.username })}
+    {...(offer.payment_method === 'Gift Cards'
+      ? { title: translate(offer.offer_type === 'sell' ? 'trade_card_to_pay_with' : 'trade_card_to_get') }
+      : {
+          title: translate('trade_where_you_are_paid'),
+          description: translate('trade_where_you_are_paid_description', { username: offer.username }),
+        })}
     nextStep={<Button fullWidth title={translate('continue')} onPress={submit} />}
   >
     <PaymentFields offer={offer} />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectUserId } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
@@ -11,14 +10,14 @@ import { submitMessage } from '../actions';
 import { cardMessage, cardOf, codeIn } from '../model/giftCard';
 import type { OwnMessage, TradeRecord } from '../records';
 import { selectTradeThread } from '../state';
+import { useSentCodes } from './useSentCodes';
 
 /** Whoever pays with a gift card gives its code. It goes to the seller in the chat, where our support team sees it too. */
 export function GiftCardCode({ trade }: { trade: TradeRecord }) {
   const dispatch = useDispatch();
-  const userId = useSelector(selectUserId);
-  const { messages = [], outgoing = [] } = useSelector(selectTradeThread(trade.ref));
+  const { outgoing = [] } = useSelector(selectTradeThread(trade.ref));
   const [code, setCode] = useState('');
-  const given = messages.flatMap(({ user_id, content }) => (user_id === userId ? codeIn(trade, content) : []));
+  const given = useSentCodes(trade);
   const onItsWay = outgoing.find(({ message }) => 'content' in message && codeIn(trade, message.content).length > 0);
 
   const send = (message: OwnMessage) => void dispatch(submitMessage(message));

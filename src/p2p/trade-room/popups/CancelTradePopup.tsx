@@ -26,6 +26,14 @@ export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClo
   const [isValidInfo, setIsValidInfo] = useState(false);
   const [sourceMoneyOption, setSourceMoneyOption] = useState<SourceOfMoney>('not_sent');
   const facts = factsOf(tradeWithRole);
+  const isCard = Boolean(tradeWithRole.trade.gift_card_type);
+  const warning = hasPaid
+    ? isCard
+      ? 'trade_card_cancel_after_paying'
+      : 'trade_cancel_after_paying'
+    : isCard
+      ? 'trade_card_cancel_not_when_sent'
+      : 'trade_cancel_not_when_paid';
   return (
     <TradePopup
       isOpened={isOpened}
@@ -42,13 +50,7 @@ export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClo
     >
       <View style={styles.body}>
         <VText>{translate(isLocked ? 'trade_cancel_explanation' : 'trade_cancel_before_start', facts)}</VText>
-        {isLocked && (
-          <AlertSection
-            type="warning"
-            hideCloseBtn
-            content={translate(hasPaid ? 'trade_cancel_after_paying' : 'trade_cancel_not_when_paid', facts)}
-          />
-        )}
+        {isLocked && <AlertSection type="warning" hideCloseBtn content={translate(warning, facts)} />}
         {hasPaid && (
           <CancelTradeReasons {...{ tradeWithRole, sourceMoneyOption, setSourceMoneyOption, setIsValidInfo }} />
         )}

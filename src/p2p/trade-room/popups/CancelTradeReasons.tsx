@@ -26,14 +26,15 @@ export function CancelTradeReasons({
   const isGiftCard = Boolean(tradeWithRole.trade.gift_card_type);
   const isValid = isAmountCorrect && (isGiftCard || isRefCorrect);
   useEffect(() => setIsValidInfo(isValid), [isValid, setIsValidInfo]);
+  const title = translate(isGiftCard ? 'trade_card_why_unused' : 'trade_where_is_money');
   const options = [
-    { value: 'not_sent', label: translate('trade_money_not_sent') },
-    { value: 'returned', label: translate('trade_money_returned') },
+    { value: 'not_sent', label: translate(isGiftCard ? 'trade_card_not_sent' : 'trade_money_not_sent') },
+    { value: 'returned', label: translate(isGiftCard ? 'trade_card_not_redeemed' : 'trade_money_returned') },
   ] as const;
   return (
     <View>
-      <VText bold>{translate('trade_where_is_money')}</VText>
-      <View role="radiogroup" aria-label={translate('trade_where_is_money')}>
+      <VText bold>{title}</VText>
+      <View role="radiogroup" aria-label={title}>
         {options.map(({ value, label }) => (
           <Radio
             key={value}
@@ -46,7 +47,7 @@ export function CancelTradeReasons({
       </View>
       <CheckBox
         testID="amount-is-correct"
-        title={translate('trade_see_full_amount', factsOf(tradeWithRole))}
+        title={translate(isGiftCard ? 'trade_card_still_full' : 'trade_see_full_amount', factsOf(tradeWithRole))}
         checked={isAmountCorrect}
         onPress={() => setIsAmountCorrect(!isAmountCorrect)}
       />

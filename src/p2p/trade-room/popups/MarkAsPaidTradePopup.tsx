@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { factsOf } from '../now/situation';
 import { shortAccount } from '../payment-information/rules';
+import { useSentCodes } from '../payment-information/useSentCodes';
 import type { TradeWithRole } from '../records';
 import { TradeSheet } from './TradePopup';
 
@@ -26,6 +27,11 @@ export function MarkAsPaidTradePopupContainer({
     if (isOpened) setIsAnswered(false);
   }, [isOpened]);
   const account = shortAccount(tradeWithRole);
+  const code = useSentCodes(tradeWithRole.trade).at(-1);
+  const { money, partner } = factsOf(tradeWithRole);
+  const question = account
+    ? translate('trade_confirm_sent_to', { account, money })
+    : translate('trade_confirm_fully_paid');
   const submitMarkAsPaid = () => {
     onMarkAsPaid();
     setIsAnswered(true);
@@ -41,11 +47,7 @@ export function MarkAsPaidTradePopupContainer({
       isIncomplete={isAnswered}
       onConfirm={submitMarkAsPaid}
     >
-      <VText type="l2">
-        {account
-          ? translate('trade_confirm_sent_to', { account, money: factsOf(tradeWithRole).money })
-          : translate('trade_confirm_fully_paid')}
-      </VText>
+      <VText type="l2">{code ? translate('trade_card_confirm_code', { code, money, partner }) : question}</VText>
     </TradeSheet>
   );
 }

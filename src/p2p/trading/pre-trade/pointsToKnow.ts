@@ -24,8 +24,20 @@ export function pointsToKnow(offer: OfferRecord, trade: PreparedTrade | null): P
       : [
           ['lock', translate('trade_wallet_coin_goes', { coin })],
           ['wallet', translate('trade_wallet_gets_money', { money })],
+          ['clock', translate('trade_wallet_buyer_can_wait', { coin })],
         ];
   }
+  if (offer.payment_method === 'Gift Cards')
+    return isBuying
+      ? [
+          ['lock', translate('trade_card_coin_locked_for_you', { coin })],
+          ['wallet', translate('trade_card_send_code_there')],
+          ['clock', translate('trade_card_time', { coin, minutes: offer.payment_time ?? 15 })],
+        ]
+      : [
+          ['lock', translate('trade_your_coin_locked', { coin })],
+          ['wallet', translate('trade_card_redeem_first', { coin })],
+        ];
   return isBuying
     ? [
         ['lock', translate('trade_coin_locked_for_you', { coin })],

@@ -1,4 +1,5 @@
 import type { ServerEnv } from '@/core/env';
+import { namesIn } from '../../offers/offer-price';
 import type { OfferRecord } from '../../offers/records';
 
 /** What somebody goes through before a trade opens, in this order. */
@@ -13,7 +14,7 @@ export type OpeningStep =
 
 interface Facts {
   offer: OfferRecord;
-  /** Where the person is paid is known. */
+  /** Where the person is paid is known; of somebody who pays with a gift card, its kind. */
   hasPaymentDetails: boolean;
   isPhoneVerified: boolean;
   /** The servers open this trade only for somebody whose documents are verified, and they are not. */
@@ -34,8 +35,11 @@ export function openingStep(facts: Facts): OpeningStep {
 
   if (facts.needsDocuments) return 'need_verify';
   if (facts.isSubmitting) return 'submitting';
-  if (offer_type === 'buy' && payment_method !== 'fiat_wallet' && !facts.hasPaymentDetails)
-    return 'input_payment_details';
+  const asksForDetails =
+    offer_type === 'buy'
+      ? payment_method !== 'fiat_wallet'
+      : payment_method === 'Gift Cards' && namesIn(facts.offer.gift_card_type).length > 1;
+  if (asksForDetails && !facts.hasPaymentDetails) return 'input_payment_details';
   if (!facts.isPhoneVerified) return 'verify_phone';
   if (isPaidByBank && !facts.slowTradeAccepted && facts.slowCountries?.includes(country))
     return 'need_to_accept_slow_trade_on_different_bank';

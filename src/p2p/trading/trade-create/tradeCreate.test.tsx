@@ -76,6 +76,19 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
   expect(opened()).toMatchObject([{ body: { offer_id: 1, coin_amount: '0.001', payment_details } }]);
 });
 
+test('whoever pays with a gift card says which one, and reads nothing of banks', async () => {
+  const { opened } = start({ payment_method: 'Gift Cards', payment_info: undefined, gift_card_type: 'Steam|||Xbox' });
+  server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });
+  expect(await screen.findByText('Which gift card will you pay with?')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('gift_card_type'));
+  fireEvent.press(await screen.findByText('Xbox'));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(await screen.findByText(/^Send the code of the gift card/)).toBeOnTheScreen();
+  expect(screen.queryByText(/account in your own name/)).toBeNull();
+  await openIt();
+  await waitFor(() => expect(opened()).toMatchObject([{ body: { payment_details: { gift_card_type: 'Xbox' } } }]));
+});
+
 test('what a bank abroad asks for is called by its name, and in words where we have none', async () => {
   const additional_bank_fields = { in: ['ifsc_code', 'branch_city'] };
   start({ offer_type: 'buy', country_code: 'IN' }, {}, { additional_bank_fields });
@@ -113,7 +126,7 @@ test('two presses open one trade, and its terms are not asked for again', async 
 
 test.each([
   ['sell', /^1,642,176.* VND leaves your wallet now/, /^Pay 1,642,176.* VND now$/],
-  ['buy', /Your BTC goes to the buyer automatically/, /^Sell .* BTC now$/],
+  ['buy', /Your BTC goes to the buyer automatically/, /^Sell .* BTC$/],
 ] as const)(
   'a "%s" offer paid from the wallet says what the press does, each time',
   async (offer_type, words, button) => {

@@ -6,17 +6,21 @@ import { VText } from '@/ui/kit/VText';
 import type { OfferRecord } from '../../records';
 
 /** Why nobody has to trust the other side with their money. */
-export const Protection = ({ offer: { offer_type, coin_currency } }: { offer: OfferRecord }) => (
+export const Protection = ({ offer }: { offer: OfferRecord }) => (
   <View style={styles.row}>
     <Icon name="shield" size={18} color="primaryA" />
     <View style={styles.words}>
       <VText type="l4" color="text600">
-        {translate(offer_type === 'sell' ? 'offer_buyer_protection' : 'offer_seller_protection', {
-          coin: displayCurrencyName(coin_currency),
-        })}
+        {translate(protectionOf(offer), { coin: displayCurrencyName(offer.coin_currency) })}
       </VText>
     </View>
   </View>
 );
+
+function protectionOf({ offer_type, payment_method }: OfferRecord) {
+  if (offer_type === 'sell') return 'offer_buyer_protection';
+  // Coin and money change hands at once: nobody has to confirm anything.
+  return payment_method === 'fiat_wallet' ? 'offer_wallet_seller_protection' : 'offer_seller_protection';
+}
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, words: { flexShrink: 1 } });
