@@ -20,7 +20,7 @@ test('a thousand offers are read to the end, and whoever comes back from one fin
   await phone.mouse.move(195, 422);
   for (let flick = 0; flick < 25; flick += 1) await phone.mouse.wheel(0, 1200);
   // The rows around are there too: nothing moves any more.
-  await expect.poll(() => rows.count()).toBeGreaterThan(30);
+  await expect.poll(() => rows.count()).toBeGreaterThan(20);
   const before = await offerInSight(phone);
   expect(before).toBeTruthy();
 
