@@ -4,7 +4,14 @@
  * and every `import()` names its own files.
  */
 const { createHash } = require('node:crypto');
-const { minify_sync: shorten } = require('terser');
+const { readFileSync } = require('node:fs');
+const { minify_sync: minify } = require('terser');
+const { namesOf, readModules, shorten } = require('./moduleText');
+const { shortNames, takenNames } = require('./ownNames');
+
+const FOLDER = '_expo/static/js/web/';
+/** The bundler's own way of loading code. `codeLoader.js` takes its place. */
+const LOADER = /expo[\\/](src[\\/]async-require|internal)[\\/]/;
 
 /** Runs while the rest of the start still arrives: it asks the servers for what the first screen shows. */
 const BEGINNING = /src\/app\/beginLoading\.ts$/;
@@ -12,6 +19,9 @@ const BEGINNING = /src\/app\/beginLoading\.ts$/;
 const WEBSITE = /src\/app\/faces\/website\.ts$/;
 /** The page and the words that most visits begin with load nothing that they do not use. */
 const FIRST = [/src\/p2p\/offers\/landing\/MarketPage\.tsx$/, /src\/words\/[\w-]+\/index\.ts$/];
+
+/** What the website and the phone app are drawn in. */
+const FACES = /src\/app\/faces\/(website|phone\.web)\.ts$/;
 
 /** What this share of all pages needs stands in one file. */
 const POPULAR = 0.2;
@@ -31,6 +41,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
   const find = name => findAll(name)[0];
 
   const firstParts = FIRST.flatMap(findAll);
+  const earlyParts = [...firstParts, ...findAll(FACES)];
   const start = needs(modules.get(entry));
   const beginning = needs(find(BEGINNING));
   /** Each module that some `import()` names → all that it needs beside the start. */
@@ -41,21 +52,30 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
       if (!start.has(part) && !parts.has(part)) parts.set(part, difference(needs(part), start));
     }
 
+  const partIds = new Set([...parts.keys()].map(part => part.id));
+  const wholes = findWholes();
+  const taken = takenNames([...texts.values()]);
+  const shortName = shortNames([...modules.values()].filter(isOurs).map(module => [...offeredBy(module)]));
+
   const filesOf = new Map([...parts.keys()].map(part => [part, []]));
   const files = group(parts, find(WEBSITE)).map(({ name, members, users }) => {
-    const isFirst = users.some(part => firstParts.includes(part));
-    const source = isFirst ? packTightly(textsOf(members)) : textsOf(members);
-    const file = makeFile(name, source, { isAsync: true, requires: [runtime.filename] });
-    for (const part of users) filesOf.get(part).push(`/${file.filename}`);
+    const isEarly = users.some(part => earlyParts.includes(part));
+    const source = isEarly ? packTightly(textsOf(members)) : textsOf(members);
+    const file = makeFile(name, source, { isAsync: true, requires: [] });
+    for (const part of users) filesOf.get(part).push(file);
     return file;
   });
 
-  // A map of its own file names would change a file whenever another one changes: all of them stand in the runtime.
-  const map = Object.fromEntries([...filesOf].map(([part, names]) => [part.id, names]));
-  const first = makeFile('runtime', `${runtime.source}\nvar __codeFiles=${JSON.stringify(map)};`, {
-    isAsync: false,
-    requires: [],
-  });
+  // A module that named its files would change whenever one of them does: the names stand in lists. What the first screens
+  // need is in the first file, which therefore does not grow with each new page.
+  const laterParts = [...parts.keys()].filter(part => !earlyParts.includes(part));
+  const list = makeFile('files', `__files(${listFiles(laterParts)});`, { isAsync: true, requires: [] });
+  const loader = readFileSync(require.resolve('./codeLoader'), 'utf8');
+  const first = makeFile(
+    'runtime',
+    packTightly(`(()=>{${loader}})();__files(${listFiles(earlyParts)},"${nameOf(list)}");`),
+    { isAsync: false, requires: [] },
+  );
   const second = makeFile('beginning', packTightly(`${textsOf(beginning)}\n__r(${find(BEGINNING).id});`), {
     isAsync: false,
     requires: [first.filename],
@@ -65,8 +85,15 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     isAsync: false,
     requires: [second.filename],
   });
-  for (const file of files) file.metadata.requires = [first.filename];
-  return { artifacts: [...artifacts.filter(file => file.type !== 'js'), first, second, third, ...files], assets };
+  for (const file of [list, ...files]) file.metadata.requires = [first.filename];
+  return { artifacts: [...artifacts.filter(file => file.type !== 'js'), first, second, third, list, ...files], assets };
+
+  /** The names of all files that the parts need, and for each part the places of its own among them. */
+  function listFiles(some) {
+    const names = [...new Set(some.flatMap(part => filesOf.get(part)))];
+    const places = some.map(part => [part.id, filesOf.get(part).map(file => names.indexOf(file))]);
+    return `${JSON.stringify(names.map(nameOf))},${JSON.stringify(Object.fromEntries(places))}`;
+  }
 
   function needs(module, found = new Set()) {
     if (found.has(module)) return found;
@@ -79,23 +106,55 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     const hash = createHash('sha1').update(source).digest('hex').slice(0, 8);
     return {
       type: 'js',
-      filename: `_expo/static/js/web/${name}-${hash}.js`,
+      filename: `${FOLDER}${name}-${hash}.js`,
       originFilename: name,
       source,
       metadata: { modulePaths: [], paths: {}, ...metadata },
     };
   }
 
+  /** Neighbours in the source resemble each other, and then a file is sent in fewer bytes. */
   function textsOf(members) {
-    const ordered = [...members].sort((a, b) => a.id - b.id);
+    const ordered = [...members].sort((a, b) => (a.path < b.path ? -1 : 1));
     return ordered.map(textOf).join('\n');
   }
 
-  /** The module's text, whose `import()`s name the part that they open; what the start holds needs no file. */
   function textOf(module) {
-    const opened = module.later.map(path => modules.get(path)).filter(part => parts.has(part));
-    const paths = Object.fromEntries(opened.map(({ id }) => [id, String(id)]));
-    return texts.get(module.id).replace(/"paths":\{[^{}]*\}\}\);$/, `"paths":${JSON.stringify(paths)}});`);
+    const namesFor = name => {
+      if (name === 'default' || !isOurs(module)) return [name];
+      const short = taken.has(name) ? [shortName(name)] : [];
+      return wholes.has(module) ? [name, ...short] : short;
+    };
+    return shorten(texts.get(module.id), { isPart: id => partIds.has(id), namesFor, shortName });
+  }
+
+  /** All names of a module, with those that it passes on by `export *`. */
+  function offeredBy(module, names = new Set(), seen = new Set()) {
+    if (seen.has(module)) return names;
+    seen.add(module);
+    for (const name of namesOf(texts.get(module.id))) names.add(name);
+    if (passesOn(module)) for (const path of module.now) offeredBy(modules.get(path), names, seen);
+    return names;
+  }
+
+  function passesOn({ id }) {
+    return /Object\.keys\(/.test(texts.get(id));
+  }
+
+  /** What is taken as a whole, by `import()` or `import *`, keeps its names, and so does what it passes on by `export *`. */
+  function findWholes() {
+    const found = new Set();
+    const add = path => {
+      const module = modules.get(path);
+      if (found.has(module)) return;
+      found.add(module);
+      if (passesOn(module)) module.now.forEach(add);
+    };
+    for (const module of modules.values()) {
+      module.later.forEach(add);
+      if (isOurs(module) && /__esModule\)return/.test(texts.get(module.id))) module.now.forEach(add);
+    }
+    return found;
   }
 
   /** Divides what the parts need into files, each with the parts that use it. */
@@ -139,30 +198,24 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
 
 /**
  * For what every first visit waits for. The bundler names the variables of each module by themselves; named together they
- * resemble each other, and the file comes smaller. The first line lets a browser compile everything while it arrives.
+ * resemble each other, and the file comes smaller. What is no longer offered to anybody goes. The first line lets a browser
+ * compile everything while it arrives.
  */
 const packTightly = source =>
-  `//# allFunctionsCalledOnLoad\n${shorten(source, { compress: false, ecma: 2020, format: { ascii_only: true } }).code}`;
+  `//# allFunctionsCalledOnLoad\n${minify(source, { ecma: 2020, format: { ascii_only: true } }).code}`;
+
+/** What stands in for a part of a package is asked for by the package's names. */
+const isOurs = ({ path }) => !/[\\/](node_modules|platform[\\/]light)[\\/]/.test(path);
+
+const nameOf = file => file.filename.slice(FOLDER.length, -'.js'.length);
 
 const difference = (all, without) => new Set([...all].filter(one => !without.has(one)));
 
-/** The modules' texts by id, as the bundler wrote them: `__d(function…,<id>,<dependencies>);` */
-function readModules(files) {
-  const texts = new Map();
-  for (const { source } of files)
-    for (const part of source.split(/\n(?=__d\()/)) {
-      const text = part.replace(/\s*(__r\(\d+\);\s*)?$/, '');
-      const id = /\},(\d+),(?:\[[\d,]*\]|\{(?:"\d+":\d+,)*"paths":\{[^{}]*\}\})\);$/.exec(text)?.[1];
-      if (id) texts.set(Number(id), text);
-    }
-  return texts;
-}
-
 function describe(path, module, idOf) {
-  const found = [...module.dependencies.values()].filter(one => one.absolutePath);
+  const found = [...module.dependencies.values()].filter(one => one.absolutePath && !LOADER.test(one.absolutePath));
   const pathsOf = isLater =>
     found.filter(one => Boolean(one.data.data.asyncType) === isLater).map(one => one.absolutePath);
   const [file, folder] = path.split(/[\\/]/).reverse();
   const name = file.startsWith('index.') ? folder : file.replace(/\..*/, '');
-  return { id: idOf(path), name, now: pathsOf(false), later: pathsOf(true) };
+  return { path, id: idOf(path), name, now: pathsOf(false), later: pathsOf(true) };
 }

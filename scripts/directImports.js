@@ -1,21 +1,17 @@
 const { createHash } = require('node:crypto');
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
-const { join, posix } = require('node:path');
+const { dirname, join, posix, relative } = require('node:path');
 
 const source = join(__dirname, '../src');
 const fileOf = path =>
   ['.ts', '.tsx', '/index.ts'].map(end => join(source, path.slice(2) + end)).find(file => existsSync(file));
 
 /** Folders whose index names what stands in the files behind it. */
-const FOLDERS = [
-  ...['ui', 'core', 'navigation'].flatMap(floor =>
-    readdirSync(join(source, floor))
-      .filter(name => existsSync(join(source, floor, name, 'index.ts')))
-      .map(name => `@/${floor}/${name}`),
-  ),
-  '@/i18n',
-  '@/navigation',
-];
+const FOLDERS = new Set(
+  readdirSync(source, { recursive: true })
+    .filter(name => /[\\/]index\.ts$/.test(name))
+    .map(name => `@/${name.replaceAll('\\', '/').slice(0, -'/index.ts'.length)}`),
+);
 
 const known = new Map();
 
@@ -40,15 +36,30 @@ function exportsOf(path) {
       name,
       isType: (kind === 'type' || kind === 'interface') && names.get(name)?.isType !== false,
     });
-  for (const [, type = '', list, other] of text.matchAll(/^export (type )?\{([^}]+)\} from '([^']+)'/gm))
-    for (const entry of list.split(',').filter(one => one.trim())) {
-      const [inside, outside = inside] = entry
-        .trim()
-        .replace(/^type /, '')
-        .split(' as ');
-      const found = exportsOf(pathOf(other)).get(inside) ?? { path: pathOf(other), name: inside };
-      names.set(outside, { ...found, isType: found.isType || /type /.test(type + entry) });
-    }
+  const lists = keyword =>
+    [...text.matchAll(new RegExp(`^${keyword} (type )?\\{([^}]+)\\}(?: from '([^']+)')?;`, 'gm'))].flatMap(
+      ([, type = '', list, other]) =>
+        list
+          .split(',')
+          .filter(one => one.trim())
+          .map(entry => {
+            const [inside, outside = inside] = entry
+              .trim()
+              .replace(/^type /, '')
+              .split(' as ');
+            return { inside, outside, other, isType: /type /.test(type + entry) };
+          }),
+    );
+  const behind = ({ inside, other, isType }) => {
+    const found = exportsOf(pathOf(other)).get(inside) ?? { path: pathOf(other), name: inside };
+    return { ...found, isType: found.isType || isType };
+  };
+  const imported = new Map(lists('import').map(one => [one.outside, one]));
+  for (const one of lists('export')) {
+    const from = one.other ? one : imported.get(one.inside);
+    if (from) names.set(one.outside, behind({ ...from, isType: from.isType || one.isType }));
+    else if (!names.has(one.outside)) names.set(one.outside, { path, name: one.outside, isType: one.isType });
+  }
   return names;
 }
 
@@ -59,8 +70,14 @@ function exportsOf(path) {
 const stateOfIndexes = () =>
   createHash('sha1')
     .update(readFileSync(__filename))
-    .update(JSON.stringify(FOLDERS.map(folder => [folder, ...exportsOf(folder)])))
+    .update(readFileSync(require.resolve('./markOwnNames')))
+    .update(JSON.stringify([...FOLDERS].map(folder => [folder, ...exportsOf(folder)])))
     .digest('hex');
+
+const pathFrom = (filename, name) =>
+  name.startsWith('.')
+    ? `@/${posix.join(relative(source, dirname(filename)).replaceAll('\\', '/'), name)}`.replace(/\/$/, '')
+    : name;
 
 /**
  * An import from an index becomes imports of the files behind it. A page of the website then loads only what it uses, and
@@ -69,18 +86,26 @@ const stateOfIndexes = () =>
 module.exports = ({ types: t }) => ({
   name: 'direct-imports',
   visitor: {
-    Program(program) {
+    Program(program, { filename = '' }) {
+      if (!filename.startsWith(source)) return;
       for (const statement of program.get('body')) {
-        if (!statement.isImportDeclaration() || !FOLDERS.includes(statement.node.source.value)) continue;
-        const { importKind, specifiers, source: index } = statement.node;
-        if (importKind === 'type' || specifiers.some(one => !t.isImportSpecifier(one))) continue;
-        const names = exportsOf(index.value);
-        const direct = specifiers.flatMap(({ imported, local, importKind: kind }) => {
-          if (kind === 'type') return [];
-          const { isType, path, name } = names.get(imported.name) ?? {};
-          if (!path) throw statement.buildCodeFrameError(`${index.value} has no ${imported.name}.`);
+        const isImport = statement.isImportDeclaration();
+        if (!isImport && !(statement.isExportNamedDeclaration() && statement.node.source)) continue;
+        const { specifiers, source: index, importKind, exportKind } = statement.node;
+        const folder = pathFrom(filename, index.value);
+        const hasNames = specifiers.every(one => t.isImportSpecifier(one) || t.isExportSpecifier(one));
+        if (!FOLDERS.has(folder) || !specifiers.length || !hasNames || (importKind ?? exportKind) === 'type') continue;
+        const names = exportsOf(folder);
+        const direct = specifiers.flatMap(one => {
+          if ((one.importKind ?? one.exportKind) === 'type') return [];
+          const wanted = (isImport ? one.imported : one.local).name;
+          const { isType, path, name } = names.get(wanted) ?? {};
+          if (!path) throw statement.buildCodeFrameError(`${folder} has no ${wanted}.`);
           if (isType) return [];
-          return t.importDeclaration([t.importSpecifier(local, t.identifier(name))], t.stringLiteral(path));
+          const behind = t.stringLiteral(path);
+          return isImport
+            ? t.importDeclaration([t.importSpecifier(one.local, t.identifier(name))], behind)
+            : t.exportNamedDeclaration(null, [t.exportSpecifier(t.identifier(name), one.exported)], behind);
         });
         statement.replaceWithMultiple(direct);
       }

@@ -1,7 +1,9 @@
 const { transformSync } = require('@babel/core');
+const { join } = require('node:path');
 const plugin = require('./directImports');
 
-const transform = code => transformSync(code, { plugins: [plugin], configFile: false, filename: 'page.js' }).code;
+const transform = code =>
+  transformSync(code, { plugins: [plugin], configFile: false, filename: join(__dirname, '../src/page.js') }).code;
 
 test('an import from an index names the files behind it, so that a page loads only what it uses', () => {
   expect(transform("import { stateGo, useLocationQuery as useQuery } from '@/navigation';")).toBe(
@@ -10,7 +12,13 @@ test('an import from an index names the files behind it, so that a page loads on
       'import { useLocationQuery as useQuery } from "@/navigation/location/hooks";',
     ].join('\n'),
   );
-  const other = "import { OfferPrice } from '@/p2p/offers';";
+  expect(transform("export { offerPriceFeature, OfferPrice } from '@/p2p/offers/offer-price';")).toBe(
+    [
+      'export { offerPriceFeature } from "@/p2p/offers/offer-price/feature";',
+      'export { OfferPrice } from "@/p2p/offers/offer-price/OfferPrice";',
+    ].join('\n'),
+  );
+  const other = "import { View } from 'react-native';";
   expect(transform(other)).toBe(other);
 });
 

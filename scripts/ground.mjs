@@ -73,6 +73,12 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'scripts/arrangeCode.js',
+  'scripts/codeLoader.js',
+  'scripts/directImports.js',
+  'scripts/lightModules.js',
+  'scripts/moduleText.js',
+  'scripts/markOwnNames.js',
+  'scripts/ownNames.js',
   'tsconfig.json',
   'package-lock.json',
 ];

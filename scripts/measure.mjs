@@ -4,62 +4,26 @@
  */
 import { createRequire } from 'node:module';
 import { findChromium } from './chromium.js';
+import { firstOffer, homeScreen, openSlowly } from './firstScreens.mjs';
 import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
 
 const RUNS = 5;
-const slowPhone = { processor: 4, latency: 150, down: 1.6e6 / 8, up: 0.75e6 / 8 };
+/** A cheap phone needs this many times as long as this machine. */
+const SLOWER = 4;
 
-// First the server's drawing is seen. The app's own takes its place and can be pressed.
+// The server's drawing of it, or the app's own.
 const seenOffer = { address: '/btc/vn', selector: '#market .price, [data-testid="offer-price"]' };
-const firstOffer = { address: '/btc/vn', selector: ':root:not(:has(#market)) [data-testid="offer-price"]' };
-const homeScreen = { address: '/phone', selector: '[role="tablist"]' };
 const longList = 1000;
 
 const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
-
-/** Runs in the page from its first moment: notes when the wanted piece has been painted. */
-function watchFor(selector) {
-  const look = () => {
-    if (document.querySelector(selector)?.getBoundingClientRect().height > 0)
-      requestAnimationFrame(() => setTimeout(() => Object.assign(window, { paintedAt: performance.now() })));
-    else requestAnimationFrame(look);
-  };
-  requestAnimationFrame(look);
-}
-
-async function openSlowly(browser, url, selector) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Network.enable');
-  await page.setExtraHTTPHeaders({ 'accept-encoding': 'gzip' });
-  await devtools.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: slowPhone.latency,
-    downloadThroughput: slowPhone.down,
-    uploadThroughput: slowPhone.up,
-  });
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowPhone.processor });
-  const scripts = new Set();
-  let weight = 0;
-  devtools.on('Network.responseReceived', ({ type, requestId }) => type === 'Script' && scripts.add(requestId));
-  devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) weight += encodedDataLength;
-  });
-
-  await page.addInitScript(watchFor, selector);
-  await page.goto(url, { waitUntil: 'commit' });
-  const painted = await page.waitForFunction(() => window.paintedAt, undefined, { timeout: 20_000 }).catch(() => null);
-  return { page, weight, time: painted ? await painted.jsonValue() : undefined };
-}
 
 /** The median weight and time until a piece is on screen, or nothing when it never came. */
 async function measureOpening(browser, home, { address, selector }) {
   const runs = [];
   for (let run = 0; run < RUNS; run += 1) {
-    const { page, weight, time } = await openSlowly(browser, home + address, selector);
-    await page.close();
-    if (time === undefined) return {};
-    runs.push({ weight, time });
+    const seen = await openSlowly(browser, home + address, selector, SLOWER);
+    if (!seen) return {};
+    runs.push(seen);
   }
   return { weight: median(runs.map(run => run.weight)), time: median(runs.map(run => run.time)) };
 }
@@ -80,7 +44,7 @@ async function measureScrolling(browser, home) {
     const isThere = await page.waitForSelector(firstOffer.selector, { timeout: 10_000 }).catch(() => null);
     if (!isThere) return undefined;
     const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowPhone.processor });
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
     await page.waitForTimeout(1000);
     const frames = page.evaluate(async () => {
       const times = [];
@@ -123,19 +87,18 @@ try {
   const { chromium } = await import('@playwright/test');
   const browser = await chromium.launch({ executablePath: program });
   // The first visit is the sandbox's own warm-up: it packs each file once.
-  for (const { address, selector } of [firstOffer, homeScreen])
-    await (await openSlowly(browser, home + address, selector)).page.close();
+  for (const { address, selector } of [firstOffer, homeScreen]) await openSlowly(browser, home + address, selector);
 
   const seen = await measureOpening(browser, home, seenOffer);
   const website = await measureOpening(browser, home, firstOffer);
   const phone = await measureOpening(browser, home, homeScreen);
   const frame = await measureScrolling(browser, home);
   console.log(`\n${''.padEnd(58)}${'measured'.padStart(14)}${'at most'.padStart(10)}`);
-  line('website: JavaScript until the first offer (gzip)', website.weight, 250, kilobytes);
+  line('website: JavaScript until the first offer (gzip)', website.weight, firstOffer.kilobytes, kilobytes);
   line('website: time until the first offer is seen', seen.time, 0.7, seconds);
   line('website: time until it can be pressed', website.time, 1.7, seconds);
-  line('phone app: JavaScript until the home screen (gzip)', phone.weight, 400, kilobytes);
-  line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 50, milliseconds);
+  line('phone app: JavaScript until the home screen (gzip)', phone.weight, homeScreen.kilobytes, kilobytes);
+  line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 33, milliseconds);
   await browser.close();
   await close();
 } catch (error) {

@@ -1,5 +1,4 @@
 import './app/beginLoading';
-import './platform/listKeys';
 import { type ComponentType, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Bootstrap } from './app/Bootstrap';
@@ -16,5 +15,7 @@ const pathname = `${window.location.pathname}/`.replace(/^\/phone\//, '/');
 const load = Object.entries(apart).find(([path]) => pathname.startsWith(`${path}/`))?.[1];
 const show = (page: ComponentType) => place && createRoot(place).render(createElement(page));
 
-if (load) void load().then(show);
-else show(Bootstrap);
+if (load) {
+  void load().then(show);
+  void import('./platform/listKeys'); // elsewhere it comes after the first screen
+} else show(Bootstrap);

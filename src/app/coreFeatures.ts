@@ -1,17 +1,25 @@
 import { accountsFeature } from '@/core/accounts/feature';
+import { permissionsFeature } from '@/core/app-state/permissionsFeature';
 import { fileUploadFeature } from '@/core/file-upload/feature';
 import { marketFeature } from '@/core/market/feature';
 import type { Feature } from '@/core/store';
+import { offerToolboxFeature } from '@/p2p/offers/offer-toolbox/feature';
 import { offerPreparatorFeature } from '@/p2p/trading/offer-preparator';
 import { tradePreparatorFeature } from '@/p2p/trading/trade-preparator';
+import '@/platform/listKeys';
+import '@/ui/base/glyph/joinEverydayIcons';
 import { firstFeatures } from './firstFeatures';
+import { userFeatures } from './userFeatures';
 
 /** What every page of both faces leans on. */
 export const coreFeatures: Feature[] = [
   ...firstFeatures,
+  ...userFeatures,
+  permissionsFeature,
   fileUploadFeature,
   marketFeature,
   accountsFeature,
   tradePreparatorFeature,
   offerPreparatorFeature,
+  offerToolboxFeature,
 ];

@@ -1,13 +1,10 @@
-import { logoutFeature } from '@/account/logout/feature';
 import { analyticsFeature } from '@/core/analytics/feature';
 import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
 import { flashFeature } from '@/core/flash/feature';
 import { lastSelectedCoinSlice } from '@/core/last-coin';
 import { ratesFeature } from '@/core/market/ratesFeature';
-import { notificationsFeature } from '@/core/notifications/feature';
-import { sessionFeature } from '@/core/session/feature';
-import { socketFeature } from '@/core/socket/feature';
+import { visitorFeature } from '@/core/session/visitorFeature';
 import type { Feature } from '@/core/store';
 import { burgerMenuSlice } from '@/navigation/menus/burgerMenu';
 
@@ -16,10 +13,7 @@ export const firstFeatures: Feature[] = [
   { slices: [rootSlice, pageTitleSlice, lastSelectedCoinSlice, burgerMenuSlice] },
   appStateFeature,
   flashFeature,
-  sessionFeature,
-  socketFeature,
+  visitorFeature,
   ratesFeature,
-  notificationsFeature,
   analyticsFeature,
-  logoutFeature, // to get out needs no line, so it can't be fetched only then
 ];

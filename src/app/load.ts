@@ -51,7 +51,11 @@ async function fetchAll(): Promise<Face> {
   const isMarket = rest === '' && (!mode || Boolean(country));
   // Most visits begin at the market. Its page is on the way before anybody knows whether it is the one to show.
   if (isMarket && isWeb) pages['landing.market']?.().catch(() => {}); // the router asks again and tells the reader
-  if (!isMarket) expectWords(...everydayAreas);
+  if (!isMarket) {
+    expectWords(...everydayAreas);
+    // Every other page leans on them. It asks again, and tells the reader when they do not arrive.
+    if (isWeb) Promise.all([import('./userFeatures'), import('./coreFeatures')]).catch(() => {});
+  }
 
   // The code comes while the servers answer.
   const [{ face }] = await Promise.all([

@@ -1,4 +1,6 @@
 import { reportError } from '@/core/analytics';
+import { selectIsLoggedIn } from '@/core/session';
+import { initUserData } from '@/core/session/actions';
 import { afterFirstScreen } from '@/core/socket/connection';
 import { type AppStore, getStore } from '@/core/store';
 import { offerPages, type PageList } from '@/navigation/router/pageList';
@@ -25,6 +27,13 @@ const withCoreFeatures = ({ 'landing.market': market, ...others }: PageList): Pa
   ),
 });
 
+/** Looks after whoever is signed in. Strangers, who wait for all code at their first visit, need none of this. */
+async function greetUser(store: AppStore) {
+  const { userFeatures } = await import('../userFeatures');
+  await Promise.all(userFeatures.map(store.addFeature));
+  store.dispatch(initUserData());
+}
+
 const joinShell = async (store: AppStore) => (await import('../phoneShell')).joinPhoneShell(store);
 
 offerPages(withCoreFeatures(pages));
@@ -35,6 +44,7 @@ export const face: Face = {
   async open(store) {
     // The page opens without the phone app around it, should this part of the code not arrive.
     if (isInPhoneShell()) await joinShell(store).catch(reportError);
+    if (selectIsLoggedIn(store.getState())) await greetUser(store).catch(reportError);
     await openFirstPage(store);
     afterFirstScreen(() => void addCoreFeatures().catch(reportError));
   },

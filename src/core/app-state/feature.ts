@@ -1,9 +1,7 @@
 import type { Feature } from '@/core/store';
 import { nativeAppStateSlice } from './nativeAppState';
-import { watchDevicePermissions } from './permissions';
 import { devicePermissionSlice, needResetScreenSlice, routeLocationSlice, screenRefreshSlice } from './screens';
 
 export const appStateFeature: Feature = {
   slices: [nativeAppStateSlice, devicePermissionSlice, screenRefreshSlice, needResetScreenSlice, routeLocationSlice],
-  routines: { watchDevicePermissions },
 };

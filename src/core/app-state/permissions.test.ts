@@ -2,6 +2,7 @@ import { createAppStore } from '@/core/store';
 import * as phone from '@/platform/permissions';
 import { DevicePermissionActions } from './actions';
 import { appStateFeature } from './feature';
+import { permissionsFeature } from './permissionsFeature';
 import type { PermissionType } from './records';
 import { selectPermissionStatus } from './selectors';
 
@@ -10,7 +11,7 @@ const check = jest.mocked(phone.checkDevicePermission);
 const request = jest.mocked(phone.requestDevicePermission);
 
 test('what the phone allows is known after a look and after the user was asked', async () => {
-  const { appStore } = createAppStore({ features: [appStateFeature], report: jest.fn() });
+  const { appStore } = createAppStore({ features: [appStateFeature, permissionsFeature], report: jest.fn() });
   const status = async (type: PermissionType) => {
     await new Promise(process.nextTick);
     return selectPermissionStatus(appStore.getState(), type);

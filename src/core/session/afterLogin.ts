@@ -1,8 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { stateGo } from '@/core/location/actions';
 import { getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from '@/core/storage';
 import type { ActionOf } from '@/core/store';
-import type { setAfterLoginState } from './actions';
+import { goToAfterLoginState, setAfterLoginState } from './actions';
 import { selectUserId } from './selectors';
 
 const TYPE = 'afterLoginState';
@@ -10,8 +10,13 @@ const PARAMS = 'afterLoginParams';
 const LEFT_BY = 'afterLoginUser';
 const HALF_AN_HOUR = 1_800_000;
 
+export function* watchAfterLogin() {
+  yield* takeEvery(setAfterLoginState, handleSetAfterLoginState);
+  yield* takeEvery(goToAfterLoginState, handleGoToAfterLoginState);
+}
+
 /** Remembers the page that somebody wanted to see when a login came between. */
-export function* handleSetAfterLoginState({ payload: route }: ActionOf<typeof setAfterLoginState>) {
+function* handleSetAfterLoginState({ payload: route }: ActionOf<typeof setAfterLoginState>) {
   const { type, payload, query, leftBy } = route;
   if (type === 'root.logout') return;
   yield* call(setAsyncStorageItem, TYPE, type, { TTL: HALF_AN_HOUR });
@@ -20,7 +25,7 @@ export function* handleSetAfterLoginState({ payload: route }: ActionOf<typeof se
   yield* call(setAsyncStorageItem, PARAMS, { ...(query && { query }), ...payload }, { TTL: HALF_AN_HOUR + 100 });
 }
 
-export function* handleGoToAfterLoginState() {
+function* handleGoToAfterLoginState() {
   const type = yield* call(getAsyncStorageItem<string>, TYPE);
   const payload = yield* call(getAsyncStorageItem<{ query?: Record<string, unknown> }>, PARAMS);
   const leftBy = yield* call(getAsyncStorageItem<number | null>, LEFT_BY);

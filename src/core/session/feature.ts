@@ -1,5 +1,8 @@
 import type { Feature } from '@/core/store';
 import { watchAuth, watchCurrentUser } from './routine';
-import { currentUserSlice } from './slice';
+import { visitorFeature } from './visitorFeature';
 
-export const sessionFeature: Feature = { slices: [currentUserSlice], routines: { watchAuth, watchCurrentUser } };
+export const sessionFeature: Feature = {
+  ...visitorFeature,
+  routines: { ...visitorFeature.routines, watchAuth, watchCurrentUser },
+};

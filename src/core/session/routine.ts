@@ -15,7 +15,6 @@ import { accessDevicesLoaded } from '@/verification/actions';
 import {
   assignNewUser,
   authLogin,
-  goToAfterLoginState,
   initLoyaltyData,
   initUserData,
   logOut,
@@ -29,7 +28,6 @@ import {
   signUserIn,
   stateChange,
 } from './actions';
-import { handleGoToAfterLoginState, handleSetAfterLoginState } from './afterLogin';
 import { askForUser, onAuthLogin } from './login';
 import { tellOtherTabs, watchOtherTabs } from './otherTabs';
 import {
@@ -44,8 +42,6 @@ import { startUserChannels } from './userChannels';
 const FIVE_MINUTES = 5 * 60_000;
 
 export function* watchAuth() {
-  yield* takeEvery(setAfterLoginState, handleSetAfterLoginState);
-  yield* takeEvery(goToAfterLoginState, handleGoToAfterLoginState);
   yield* takeEvery(authLogin, onAuthLogin);
   yield* throttle(500, requestUnauthorizedError, handleUnauthorizedError);
   yield* takeEvery(assignNewUser, onAssignNewUser);

@@ -1,15 +1,13 @@
 import { type ComponentType, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Location, PagingMeta, RouteMatch } from '@/core/location/records';
-import { isNativeApp } from '@/platform/target';
 import { itemSpacingMap } from '@/ui/base/itemSpacing';
 import type { SpacingName } from '@/ui/base/props';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { Loading } from '@/ui/components/Loading';
-import { Pagination } from '@/ui/components/Pagination';
-import { PaginationNextPrev } from '@/ui/components/PaginationNextPrev';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { useRouteLocation } from './hooks';
+import { PageTurner } from './PageTurner';
 import { deleteUrlQuery, updateUrlQuery } from './urlQuery';
 import { useMatch } from './useMatch';
 
@@ -85,8 +83,7 @@ export const withLoading =
         <View ref={top} style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
           {message && <LoadFailed isPart message={message} onReload={load} />}
           {(displayWhileLoading || !loading) && <List {...props} />}
-          {pageCount > 1 &&
-            (isNativeApp ? <PaginationNextPrev {...pages} /> : <Pagination {...pages} displayRange={maxPageSize} />)}
+          {pageCount > 1 && <PageTurner {...pages} displayRange={maxPageSize} />}
           {loading && (
             <View style={styles.above}>
               <Loading />

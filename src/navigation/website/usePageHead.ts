@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
 import { selectPageTitle } from '@/core/env';
 import { NOT_FOUND } from '@/core/location/actions';
-import { translate } from '@/i18n';
+import { loadWords, translate } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
 import { useLocationData, useRouteLocation } from '../location/hooks';
 import { tabNames } from './tabNames';
@@ -28,8 +28,8 @@ export function usePageHead() {
 
     let left = false;
     // Only the pages themselves are waited for.
-    import('./head')
-      .then(({ pageHead }) => {
+    Promise.all([import('./head'), loadWords('heads')])
+      .then(([{ pageHead }]) => {
         const head = pageHead(type, payload);
         if (!head || left) return;
         const own = ownTitle ? { title: ownTitle } : {};

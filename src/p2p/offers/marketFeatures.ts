@@ -1,11 +1,11 @@
 import { put } from 'typed-redux-saga';
 import type { Feature } from '@/core/store';
-import { coinListFeature } from './coin-list';
+import { coinListFeature } from './coin-list/feature';
 import { showFirstOffers } from './landing/firstOffers';
-import { offerPriceFeature } from './offer-price';
 import { initPriceReloader } from './offer-price/actions';
-import { offersListFeature } from './offers-list';
-import { quickTradeFeature } from './quick-trade';
+import { offerPriceFeature } from './offer-price/feature';
+import { offersListFeature } from './offers-list/feature';
+import { quickTradeFeature } from './quick-trade/feature';
 
 /** Put once for the life of the store; it never ends. */
 function* keepRatesFresh() {

@@ -77,4 +77,40 @@ export const offerPage = {
   trader_negative: 'Bad',
   trader_since: ({ date }: Values<'date'>) => `joined ${date}`,
   trader_no_volume: 'No trades yet',
+
+  // Around an offer and its trader
+  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
+    `via ${giftCardType} in ${currency}`,
+  offer_sharing_text: ({
+    coinCurrency,
+    coinName,
+    currency,
+    offerType,
+    pricePerCoin,
+  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
+    `${offerType} ${coinName} (${coinCurrency}) on Vantorix at ${pricePerCoin} ${currency}`,
+  trade_from: 'from',
+  offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
+    `This offer doesn't have enough ${coin_currency} left for its smallest trade. Choose another offer to trade ${coin_currency}.`,
+  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `This buyer pays more than ${percent}% below the market price. Sell anyway?`,
+  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `This seller asks more than ${percent}% above the market price. Buy anyway?`,
+  profile_block: 'Block',
+  profile_blocked: "You've blocked this trader.",
+  profile_block_explanation: "You'll no longer see each other's offers.",
+  profile_unblock: 'Unblock',
+  profile_unblock_explanation: "You'll see each other's offers again.",
+  profile_error_blocking: "That didn't work. Please try again.",
+  unblock: 'Unblock',
+  blockExplanation: "You'll no longer see each other's offers.",
+  unblockExplanation: "You'll see each other's offers again.",
+  tradeVolume: 'Trade volume',
+  tradeCount: 'Completed trades',
+  partnerCount: 'Trading partners',
+  feedbackFor: ({ username }: Values<'username'>) => `Reviews of ${username}`,
+  certify_this_account: 'I know and trust this trader',
+  certified_this_account: 'You trust this trader',
+  certify_explanation: 'Everyone will see that you vouch for this trader.',
+  offer_payment_time: 'Time to pay',
 };

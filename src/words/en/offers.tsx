@@ -94,16 +94,6 @@ export const offers = {
   vantorix_express_instruction: 'How it works',
 
   // An offer
-  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
-    `via ${giftCardType} in ${currency}`,
-  offer_sharing_text: ({
-    coinCurrency,
-    coinName,
-    currency,
-    offerType,
-    pricePerCoin,
-  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
-    `${offerType} ${coinName} (${coinCurrency}) on Vantorix at ${pricePerCoin} ${currency}`,
   offer_trade_limit: 'Limits',
   total_amount: 'Total amount',
   offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} reviews`,
@@ -113,14 +103,7 @@ export const offers = {
   online: 'Online',
   offline: 'Offline',
   offer_terms: 'Terms',
-  trade_from: 'from',
   gift_card: 'Gift card',
-  offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
-    `This offer doesn't have enough ${coin_currency} left for its smallest trade. Choose another offer to trade ${coin_currency}.`,
-  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `This buyer pays more than ${percent}% below the market price. Sell anyway?`,
-  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `This seller asks more than ${percent}% above the market price. Buy anyway?`,
   buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `The buyer already has the ${currency}, so you're paid instantly into your Vantorix ${currency} wallet. From there you can withdraw to these banks:`,
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
@@ -129,27 +112,11 @@ export const offers = {
     `You can deposit ${currency} from any bank`,
 
   // The person behind an offer
-  profile_block: 'Block',
-  profile_blocked: "You've blocked this trader.",
-  profile_block_explanation: "You'll no longer see each other's offers.",
-  profile_unblock: 'Unblock',
-  profile_unblock_explanation: "You'll see each other's offers again.",
-  profile_error_blocking: "That didn't work. Please try again.",
   profileErrorBlocking: "That didn't work. Please try again.",
   blockedAccounts: 'Blocked traders',
   block: 'Block',
   blocked: 'Blocked',
-  unblock: 'Unblock',
-  blockExplanation: "You'll no longer see each other's offers.",
-  unblockExplanation: "You'll see each other's offers again.",
-  tradeVolume: 'Trade volume',
-  tradeCount: 'Completed trades',
-  partnerCount: 'Trading partners',
-  feedbackFor: ({ username }: Values<'username'>) => `Reviews of ${username}`,
   noFeedbacks: 'No reviews yet',
-  certify_this_account: 'I know and trust this trader',
-  certified_this_account: 'You trust this trader',
-  certify_explanation: 'Everyone will see that you vouch for this trader.',
 
   // My offers
   buyOfferMakerPrice: 'You pay',
@@ -184,7 +151,6 @@ export const offers = {
   // How people pay each other
   quantity: 'Quantity',
   offer_payment_method: 'Payment method',
-  offer_payment_time: 'Time to pay',
   bad_buy_price_warning: "You're paying well above the market price.",
   bad_sell_price_warning: "You're selling well below the market price.",
   method: 'Method',

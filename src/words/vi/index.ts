@@ -10,6 +10,7 @@ export const later = {
   artuvo: async () => (await import('./artuvo')).artuvo,
   banking: async () => (await import('./banking')).banking,
   community: async () => (await import('./community')).community,
+  heads: async () => (await import('./heads')).heads,
   identity: async () => (await import('./identity')).identity,
   invest: async () => (await import('./invest')).invest,
   landing: async () => (await import('./landing')).landing,

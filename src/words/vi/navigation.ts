@@ -138,17 +138,7 @@ export const navigation: Translated<typeof english> = {
   my_assets: 'Tài sản của tôi',
   fixed_lending_add_collateral: 'Thêm tài sản thế chấp',
 
-  // Titles and descriptions for search engines
-  cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
-    `Vantorix: mua bán coin bằng ${country_currency}`,
-  cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `Mua bán Bitcoin và các coin khác bằng ${country_currency} tại ${country_name}. Vantorix khóa coin cho đến khi người bán nhận được tiền.`,
-  cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
-    `Mua bán ${coin} bằng ${country_currency}`,
-  cano_desc_root_landing:
-    'So sánh quảng cáo từ người dùng thật, thanh toán theo cách bạn muốn và nhận coin trong vài phút.',
-  cano_title_gift_cards: 'Mua bán Bitcoin bằng thẻ quà tặng',
-  cano_desc_gift_cards: 'Đổi thẻ quà tặng lấy Bitcoin với những người có đánh giá để bạn xem trước.',
+  // Titles and a description that pages and menus show too
   cano_desc_root_landing_with_price_volume: ({
     COIN,
     coin,
@@ -156,50 +146,12 @@ export const navigation: Translated<typeof english> = {
     volume,
   }: Values<'COIN' | 'coin' | 'price' | 'volume'>) =>
     `Mua bán ${coin} (${COIN}) trên Vantorix. Giá ${coin} (${COIN}) hiện tại: ${price}. Khối lượng giao dịch ${coin} (${COIN}) trong 24 giờ qua: ${volume}.`,
-  cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Mua bán coin tại ${country_name}`,
-  cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `Mua &amp; bán coin bằng ${country_currency} tại ${country_name}.`,
-  cano_title_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
-    `Công cụ quy đổi coin sang ${country_currency}`,
-  cano_desc_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
-    `Xem coin của bạn đáng giá bao nhiêu ${country_currency} ngay lúc này.`,
-  cano_title_forum_all: 'Diễn đàn Vantorix',
-  cano_desc_forum_all: 'Tin tức, hướng dẫn và hỏi đáp về coin từ cộng đồng Vantorix.',
-  cano_title_forum_news: 'Tin tức coin',
-  cano_desc_forum_news: 'Chuyện gì đang diễn ra trên thị trường coin, viết dễ hiểu.',
-  cano_title_forum_knowledge: 'Kiến thức về coin',
-  cano_desc_forum_knowledge: 'Hướng dẫn ngắn gọn về coin, ví và giao dịch an toàn.',
   cano_title_kovra_ref_link: 'Đào KOVRA cùng bạn bè',
-  cano_desc_kovra_ref_link: 'Đào KOVRA miễn phí trên điện thoại. Mời bạn bè để cùng nhận nhiều hơn.',
-  cano_title_invest_landing: 'Đầu tư coin',
-  cano_desc_invest_landing: 'Chọn coin, chọn số tiền và theo dõi khoản đầu tư tại một nơi.',
-  cano_title_swap_landing: 'Swap coin',
-  cano_desc_swap_landing: 'Swap coin này sang coin khác trong vài giây. Bạn thấy phí trước khi xác nhận.',
-  cano_title_pool: 'Bể thanh khoản',
-  cano_desc_pool: 'Góp coin vào bể thanh khoản và nhận một phần phí swap.',
-  fiat_agency_title: ({ currency }: Values<'currency'>) => `Trở thành đại lý ${currency}`,
-  fiat_agency_description: ({ currency }: Values<'currency'>) =>
-    `Giúp người khác nạp và rút ${currency}, nhận thu nhập trên mỗi lệnh.`,
-  cano_title_root_lending: 'Vay bằng coin',
-  cano_desc_root_lending: 'Vay mà không phải bán coin, hoặc cho vay để nhận lãi.',
   cano_title_root_careers: 'Tuyển dụng tại Vantorix',
-  cano_desc_root_careers: 'Các vị trí đang tuyển tại Vantorix. Hãy cùng xây dựng với chúng tôi.',
   cano_title_root_press: 'Báo chí',
-  cano_desc_root_press: 'Tin tức, thông tin và hình ảnh về Vantorix dành cho báo chí.',
   cano_title_root_partners: 'Đối tác',
   cano_title_root_activate_partner_program: 'Chương trình đối tác',
   cano_title_root_apps_download: 'Tải ứng dụng',
-  cano_desc_root_postDetails: 'Bài viết trên diễn đàn Vantorix.',
-  cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
-    `Vantorix giúp người dùng tại ${country_name} mua, bán và giữ coin an toàn.`,
-  cano_title_root_quick_buy_sell: 'Mua bán coin nhanh',
-  cano_desc_root_quick_buy_sell: 'Nhập số tiền, chúng tôi tìm quảng cáo tốt nhất cho bạn.',
-  cano_title_artuvo: 'Artuvo: đầu tư dự án sáng tạo',
-  cano_desc_artuvo: 'Sở hữu một phần phim, âm nhạc và nghệ thuật bằng NFT trên Artuvo.',
-  cano_title_gamehub: 'Trung tâm trò chơi: chơi và nhận thưởng',
-  cano_desc_gamehub: 'Chơi các trò chơi nhỏ và nhận coin.',
-  cano_title_aml: 'Chính sách phòng chống rửa tiền',
-  cano_desc_aml: 'Cách Vantorix ngăn chặn tiền trộm cắp và tiền phạm pháp.',
   'Anti-Money Laundering (AML) Policy': 'Chính sách phòng chống rửa tiền (AML)',
 
   // Country and language

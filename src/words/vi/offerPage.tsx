@@ -78,4 +78,40 @@ export const offerPage: Translated<typeof english> = {
   trader_negative: 'Không tốt',
   trader_since: ({ date }: Values<'date'>) => `tham gia từ ${date}`,
   trader_no_volume: 'Chưa có giao dịch',
+
+  // Around an offer and its trader
+  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
+    `qua ${giftCardType} bằng ${currency}`,
+  offer_sharing_text: ({
+    coinCurrency,
+    coinName,
+    currency,
+    offerType,
+    pricePerCoin,
+  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
+    `${offerType} ${coinName} (${coinCurrency}) trên Vantorix với giá ${pricePerCoin} ${currency}`,
+  trade_from: 'của',
+  offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
+    `Quảng cáo này không còn đủ ${coin_currency} cho giao dịch nhỏ nhất. Hãy chọn quảng cáo khác để giao dịch ${coin_currency}.`,
+  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `Người mua này trả thấp hơn giá thị trường hơn ${percent}%. Bạn vẫn muốn bán?`,
+  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `Người bán này ra giá cao hơn giá thị trường hơn ${percent}%. Bạn vẫn muốn mua?`,
+  profile_block: 'Chặn',
+  profile_blocked: 'Bạn đã chặn người này.',
+  profile_block_explanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
+  profile_unblock: 'Bỏ chặn',
+  profile_unblock_explanation: 'Hai bên sẽ lại thấy quảng cáo của nhau.',
+  profile_error_blocking: 'Không thực hiện được. Vui lòng thử lại.',
+  unblock: 'Bỏ chặn',
+  blockExplanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
+  unblockExplanation: 'Hai bên sẽ lại thấy quảng cáo của nhau.',
+  tradeVolume: 'Khối lượng giao dịch',
+  tradeCount: 'Giao dịch thành công',
+  partnerCount: 'Số đối tác',
+  feedbackFor: ({ username }: Values<'username'>) => `Đánh giá về ${username}`,
+  certify_this_account: 'Tôi biết và tin tưởng người này',
+  certified_this_account: 'Bạn tin tưởng người này',
+  certify_explanation: 'Mọi người sẽ thấy bạn bảo chứng cho người này.',
+  offer_payment_time: 'Thời gian thanh toán',
 };

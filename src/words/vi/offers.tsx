@@ -94,16 +94,6 @@ export const offers: Translated<typeof english> = {
   vantorix_express_instruction: 'Cách thực hiện',
 
   // An offer
-  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
-    `qua ${giftCardType} bằng ${currency}`,
-  offer_sharing_text: ({
-    coinCurrency,
-    coinName,
-    currency,
-    offerType,
-    pricePerCoin,
-  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
-    `${offerType} ${coinName} (${coinCurrency}) trên Vantorix với giá ${pricePerCoin} ${currency}`,
   offer_trade_limit: 'Giới hạn',
   total_amount: 'Tổng cộng',
   offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} đánh giá`,
@@ -113,14 +103,7 @@ export const offers: Translated<typeof english> = {
   online: 'Đang hoạt động',
   offline: 'Không hoạt động',
   offer_terms: 'Điều khoản',
-  trade_from: 'của',
   gift_card: 'Thẻ quà tặng',
-  offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
-    `Quảng cáo này không còn đủ ${coin_currency} cho giao dịch nhỏ nhất. Hãy chọn quảng cáo khác để giao dịch ${coin_currency}.`,
-  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Người mua này trả thấp hơn giá thị trường hơn ${percent}%. Bạn vẫn muốn bán?`,
-  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Người bán này ra giá cao hơn giá thị trường hơn ${percent}%. Bạn vẫn muốn mua?`,
   buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Người mua đã có sẵn ${currency}, nên tiền vào ngay ví ${currency} của bạn trên Vantorix. Từ đó, bạn có thể rút về các ngân hàng sau:`,
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
@@ -129,27 +112,11 @@ export const offers: Translated<typeof english> = {
     `Bạn có thể nạp ${currency} từ mọi ngân hàng`,
 
   // The person behind an offer
-  profile_block: 'Chặn',
-  profile_blocked: 'Bạn đã chặn người này.',
-  profile_block_explanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
-  profile_unblock: 'Bỏ chặn',
-  profile_unblock_explanation: 'Hai bên sẽ lại thấy quảng cáo của nhau.',
-  profile_error_blocking: 'Không thực hiện được. Vui lòng thử lại.',
   profileErrorBlocking: 'Không thực hiện được. Vui lòng thử lại.',
   blockedAccounts: 'Người dùng đã chặn',
   block: 'Chặn',
   blocked: 'Đã chặn',
-  unblock: 'Bỏ chặn',
-  blockExplanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
-  unblockExplanation: 'Hai bên sẽ lại thấy quảng cáo của nhau.',
-  tradeVolume: 'Khối lượng giao dịch',
-  tradeCount: 'Giao dịch thành công',
-  partnerCount: 'Số đối tác',
-  feedbackFor: ({ username }: Values<'username'>) => `Đánh giá về ${username}`,
   noFeedbacks: 'Chưa có đánh giá',
-  certify_this_account: 'Tôi biết và tin tưởng người này',
-  certified_this_account: 'Bạn tin tưởng người này',
-  certify_explanation: 'Mọi người sẽ thấy bạn bảo chứng cho người này.',
 
   // My offers
   buyOfferMakerPrice: 'Bạn trả',
@@ -184,7 +151,6 @@ export const offers: Translated<typeof english> = {
   // How people pay each other
   quantity: 'Số lượng',
   offer_payment_method: 'Phương thức thanh toán',
-  offer_payment_time: 'Thời gian thanh toán',
   bad_buy_price_warning: 'Bạn đang trả cao hơn nhiều so với giá thị trường.',
   bad_sell_price_warning: 'Bạn đang bán thấp hơn nhiều so với giá thị trường.',
   method: 'Phương thức',

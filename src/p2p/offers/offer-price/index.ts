@@ -1,7 +1,4 @@
 /** What offers cost: prices that follow the live rates, and the coins that each side of a trade sends and gets. */
-import type { Feature } from '@/core/store';
-import { priceReloaderSlice, watchPriceReloader } from './priceReloader';
-
 export { offerPriceSlice } from '@/core/market';
 export {
   bestOfferForInstantTrade,
@@ -10,6 +7,7 @@ export {
   currentPricePerCoin,
   noOfferFound,
 } from './bestOffers';
+export { offerPriceFeature } from './feature';
 export { OfferPrice, OfferPrice as default, type OfferPriceProps } from './OfferPrice';
 export { OfferPriceCalculator } from './OfferPriceCalculator';
 export { BuyOfferAmountCalculator, SellOfferAmountCalculator } from './offerAmounts';
@@ -18,8 +16,3 @@ export { getPaymentMethodsV2, namesIn } from './paymentNames';
 export { selectPreparedOffer } from './preparedOffer';
 export { priceReloaderSlice, watchPriceReloader } from './priceReloader';
 export { usePriceAfterTax, usePricePerCoin } from './usePricePerCoin';
-
-export const offerPriceFeature: Feature = {
-  slices: [priceReloaderSlice],
-  routines: { watchPriceReloader },
-};

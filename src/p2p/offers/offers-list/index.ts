@@ -1,17 +1,15 @@
 /** Lists of offers: everybody's, one trader's, or one's own, by what people look for. */
-import type { Feature } from '@/core/store';
-import { watchOfferToolbox } from '../offer-toolbox/routine';
-import { watchOffersMap } from './routine';
-import { offersMapSlice } from './slice';
-
+export { offersListFeature } from './feature';
 export { OfferListHeader } from './OfferListHeader';
 export { OfferListItem, type OfferListItemProps } from './OfferListItem';
 export { OffersList, OffersList as default } from './OffersList';
 export { OffersListTitle } from './OffersListTitle';
 export { QuickTradeOffersView } from './QuickTradeOffersView';
+export { watchOffersMap } from './routine';
 export {
   DEFAULT_ALL_PAYMENT_METHODS,
   type OffersListState,
+  offersMapSlice,
   selectFiatCountryCode,
   selectGiftCardTypes,
   selectListedOffer,
@@ -22,9 +20,3 @@ export {
   selectPaymentMethods,
 } from './slice';
 export type { OffersListProps, OffersListViewProps } from './viewProps';
-export { offersMapSlice, watchOffersMap };
-
-export const offersListFeature: Feature = {
-  slices: [offersMapSlice],
-  routines: { watchOffersMap, watchOfferToolbox },
-};

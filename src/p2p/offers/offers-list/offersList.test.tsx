@@ -10,6 +10,7 @@ import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offer } from '../example';
+import { offerToolboxFeature } from '../offer-toolbox/feature';
 import { quickTradeFeature } from '../quick-trade';
 import { useOffersFound } from '../quick-trade/useOffersFound';
 import type { OffersFilters } from '../records';
@@ -17,7 +18,7 @@ import { OffersList, offersListFeature, selectMyOffers } from '.';
 import { loadOffers, reloadMarket, setPaymentMethods } from './actions';
 
 const show = (list: ReactElement) =>
-  renderApp(list, offersListFeature, sessionFeature, { slices: [flashMessagesSlice] }).store;
+  renderApp(list, offersListFeature, offerToolboxFeature, sessionFeature, { slices: [flashMessagesSlice] }).store;
 const sellers: OffersFilters = { offerType: 'sell', coin: 'btc', countryCode: 'vn' };
 const ofTrader = (username: string) => ({ offers: [offer({ username })] });
 const lastQuery = () => Object.fromEntries(new URLSearchParams(server.requests.at(-1)?.path.split('?')[1]));

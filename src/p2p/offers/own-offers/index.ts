@@ -5,4 +5,4 @@ import { offersFeatures } from '../feature';
 export { OwnOffers as default } from './OwnOffers';
 
 export const features = offersFeatures;
-export const words: PageModule['words'] = [];
+export const words: PageModule['words'] = ['offerPage'];

@@ -1,0 +1,13 @@
+import { expect, test } from './fixtures';
+
+for (const name of ['firstOffer', 'homeScreen'] as const)
+  test(`the code before the ${name === 'firstOffer' ? 'first offer' : 'home screen'} stays light`, async ({
+    browser,
+    sandbox,
+  }) => {
+    const { openSlowly, [name]: screen } = await import('../scripts/firstScreens.mjs');
+    const { weight } = await openSlowly(browser, sandbox.url + screen.address, screen.selector);
+    // A new page costs the first screen nothing, as long as its words, routines and pieces come with the page.
+    expect(weight / 1000).toBeLessThan(screen.kilobytes);
+    expect(weight / 1000).toBeGreaterThan(100); // less than React alone was not measured
+  });

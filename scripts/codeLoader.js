@@ -1,0 +1,86 @@
+/**
+ * The first lines that a visitor's browser runs: they hold the modules of all files, and fetch the files that an
+ * `import()` needs. During development the bundler's own start does this.
+ */
+const FOLDER = '/_expo/static/js/web/';
+const LONGEST_HEAD_START = 250;
+
+const modules = new Map();
+const filesOf = new Map();
+const arrivals = new Map();
+let restOfList;
+
+// The first parts are asked for while the start itself still arrives, and lean on it.
+const started = new Promise(resolve => document.addEventListener('DOMContentLoaded', resolve));
+// On a slow line they would hold each other up: the start is worked on while the parts arrive.
+const arrives = new Promise(resolve => {
+  globalThis.__startArrived = resolve;
+  setTimeout(resolve, LONGEST_HEAD_START);
+});
+
+/** Some modules stand in several files: the first one counts. */
+globalThis.__d = (factory, id, dependencies) => {
+  if (!modules.has(id)) modules.set(id, { factory, dependencies, exports: {} });
+};
+
+globalThis.__r = id => {
+  const module = modules.get(id);
+  const { factory } = module;
+  if (factory) {
+    module.factory = undefined;
+    try {
+      factory(globalThis, __r, undefined, offer, module, module.exports, module.dependencies);
+    } catch (error) {
+      module.factory = factory; // whoever asks next is told as well
+      throw error;
+    }
+  }
+  return module.exports;
+};
+
+/** What a module exports is read when it is used: two modules may need each other. */
+function offer(exports, getters) {
+  Object.defineProperty(exports, '__esModule', { value: true });
+  for (const name in getters) Object.defineProperty(exports, name, { enumerable: true, get: getters[name] });
+}
+
+/** `import()` of a module that is there from the start. */
+__r.now = async id => {
+  const exports = __r(id);
+  return exports.__esModule ? exports : { ...exports, default: exports };
+};
+
+/** `import()` of a part that has files of its own. */
+__r.later = async part => {
+  const list = filesOf.has(part) || fetchFile(restOfList);
+  await arrives;
+  await list;
+  await Promise.all([started, ...filesOf.get(part).map(fetchFile)]);
+  return __r.now(part);
+};
+
+/** Which files each part needs, by their place among the names; `rest` is the file that knows the other parts. */
+globalThis.__files = (names, parts, rest) => {
+  for (const part in parts)
+    filesOf.set(
+      Number(part),
+      parts[part].map(at => names[at]),
+    );
+  restOfList ??= rest;
+};
+
+function fetchFile(name) {
+  if (arrivals.has(name)) return arrivals.get(name);
+  const script = document.createElement('script');
+  script.src = `${FOLDER}${name}.js`;
+  const arrival = new Promise((resolve, reject) => {
+    script.onload = resolve;
+    script.onerror = () => {
+      arrivals.delete(name); // the next one who needs it asks again
+      reject(new Error(`Loading module ${script.src} failed.`));
+    };
+  });
+  arrivals.set(name, arrival);
+  document.head.append(script);
+  return arrival;
+}

@@ -1,0 +1,1 @@
+export { PageNumbers as PageTurner } from './PageNumbers';
