@@ -46,7 +46,7 @@ for (const face of ['website', 'phone'] as const)
     await expect(row).toContainText(/Bank|GT|UBA|Kuda/);
     await row.getByRole('button', { name: 'Buy', exact: true }).click();
     await expect(page.getByText('Price per USDT, fee included')).toBeVisible();
-    await expect(page.getByText(/^₦[\d,.]+ before the 1% fee$/)).toBeVisible();
+    await expect(page.getByText(/^[\d,.]+ NGN before the 1% fee$/)).toBeVisible();
 
     const pay = page.getByRole('textbox', { name: 'You pay' });
     const least = Number((await pay.inputValue()).replaceAll(',', ''));

@@ -70,10 +70,8 @@ for (const face of ['website', 'phone'] as const) {
     await expect(page.getByText('This seller asks more than 0.5% above the market price. Buy anyway?')).toBeVisible();
     await page.getByRole('button', { name: 'Yes', exact: true }).click();
     await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible();
-    if (face === 'phone') {
-      await page.getByRole('button', { name: 'Close' }).click();
-      await page.getByRole('button', { name: 'Back' }).click();
-    } else await page.goBack();
+    if (face === 'phone') await page.getByRole('button', { name: 'Back' }).click();
+    else await page.goBack();
     await expect(pay(page)).toHaveValue('3,000,000');
   });
 

@@ -204,4 +204,41 @@ export const wallet = {
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `You can now sell ${currency}.`,
   go_to_buy_and_sell: 'Go to the market',
   send_fiat_to_direct_downline: ({ fiatCurrency }: Values<'fiatCurrency'>) => `Send ${fiatCurrency}`,
+  // What a form with an amount says
+  amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
+    `You have ${balance} ${currency}. Enter that amount or less.`,
+  amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Enter ${minimum} or more.`,
+  amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Enter more than ${minimum}.`,
+  amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Enter ${maximum} or less.`,
+  amount_value_greater_equal_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `Enter ${minimum} ${currency} or more. You entered ${currentValue} ${currency}.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `Enter more than ${minimum} ${currency}. You entered ${currentValue} ${currency}.`,
+  amount_value_less_equal_max_currency_amount: ({
+    currency,
+    currentValue,
+    maximum,
+  }: Values<'currency' | 'currentValue' | 'maximum'>) =>
+    `Enter ${maximum} ${currency} or less. You entered ${currentValue} ${currency}.`,
+  total_amount_value_greater_than_min_currency_amount: ({
+    formatted_current_value,
+    formatted_minimum_value,
+  }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
+    `The total must be more than ${formatted_minimum_value}. Right now it's ${formatted_current_value}.`,
+  insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
+    `You don't have enough ${currency} for this. Deposit more first.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `You don't have enough ${currency}.`,
+  amount_of_coin: ({ coinName }: Values<'coinName'>) => `Amount of ${coinName}`,
+  by_countries: 'By country',
+  leave_blank_to_select_all_countries: 'Leave blank for all countries',
+
+  input_invalid_format: "This doesn't look right. Check it and try again.",
 };

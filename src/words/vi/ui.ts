@@ -94,41 +94,5 @@ export const ui: Translated<typeof english> = {
   // Forms and lists
   generic_empty: 'Chưa có gì ở đây',
   input_required: 'Không được để trống mục này.',
-  input_invalid_format: 'Nội dung chưa đúng định dạng. Vui lòng kiểm tra lại.',
-  by_countries: 'Theo quốc gia',
-  leave_blank_to_select_all_countries: 'Để trống để chọn tất cả quốc gia',
-
   // When an amount does not fit
-  amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Bạn có ${balance} ${currency}. Vui lòng nhập không quá số này.`,
-  amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Vui lòng nhập từ ${minimum} trở lên.`,
-  amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Vui lòng nhập nhiều hơn ${minimum}.`,
-  amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Vui lòng nhập không quá ${maximum}.`,
-  amount_value_greater_equal_min_currency_amount: ({
-    currency,
-    currentValue,
-    minimum,
-  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Vui lòng nhập từ ${minimum} ${currency} trở lên. Bạn đã nhập ${currentValue} ${currency}.`,
-  amount_value_greater_than_min_currency_amount: ({
-    currency,
-    currentValue,
-    minimum,
-  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Vui lòng nhập nhiều hơn ${minimum} ${currency}. Bạn đã nhập ${currentValue} ${currency}.`,
-  amount_value_less_equal_max_currency_amount: ({
-    currency,
-    currentValue,
-    maximum,
-  }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Vui lòng nhập không quá ${maximum} ${currency}. Bạn đã nhập ${currentValue} ${currency}.`,
-  total_amount_value_greater_than_min_currency_amount: ({
-    formatted_current_value,
-    formatted_minimum_value,
-  }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
-    `Tổng phải lớn hơn ${formatted_minimum_value}. Hiện tại là ${formatted_current_value}.`,
-  insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Bạn không có đủ ${currency} để thực hiện. Hãy nạp thêm trước.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không có đủ ${currency}.`,
-  amount_of_coin: ({ coinName }: Values<'coinName'>) => `Số lượng ${coinName}`,
 };
