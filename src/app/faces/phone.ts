@@ -1,3 +1,4 @@
+import { loadWords } from '@/i18n';
 import { phoneFeature } from '@/navigation/phone/feature';
 import { PhoneRoot } from '@/navigation/phone/PhoneRoot';
 import { features } from '../features';
@@ -6,4 +7,4 @@ import type { Face } from './record';
 
 connectPhone();
 
-export const face: Face = { Root: PhoneRoot, features: [...features, phoneFeature], open: async () => {} };
+export const face: Face = { Root: PhoneRoot, features: [...features, phoneFeature], open: () => loadWords('phone') };

@@ -3,6 +3,7 @@ import { reportError } from '@/core/analytics';
 import { pushFeature } from '@/core/push/feature';
 import { afterFirstScreen } from '@/core/socket/connection';
 import type { AppStore } from '@/core/store';
+import { loadWords } from '@/i18n';
 import { phoneFeature } from '@/navigation/phone/feature';
 import { PhoneRoot } from '@/navigation/phone/PhoneRoot';
 import { coreFeatures } from '../coreFeatures';
@@ -20,5 +21,8 @@ async function addOtherFeatures(store: AppStore) {
 export const face: Face = {
   Root: PhoneRoot,
   features: [...coreFeatures, pushFeature, loginFeature, phoneFeature],
-  open: async store => void afterFirstScreen(() => void addOtherFeatures(store).catch(reportError)),
+  async open(store) {
+    await loadWords('phone');
+    afterFirstScreen(() => void addOtherFeatures(store).catch(reportError));
+  },
 };

@@ -17,6 +17,7 @@ export const later = {
   menu: async () => (await import('./menu')).menu,
   merchant: async () => (await import('./merchant')).merchant,
   offerPage: async () => (await import('./offerPage')).offerPage,
+  phone: async () => (await import('./phone')).phone,
   policies: async () => (await import('./policies')).policies,
   swap: async () => (await import('./swap')).swap,
   tradeRoom: async () => (await import('./tradeRoom')).tradeRoom,
