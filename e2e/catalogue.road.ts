@@ -18,6 +18,7 @@ for (let reader = 0; reader < READERS; reader += 1)
     website,
     expectProblem,
   }) => {
+    test.setTimeout(120_000); // some forty pages, each read whole
     expectProblem(/net::ERR/); // the samples' films and pictures come from outside
     await website.goto('/catalogue');
     await website.addScriptTag({ path: axe });
