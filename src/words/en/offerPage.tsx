@@ -113,4 +113,9 @@ export const offerPage = {
   certified_this_account: 'You trust this trader',
   certify_explanation: 'Everyone will see that you vouch for this trader.',
   offer_payment_time: 'Time to pay',
+  number_of_uncompleted_trade_tooltip: "Trades that have started but aren't finished yet.",
+
+  price_included_fee: 'Prices include the fee.',
+  blockedAccounts: 'Blocked traders',
+  profileErrorBlocking: "That didn't work. Please try again.",
 };

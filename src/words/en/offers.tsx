@@ -71,7 +71,6 @@ export const offers = {
   escrow_create_buy_offer: 'Create an offer to buy',
   escrow_create_sell_offer: 'Create an offer to sell',
   simplex_supported_payment_methods: 'Visa, Mastercard',
-  price_included_fee: 'Prices include the fee.',
   maximum: 'Maximum',
   unlimited: 'no limit',
   cross_country_trade_notice_part1:
@@ -112,8 +111,6 @@ export const offers = {
     `You can deposit ${currency} from any bank`,
 
   // The person behind an offer
-  profileErrorBlocking: "That didn't work. Please try again.",
-  blockedAccounts: 'Blocked traders',
   block: 'Block',
   blocked: 'Blocked',
   noFeedbacks: 'No reviews yet',
@@ -146,8 +143,6 @@ export const offers = {
   cancelled: 'Cancelled',
   completed: 'Done',
   following: 'Following',
-  number_of_uncompleted_trade_tooltip: "Trades that have started but aren't finished yet.",
-
   // How people pay each other
   quantity: 'Quantity',
   offer_payment_method: 'Payment method',

@@ -114,4 +114,9 @@ export const offerPage: Translated<typeof english> = {
   certified_this_account: 'Bạn tin tưởng người này',
   certify_explanation: 'Mọi người sẽ thấy bạn bảo chứng cho người này.',
   offer_payment_time: 'Thời gian thanh toán',
+  number_of_uncompleted_trade_tooltip: 'Các giao dịch đã bắt đầu nhưng chưa hoàn tất.',
+
+  price_included_fee: 'Giá đã bao gồm phí.',
+  blockedAccounts: 'Người dùng đã chặn',
+  profileErrorBlocking: 'Không thực hiện được. Vui lòng thử lại.',
 };

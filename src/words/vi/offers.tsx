@@ -71,7 +71,6 @@ export const offers: Translated<typeof english> = {
   escrow_create_buy_offer: 'Tạo quảng cáo mua',
   escrow_create_sell_offer: 'Tạo quảng cáo bán',
   simplex_supported_payment_methods: 'Visa, Mastercard',
-  price_included_fee: 'Giá đã bao gồm phí.',
   maximum: 'Tối đa',
   unlimited: 'không giới hạn',
   cross_country_trade_notice_part1:
@@ -112,8 +111,6 @@ export const offers: Translated<typeof english> = {
     `Bạn có thể nạp ${currency} từ mọi ngân hàng`,
 
   // The person behind an offer
-  profileErrorBlocking: 'Không thực hiện được. Vui lòng thử lại.',
-  blockedAccounts: 'Người dùng đã chặn',
   block: 'Chặn',
   blocked: 'Đã chặn',
   noFeedbacks: 'Chưa có đánh giá',
@@ -146,8 +143,6 @@ export const offers: Translated<typeof english> = {
   cancelled: 'Đã hủy',
   completed: 'Hoàn tất',
   following: 'Đang theo dõi',
-  number_of_uncompleted_trade_tooltip: 'Các giao dịch đã bắt đầu nhưng chưa hoàn tất.',
-
   // How people pay each other
   quantity: 'Số lượng',
   offer_payment_method: 'Phương thức thanh toán',
