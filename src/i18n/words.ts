@@ -30,6 +30,9 @@ export type TextKey = {
   [Key in keyof Words]: Words[Key] extends string | ((params: never) => string) ? Key : never;
 }[keyof Words];
 
+/** Those that are there before any page: headers and tabs of the browser show them first. */
+export type FirstTextKey = Extract<TextKey, keyof typeof first>;
+
 /**
  * A key that the code names or builds has to have its words. Only what comes as any text, from a server for example, may
  * be without.

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Action, Feature, RootState } from '@/core/store';
-import type { Area, TextKey } from '@/i18n/words';
+import type { Area, FirstTextKey } from '@/i18n/words';
 
 /** Where to go: a state of the route table with what its address holds. */
 export interface RouteAction {
@@ -93,7 +93,7 @@ export interface HeadTexts {
 export interface PageData {
   /** "user": only when signed in. "anonymous": only when signed out. */
   access?: 'user' | 'anonymous';
-  title?: TextKey | '';
+  title?: FirstTextKey | '';
   noTitle?: boolean | ((user?: { username?: string }) => boolean);
   noSEO?: boolean;
   /** The page does something and leads on. Nobody goes back to it: it would do that again. */
