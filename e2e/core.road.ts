@@ -50,7 +50,7 @@ for (const face of faces) {
     open,
     expectProblem,
   }) => {
-    expectProblem(/WebSocket/);
+    expectProblem(/WebSocket|403/); // the live connection is refused, whichever way it is tried
     const page = await open(face);
     await sandbox.signIn(page, 'linh', '/sandbox');
     const query = 'scope=public&offer_type=sell&coin_currency=btc&country_code=vn';
