@@ -6,7 +6,7 @@ import { usePressOnce } from '../../base/usePressOnce';
 import { Alert } from '../../components/Alert';
 import { Icon } from '../../components/Icon';
 import { PlainText } from '../../components/PlainText';
-import { VButton } from '../../components/VButton';
+import { Button } from '../../kit/Button';
 
 export interface LoadFailedProps {
   /** What happened, in words that help. */
@@ -22,9 +22,14 @@ export interface LoadFailedProps {
 export function LoadFailed({ message, onReload, isPart, testID }: LoadFailedProps) {
   const { press, isWorking } = usePressOnce(onReload);
   const retry = onReload && (
-    <VButton variant="light" size={isPart ? 'xs' : 'md'} wider={!isPart} loading={isWorking} onClick={press}>
-      {translate('ui_try_again')}
-    </VButton>
+    <Button
+      type="light"
+      size={isPart ? 'extra-small' : 'small'}
+      wider={!isPart}
+      loading={isWorking}
+      title={translate('ui_try_again')}
+      onPress={press}
+    />
   );
   if (isPart)
     return (
