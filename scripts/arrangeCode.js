@@ -160,14 +160,17 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
   /** Divides what the parts need into files, each with the parts that use it. */
   function group(parts, website) {
     const frame = parts.get(website);
+    const faces = findAll(FACES).map(face => parts.get(face));
     const users = new Map();
     for (const [part, members] of parts)
       for (const member of members) users.set(member, [...(users.get(member) ?? []), part]);
 
-    const shared = new Map();
+    const inBoth = [];
+    const shared = new Map([['popular in both faces', inBoth]]);
     const own = new Map([...parts.keys()].map(part => [part, new Set()]));
     for (const [member, its] of users) {
-      if (frame.has(member)) own.get(website).add(member);
+      if (faces.every(face => face.has(member))) inBoth.push(member);
+      else if (frame.has(member)) own.get(website).add(member);
       else if (its.length === 1) own.get(its[0]).add(member);
       else {
         const isPopular = its.length >= parts.size * POPULAR;
@@ -188,7 +191,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     for (const [part, members] of own) {
       const its =
         part === website
-          ? [...parts.keys()].filter(one => [...parts.get(one)].some(member => frame.has(member)))
+          ? [...parts.keys()].filter(one => [...parts.get(one)].some(member => members.has(member)))
           : [part];
       if (members.size > 0) files.push({ name: part.name, members, users: its });
     }

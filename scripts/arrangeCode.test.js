@@ -94,10 +94,10 @@ test('a page fetches its own files, and finds under every name what the module o
   const { page, fetched } = open(bundle());
   const { face } = await page.openFace();
   expect([face(), face()]).toEqual([1, 2]); // a value is read when it is used
-  expect(fetched).toEqual(['website']);
+  expect(fetched).toEqual(['shared', 'website']); // what the phone app needs too stands apart
 
   const room = await page.openRoom();
   expect(room.page()).toEqual(['deduction', 'currency']);
   // The first file names only what first screens need.
-  expect(fetched).toEqual(['website', 'files', 'page']);
+  expect(fetched.slice(2)).toEqual(['files', 'page']);
 });
