@@ -6,7 +6,8 @@ const router = build({
   stdin: {
     contents: `
       export { setEnvConfig } from '@/core/env/globals';
-      export { exampleAddress } from '@/navigation/router/exampleAddress';`,
+      export { exampleAddress } from '@/navigation/router/exampleAddress';
+      export { completeRoutes } from '@/navigation/routes';`,
     resolveDir: process.cwd(),
   },
   bundle: true,
@@ -25,6 +26,7 @@ export async function addressesOf(page: Page, states: string[], given: Record<st
     ${await router}
     const answer = await fetch('/frontend-api/betakiro/env-config?country=vn');
     router.setEnvConfig(await answer.json());
+    await router.completeRoutes();
     const addressOf = state => [state, router.exampleAddress(state, ${JSON.stringify(given)})];
     return Object.fromEntries(${JSON.stringify(states)}.map(addressOf));
   })()`);

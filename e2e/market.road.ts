@@ -71,6 +71,13 @@ test('the phone app shows the market of another country, and who is there now', 
   await expect(phone.getByText('I want to get')).toBeVisible();
 });
 
+test('a link on the market has its address before anything else of the website is there', async ({ website }) => {
+  await website.setViewportSize({ width: 1280, height: 800 });
+  await website.goto('/btc/vn');
+  const ownOffers = website.getByRole('link', { name: 'My offers' });
+  await expect(ownOffers).toHaveAttribute('href', '/btc/vn/dashboard/escrow/offers');
+});
+
 test('links open the market that they name', async ({ website }) => {
   await website.goto('/btc/vn-en/buy-via-gift-card');
   await expect(website.getByRole('heading', { name: 'Buy Bitcoin with gift cards' })).toBeVisible();

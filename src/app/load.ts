@@ -54,7 +54,12 @@ async function fetchAll(): Promise<Face> {
   if (!isMarket) {
     expectWords(...everydayAreas);
     // Every other page leans on them. It asks again, and tells the reader when they do not arrive.
-    if (isWeb) Promise.all([import('./userFeatures'), import('./coreFeatures')]).catch(() => {});
+    const others = [
+      () => import('@/navigation/routes/laterRoutes'),
+      () => import('./userFeatures'),
+      () => import('./coreFeatures'),
+    ];
+    if (isWeb) for (const fetchCode of others) fetchCode().catch(() => {});
   }
 
   // The code comes while the servers answer.

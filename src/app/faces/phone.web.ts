@@ -6,10 +6,13 @@ import type { AppStore } from '@/core/store';
 import { loadWords } from '@/i18n';
 import { phoneFeature } from '@/navigation/phone/feature';
 import { PhoneRoot } from '@/navigation/phone/PhoneRoot';
+import { joinRoutes } from '@/navigation/routes/arrival';
+import { laterRoutes } from '@/navigation/routes/laterRoutes';
 import { coreFeatures } from '../coreFeatures';
 import { connectPhone } from './phoneParts';
 import type { Face } from './record';
 
+joinRoutes(laterRoutes);
 connectPhone();
 
 /** A browser fetches its code: what the first screen and a link into the app can do without comes after them. */

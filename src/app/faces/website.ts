@@ -4,6 +4,7 @@ import { initUserData } from '@/core/session/actions';
 import { afterFirstScreen } from '@/core/socket/connection';
 import { type AppStore, getStore } from '@/core/store';
 import { offerPages, type PageList } from '@/navigation/router/pageList';
+import { completeRoutes } from '@/navigation/routes';
 import { exists as isInPhoneShell } from '@/navigation/shell-bridge/presence';
 import { openFirstPage } from '@/navigation/website/openFirstPage';
 import { WebsiteRoot } from '@/navigation/website/WebsiteRoot';
@@ -13,7 +14,7 @@ import type { Face } from './record';
 
 /** Fetches what only the market can do without. What is in the store already stays as it is. */
 async function addCoreFeatures() {
-  const { coreFeatures } = await import('../coreFeatures');
+  const [{ coreFeatures }] = await Promise.all([import('../coreFeatures'), completeRoutes()]);
   await Promise.all(coreFeatures.map(feature => getStore()?.addFeature(feature)));
 }
 
@@ -29,7 +30,7 @@ const withCoreFeatures = ({ 'landing.market': market, ...others }: PageList): Pa
 
 /** Looks after whoever is signed in. Strangers, who wait for all code at their first visit, need none of this. */
 async function greetUser(store: AppStore) {
-  const { userFeatures } = await import('../userFeatures');
+  const [{ userFeatures }] = await Promise.all([import('../userFeatures'), completeRoutes()]);
   await Promise.all(userFeatures.map(store.addFeature));
   store.dispatch(initUserData());
 }

@@ -5,6 +5,7 @@ import { selectCurrentUser } from '@/core/session';
 import { USERNAME } from '@/core/session/access';
 import { isWeb } from '@/platform/target';
 
+const forUsers = { access: 'user' } as const;
 const profile = { title: 'main_title_profile', noSEO: true } as const;
 const trade = { access: 'user', backgroundColor: 'violet50', noTitle: true } as const;
 const crossCountry = { access: 'user', noTitle: true } as const;
@@ -32,6 +33,9 @@ export const p2pRoutes = {
     url: '/trades/:tradeRef/chat',
     data: { ...trade, title: 'chat', noSEO: true, noFooter: true, noFooterMargin: true },
   },
+  'root.dashboard.escrow.trades': { url: '/dashboard/escrow/trades/:tradeStatus(\\w+)?', data: forUsers },
+  'root.dashboard.escrow.offers': { url: '/dashboard/escrow/offers', data: forUsers },
+  'root.dashboard.escrow.following_trades': { url: '/dashboard/escrow/following-trades', data: forUsers },
   'root.crossCountryTradeRequestStatus': { url: '/cross-country-trade-request-status', data: crossCountry },
   'root.createCrossCountryTradeRequest': { url: '/create-cross-country-trade-request', data: crossCountry },
   'root.liveChat': {

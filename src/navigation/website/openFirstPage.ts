@@ -5,6 +5,7 @@ import type { AppStore, Feature } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
 import { addressOf, buildLocation } from '../router/address';
 import { makeRouteAction } from '../router/makeRouteAction';
+import { routeOf } from '../routes';
 import { addressOpened } from './actions';
 import { watchMarketChoice } from './marketChoice';
 import { watchRouter } from './routine';
@@ -20,6 +21,7 @@ export const routerFeature: Feature = {
 export function openFirstPage(store: AppStore): Promise<void> {
   store.addFeature(routerFeature);
   setLinkAddress(({ type, payload, query }) => {
+    if (!routeOf(type)) return; // it comes later: a press waits for it
     const currentParams = selectLocation(store.getState()).payload;
     return addressOf(buildLocation(makeRouteAction({ type, toParams: payload, currentParams, toQuery: query })));
   });

@@ -17,7 +17,7 @@ import { addressOf, buildLocation, matchAddress } from '../router/address';
 import { followRedirects } from '../router/followRedirects';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { canOpen, pageOf } from '../router/pages';
-import { getRoutesMap, routeOf } from '../routes';
+import { completeRoutes, getRoutesMap, routeOf } from '../routes';
 import { addressOpened, pageLoading } from './actions';
 import { showAddress } from './addressBar';
 
@@ -56,12 +56,17 @@ function* putRouterAction({ payload: { type, payload, query } }: ActionOf<typeof
 function* move(action: Action) {
   if (action.type === addressOpened.type) {
     const { address, notes } = action.payload as ActionOf<typeof addressOpened>['payload'];
+    if (matchAddress(address).type === NOT_FOUND) yield* call(allRoutes);
     const found = matchAddress(address);
     return yield* open({ ...found, payload: { ...found.payload, ...notes } });
   }
+  if (!routeOf(action.type)) yield* call(allRoutes);
   const { payload, meta } = action as RouterAction;
   yield* open({ type: action.type, payload: payload ?? {}, meta: meta ?? { query: {} } });
 }
+
+/** Without them the not-found page stands there, which needs code too, and says that none arrives. */
+const allRoutes = () => completeRoutes().catch(reportError);
 
 function* open(action: RouterAction): Generator {
   const state = yield* select((all: RootState) => all);
