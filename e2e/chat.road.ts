@@ -81,6 +81,7 @@ test('what a lost connection kept from being sent is sent again, once', async ({
   await website.goto(trade);
   await expect(website.getByTestId('trade-message')).toBeEnabled();
 
+  await website.waitForLoadState('networkidle'); // what is under way when the line is cut would be reported
   await website.context().setOffline(true);
   await write(website, 'I have paid');
   await expect(website.getByTestId('outgoing-message')).toContainText('I have paid');
