@@ -8,7 +8,6 @@ for (const name of ['firstOffer', 'homeScreen'] as const)
     const { openSlowly, [name]: screen } = await import('../scripts/firstScreens.mjs');
     const { weight } = await openSlowly(browser, sandbox.url + screen.address, screen.selector);
     // A new page costs the first screen nothing, as long as its words, routines and pieces come with the page.
-    // On a busy machine a small file that nobody waits for may have come in the meantime.
-    expect(weight / 1000).toBeLessThan(screen.kilobytes * 1.02);
+    expect(weight / 1000).toBeLessThan(screen.kilobytes);
     expect(weight / 1000).toBeGreaterThan(100); // less than React alone was not measured
   });
