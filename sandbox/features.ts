@@ -9,6 +9,7 @@ import { environment } from './environment';
 import { marketData } from './market';
 import { p2p } from './p2p/features';
 import { services } from './services/features';
+import { verification } from './verification/features';
 import { wallet } from './wallet/features';
 
 /** Everything that is played here, by area. Faults stand before all requests, and people before what they own. */
@@ -19,6 +20,7 @@ export const features: SandboxFeature[] = [
   environment,
   marketData,
   ...account,
+  ...verification,
   ...p2p,
   ...wallet,
   ...services,

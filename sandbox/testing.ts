@@ -19,7 +19,7 @@ export async function openTestExchange() {
   /** Asks as this person, or as a stranger. */
   const as = (username?: string) => {
     const own = username && { cookie: `session=${users.signIn(users.named(username))}` };
-    return async (method: Method, url: string, payload?: object, headers: Record<string, string> = {}) => {
+    return async (method: Method, url: string, payload?: object | string, headers: Record<string, string> = {}) => {
       const answer = await api.inject({ method, url, payload, headers: { ...own, ...headers } });
       const isPage = answer.body.startsWith('<');
       return {
@@ -33,6 +33,17 @@ export async function openTestExchange() {
   return {
     ...exchange,
     as,
+    /** Sends a picture of this name and gives its address. */
+    upload: async (username: string, name: string, fields: Record<string, string> = {}): Promise<string> => {
+      const parts = Object.entries(fields).map(([field, value]) => `name="${field}"\r\n\r\n${value}`);
+      const file = `name="attachment"; filename="${name}"\r\ncontent-type: image/png\r\n\r\npicture`;
+      const form = [...parts, file].map(part => `--part\r\ncontent-disposition: form-data; ${part}\r\n`).join('');
+      const type = 'multipart/form-data; boundary=part';
+      const { body } = await as(username)('POST', '/api/v1/uploaded_documents', `${form}--part--`, {
+        'content-type': type,
+      });
+      return body.attachment_full_url;
+    },
     /** Throws a switch of the operator page and gives its result. */
     operate: async (name: string, fields: object = {}) => {
       const { status, body } = await as()('POST', `/sandbox/api/${name}`, fields);

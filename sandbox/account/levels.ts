@@ -1,8 +1,11 @@
 import { atLevel } from '../core/levels';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { papers } from '../verification/papers';
+import { prove } from '../verification/prove';
 
 /** What the operator decides about a user. Their pages hear of a level at once, of a feature when they load again. */
-export const levels: SandboxFeature = ({ users, rooms, operator }) => {
+export const levels: SandboxFeature = sandbox => {
+  const { users, operator } = sandbox;
   operator.add(
     {
       name: 'user-level',
@@ -11,15 +14,29 @@ export const levels: SandboxFeature = ({ users, rooms, operator }) => {
       fields: { username: 'nam', level: '2' },
       run({ username, level }) {
         if (!/^\d(\.5)?$/.test(level ?? '')) throw new Refusal(422, `There is no level "${level}"`);
-        const { id, record } = users.named(username);
-        const proven = atLevel(Number(level));
-        Object.assign(record, proven);
-        const { phone_number_status, phone_number_verified, doc_status, basic_doc_status } = proven;
-        const tell = (event: string, facts: object) => rooms.send(`${id}:user_${id}`, event, facts);
-        tell('phone_number_status_changed', { phone_number_status, phone_number_verified });
-        tell('basic_doc_status_changed', { basic_doc_status, level: proven.level });
-        tell('doc_status_changed', { doc_status, level: proven.level });
+        const { phone_number_status, phone_number_verified, basic_doc_status, doc_status } = atLevel(Number(level));
+        const proofs = {
+          phone_number_status,
+          phone_number_verified,
+          basic_doc_status,
+          doc_status,
+          level: Number(level),
+        };
+        const user = users.named(username);
+        prove(sandbox, user, proofs);
+        papers(sandbox).startAnew(user);
       },
+    },
+    {
+      name: 'phone-status',
+      group: 'Accounts',
+      label: 'Decide about the phone number of a user',
+      fields: { username: 'linh', status: 'verified' },
+      run: ({ username, status }) =>
+        prove(sandbox, users.named(username), {
+          phone_number_status: status,
+          phone_number_verified: status === 'verified',
+        }),
     },
     {
       name: 'testing-feature',

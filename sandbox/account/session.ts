@@ -3,7 +3,7 @@ import { endSession, openSession } from './login';
 
 /** Who is signed in: the session cookie, the user record and the loyalty profile. */
 export const session: SandboxFeature = sandbox => {
-  const { api, users, rooms, operator } = sandbox;
+  const { api, users, operator } = sandbox;
   api.get('/api/v1/users/me', async request => signedIn(request).record);
   api.get('/api/v1/loyalties/profile', async () => ({ level: 'bronze', points: 0 }));
   api.post('/api/v1/users/logout', async (request, reply) => {
@@ -41,17 +41,5 @@ location.replace(${script(to)});
     label: 'End every session of a user',
     fields: { username: 'linh' },
     run: ({ username }) => users.signOutEverywhere(users.named(username).id),
-  });
-  operator.add({
-    name: 'phone-status',
-    group: 'Accounts',
-    label: 'Decide about the phone number of a user',
-    fields: { username: 'linh', status: 'verified' },
-    run({ username, status }) {
-      const { id, record } = users.named(username);
-      Object.assign(record, { phone_number_status: status, phone_number_verified: status === 'verified' });
-      const { phone_number_status, phone_number_verified } = record;
-      rooms.send(`${id}:user_${id}`, 'phone_number_status_changed', { phone_number_status, phone_number_verified });
-    },
   });
 };

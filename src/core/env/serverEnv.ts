@@ -189,6 +189,18 @@ interface Switches {
   popup_video_autoplay_mobile_enabled: boolean;
   isAppleLoginEnabled: boolean;
   async_kyc_enabled: boolean;
+  /** Basic documents bring a level of their own, between the first and the second. */
+  level_1b_enabled: boolean;
+  show_estimated_doc_review_time: boolean;
+  new_design_phone_verification_enabled: boolean;
+  /** Phone numbers of any country, not only of this market's. */
+  all_countries_for_phone_verification_enabled: boolean;
+  /** Document countries whose people prove a bank account with a picture too. */
+  doc_countries_need_bank_proof: string[];
+  fiat_wallet_default_banks_by_countries: ByCountry<string>;
+  /** The face is lifted instead of turned. */
+  liveness_detection_challenge_face_up_enabled: boolean;
+  enable_share_kyc_result_page: boolean;
   current_policy_version: string;
   policy_updated_at: string;
   /** Users accept the terms once more for the market of this country. */
@@ -226,6 +238,8 @@ interface Addresses {
   referral_faq_urls_by_country: ByCountry<string>;
   markdown_iframe_convertible_url_regexes: string[];
   passbase_publishable_api_key: string;
+  liveness_detection_service_url: string;
+  id_detection_service_url: string;
 }
 
 /** The settings that the app knows by name. */

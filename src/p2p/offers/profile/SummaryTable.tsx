@@ -6,13 +6,13 @@ import { isBuilt } from '@/navigation';
 import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
+import { verificationPage } from '@/verification/verificationPage';
 import type { PublicProfile } from '../records';
 import { PeerCertify } from './PeerCertify';
 import { ProfileBlocking } from './ProfileBlocking';
 import { ProfileFeedbacks } from './ProfileFeedbacks';
 import { Status } from './Status';
 import { bankClass, documentClass, peerClass, phoneClass } from './statusClass';
-import { verificationPage } from './verificationPage';
 
 /** How others judged a trader, and what the trader has proved. */
 export function SummaryTable({ publicProfile: profile }: { publicProfile: PublicProfile }) {
@@ -46,7 +46,7 @@ export function SummaryTable({ publicProfile: profile }: { publicProfile: Public
 
 /** Leads somebody who looks at their own profile to what is missing there. */
 function OwnPapers({ profile }: { profile: PublicProfile }) {
-  const page = verificationPage(useCurrentUser(), profile);
+  const page = verificationPage(useCurrentUser());
   if (documentClass(profile.doc_status) === 'success' || !isBuilt(page)) return null;
   return <RootLink to={{ type: page }}>{translate('ekyc_identity_verification')}</RootLink>;
 }

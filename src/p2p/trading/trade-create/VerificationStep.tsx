@@ -3,20 +3,13 @@ import { useDispatch } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { useCurrentUser } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
-import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { displayIntercomMessenger } from '@/platform/supportMessenger';
 import { Button } from '@/ui/kit/Button';
+import { verificationPage } from '@/verification/verificationPage';
 import { StepFrame } from '../opening-step';
-
-/** The page of the check that this user's documents go through. */
-function documentsPage(user?: CurrentUserRecord) {
-  if (user?.using_passbase_ekyc || user?.using_sumsub_ekyc || user?.using_vantorix_ekyc) return 'root.verify_ekyc';
-  if (user?.using_liveness_detection) return 'root.verify_ldkyc';
-  return user?.basic_doc_status === 'verified' ? 'root.verifyAdvancedDocuments' : 'root.verifyBasicDocuments';
-}
 
 /** Leads to a check that has a page of its own. Whoever comes back verified finds the next step. */
 export function VerificationStep({ of }: { of: 'phone' | 'documents' }) {
@@ -28,7 +21,7 @@ export function VerificationStep({ of }: { of: 'phone' | 'documents' }) {
     if (isFocused) dispatch(reloadUser({ hideLoading: true }));
   }, [isFocused, dispatch]);
 
-  const page = of === 'phone' ? 'root.phoneVerification' : documentsPage(user);
+  const page = of === 'phone' ? 'root.phoneVerification' : verificationPage(user);
   const isHere = isBuilt(page);
   return (
     <StepFrame

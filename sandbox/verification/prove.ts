@@ -1,0 +1,22 @@
+import type { CurrentUserRecord } from '@/core/session/records';
+import { levelOf } from '../core/levels';
+import type { Sandbox } from '../core/sandbox';
+import type { SandboxUser } from '../core/users';
+
+type Proofs = Partial<
+  Pick<CurrentUserRecord, 'phone_number_status' | 'phone_number_verified' | 'basic_doc_status' | 'doc_status' | 'level'>
+>;
+
+/** Notes what somebody has proven by now, and the level that it brings. Their pages hear of what has changed. */
+export function prove({ rooms }: Sandbox, { id, record }: SandboxUser, proofs: Proofs) {
+  const before = { ...record };
+  Object.assign(record, proofs);
+  Object.assign(record, levelOf(record), { phone_warning: !record.phone_number_verified });
+
+  const { phone_number_status, phone_number_verified, basic_doc_status, doc_status, level } = record;
+  const tell = (event: string, facts: Proofs) => rooms.send(`${id}:user_${id}`, event, facts);
+  if (phone_number_status !== before.phone_number_status)
+    tell('phone_number_status_changed', { phone_number_status, phone_number_verified });
+  if (basic_doc_status !== before.basic_doc_status) tell('basic_doc_status_changed', { basic_doc_status, level });
+  if (doc_status !== before.doc_status || level !== before.level) tell('doc_status_changed', { doc_status, level });
+}
