@@ -1,0 +1,6 @@
+/** What the exchange knows of the user's documents, and what every page on which some are handed in shows of it. */
+export { getUserDocument, setUserDocument } from './actions';
+export { documentWizardFeature } from './feature';
+export { handleGetUserDocument, watchAccountVerifyDocumentWizard } from './routine';
+export { verifyDocumentWizard } from './slice';
+export { useUserDocument } from './useUserDocument';
