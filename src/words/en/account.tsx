@@ -234,7 +234,6 @@ export const account = {
 
   // API keys and connected apps
   need_to_verify_for_using_api: 'Verify your identity to use the API.',
-  verify_now_button: 'Verify now',
   not_generated_api_key_yet: () => (
     <VText>
       You don't have an API key yet. Read the <ExternalLink href="/policy">API terms of service</ExternalLink> before

@@ -117,7 +117,6 @@ export const banking = {
       <VText bold>Step 3:</VText> Start the DBS OTP flow in the automation app.
     </VText>
   ),
-  sure_phone_request_support_notice: 'No code yet? Press "Request customer support".',
 
   // Depositing and withdrawing a country's money
   deposit_currency: ({ currency }: Values<'currency'>) => `Deposit ${currency}`,
@@ -178,28 +177,12 @@ export const banking = {
       </VText>
     </>
   ),
-  bank_proof_description: ({
-    extensions,
-    uploadImageSizeLimitInMB,
-    uploadVideoSizeLimitInMB,
-  }: Nodes<'extensions' | 'uploadImageSizeLimitInMB' | 'uploadVideoSizeLimitInMB'>) => (
-    <VText>
-      Upload one of these documents:
-      <Ul>
-        <Li>A letter from your bank that confirms your account, or another proof of account</Li>
-        <Li>A screen recording of your profile in your banking app, showing your name, ID number and phone number</Li>
-      </Ul>
-      File formats: {extensions}. Images up to {uploadImageSizeLimitInMB} MB, videos up to {uploadVideoSizeLimitInMB}{' '}
-      MB.
-    </VText>
-  ),
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
     `Your payment limit is ${amount}. Verify your identity to raise it.`,
   // The time follows.
   service_delayed_approval_message: ({ service }: Values<'service'>) => `Your ${service} will be approved at`,
-  maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Up to ${max_size} per file`,
   // The address follows.
   sending_this_amount: ({ amount }: Values<'amount'>) => `Send ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>

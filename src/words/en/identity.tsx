@@ -119,4 +119,161 @@ export const identity = {
     sender,
   }: Values<'coin_amount' | 'phone_number' | 'sender'>) =>
     `Verify ${phone_number} to receive ${coin_amount} from ${sender}.`,
+
+  // Shared by several of these pages
+  sure_phone_request_support_notice: 'No code yet? Press "Request customer support".',
+  bank_proof_description: ({
+    extensions,
+    uploadImageSizeLimitInMB,
+    uploadVideoSizeLimitInMB,
+  }: Nodes<'extensions' | 'uploadImageSizeLimitInMB' | 'uploadVideoSizeLimitInMB'>) => (
+    <VText>
+      Upload one of these documents:
+      <Ul>
+        <Li>A letter from your bank that confirms your account, or another proof of account</Li>
+        <Li>A screen recording of your profile in your banking app, showing your name, ID number and phone number</Li>
+      </Ul>
+      File formats: {extensions}. Images up to {uploadImageSizeLimitInMB} MB, videos up to {uploadVideoSizeLimitInMB}{' '}
+      MB.
+    </VText>
+  ),
+  maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Up to ${max_size} per file`,
+  kyc_level: ({ level }: Values<'level'>) => `Verify to reach level ${level}`,
+  ekyc_identity_verification: 'Verify your identity',
+  level_name: ({ level }: Values<'level'>) => `Level ${level}`,
+  verify_now_button: 'Verify now',
+
+  // Your phone number
+  addPhone: 'Add your phone number',
+  needAddPhone: 'Your account has no phone number yet.',
+  phone_verification_transaction_purpose:
+    "We'll text you a code. Your number protects your trades, and only the person you trade with sees it.",
+  sure_phone_resend: 'Send another code',
+  verify_phone: 'Verify your phone number',
+  verify_phone_now: 'Verify phone number',
+  verify_now_to_proceed_with_transaction: 'It takes a minute, and then you can trade.',
+  phoneRequestRemoval: 'Remove your phone number',
+
+  // What stands at the top of pages
+  access_limited: 'Some things are switched off for your account.',
+  you_need: 'To use everything again:',
+  verify_now: 'Verify your identity',
+  account_coin_transfer_temporarily_disabled: "To protect your coins, you can't send any until",
+  verify_phone_alert_message_0: 'Verify your phone number to start trading.',
+  verify_phone_alert_message_1: 'One text message, and your account is ready to trade.',
+  verify_phone_alert_message_2: 'Protect your account: verify your phone number.',
+  verify_phone_alert_message_3: 'Your phone number is the first step to your first trade.',
+  verify_document_alert_message_0: 'Verify your identity to trade larger amounts.',
+  verify_document_alert_message_1: 'A few minutes with your ID, and your limits go up.',
+  verify_document_alert_message_2: "Traders trust people whose identity we've checked. Verify yours.",
+  verify_document_alert_message_3: 'Have your ID at hand? Verify your identity now.',
+  verify_document_now: 'Verify identity',
+
+  // Documents
+  verify_document: 'Verify your ID',
+  verify_document_description:
+    'Have your ID card, passport or driving licence ready. It takes about 3 minutes, and only the people who check your documents see them.',
+  document_rejected: "We couldn't accept your documents",
+  kyc_rejected_description:
+    "We can't take new documents from you right now. If you think this is a mistake, our support team will look at it again with you.",
+  rejected: 'Rejected',
+  rejected_reason: 'What to change',
+  portrait_photo: 'Photo of your face',
+  select_country_step: ({ number }: Values<'number'>) => `Step ${number}: Country of your ID`,
+  upload_pan_card_image_step: ({ number }: Values<'number'>) => `Step ${number}: Your PAN card`,
+  select_id_type_step: ({ number }: Values<'number'>) => `Step ${number}: Kind of ID`,
+  upload_id_image_step: ({ number }: Values<'number'>) => `Step ${number}: Photo of your ID`,
+  enter_personal_info_step: ({ number }: Values<'number'>) => `Step ${number}: About you`,
+  liveness_detection_step: ({ number }: Values<'number'>) => `Step ${number}: Your face`,
+  upload_dob_proof_step: ({ number }: Values<'number'>) => `Step ${number}: Your date of birth`,
+  select_country_document: 'Which country is your ID from?',
+  select_document_type: 'Which ID do you have with you',
+  choose_upload_id_method: 'How do you want to add your ID?',
+  upload_image_from_device: 'Choose a photo',
+  id_photo: 'photo of your ID',
+  face_photo: 'photo of your face',
+  id_acceptable_criteria_1: 'All four corners are in the photo.',
+  id_acceptable_criteria_2: 'Every word can be read.',
+  id_unacceptable_criteria_1: 'No copies, scans or screenshots.',
+  id_unacceptable_criteria_2: 'No fingers or reflections on the text.',
+  id_unacceptable_criteria_3: 'No documents that have expired.',
+  face_acceptable_criteria_1: 'Your whole face is in the photo, in good light.',
+  face_unacceptable_criteria_1: 'No hats, masks or sunglasses.',
+  face_unacceptable_criteria_2: 'No filters or edited photos.',
+  face_unacceptable_criteria_3: 'No photo of a photo or of an ID.',
+  good_picture: 'Good',
+  id_blurred: 'Blurred',
+  id_covered: 'Covered',
+  id_glare: 'Reflections',
+  face_wearing_accessories: 'Face covered',
+  face_blurred: 'Blurred',
+  face_id_captured: 'Photo of an ID',
+  verify_id_header: 'Your ID',
+  verify_face_header: 'Photo of your face',
+  verify_pan_card_header: 'PAN card',
+  verify_liveness_detection_face_header: 'Face check',
+  verify_dob_proof_header: 'Proof of your date of birth',
+  verify_id_over_paper_header: 'Your ID on a handwritten note',
+  verify_front_voter_id_header: 'Front of your voter ID',
+  verify_back_voter_id_header: 'Back of your voter ID',
+  verify_man_hold_id_video_header: 'Video of you with your ID',
+  id_over_paper_instruction: 'Vantorix',
+  man_hold_paper: 'Someone holding up a sheet of paper',
+  change_to_another_verification_method: 'Verify in another way',
+  feedback_placeholder: 'What went wrong? (optional)',
+
+  // A check of the face
+  liveness_verification_waiting_message: "We're checking your video. This takes a few seconds.",
+  liveness_verification_error_message: "The check didn't work. Try again, or send this code to our support team:",
+  liveness_verification_not_supported_media: 'This device has no camera we can use. Continue on your phone.',
+  scan_qr_code_or_copy_link_on_another_device: 'Scan the code with your phone, or open this link there',
+  ekyc_too_many_failed_message: "That didn't work several times. You can verify in another way.",
+  verify_level_2_documents_guide_1: 'Have your ID with you: the real one, not a copy.',
+  verify_level_2_documents_guide_2: 'Find a bright place without reflections.',
+  verify_level_2_documents_guide_3: 'Take off hats, masks and sunglasses.',
+  verify_level_2_documents_guide_4: "Plan about 3 minutes. Don't close the page meanwhile.",
+  verify_level_2_click_verification_button: 'Press the button to take photos of your ID and your face.',
+  sumsub_access_token_is_expired: 'You ran out of time. Start the check again.',
+
+  // The app's own camera
+  ekyc_face_verification: 'Your face',
+  ekyc_result: 'Result',
+  ekyc_step_not_support_on_current_version: 'Update the app for this step',
+  ekyc_capture_side_description: 'Fit this side into the frame:',
+  ekyc_frontside_of_identity: 'Front of your ID',
+  ekyc_backside_of_identity: 'Back of your ID',
+  mde_cannot_process_file: "We couldn't save this photo. Check your connection and try again.",
+  wrong_orientation: 'Hold your phone upright.',
+  vantorix_ekyc_not_supported: 'You verify with the camera of our phone app. Open Vantorix on your phone to continue.',
+  vantorix_ekyc_only_support_newest_version: 'Update the app to verify your identity.',
+  update: 'Update the app',
+  upgrade_mobile_app_message: 'This works from the newest version of the app on. The update takes a minute.',
+
+  // How far one is
+  more_details: 'Details',
+  learn_more: 'Learn more',
+  kyc_verified_level_at: 'You are at',
+  kyc_market_quota_title: 'Creating offers',
+  kyc_market_quota_desc1: 'Traders at',
+  and: 'and',
+  kyc_market_quota_desc2: 'can offer larger amounts on the market.',
+
+  // Your bank account
+  bank_not_verifiable_explanation_1: "Your documents are accepted for now. We're still checking them.",
+  bank_not_verifiable_explanation_2: "Once that's done, you can verify your bank account here.",
+  bank_proof: 'Proof that the account is yours',
+  bank_verification_mismatched_warn:
+    "The name on this account isn't the name on your ID. Use an account in your own name.",
+  bank_verification_mismatched_warns: "The names still don't match. You have one try left.",
+  bank_verification_over_mismatched:
+    "The names didn't match three times. Contact our support team to verify your bank account.",
+
+  // Sharing the result with another wallet
+  share_kyc_title: 'Share your result',
+  share_kyc_result: 'Agree and share',
+  share_kyc_result_term_1:
+    'Your wallet app asks whether your identity is verified. We tell it yes or no, never your documents.',
+  share_phone_status_term:
+    'Your wallet app asks whether your phone number is verified. We tell it yes or no, never the number.',
+  share_kyc_result_error: "We couldn't share your result. Check your connection and try again.",
 };

@@ -19,6 +19,7 @@ export const later = {
   offerPage: async () => (await import('./offerPage')).offerPage,
   phone: async () => (await import('./phone')).phone,
   policies: async () => (await import('./policies')).policies,
+  statuses: async () => (await import('./statuses')).statuses,
   swap: async () => (await import('./swap')).swap,
   tradeRoom: async () => (await import('./tradeRoom')).tradeRoom,
   trading: async () => (await import('./trading')).trading,

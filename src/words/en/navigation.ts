@@ -9,6 +9,7 @@ export const navigation = {
   new_version: 'Go back to the new version',
   scan_qr_code: 'Scan a QR code',
   support_not_reached: "We couldn't connect you to support. Check your connection and try again.",
+  contact_support: 'Contact support',
   contact_support_title: 'Need help?',
   contact_support_via: 'Ask our',
   contact_support_online_support: 'support team',

@@ -185,7 +185,6 @@ export const tradeRoom = {
   trade_cancel: 'Cancel the trade',
   remittance_trade_cancel: 'Cancel the transfer',
   trade_reopen: 'Reopen the trade',
-  contact_support: 'Contact support',
   boolean_yes: 'Yes',
   boolean_no: 'No',
   other_confirmation: 'Please confirm',

@@ -103,7 +103,6 @@ export const trading = {
     `No offers for ${amount} ${currency} right now. Try another amount or create your own offer.`,
   no_ads_text: 'No offers here yet',
   create_advertisement: 'Create offer',
-  kyc_level: ({ level }: Values<'level'>) => `Verify to reach level ${level}`,
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} wallet`,
   secure: 'secure',
   upgrade_kyc_guide_message: 'Verify your identity to buy and sell.',
@@ -164,7 +163,6 @@ export const trading = {
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Deposit ${totalAmount} and you'll get your ${coin} right away.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposit ${coin}`,
-  ekyc_identity_verification: 'Verify your identity',
   kyc_required_notice: 'Verify your identity to continue with this trade.',
 
   // My trades
@@ -313,7 +311,6 @@ export const trading = {
   terms_of_trade_invalid: 'Write your terms for this payment method.',
   allow_user_level_from: "The other trader's minimum level",
   not_set: 'Any level',
-  level_name: ({ level }: Values<'level'>) => `Level ${level}`,
   advertisements: 'Offers',
   market_buy_price: 'Market buy price',
   market_sell_price: 'Market sell price',

@@ -239,7 +239,6 @@ export const account: Translated<typeof english> = {
 
   // API keys and connected apps
   need_to_verify_for_using_api: 'Xác minh danh tính để dùng API.',
-  verify_now_button: 'Xác minh ngay',
   not_generated_api_key_yet: () => (
     <VText>
       Bạn chưa có khóa API. Hãy đọc <ExternalLink href="/policy">điều khoản dịch vụ API</ExternalLink>&nbsp;trước khi

@@ -118,7 +118,6 @@ export const banking: Translated<typeof english> = {
       <VText bold>Bước 3:</VText> Bắt đầu quy trình OTP của DBS trong ứng dụng tự động hóa.
     </VText>
   ),
-  sure_phone_request_support_notice: 'Chưa nhận được OTP? Nhấn "Yêu cầu hỗ trợ khách hàng".',
 
   // Depositing and withdrawing a country's money
   deposit_currency: ({ currency }: Values<'currency'>) => `Nạp ${currency}`,
@@ -177,26 +176,11 @@ export const banking: Translated<typeof english> = {
       </VText>
     </>
   ),
-  bank_proof_description: ({
-    extensions,
-    uploadImageSizeLimitInMB,
-    uploadVideoSizeLimitInMB,
-  }: Nodes<'extensions' | 'uploadImageSizeLimitInMB' | 'uploadVideoSizeLimitInMB'>) => (
-    <VText>
-      Tải lên một trong các tài liệu sau:
-      <Ul>
-        <Li>Thư xác nhận tài khoản của ngân hàng hoặc giấy tờ chứng minh tài khoản khác</Li>
-        <Li>Video quay màn hình hồ sơ của bạn trong ứng dụng ngân hàng, thấy rõ họ tên, số giấy tờ và số điện thoại</Li>
-      </Ul>
-      Định dạng tệp: {extensions}. Ảnh tối đa {uploadImageSizeLimitInMB} MB, video tối đa {uploadVideoSizeLimitInMB} MB.
-    </VText>
-  ),
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `Khoản thanh toán này thấp hơn mức nạp ${currency} tối thiểu. Chọn coin hoặc phương thức thanh toán khác.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
     `Hạn mức thanh toán của bạn là ${amount}. Xác minh danh tính để nâng hạn mức.`,
   service_delayed_approval_message: ({ service }: Values<'service'>) => `Yêu cầu ${service} của bạn sẽ được duyệt lúc`,
-  maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Tối đa ${max_size} mỗi tệp`,
   sending_this_amount: ({ amount }: Values<'amount'>) => `Gửi ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `Ví ${currency} giữ tiền của bạn trên Vantorix. Chỉ cần nạp ${currency} một lần, bạn có thể thanh toán và nhận tiền ngay.`,

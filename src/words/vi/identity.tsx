@@ -121,4 +121,161 @@ export const identity: Translated<typeof english> = {
     sender,
   }: Values<'coin_amount' | 'phone_number' | 'sender'>) =>
     `Xác minh số ${phone_number} để nhận ${coin_amount} từ ${sender}.`,
+
+  // Shared by several of these pages
+  sure_phone_request_support_notice: 'Chưa nhận được OTP? Nhấn "Yêu cầu hỗ trợ khách hàng".',
+  bank_proof_description: ({
+    extensions,
+    uploadImageSizeLimitInMB,
+    uploadVideoSizeLimitInMB,
+  }: Nodes<'extensions' | 'uploadImageSizeLimitInMB' | 'uploadVideoSizeLimitInMB'>) => (
+    <VText>
+      Tải lên một trong các tài liệu sau:
+      <Ul>
+        <Li>Thư xác nhận tài khoản của ngân hàng hoặc giấy tờ chứng minh tài khoản khác</Li>
+        <Li>Video quay màn hình hồ sơ của bạn trong ứng dụng ngân hàng, thấy rõ họ tên, số giấy tờ và số điện thoại</Li>
+      </Ul>
+      Định dạng tệp: {extensions}. Ảnh tối đa {uploadImageSizeLimitInMB} MB, video tối đa {uploadVideoSizeLimitInMB} MB.
+    </VText>
+  ),
+  maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Tối đa ${max_size} mỗi tệp`,
+  kyc_level: ({ level }: Values<'level'>) => `Xác minh để lên cấp ${level}`,
+  ekyc_identity_verification: 'Xác minh danh tính',
+  level_name: ({ level }: Values<'level'>) => `Cấp ${level}`,
+  verify_now_button: 'Xác minh ngay',
+
+  // Your phone number
+  addPhone: 'Thêm số điện thoại',
+  needAddPhone: 'Tài khoản của bạn chưa có số điện thoại.',
+  phone_verification_transaction_purpose:
+    'Chúng tôi sẽ gửi mã qua tin nhắn. Số điện thoại bảo vệ giao dịch của bạn và chỉ người giao dịch với bạn nhìn thấy.',
+  sure_phone_resend: 'Gửi lại mã',
+  verify_phone: 'Xác minh số điện thoại',
+  verify_phone_now: 'Xác minh số điện thoại',
+  verify_now_to_proceed_with_transaction: 'Chỉ mất một phút, sau đó bạn có thể giao dịch.',
+  phoneRequestRemoval: 'Gỡ số điện thoại',
+
+  // What stands at the top of pages
+  access_limited: 'Tài khoản của bạn đang bị hạn chế một số tính năng.',
+  you_need: 'Để dùng lại đầy đủ, bạn cần:',
+  verify_now: 'Xác minh danh tính',
+  account_coin_transfer_temporarily_disabled: 'Để bảo vệ coin của bạn, tính năng gửi coin tạm khóa đến',
+  verify_phone_alert_message_0: 'Xác minh số điện thoại để bắt đầu giao dịch.',
+  verify_phone_alert_message_1: 'Chỉ một tin nhắn là tài khoản của bạn sẵn sàng giao dịch.',
+  verify_phone_alert_message_2: 'Bảo vệ tài khoản: hãy xác minh số điện thoại.',
+  verify_phone_alert_message_3: 'Số điện thoại là bước đầu tiên cho giao dịch đầu tiên của bạn.',
+  verify_document_alert_message_0: 'Xác minh danh tính để giao dịch số tiền lớn hơn.',
+  verify_document_alert_message_1: 'Chỉ vài phút với giấy tờ tùy thân là hạn mức của bạn tăng lên.',
+  verify_document_alert_message_2: 'Người giao dịch tin tưởng tài khoản đã xác minh. Hãy xác minh danh tính của bạn.',
+  verify_document_alert_message_3: 'Có sẵn giấy tờ tùy thân? Hãy xác minh danh tính ngay.',
+  verify_document_now: 'Xác minh danh tính',
+
+  // Documents
+  verify_document: 'Xác minh giấy tờ tùy thân',
+  verify_document_description:
+    'Hãy chuẩn bị căn cước, hộ chiếu hoặc giấy phép lái xe. Việc này mất khoảng 3 phút và chỉ người kiểm tra mới xem được giấy tờ của bạn.',
+  document_rejected: 'Chúng tôi không thể chấp nhận giấy tờ của bạn',
+  kyc_rejected_description:
+    'Hiện chúng tôi không thể nhận thêm giấy tờ của bạn. Nếu bạn cho rằng có nhầm lẫn, bộ phận hỗ trợ sẽ cùng bạn xem lại.',
+  rejected: 'Bị từ chối',
+  rejected_reason: 'Cần sửa',
+  portrait_photo: 'Ảnh khuôn mặt của bạn',
+  select_country_step: ({ number }: Values<'number'>) => `Bước ${number}: Nơi cấp giấy tờ`,
+  upload_pan_card_image_step: ({ number }: Values<'number'>) => `Bước ${number}: Thẻ PAN của bạn`,
+  select_id_type_step: ({ number }: Values<'number'>) => `Bước ${number}: Loại giấy tờ`,
+  upload_id_image_step: ({ number }: Values<'number'>) => `Bước ${number}: Ảnh giấy tờ`,
+  enter_personal_info_step: ({ number }: Values<'number'>) => `Bước ${number}: Thông tin của bạn`,
+  liveness_detection_step: ({ number }: Values<'number'>) => `Bước ${number}: Khuôn mặt của bạn`,
+  upload_dob_proof_step: ({ number }: Values<'number'>) => `Bước ${number}: Ngày sinh của bạn`,
+  select_country_document: 'Giấy tờ của bạn do nước nào cấp?',
+  select_document_type: 'Bạn đang có giấy tờ nào',
+  choose_upload_id_method: 'Bạn muốn thêm giấy tờ bằng cách nào?',
+  upload_image_from_device: 'Chọn ảnh có sẵn',
+  id_photo: 'ảnh giấy tờ tùy thân',
+  face_photo: 'ảnh khuôn mặt',
+  id_acceptable_criteria_1: 'Thấy đủ bốn góc giấy tờ.',
+  id_acceptable_criteria_2: 'Đọc được mọi chữ.',
+  id_unacceptable_criteria_1: 'Không dùng bản sao, bản quét hay ảnh chụp màn hình.',
+  id_unacceptable_criteria_2: 'Không để ngón tay hay ánh sáng che chữ.',
+  id_unacceptable_criteria_3: 'Không dùng giấy tờ đã hết hạn.',
+  face_acceptable_criteria_1: 'Thấy rõ toàn bộ khuôn mặt, đủ sáng.',
+  face_unacceptable_criteria_1: 'Không đội mũ, đeo khẩu trang hay kính râm.',
+  face_unacceptable_criteria_2: 'Không dùng bộ lọc hay ảnh đã chỉnh sửa.',
+  face_unacceptable_criteria_3: 'Không chụp lại từ ảnh khác hay từ giấy tờ.',
+  good_picture: 'Đạt',
+  id_blurred: 'Bị mờ',
+  id_covered: 'Bị che',
+  id_glare: 'Bị lóa',
+  face_wearing_accessories: 'Bị che mặt',
+  face_blurred: 'Bị mờ',
+  face_id_captured: 'Chụp từ giấy tờ',
+  verify_id_header: 'Giấy tờ tùy thân',
+  verify_face_header: 'Ảnh khuôn mặt',
+  verify_pan_card_header: 'Thẻ PAN',
+  verify_liveness_detection_face_header: 'Kiểm tra khuôn mặt',
+  verify_dob_proof_header: 'Giấy tờ chứng minh ngày sinh',
+  verify_id_over_paper_header: 'Giấy tờ trên tờ giấy viết tay',
+  verify_front_voter_id_header: 'Mặt trước thẻ cử tri',
+  verify_back_voter_id_header: 'Mặt sau thẻ cử tri',
+  verify_man_hold_id_video_header: 'Video bạn cầm giấy tờ',
+  id_over_paper_instruction: 'Vantorix',
+  man_hold_paper: 'Một người cầm tờ giấy',
+  change_to_another_verification_method: 'Xác minh bằng cách khác',
+  feedback_placeholder: 'Bạn gặp vấn đề gì? (không bắt buộc)',
+
+  // A check of the face
+  liveness_verification_waiting_message: 'Chúng tôi đang kiểm tra video của bạn. Chỉ mất vài giây.',
+  liveness_verification_error_message: 'Không kiểm tra được. Hãy thử lại hoặc gửi mã này cho bộ phận hỗ trợ:',
+  liveness_verification_not_supported_media: 'Thiết bị này không có camera dùng được. Hãy tiếp tục trên điện thoại.',
+  scan_qr_code_or_copy_link_on_another_device: 'Quét mã bằng điện thoại hoặc mở liên kết này trên đó',
+  ekyc_too_many_failed_message: 'Đã thử nhiều lần chưa được. Bạn có thể xác minh bằng cách khác.',
+  verify_level_2_documents_guide_1: 'Chuẩn bị giấy tờ tùy thân bản gốc, không dùng bản sao.',
+  verify_level_2_documents_guide_2: 'Chọn nơi đủ sáng, không bị lóa.',
+  verify_level_2_documents_guide_3: 'Bỏ mũ, khẩu trang và kính râm.',
+  verify_level_2_documents_guide_4: 'Dành khoảng 3 phút và đừng đóng trang trong lúc này.',
+  verify_level_2_click_verification_button: 'Nhấn nút để chụp ảnh giấy tờ và khuôn mặt của bạn.',
+  sumsub_access_token_is_expired: 'Đã hết thời gian. Hãy bắt đầu lại.',
+
+  // The app's own camera
+  ekyc_face_verification: 'Khuôn mặt của bạn',
+  ekyc_result: 'Kết quả',
+  ekyc_step_not_support_on_current_version: 'Cập nhật ứng dụng để thực hiện bước này',
+  ekyc_capture_side_description: 'Đặt vừa khung hình:',
+  ekyc_frontside_of_identity: 'Mặt trước giấy tờ',
+  ekyc_backside_of_identity: 'Mặt sau giấy tờ',
+  mde_cannot_process_file: 'Không lưu được ảnh này. Vui lòng kiểm tra kết nối rồi thử lại.',
+  wrong_orientation: 'Hãy cầm điện thoại thẳng đứng.',
+  vantorix_ekyc_not_supported:
+    'Bạn xác minh bằng camera của ứng dụng điện thoại. Hãy mở Vantorix trên điện thoại để tiếp tục.',
+  vantorix_ekyc_only_support_newest_version: 'Cập nhật ứng dụng để xác minh danh tính.',
+  update: 'Cập nhật ứng dụng',
+  upgrade_mobile_app_message: 'Tính năng này cần phiên bản ứng dụng mới nhất. Việc cập nhật chỉ mất một phút.',
+
+  // How far one is
+  more_details: 'Chi tiết',
+  learn_more: 'Tìm hiểu thêm',
+  kyc_verified_level_at: 'Bạn đang ở',
+  kyc_market_quota_title: 'Tạo quảng cáo',
+  kyc_market_quota_desc1: 'Người giao dịch ở',
+  and: 'và',
+  kyc_market_quota_desc2: 'có thể đăng quảng cáo với số tiền lớn hơn.',
+
+  // Your bank account
+  bank_not_verifiable_explanation_1: 'Giấy tờ của bạn đang được chấp nhận tạm thời. Chúng tôi vẫn đang kiểm tra.',
+  bank_not_verifiable_explanation_2: 'Khi kiểm tra xong, bạn có thể xác minh tài khoản ngân hàng tại đây.',
+  bank_proof: 'Bằng chứng tài khoản là của bạn',
+  bank_verification_mismatched_warn:
+    'Tên tài khoản không khớp với tên trên giấy tờ của bạn. Hãy dùng tài khoản đứng tên bạn.',
+  bank_verification_mismatched_warns: 'Tên vẫn không khớp. Bạn còn một lần thử.',
+  bank_verification_over_mismatched:
+    'Tên không khớp ba lần. Hãy liên hệ bộ phận hỗ trợ để xác minh tài khoản ngân hàng.',
+
+  // Sharing the result with another wallet
+  share_kyc_title: 'Chia sẻ kết quả',
+  share_kyc_result: 'Đồng ý và chia sẻ',
+  share_kyc_result_term_1:
+    'Ứng dụng ví của bạn hỏi danh tính của bạn đã được xác minh chưa. Chúng tôi chỉ trả lời có hoặc không, không gửi giấy tờ của bạn.',
+  share_phone_status_term:
+    'Ứng dụng ví của bạn hỏi số điện thoại của bạn đã được xác minh chưa. Chúng tôi chỉ trả lời có hoặc không, không gửi số của bạn.',
+  share_kyc_result_error: 'Không chia sẻ được kết quả. Vui lòng kiểm tra kết nối rồi thử lại.',
 };

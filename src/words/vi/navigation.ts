@@ -10,6 +10,7 @@ export const navigation: Translated<typeof english> = {
   new_version: 'Quay lại phiên bản mới',
   scan_qr_code: 'Quét mã QR',
   support_not_reached: 'Không kết nối được với bộ phận hỗ trợ. Vui lòng kiểm tra kết nối rồi thử lại.',
+  contact_support: 'Liên hệ hỗ trợ',
   contact_support_title: 'Bạn cần trợ giúp?',
   contact_support_via: 'Hãy hỏi',
   contact_support_online_support: 'bộ phận hỗ trợ',

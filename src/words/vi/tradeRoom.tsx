@@ -189,7 +189,6 @@ export const tradeRoom: Translated<typeof english> = {
   trade_cancel: 'Hủy giao dịch',
   remittance_trade_cancel: 'Hủy lệnh chuyển tiền',
   trade_reopen: 'Mở lại giao dịch',
-  contact_support: 'Liên hệ hỗ trợ',
   boolean_yes: 'Có',
   boolean_no: 'Không',
   other_confirmation: 'Xác nhận',

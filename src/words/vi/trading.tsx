@@ -107,7 +107,6 @@ export const trading: Translated<typeof english> = {
     `Hiện chưa có quảng cáo cho ${amount} ${currency}. Thử số tiền khác hoặc tự tạo quảng cáo.`,
   no_ads_text: 'Chưa có quảng cáo nào',
   create_advertisement: 'Tạo quảng cáo',
-  kyc_level: ({ level }: Values<'level'>) => `Xác minh để lên cấp ${level}`,
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
   secure: 'an toàn',
   upgrade_kyc_guide_message: 'Xác minh danh tính để mua bán.',
@@ -169,7 +168,6 @@ export const trading: Translated<typeof english> = {
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Nạp ${totalAmount} và bạn sẽ nhận ${coin} ngay.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Nạp ${coin}`,
-  ekyc_identity_verification: 'Xác minh danh tính',
   kyc_required_notice: 'Xác minh danh tính để tiếp tục giao dịch này.',
 
   // My trades
@@ -318,7 +316,6 @@ export const trading: Translated<typeof english> = {
   terms_of_trade_invalid: 'Vui lòng viết điều khoản cho phương thức thanh toán này.',
   allow_user_level_from: 'Cấp độ tối thiểu của người giao dịch',
   not_set: 'Mọi cấp độ',
-  level_name: ({ level }: Values<'level'>) => `Cấp ${level}`,
   advertisements: 'Quảng cáo',
   market_buy_price: 'Giá mua thị trường',
   market_sell_price: 'Giá bán thị trường',

@@ -6,6 +6,6 @@ import { chosenWallet } from './chosenWallet';
 
 export { WalletsPage as default } from './WalletsPage';
 export const features: PageModule['features'] = [walletsFeature, transactionHistoryFeature];
-export const words: PageModule['words'] = ['wallet'];
+export const words: PageModule['words'] = ['wallet', 'statuses'];
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>
   reloadBalances({ currency: chosenWallet(params)?.currency, refreshingScreen });
