@@ -2,6 +2,7 @@ import { crossCountry } from './crossCountry';
 import { levels } from './levels';
 import { login } from './login';
 import { notifications } from './notifications';
+import { secondFactor } from './secondFactor';
 import { session } from './session';
 
-export const account = [session, login, levels, notifications, crossCountry];
+export const account = [session, login, levels, notifications, crossCountry, secondFactor];

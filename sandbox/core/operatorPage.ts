@@ -30,6 +30,13 @@ const drawPerson = ({ record: { username, email, country_code = '' }, about = em
   <a href="${signIn('/')}">website</a> <a href="${signIn('/phone')}">phone app</a></li>`;
 };
 
+const drawCodes = (people: SandboxUser[]) => {
+  const codes = people.flatMap(({ record, authenticatorCode }) =>
+    authenticatorCode ? [`<li>${escapeHtml(record.username)}<output>${authenticatorCode()}</output></li>`] : [],
+  );
+  return codes.length > 0 ? `<h2>Authenticator apps</h2><ul>${codes.join('')}</ul>` : '';
+};
+
 const drawSwitch = ({ name, label, fields = {} }: Switch) => `<form data-name="${escapeHtml(name)}">
   <b>${escapeHtml(label)}</b>
   <div>${Object.entries(fields)
@@ -62,6 +69,7 @@ export const operatorPage = ({ now, letters, switches, people }: Content) => `<!
   <div>
     <h2>Sent out</h2>
     <section id="letters">${letters.map(drawLetter).join('') || '<p>Mails, text messages and pushes arrive here.</p>'}</section>
+    <div id="codes">${drawCodes(people)}</div>
     <h2>Look around as</h2>
     <ul>${people.map(drawPerson).join('')}</ul>
   </div>
@@ -84,7 +92,7 @@ h2{margin:20px 0 8px;font-size:16px;line-height:24px}
 section,ul,details{margin:0 0 12px;padding:0 16px;background:#fff;border-radius:4px;list-style:none}
 article,li,form{padding:14px 0;border-top:1px solid #EEEBF2}article:first-child,li:first-child{border:0}
 section>p{margin:0;padding:16px 0}article small,article b,article a{display:block;overflow-wrap:anywhere}
-article p{margin:4px 0;white-space:pre-wrap}article output{font:700 24px/32px Roboto,system-ui,sans-serif;letter-spacing:2px;color:#2F2839}
+article p{margin:4px 0;white-space:pre-wrap}output:is(article *,li *){font:700 24px/32px Roboto,system-ui,sans-serif;letter-spacing:2px;color:#2F2839}
 li{display:flex;flex-wrap:wrap;gap:4px 12px}li small{flex:1}
 summary{padding:12px 0;font-weight:700;cursor:pointer}
 form div{display:flex;flex-wrap:wrap;gap:8px;align-items:end;margin-top:8px}
@@ -111,7 +119,7 @@ async function refresh() {
   const response = await fetch('/sandbox').catch(() => undefined);
   if (!response) return;
   const fresh = new DOMParser().parseFromString(await response.text(), 'text/html');
-  for (const place of ['#letters', 'time'])
+  for (const place of ['#letters', '#codes', 'time'])
     document.querySelector(place).innerHTML = fresh.querySelector(place).innerHTML;
 }
 setInterval(refresh, 2000);`;

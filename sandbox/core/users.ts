@@ -15,6 +15,8 @@ export interface SandboxUser {
   about?: string;
   /** What they read at present. */
   language?: Language;
+  /** What the authenticator app on their phone shows now, for the operator page. */
+  authenticatorCode?: () => string;
 }
 
 export interface Users {
