@@ -1,3 +1,4 @@
 import { documents } from './documents';
+import { shareKyc } from './shareKyc';
 
-export const verification = [documents];
+export const verification = [documents, shareKyc];

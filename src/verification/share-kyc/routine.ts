@@ -1,0 +1,55 @@
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { failureOf, get, post } from '@/core/http';
+import type { ActionOf } from '@/core/store';
+import {
+  fetchShareKycResultStatus,
+  fetchShareKycResultStatusFailed,
+  fetchShareKycResultStatusSuccess,
+  saveWalletAddress,
+  submitShareKycResultStatus,
+  submitShareKycResultStatusFailed,
+  submitShareKycResultStatusSuccess,
+  submitWalletAddress,
+} from './actions';
+import type { ShareKycResultRecord } from './records';
+
+const PATH = '/api/v1/share_kyc_results';
+
+export function* watchShareKycResult() {
+  yield* takeLatest(fetchShareKycResultStatus, fetchStatus);
+  yield* takeLeading(submitShareKycResultStatus, submitStatus);
+  yield* takeLatest(submitWalletAddress, submitWallet);
+}
+
+function* fetchStatus() {
+  try {
+    const { status, wallet_address } = yield* call(get<ShareKycResultRecord>, PATH);
+    if (wallet_address) yield* put(saveWalletAddress(wallet_address));
+    yield* put(fetchShareKycResultStatusSuccess(status));
+  } catch (error) {
+    failureOf(error);
+    yield* put(fetchShareKycResultStatusFailed());
+  }
+}
+
+function* submitStatus({ payload }: ActionOf<typeof submitShareKycResultStatus>) {
+  try {
+    const { status } = yield* call(post<ShareKycResultRecord>, PATH, { status: payload });
+    yield* put(submitShareKycResultStatusSuccess(status));
+  } catch (error) {
+    failureOf(error);
+    yield* put(submitShareKycResultStatusFailed());
+  }
+}
+
+function* submitWallet({ payload: wallet_address }: ActionOf<typeof submitWalletAddress>) {
+  try {
+    yield* call(post, `${PATH}/wallet_address`, { wallet_address });
+    yield* put(saveWalletAddress(wallet_address));
+    // Whoever shared with another wallet before begins anew with this one.
+    yield* put(fetchShareKycResultStatus());
+  } catch (error) {
+    failureOf(error);
+    yield* put(submitShareKycResultStatusFailed());
+  }
+}
