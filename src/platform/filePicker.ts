@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File } from 'expo-file-system';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { localFile } from './localFile';
 import type { FilePicker, PickedFile } from './records';
 
 interface Chosen {
@@ -12,12 +12,16 @@ interface Chosen {
   size?: number;
 }
 
-function toPicked({ uri, mimeType, ...chosen }: Chosen): PickedFile {
+async function toPicked({ uri, mimeType, ...chosen }: Chosen): Promise<PickedFile> {
   const name = chosen.name ?? chosen.fileName ?? uri.split('/').at(-1) ?? 'file';
   const type = mimeType ?? 'application/octet-stream';
-  // Forms read the bytes when they are sent: a long video is not held in memory while the user still looks at it.
-  const part = { name, type, bytes: async () => new Uint8Array(await new File(uri).arrayBuffer()) } as unknown as Blob;
-  return { name, type, size: chosen.size ?? chosen.fileSize ?? 0, address: uri, part };
+  return {
+    name,
+    type,
+    size: chosen.size ?? chosen.fileSize ?? 0,
+    address: uri,
+    part: await localFile(uri, type, name),
+  };
 }
 
 export const { pickFiles }: FilePicker = {
@@ -32,6 +36,6 @@ export const { pickFiles }: FilePicker = {
               allowsMultipleSelection: several,
               quality: 0.8, // a photo of 10 MB says no more than one of 2
             });
-    return (assets ?? []).map(toPicked);
+    return Promise.all((assets ?? []).map(toPicked));
   },
 };

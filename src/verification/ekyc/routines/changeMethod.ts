@@ -1,0 +1,36 @@
+import { call, put, select } from 'typed-redux-saga';
+import { selectServerEnv } from '@/core/env';
+import { failureOf, post } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import { onAuthReloadUser } from '@/core/session/login';
+import type { RootState } from '@/core/store';
+import { noticeError } from '@/core/toast';
+import type { VerificationStatus } from '../../records';
+import { changeVerifyMethodEnded } from '../actions';
+
+interface NewMethod {
+  /** With "upload" the documents have pages of their own; any other is shown where the old one was. */
+  new_method: string;
+  basic_doc_status: VerificationStatus;
+}
+
+/** The user gives up on the provider: the server chooses another way to prove who they are. */
+export function* handleChangeVerifyMethod() {
+  try {
+    const answer = yield* call(post<NewMethod>, '/api/v1/users/change_verify_method');
+    // The next page reads the way from the user's record. If that doesn't come, the change is made all the same.
+    yield* onAuthReloadUser();
+    if (answer.new_method === 'upload') yield* put(stateGo({ type: yield* uploadPage(answer) }));
+  } catch (error) {
+    yield* call(noticeError, failureOf(error).message);
+  } finally {
+    yield* put(changeVerifyMethodEnded());
+  }
+}
+
+function* uploadPage({ basic_doc_status }: NewMethod) {
+  const takesBasicDocuments = yield* select((state: RootState) => selectServerEnv(state, 'level_1b_enabled'));
+  return takesBasicDocuments && ['empty', 'uploading'].includes(basic_doc_status)
+    ? 'root.verifyBasicDocuments'
+    : 'root.verifyAdvancedDocuments';
+}

@@ -1,0 +1,37 @@
+import { call, put } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { failureOf, get, post, segment } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import type { ActionOf } from '@/core/store';
+import { handleGetUserDocument } from '../../documents/wizard';
+import {
+  saveSumsubAccessKeyResponse,
+  type submitApplicantId,
+  submitApplicantIdError,
+  submitApplicantIdSuccess,
+} from '../actions';
+import type { SumsubToken } from '../records';
+
+const sumsub = '/api/v1/sumsub_verifications';
+
+export function* handleFetchSumsubAccessKey() {
+  try {
+    yield* put(saveSumsubAccessKeyResponse(yield* call(get<SumsubToken>, `${sumsub}/sumsub_access_token`)));
+  } catch (error) {
+    reportError(error);
+    yield* put(saveSumsubAccessKeyResponse({ success: false, description: failureOf(error).message }));
+  }
+}
+
+/** Tells the exchange whose documents Sumsub has. */
+export function* handleSubmitApplicantId({ payload }: ActionOf<typeof submitApplicantId>) {
+  try {
+    yield* call(post, `${sumsub}/${segment(payload.applicantId)}`);
+    yield* put(submitApplicantIdSuccess());
+    yield* handleGetUserDocument();
+    if (payload.isEncouragingKYCFlow) yield* put(stateGo({ type: 'root.landing' }));
+  } catch (error) {
+    reportError(error);
+    yield* put(submitApplicantIdError(failureOf(error).message));
+  }
+}
