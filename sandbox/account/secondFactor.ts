@@ -1,10 +1,12 @@
 import { forPeople } from '../core/people';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { actionConfirmations } from './actionConfirmations';
 import { authenticator } from './authenticator';
 
 type CodeBody = { authy_code?: string } | null;
+type Confirmation = { Params: { id: string } };
 
-/** Turning the authenticator app on and off. */
+/** Proving once more who one is: the authenticator app, and the actions that wait for a code. */
 export const secondFactor: SandboxFeature = sandbox => {
   const { api } = sandbox;
   const codes = authenticator(sandbox);
@@ -27,6 +29,15 @@ export const secondFactor: SandboxFeature = sandbox => {
     codes.turnOff(user, 'app');
     return true;
   });
+
+  const confirmations = actionConfirmations(sandbox);
+  api.get<Confirmation>('/api/v1/action_confirmations/:id', async request =>
+    confirmations.of(signedIn(request), Number(request.params.id)),
+  );
+  api.post<Confirmation & { Body: { token?: string } | null }>(
+    '/api/v1/action_confirmations/:id/confirm',
+    async request => confirmations.confirm(signedIn(request), Number(request.params.id), request.body?.token),
+  );
 
   forPeople(sandbox, { thandi: true }, user => codes.turnOn(user, 'app'));
 };

@@ -1,4 +1,6 @@
 import type { FastifyRequest } from 'fastify';
+import { actionConfirmations } from '../../account/actionConfirmations';
+import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { forPeople, type People } from '../../core/people';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -33,6 +35,17 @@ export const profiles: SandboxFeature = sandbox => {
     if (request.body.is_blocked) blocked.add(username);
     else blocked.delete(username);
     return { is_blocked: request.body.is_blocked };
+  });
+  api.post<{ Body: { username?: string } }>('/api/v1/peer_certificates', async request => {
+    const { id } = signedIn(request);
+    const { username } = users.named(request.body.username).record;
+    const waiting = actionConfirmations(sandbox).ask(request, {
+      actionable_type: 'PeerCertificate',
+      actionable: { username },
+      wish: said(`Vouch for ${username}`, `Bảo chứng cho ${username}`),
+      carryOut: () => void traders.historyOf(id).certified.add(username),
+    });
+    return { id: waiting };
   });
   api.get<Paged>('/api/v1/blockings', async request => {
     const { blocked } = traders.historyOf(signedIn(request).id);

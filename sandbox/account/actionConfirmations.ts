@@ -1,0 +1,122 @@
+import type { FastifyRequest } from 'fastify';
+import type { Actionable, ActionableType, ActionConfirmation } from '@/account/action-confirmation/records';
+import { marketOf, said } from '../core/languages';
+import { Refusal, signedIn } from '../core/sandbox';
+import { service } from '../core/service';
+import type { SandboxUser } from '../core/users';
+import { authenticator } from './authenticator';
+
+interface HeldBack {
+  actionable_type: ActionableType;
+  actionable: Actionable;
+  /** What the mail says that somebody wants: "Send 0.1 BTC". */
+  wish: string;
+  /** Runs once, when it is confirmed. What it gives stands in the answer to that and nowhere else, as a new key does. */
+  carryOut(): object | undefined;
+}
+
+interface ActionConfirmations {
+  /** "This needs a confirmation": holds the action back, writes to its user, and gives the id for the confirmation page. */
+  ask(request: FastifyRequest, action: HeldBack): number;
+  /** The action was cancelled where it waits. */
+  drop(id: number): void;
+  of(user: SandboxUser, id: number): ActionConfirmation;
+  /** Carries the action out if the code is right. */
+  confirm(user: SandboxUser, id: number, code: unknown): ActionConfirmation;
+}
+
+interface Waiting extends HeldBack {
+  user: SandboxUser;
+  isConfirmed: boolean;
+  until: number;
+  /** For those who have no authenticator app. */
+  mailedCode?: string;
+  wrong: number;
+}
+
+const HALF_AN_HOUR = 30 * 60_000;
+const MOST_WRONG = 5;
+
+/** Holds sensitive actions back until their user has proven once more who they are. */
+export const actionConfirmations = service((sandbox): ActionConfirmations => {
+  const { clock, operator, random } = sandbox;
+  const codes = authenticator(sandbox);
+  const all = new Map<number, Waiting>();
+  let lastId = 0;
+
+  function find(user: SandboxUser, id: number) {
+    const found = all.get(id);
+    if (found?.user !== user || (!found.isConfirmed && found.until < clock.now()))
+      throw new Refusal(
+        404,
+        said(
+          "We couldn't find this request. It may have expired or been cancelled.",
+          'Không tìm thấy yêu cầu này. Yêu cầu có thể đã hết hạn hoặc đã bị hủy.',
+        ),
+      );
+    return found;
+  }
+  const recordOf = (id: number, { isConfirmed, actionable_type, actionable }: Waiting): ActionConfirmation => ({
+    ...{ id, actionable_type, actionable },
+    status: isConfirmed ? 'confirmed' : 'pending',
+  });
+
+  function checkMailed(id: number, waiting: Waiting, code: unknown) {
+    if (String(code).trim() === waiting.mailedCode) return;
+    waiting.wrong += 1;
+    if (waiting.wrong >= MOST_WRONG) all.delete(id);
+    throw new Refusal(
+      422,
+      waiting.wrong < MOST_WRONG
+        ? said(
+            'This code is not right. Enter the one from our latest email.',
+            'Mã không đúng. Hãy nhập mã trong email mới nhất của chúng tôi.',
+          )
+        : said(
+            'Too many wrong codes, so we cancelled this request. Start again.',
+            'Bạn đã nhập sai quá nhiều lần nên chúng tôi đã hủy yêu cầu này. Hãy thực hiện lại từ đầu.',
+          ),
+    );
+  }
+
+  return {
+    ask(request, action) {
+      const user = signedIn(request);
+      const { email, country_code, authenticator_enabled } = user.record;
+      lastId += 1;
+      const mailedCode = authenticator_enabled ? undefined : String(random.between(100_000, 999_999));
+      all.set(lastId, {
+        ...action,
+        ...{ user, mailedCode },
+        isConfirmed: false,
+        until: clock.now() + HALF_AN_HOUR,
+        wrong: 0,
+      });
+      const home = `${request.protocol}://${request.headers.host}/home/${marketOf(request) ?? country_code}`;
+      operator.send({
+        kind: 'mail',
+        to: email,
+        subject: `${said('Confirm', 'Xác nhận')}: ${action.wish}`,
+        text: said(
+          "It waits until you enter your code. If this wasn't you, don't give the code to anyone.",
+          'Yêu cầu sẽ chờ cho đến khi bạn nhập mã. Nếu không phải bạn yêu cầu, đừng đưa mã cho bất kỳ ai.',
+        ),
+        link: `${home}/action/${lastId}/confirm`,
+        code: mailedCode,
+      });
+      return lastId;
+    },
+    drop: id => void all.delete(id),
+    of: (user, id) => recordOf(id, find(user, id)),
+    confirm(user, id, code) {
+      const waiting = find(user, id);
+      if (waiting.isConfirmed) return recordOf(id, waiting);
+      if (waiting.mailedCode) checkMailed(id, waiting, code);
+      else codes.demand(user, code);
+      const news = waiting.carryOut();
+      waiting.isConfirmed = true;
+      const record = recordOf(id, waiting);
+      return { ...record, actionable: { ...record.actionable, ...news } };
+    },
+  };
+});
