@@ -1,6 +1,8 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { failureOf, get, post } from '@/core/http';
 import type { ActionOf } from '@/core/store';
+import { noticeSuccess } from '@/core/toast';
+import { translate } from '@/i18n';
 import {
   fetchShareKycResultStatus,
   fetchShareKycResultStatusFailed,
@@ -11,7 +13,7 @@ import {
   submitShareKycResultStatusSuccess,
   submitWalletAddress,
 } from './actions';
-import type { ShareKycResultRecord } from './records';
+import { SHARE_KYC_STATUSES, type ShareKycResultRecord } from './records';
 
 const PATH = '/api/v1/share_kyc_results';
 
@@ -36,6 +38,7 @@ function* submitStatus({ payload }: ActionOf<typeof submitShareKycResultStatus>)
   try {
     const { status } = yield* call(post<ShareKycResultRecord>, PATH, { status: payload });
     yield* put(submitShareKycResultStatusSuccess(status));
+    if (status !== SHARE_KYC_STATUSES.processing) noticeSuccess(translate('share_kyc_done'));
   } catch (error) {
     failureOf(error);
     yield* put(submitShareKycResultStatusFailed());

@@ -1,17 +1,21 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationChanged } from '@/core/location/actions';
 import { locationSlice } from '@/core/location/slice';
+import { loadWords } from '@/i18n';
 import { buildLocation } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { PlainText } from '@/ui/components/PlainText';
-import { type ShareKycProps, withShareKycResult } from '.';
+import { type ShareKycProps, ShareKycResultPage, withShareKycResult } from '.';
 import { shareKycResultFeature } from './feature';
 
 const PATH = '/api/v1/share_kyc_results';
 const Page = withShareKycResult(({ kycFromQuelmarWallet, shareKycStatus }: ShareKycProps) => (
-  <PlainText>{`${kycFromQuelmarWallet} ${shareKycStatus}`}</PlainText>
+  <>
+    <PlainText>{`${kycFromQuelmarWallet} ${shareKycStatus}`}</PlainText>
+    <ShareKycResultPage />
+  </>
 ));
 
 function come({ isOn = true, address = '', payload = {}, status = 'none', props = {} }) {
@@ -54,4 +58,21 @@ test('a wallet that the exchange refuses gets nothing', async () => {
   server.refuses(`${PATH}/wallet_address`, "We don't know this wallet.", { method: 'POST' });
   expect(await screen.findByText('0xbad none')).toBeOnTheScreen();
   await waitFor(() => expect(sent()).toEqual([{ wallet_address: '0xbad' }]));
+});
+
+test('the terms name the wallet, and a lost answer can be tried again', async () => {
+  await loadWords('identity');
+  come({ address: '0xabc0000000000009876543' });
+  const agree = await screen.findByRole('button', { name: 'Agree and share' });
+  expect(screen.getByTestId('share-kyc-wallet')).toHaveTextContent('0xabc0000000000009876543');
+
+  server.refuses(PATH, 'Closed for a minute.', { method: 'POST' });
+  fireEvent.press(agree);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  server.answers(PATH, { status: 'processing' });
+  fireEvent.press(retry);
+  server.answers(PATH, { status: 'finished' }, { method: 'POST' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Agree and share' }));
+  expect(await screen.findByText('0xabc0000000000009876543 finished')).toBeOnTheScreen();
+  expect(screen.queryByText('Agree and share')).toBeNull();
 });

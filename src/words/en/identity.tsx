@@ -275,5 +275,7 @@ export const identity = {
     'Your wallet app asks whether your identity is verified. We tell it yes or no, never your documents.',
   share_phone_status_term:
     'Your wallet app asks whether your phone number is verified. We tell it yes or no, never the number.',
+  share_kyc_wallet: 'The answer goes to this wallet:',
+  share_kyc_done: 'Your wallet app now has your result.',
   share_kyc_result_error: "We couldn't share your result. Check your connection and try again.",
 };
