@@ -4,6 +4,7 @@ export * from '@/core/location';
 export { NOT_FOUND, requestUpdateLocation, selectCountry, setLocale, stateGo } from '@/core/location/actions';
 export type { Location, PageModule, PageProps, PagingMeta, RouteAction, RouteMatch } from '@/core/location/records';
 export * from './location/hooks';
+export { useOwnWayBack } from './location/ownWayBack';
 export { getAction, RouteLink } from './location/RouteLink';
 export { deleteUrlQuery, updateUrlQuery } from './location/urlQuery';
 export { type LoadedList, withLoading } from './location/withLoading';

@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { localFile } from './localFile';
 import type { FilePicker, PickedFile } from './records';
@@ -10,9 +11,10 @@ interface Chosen {
   mimeType?: string;
   fileSize?: number;
   size?: number;
+  exif?: Record<string, unknown> | null;
 }
 
-async function toPicked({ uri, mimeType, ...chosen }: Chosen): Promise<PickedFile> {
+async function toPicked({ uri, mimeType, exif, ...chosen }: Chosen): Promise<PickedFile> {
   const name = chosen.name ?? chosen.fileName ?? uri.split('/').at(-1) ?? 'file';
   const type = mimeType ?? 'application/octet-stream';
   return {
@@ -21,21 +23,27 @@ async function toPicked({ uri, mimeType, ...chosen }: Chosen): Promise<PickedFil
     size: chosen.size ?? chosen.fileSize ?? 0,
     address: uri,
     part: await localFile(uri, type, name),
+    light: exif?.BrightnessValue === undefined ? undefined : Number(exif.BrightnessValue),
   };
 }
 
-export const { pickFiles }: FilePicker = {
+export const { pickFiles, forgetFile }: FilePicker = {
   async pickFiles(from, { several = false } = {}) {
     const { assets } =
       from === 'documents'
         ? await getDocumentAsync({ multiple: several })
-        : from === 'camera'
-          ? await launchCameraAsync({ mediaTypes: ['images'], quality: 0.8 })
+        : from === 'camera' || from === 'film'
+          ? await launchCameraAsync({ mediaTypes: [from === 'film' ? 'videos' : 'images'], quality: 0.8, exif: true })
           : await launchImageLibraryAsync({
               mediaTypes: [from],
               allowsMultipleSelection: several,
               quality: 0.8, // a photo of 10 MB says no more than one of 2
             });
     return Promise.all((assets ?? []).map(toPicked));
+  },
+  // Whatever was chosen or taken lies in the app's own cache, as a copy.
+  forgetFile({ address }) {
+    const copy = new File(address);
+    if (copy.exists) copy.delete();
   },
 };

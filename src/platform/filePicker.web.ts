@@ -1,14 +1,14 @@
 import type { FilePicker } from './records';
 
-const kinds = { images: 'image/*', camera: 'image/*', videos: 'video/*', documents: '' };
+const kinds = { images: 'image/*', camera: 'image/*', film: 'video/*', videos: 'video/*', documents: '' };
 
-export const { pickFiles }: FilePicker = {
+export const { pickFiles, forgetFile }: FilePicker = {
   pickFiles(from, { several = false } = {}) {
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = kinds[from];
     input.multiple = several;
-    if (from === 'camera') input.setAttribute('capture', 'environment');
+    if (from === 'camera' || from === 'film') input.setAttribute('capture', 'environment');
     return new Promise(resolve => {
       input.addEventListener('cancel', () => resolve([]));
       input.addEventListener('change', () =>
@@ -24,5 +24,8 @@ export const { pickFiles }: FilePicker = {
       );
       input.click();
     });
+  },
+  forgetFile({ address }) {
+    URL.revokeObjectURL(address);
   },
 };

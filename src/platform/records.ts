@@ -297,14 +297,33 @@ export interface PickedFile {
   address: string;
   /** What a form for an upload takes. */
   part: Blob;
+  /** How bright it was around the camera, as photographers count: a dim room is 0. Only some phones note it. */
+  light?: number;
 }
 
 /** Told the share of a request that has left, from 0 to 1. */
 export type OnProgress = (share: number) => void;
 
 export interface FilePicker {
-  /** Lets the user choose; an empty list when they go back. "camera" takes a new picture. */
-  pickFiles(from: 'images' | 'videos' | 'camera' | 'documents', options?: { several?: boolean }): Promise<PickedFile[]>;
+  /** Lets the user choose; an empty list when they go back. "camera" takes a new picture, "film" a new video. */
+  pickFiles(
+    from: 'images' | 'videos' | 'camera' | 'film' | 'documents',
+    options?: { several?: boolean },
+  ): Promise<PickedFile[]>;
+  /** Removes the app's own copy of a file that is no longer shown or sent. What the user chose it from stays. */
+  forgetFile(file: PickedFile): void;
+}
+
+export interface PictureFacts {
+  width: number;
+  height: number;
+  /** Hardly anything can be made out. */
+  isDark: boolean;
+}
+
+export interface PictureService {
+  /** What can be told of a picture before anybody sees it; nothing where the device can't read the file. */
+  lookAtPicture(file: PickedFile): Promise<PictureFacts | undefined>;
 }
 
 /** The cookies that the app's requests carry. A browser keeps them to itself. */

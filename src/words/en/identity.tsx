@@ -222,6 +222,41 @@ export const identity = {
   change_to_another_verification_method: 'Verify in another way',
   feedback_placeholder: 'What went wrong? (optional)',
 
+  // Photos and videos of documents, before they are sent
+  document_take_image: 'Take a photo',
+  document_retake_image: 'Take another photo',
+  document_choose_image: 'Choose a photo',
+  document_choose_other_image: 'Choose another photo',
+  document_take_video: 'Record a video',
+  document_retake_video: 'Record another video',
+  document_choose_video: 'Choose a video',
+  document_choose_other_video: 'Choose another video',
+  document_your_photo: 'Your photo',
+  document_your_video: 'Your video',
+  document_no_image: ({ kinds }: Values<'kinds'>) =>
+    `We can't open this file as a photo. Choose one of these: ${kinds}.`,
+  document_no_video: ({ kinds }: Values<'kinds'>) =>
+    `We can't open this file as a video. Choose one of these: ${kinds}.`,
+  document_too_large: ({ megabytes }: Values<'megabytes'>) =>
+    `This file is too large. Choose one of up to ${megabytes} MB.`,
+  document_too_dark: 'This photo looks too dark to read. Take it again in better light.',
+  document_too_small: 'This photo looks too small to read. Move closer, or choose the original photo.',
+  document_send_anyway: 'Use it anyway',
+  document_send_again: 'Send it again',
+  document_sending: 'Sending',
+  document_uploaded: 'Uploaded',
+
+  // After the documents were handed in
+  documents_checking: "We're checking your documents",
+  documents_checking_leave: "You can leave this page. The check goes on, and we'll let you know.",
+  documents_checking_next: 'Once everything is accepted, your limits go up right away.',
+  documents_accepted: 'Your documents are accepted',
+  documents_accepted_next: 'You can now trade with higher limits.',
+  documents_refused: 'One more try',
+  documents_refused_next: 'Only what we list here is needed again. Everything else stays accepted.',
+  documents_send_again: 'Send it again',
+  documents_see_levels: 'See your levels',
+
   // A check of the face
   liveness_verification_waiting_message: "We're checking your video. This takes a few seconds.",
   liveness_verification_error_message: "The check didn't work. Try again, or send this code to our support team:",

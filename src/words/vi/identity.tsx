@@ -223,6 +223,41 @@ export const identity: Translated<typeof english> = {
   change_to_another_verification_method: 'Xác minh bằng cách khác',
   feedback_placeholder: 'Bạn gặp vấn đề gì? (không bắt buộc)',
 
+  // Photos and videos of documents, before they are sent
+  document_take_image: 'Chụp ảnh',
+  document_retake_image: 'Chụp ảnh khác',
+  document_choose_image: 'Chọn ảnh',
+  document_choose_other_image: 'Chọn ảnh khác',
+  document_take_video: 'Quay video',
+  document_retake_video: 'Quay video khác',
+  document_choose_video: 'Chọn video',
+  document_choose_other_video: 'Chọn video khác',
+  document_your_photo: 'Ảnh của bạn',
+  document_your_video: 'Video của bạn',
+  document_no_image: ({ kinds }: Values<'kinds'>) =>
+    `Không mở được tệp này dưới dạng ảnh. Hãy chọn một trong các loại: ${kinds}.`,
+  document_no_video: ({ kinds }: Values<'kinds'>) =>
+    `Không mở được tệp này dưới dạng video. Hãy chọn một trong các loại: ${kinds}.`,
+  document_too_large: ({ megabytes }: Values<'megabytes'>) =>
+    `Tệp này quá lớn. Hãy chọn tệp không quá ${megabytes} MB.`,
+  document_too_dark: 'Ảnh có vẻ quá tối nên khó đọc. Hãy chụp lại ở nơi sáng hơn.',
+  document_too_small: 'Ảnh có vẻ quá nhỏ nên khó đọc. Hãy chụp gần hơn hoặc chọn ảnh gốc.',
+  document_send_anyway: 'Vẫn dùng ảnh này',
+  document_send_again: 'Gửi lại',
+  document_sending: 'Đang gửi',
+  document_uploaded: 'Đã tải lên',
+
+  // After the documents were handed in
+  documents_checking: 'Chúng tôi đang kiểm tra giấy tờ của bạn',
+  documents_checking_leave: 'Bạn có thể rời trang này. Việc kiểm tra vẫn tiếp tục và chúng tôi sẽ báo cho bạn.',
+  documents_checking_next: 'Khi mọi giấy tờ được chấp nhận, hạn mức của bạn sẽ tăng ngay.',
+  documents_accepted: 'Giấy tờ của bạn đã được chấp nhận',
+  documents_accepted_next: 'Giờ bạn có thể giao dịch với hạn mức cao hơn.',
+  documents_refused: 'Cần gửi lại một lần nữa',
+  documents_refused_next: 'Bạn chỉ cần gửi lại những gì có trong danh sách này. Phần còn lại vẫn được chấp nhận.',
+  documents_send_again: 'Gửi lại',
+  documents_see_levels: 'Xem các cấp của bạn',
+
   // A check of the face
   liveness_verification_waiting_message: 'Chúng tôi đang kiểm tra video của bạn. Chỉ mất vài giây.',
   liveness_verification_error_message: 'Không kiểm tra được. Hãy thử lại hoặc gửi mã này cho bộ phận hỗ trợ:',

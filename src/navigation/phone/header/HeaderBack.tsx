@@ -1,15 +1,18 @@
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
+import { takeOwnWayBack } from '../../location/ownWayBack';
 import { onPressBack } from '../onPressBack';
 import { NavBarButton } from './NavBarButton';
 
 interface Props {
   tintColor?: string;
-  /** Else one screen back; from the first screen of a feature to where it was opened. */
+  /** Else one step back where the page has several, and then one screen: at last to where the feature was opened. */
   onPress?: () => void;
 }
 
-export const HeaderBack = ({ tintColor = COLORS.white, onPress = onPressBack }: Props) => (
+const goBack = () => void (takeOwnWayBack() || onPressBack());
+
+export const HeaderBack = ({ tintColor = COLORS.white, onPress = goBack }: Props) => (
   <NavBarButton
     icon="nav-icon-back"
     color={tintColor}

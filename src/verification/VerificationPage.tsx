@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useOwnWayBack } from '@/navigation';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
+import { VText } from '@/ui/kit/VText';
+import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+
+interface VerificationPageProps {
+  title: string;
+  /** Why this is asked, and how long it takes. */
+  description?: ReactNode;
+  /** To the step before. */
+  onBack?(): void;
+  /** The one thing to do next. */
+  nextStep?: ReactNode;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** One step of proving who one is: what it is for, then what it needs, and the way on always in the same place. */
+export function VerificationPage({ title, description, onBack, nextStep, testID, children }: VerificationPageProps) {
+  const hasBar = useHasNextStepBar();
+  useOwnWayBack(onBack);
+  return (
+    <PageWithNextStep nextStep={hasBar && nextStep}>
+      <ContainerCompact testID={testID}>
+        <View style={styles.page}>
+          {onBack && <HeaderBackButton onPress={onBack} />}
+          <Card style={styles.step}>
+            <View role="heading" aria-level={1}>
+              <VText type="h4">{title}</VText>
+            </View>
+            {typeof description === 'string' ? <VText color="text600">{description}</VText> : description}
+            {children}
+            {!hasBar && nextStep}
+          </Card>
+        </View>
+      </ContainerCompact>
+    </PageWithNextStep>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 12 }, step: { gap: 16 } });

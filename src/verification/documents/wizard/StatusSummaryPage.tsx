@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { isKycEligibleStatus } from '../../isKycEligibleStatus';
+import { StatusLabel } from '../../StatusLabel';
+import { VerificationPage } from '../../VerificationPage';
+import { RejectedReasonsAlert } from './RejectedReasonsAlert';
+import { RejectionPage } from './RejectionPage';
+import { verifyDocumentWizard } from './slice';
+
+interface StatusSummaryPageProps {
+  /** How what was handed in stands as a whole. */
+  status?: string;
+  /** Leads to what was refused, and to that alone. */
+  onRetry?(): void;
+  /** What comes once everything is accepted, in a sentence. */
+  afterwards?: string;
+  /** Instead of the way to one's levels. */
+  nextStep?: ReactNode;
+}
+
+/** Most are done sooner; nobody should sit and wait for it. */
+const USUAL_MINUTES = 5;
+
+/** What one sees after handing in documents: how they stand, how long it takes, and what comes next. */
+export function StatusSummaryPage({ status, onRetry, afterwards, nextStep }: StatusSummaryPageProps) {
+  const { documentStatuses, documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
+  const saysHowLong = useServerEnv('show_estimated_doc_review_time');
+  if (status === 'permanently_rejected') return <RejectionPage />;
+  if (status === 'rejected')
+    return (
+      <VerificationPage
+        testID="documents-refused"
+        title={translate('documents_refused')}
+        description={translate('documents_refused_next')}
+        nextStep={onRetry && <Button fullWidth title={translate('documents_send_again')} onPress={onRetry} />}
+      >
+        <RejectedReasonsAlert
+          docStatus={status}
+          documentReasons={documentStatusExplanations}
+          documentStatuses={documentStatuses}
+        />
+      </VerificationPage>
+    );
+  const isAccepted = isKycEligibleStatus(status);
+  return (
+    <VerificationPage
+      testID={isAccepted ? 'documents-accepted' : 'documents-checking'}
+      title={translate(isAccepted ? 'documents_accepted' : 'documents_checking')}
+      description={afterwards ?? translate(isAccepted ? 'documents_accepted_next' : 'documents_checking_next')}
+      nextStep={nextStep ?? <ToLevels />}
+    >
+      {!isAccepted && saysHowLong && translate('ekyc_verify_document_about_minutes', { minutes: USUAL_MINUTES })}
+      <HandedIn />
+      {!isAccepted && (
+        <View style={styles.reassurance}>
+          <Icon name="shield-check" size={20} color="primaryA" />
+          <VText type="l4" color="text600" style={styles.words}>
+            {translate('documents_checking_leave')}
+          </VText>
+        </View>
+      )}
+    </VerificationPage>
+  );
+}
+
+/** Each document that somebody is looking at, or has looked at. */
+function HandedIn() {
+  const { documentStatuses } = useSelector(verifyDocumentWizard.select);
+  const handedIn = Object.entries(documentStatuses ?? {}).filter(([, status]) => status !== 'empty');
+  return (
+    <Facts>
+      {handedIn.map(([type, status]) => (
+        <Fact key={type} label={translate(`verify_${type}_header`)}>
+          <StatusLabel status={status} />
+        </Fact>
+      ))}
+    </Facts>
+  );
+}
+
+function ToLevels() {
+  const stateGo = useStateGo();
+  if (!isBuilt('root.kyc')) return null;
+  return <Button fullWidth title={translate('documents_see_levels')} onPress={() => stateGo({ type: 'root.kyc' })} />;
+}
+
+const styles = StyleSheet.create({
+  reassurance: { flexDirection: 'row', gap: 8 },
+  words: { flexShrink: 1 },
+});
