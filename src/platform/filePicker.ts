@@ -43,7 +43,8 @@ export const { pickFiles, forgetFile }: FilePicker = {
   },
   // Whatever was chosen or taken lies in the app's own cache, as a copy.
   forgetFile({ address }) {
-    const copy = new File(address);
+    // Checked for browsers, where files have neither, the package's types lack both.
+    const copy = new File(address) as unknown as { exists: boolean; delete(): void };
     if (copy.exists) copy.delete();
   },
 };
