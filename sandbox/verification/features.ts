@@ -1,5 +1,6 @@
 import { documents } from './documents';
 import { ownCamera } from './ownCamera';
+import { phoneNumbers } from './phoneNumbers';
 import { shareKyc } from './shareKyc';
 
-export const verification = [documents, shareKyc, ownCamera];
+export const verification = [documents, phoneNumbers, shareKyc, ownCamera];

@@ -4,6 +4,7 @@ import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { forPeople, type People } from '../../core/people';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import { phoneBook } from '../../verification/phoneBook';
 import { knownTraders } from './traders';
 
 type Named = { Params: { username: string } };
@@ -25,8 +26,9 @@ export const profiles: SandboxFeature = sandbox => {
     return { feedbacks: items, meta };
   });
   api.get('/api/v1/private_profile', async request => {
-    const { doc_country, name } = signedIn(request).record;
-    return { doc_country, real_name: name };
+    const user = signedIn(request);
+    const { doc_country, name } = user.record;
+    return { doc_country, real_name: name, phone_number: phoneBook(sandbox).masked(user) };
   });
 
   api.post<Named & { Body: { is_blocked: boolean } }>('/api/v1/profile/:username/update_block', async request => {

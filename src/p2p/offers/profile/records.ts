@@ -2,4 +2,6 @@
 export interface PrivateProfile {
   doc_country?: string;
   real_name?: string;
+  /** Only its ends can be read. */
+  phone_number?: string;
 }

@@ -1,0 +1,47 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import { said } from '../core/languages';
+import { Refusal } from '../core/sandbox';
+import { service } from '../core/service';
+import type { SandboxUser } from '../core/users';
+
+interface PhoneBook {
+  /** The number as it is dialled from anywhere, if this user may have it. */
+  accepted(user: SandboxUser, number?: string): string;
+  give(user: SandboxUser, number: string): void;
+  take(user: SandboxUser): void;
+  /** What their own pages show of it: "+84 ··· 418". */
+  masked(user: SandboxUser): string | undefined;
+}
+
+const refuse = (english: string, vietnamese: string): never => {
+  throw new Refusal(422, said(english, vietnamese), 'bad_phone_number');
+};
+
+/** Whose phone number is whose. */
+export const phoneBook = service((): PhoneBook => {
+  const numbers = new Map<number, string>();
+  return {
+    accepted({ id }, typed = '') {
+      const phone = parsePhoneNumberFromString(String(typed));
+      if (!phone?.isValid())
+        return refuse('This is no phone number. Check its digits.', 'Số này không đúng. Hãy kiểm tra lại các chữ số.');
+      if (phone.number.endsWith('000'))
+        return refuse(
+          "We can't send codes to this number. Use another one.",
+          'Không gửi được mã đến số này. Hãy dùng số khác.',
+        );
+      if ([...numbers].some(([owner, number]) => number === phone.number && owner !== id))
+        return refuse(
+          'This number belongs to another account. Use another one.',
+          'Số này đã thuộc về một tài khoản khác. Hãy dùng số khác.',
+        );
+      return phone.number;
+    },
+    give: ({ id }, number) => void numbers.set(id, number),
+    take: ({ id }) => void numbers.delete(id),
+    masked({ id }) {
+      const phone = parsePhoneNumberFromString(numbers.get(id) ?? '');
+      return phone && `+${phone.countryCallingCode} ··· ${phone.number.slice(-3)}`;
+    },
+  };
+});
