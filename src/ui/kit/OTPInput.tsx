@@ -6,8 +6,11 @@ import { getHexColor } from './config/getHexColor';
 import { VText } from './VText';
 
 export interface OTPInputProps {
+  /** Told of every digit. */
+  onChange?(code: string): void;
   /** Told when all digits are there. */
   onComplete?(code: string): void;
+  autoFocus?: boolean;
   testID?: string;
 }
 
@@ -15,7 +18,7 @@ export interface OTPInputProps {
  * The field for a code that was sent. It is one field that looks like several, so that a code can be pasted, or taken
  * over from the message by the phone.
  */
-export function OTPInput({ onComplete, testID }: OTPInputProps) {
+export function OTPInput({ onChange, onComplete, autoFocus, testID }: OTPInputProps) {
   const { length, boxSize } = useConfig('otpInput');
   const { borderColor, focusBorderColor } = useConfig('input');
   const colors = useConfigColors();
@@ -24,6 +27,7 @@ export function OTPInput({ onComplete, testID }: OTPInputProps) {
   const type = (text: string) => {
     const next = text.replace(/\D/g, '').slice(0, length);
     setCode(next);
+    onChange?.(next);
     if (next.length === length && next !== code) onComplete?.(next);
   };
   return (
@@ -42,6 +46,7 @@ export function OTPInput({ onComplete, testID }: OTPInputProps) {
       <TextInput
         testID={testID}
         aria-label={translate('ui_code')}
+        autoFocus={autoFocus}
         value={code}
         onChangeText={type}
         onFocus={() => setFocused(true)}

@@ -152,6 +152,16 @@ export const identity = {
   verify_phone: 'Verify your phone number',
   verify_phone_now: 'Verify phone number',
   verify_now_to_proceed_with_transaction: 'It takes a minute, and then you can trade.',
+  phone_field: 'Phone number',
+  phone_number_missing: 'Enter your phone number.',
+  phone_code_request: 'Text me a code',
+  phone_code_texted: ({ number }: Values<'number'>) => `We've texted a code to ${number}.`,
+  phone_code_called: ({ number }: Values<'number'>) => `We're calling ${number} to tell you a code.`,
+  phone_code_incomplete: 'Enter all 6 digits of the code.',
+  phone_code_check: 'Verify number',
+  phone_use_other_number: 'Use another number',
+  phone_support_request: 'Request customer support',
+  phone_support_requested: "We've told our support team. They'll write to you by email.",
   phoneRequestRemoval: 'Remove your phone number',
 
   // What stands at the top of pages

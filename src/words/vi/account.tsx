@@ -43,6 +43,7 @@ export const account: Translated<typeof english> = {
   account_policy_is_required: 'Bạn cần đồng ý với điều khoản để tạo tài khoản.',
   account_referral_is_required: 'Nhập mã giới thiệu hoặc tên người dùng.',
   account_ready: 'Tài khoản của bạn đã sẵn sàng',
+  account_ready_phone: 'Xác minh số điện thoại để bắt đầu giao dịch. Chỉ mất một phút.',
   account_ready_text: 'Tiếp tục từ chỗ bạn vừa dừng.',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

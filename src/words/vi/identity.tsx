@@ -153,6 +153,16 @@ export const identity: Translated<typeof english> = {
   verify_phone: 'Xác minh số điện thoại',
   verify_phone_now: 'Xác minh số điện thoại',
   verify_now_to_proceed_with_transaction: 'Chỉ mất một phút, sau đó bạn có thể giao dịch.',
+  phone_field: 'Số điện thoại',
+  phone_number_missing: 'Hãy nhập số điện thoại của bạn.',
+  phone_code_request: 'Gửi mã cho tôi',
+  phone_code_texted: ({ number }: Values<'number'>) => `Chúng tôi đã nhắn mã đến số ${number}.`,
+  phone_code_called: ({ number }: Values<'number'>) => `Chúng tôi đang gọi đến số ${number} để đọc mã cho bạn.`,
+  phone_code_incomplete: 'Hãy nhập đủ 6 chữ số của mã.',
+  phone_code_check: 'Xác minh số',
+  phone_use_other_number: 'Dùng số khác',
+  phone_support_request: 'Yêu cầu hỗ trợ khách hàng',
+  phone_support_requested: 'Chúng tôi đã báo cho bộ phận hỗ trợ. Họ sẽ gửi email cho bạn.',
   phoneRequestRemoval: 'Gỡ số điện thoại',
 
   // What stands at the top of pages

@@ -1,21 +1,36 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { sendEventLog } from '@/core/analytics';
+import { selectIsPhoneNumberVerified } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Button } from '@/ui/kit/Button';
+import { PhoneVerifyWizard } from '@/verification/phone';
 import { LoginStep } from '../LoginStep';
 
-/** A new account. Its owner goes on to the page that asked for the login. */
+/** A new account. Its owner verifies a phone number or leaves it for later, and goes on to what asked for the login. */
 export function LoginRegistrationComplete() {
   const dispatch = useDispatch();
+  const goOn = () => void dispatch(goToAfterLoginState());
+  const onVerified = () => {
+    sendEventLog('[KYC register][VerifyPhone] Phone number verified');
+    goOn();
+  };
+  if (useSelector(selectIsPhoneNumberVerified))
+    return (
+      <LoginStep
+        icon="check"
+        done
+        title={translate('account_ready')}
+        intro={isBuilt('root.kyc') ? translate('register_complete_description') : translate('account_ready_text')}
+      >
+        <Button fullWidth title={translate('continue')} onPress={goOn} />
+      </LoginStep>
+    );
   return (
-    <LoginStep
-      icon="check"
-      done
-      title={translate('account_ready')}
-      intro={isBuilt('root.kyc') ? translate('register_complete_description') : translate('account_ready_text')}
-    >
-      <Button fullWidth title={translate('continue')} onPress={() => dispatch(goToAfterLoginState())} />
+    <LoginStep icon="check" done title={translate('account_ready')} intro={translate('account_ready_phone')}>
+      <PhoneVerifyWizard basedLayout onPhoneNumberUpdated={onVerified} />
+      <Button type="text" align="center" title={translate('ui_later')} onPress={goOn} />
     </LoginStep>
   );
 }

@@ -7,6 +7,7 @@ import { TradePaymentDetailsForm } from '../../trade-room/payment-details';
 import { StepFrame } from '../opening-step';
 import { AcceptSlowTradeForm, AskTransferBank, PreTradeWarnings } from '../pre-trade';
 import type { PreparedTrade } from '../records';
+import { PhoneStep } from './PhoneStep';
 import { useOpeningSteps } from './useOpeningSteps';
 import { VerificationStep } from './VerificationStep';
 
@@ -23,9 +24,9 @@ export function TradeCreateSteps({ offer, trade }: TradeCreateStepsProps) {
     case 'input_payment_details':
       return <TradePaymentDetailsForm offer={offer} onSubmitted={steps.onPaymentDetailsSubmitted} />;
     case 'verify_phone':
-      return <VerificationStep of="phone" />;
+      return <PhoneStep />;
     case 'need_verify':
-      return <VerificationStep of="documents" />;
+      return <VerificationStep />;
     case 'need_to_accept_slow_trade_on_different_bank':
       return <AcceptSlowTradeForm offer={offer} onSubmit={steps.acceptSlowTrade} />;
     case 'confirm_transfer_bank':

@@ -12,7 +12,7 @@ import { verificationPage } from '@/verification/verificationPage';
 import { StepFrame } from '../opening-step';
 
 /** Leads to a check that has a page of its own. Whoever comes back verified finds the next step. */
-export function VerificationStep({ of }: { of: 'phone' | 'documents' }) {
+export function VerificationStep() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const user = useCurrentUser();
@@ -21,13 +21,13 @@ export function VerificationStep({ of }: { of: 'phone' | 'documents' }) {
     if (isFocused) dispatch(reloadUser({ hideLoading: true }));
   }, [isFocused, dispatch]);
 
-  const page = of === 'phone' ? 'root.phoneVerification' : verificationPage(user);
+  const page = verificationPage(user);
   const isHere = isBuilt(page);
   return (
     <StepFrame
-      testID={`verify-${of}`}
-      title={translate(of === 'phone' ? 'trade_verify_phone' : 'trade_verify_identity')}
-      description={translate(of === 'phone' ? 'account_phone_is_required' : 'trade_require_kyc_message')}
+      testID="verify-documents"
+      title={translate('trade_verify_identity')}
+      description={translate('trade_require_kyc_message')}
       nextStep={
         <Button
           fullWidth

@@ -25,3 +25,6 @@ export function writeNumber(number: string, country: string) {
   const code = `+${phone.countryCallingCode}`;
   return { text: phone.formatInternational().slice(code.length).trim(), country: phone.country ?? country };
 }
+
+/** A whole number as people read it: "+84 912 345 678". */
+export const readableNumber = (number: string) => parsePhoneNumberFromString(number)?.formatInternational() ?? number;

@@ -1,0 +1,10 @@
+import { translate } from '@/i18n';
+import { PhoneVerifyWizard } from '@/verification/phone';
+import { StepFrame } from '../opening-step';
+
+/** The number is proven here, in the middle of the opening: with it the trade goes on by itself. */
+export const PhoneStep = () => (
+  <StepFrame testID="verify-phone" title={translate('trade_verify_phone')} nextStep={null}>
+    <PhoneVerifyWizard forTransaction basedLayout />
+  </StepFrame>
+);

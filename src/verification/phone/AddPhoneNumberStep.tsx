@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getServerEnvFromStore } from '@/core/env';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { AlerMessage } from './AlerMessage';
+import { addPhone } from './actions';
+import { PhoneNumberInputContainer } from './PhoneNumberInputContainer';
+import { phoneVerifyWizard } from './slice';
+
+export function AddPhoneNumberStep() {
+  const dispatch = useDispatch();
+  const { asking, error, badPhoneNumber, verifyingPhoneNumber } = useSelector(phoneVerifyWizard.select);
+  const [number, setNumber] = useState(badPhoneNumber || verifyingPhoneNumber);
+  const [isMissing, setMissing] = useState(false);
+  const isBad = badPhoneNumber !== '' && number === badPhoneNumber;
+
+  const submit = () => {
+    setMissing(!number);
+    if (number) dispatch(addPhone({ number, country_code: getServerEnvFromStore('country') }));
+  };
+  return (
+    <View style={styles.step}>
+      <PhoneNumberInputContainer
+        value={number}
+        onChange={setNumber}
+        error={isMissing && !number ? translate('phone_number_missing') : isBad ? error : undefined}
+        onSubmitEditing={submit}
+      />
+      {error && !badPhoneNumber && <AlerMessage error message={error} />}
+      <Button fullWidth title={translate('phone_code_request')} loading={asking === 'number'} onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ step: { gap: 16 } });

@@ -1,0 +1,23 @@
+import { useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { requestOtpAgain } from './actions';
+import { phoneVerifyWizard } from './slice';
+import { TryAgainOTP } from './TryAgainOTP';
+
+/** Whoever got no code can have another one, a little later. */
+export function AnotherCode() {
+  const dispatch = useDispatch();
+  const { asking, otpRequestCountdownEndedAtTimestamp: end } = useSelector(phoneVerifyWizard.select);
+  const [passed, setPassed] = useState(0);
+  const timeLeft = useMemo(() => end - Math.floor(Date.now() / 1000), [end]);
+  return (
+    <TryAgainOTP
+      loading={asking === 'anotherCode'}
+      isRequestingOtp={timeLeft > 0 && passed !== end}
+      canRequestOtpAgain={asking === null}
+      requestOtpAgain={() => dispatch(requestOtpAgain())}
+      timeLeft={timeLeft}
+      handleCompleteCountdown={() => setPassed(end)}
+    />
+  );
+}
