@@ -1,4 +1,4 @@
-import { allowedAddress } from './allowedAddress';
+import { allowedAddress, returnAddress } from './allowedAddress';
 
 test.each([
   ['https://vantorix.com/btc?x=1#y', true],
@@ -23,4 +23,18 @@ test('the words of a mail keep their distance', () => {
   expect(allowedAddress(' mailto:jobs@vantorix.com?subject=Android engineer\n')).toBe(
     'mailto:jobs@vantorix.com?subject=Android%20engineer',
   );
+});
+
+test.each([
+  ['https://shop.test/back?ok=1', true],
+  ['coolshop://back', true],
+  ['http://shop.test', false],
+  ['java\tscript:alert(1)', false],
+  ['JavaScript://%0aalert(1)', false],
+  ['data:text/html,<script>', false],
+  ['file:///etc/passwd', false],
+  ['/btc/vn', false],
+  [undefined, false],
+])('%j leads back to an app: %s', (address, isAllowed) => {
+  expect(returnAddress(address) !== undefined).toBe(isAllowed);
 });

@@ -16,6 +16,15 @@ export function allowedAddress(address: string): string | undefined {
   return mayOpen ? address.trim().replaceAll(' ', '%20').replace(HIDDEN, '') : undefined;
 }
 
+/** They run or read something in place, where an app's own scheme only opens that app. */
+const IN_PLACE = /^(javascript|vbscript|data|file|blob|filesystem|about|view-source|content|intent|http):/i;
+
+/** The address of another app that sent the user here: of the web, encrypted, or of a scheme that belongs to that app. */
+export function returnAddress(address: unknown): string | undefined {
+  const bare = String(address ?? '').replace(HIDDEN, '');
+  return /^[a-z][a-z\d+.-]*:/i.test(bare) && !IN_PLACE.test(bare) ? bare : undefined;
+}
+
 /** The path of a link in the app's own scheme, such as "vantorix://wallets". */
 export const pathOfOwnLink = (address: string) =>
   address.toLowerCase().startsWith(`${OWN_SCHEME}:`) ? address.replace(/^[^:]+:\/*/, '/') : undefined;

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { allowedAddress } from './allowedAddress';
+import { allowedAddress, returnAddress } from './allowedAddress';
 import { settings } from './settings';
 
 /** Opens an address outside the app; false when it is not of an allowed kind or nothing on the phone opens it. */
@@ -12,4 +12,14 @@ export async function openURL(address: string, _target?: '_blank' | '_self'): Pr
   } catch {
     return false; // no app for it: the answer says so
   }
+}
+
+/** Takes the user back to the app that sent them here; false when its address is none that may be opened. */
+export async function returnToApp(address: unknown): Promise<boolean> {
+  const allowed = returnAddress(address);
+  if (!allowed) return false;
+  return Linking.openURL(allowed).then(
+    () => true,
+    () => false, // it is not on this phone: the answer says so
+  );
 }

@@ -1,4 +1,4 @@
-import { allowedAddress, pathOfOwnLink } from './allowedAddress';
+import { allowedAddress, pathOfOwnLink, returnAddress } from './allowedAddress';
 
 /**
  * Opens an address in a new tab, or in this one with "_self"; false when it is not of an allowed kind. The new page gets
@@ -11,4 +11,11 @@ export async function openURL(address: string, target: '_blank' | '_self' = '_bl
   if (target === '_self' || place.startsWith('mailto:')) window.location.assign(place);
   else window.open(place, '_blank', 'noopener,noreferrer');
   return true;
+}
+
+/** Takes the user back to the app that sent them here; false when its address is none that may be opened. */
+export async function returnToApp(address: unknown): Promise<boolean> {
+  const allowed = returnAddress(address);
+  if (allowed) window.location.assign(allowed);
+  return allowed !== undefined;
 }

@@ -1,15 +1,22 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { useConfig, useConfigColors } from './config/ConfigProvider';
 import { getHexColor } from './config/getHexColor';
+import { KitField } from './KitField';
 import { VText } from './VText';
 
 export interface OTPInputProps {
+  label?: string;
+  /** What is wrong with the code. */
+  error?: ReactNode;
   /** Told of every digit. */
   onChange?(code: string): void;
   /** Told when all digits are there. */
   onComplete?(code: string): void;
+  /** The keyboard's own key was pressed. */
+  onSubmit?(): void;
+  disabled?: boolean;
   autoFocus?: boolean;
   testID?: string;
 }
@@ -18,7 +25,7 @@ export interface OTPInputProps {
  * The field for a code that was sent. It is one field that looks like several, so that a code can be pasted, or taken
  * over from the message by the phone.
  */
-export function OTPInput({ onChange, onComplete, autoFocus, testID }: OTPInputProps) {
+export function OTPInput({ label, error, onChange, onComplete, onSubmit, disabled, autoFocus, testID }: OTPInputProps) {
   const { length, boxSize } = useConfig('otpInput');
   const { borderColor, focusBorderColor } = useConfig('input');
   const colors = useConfigColors();
@@ -31,37 +38,42 @@ export function OTPInput({ onChange, onComplete, autoFocus, testID }: OTPInputPr
     if (next.length === length && next !== code) onComplete?.(next);
   };
   return (
-    <View style={styles.row}>
-      {Array.from({ length }, (_, at) => {
-        const isNext = isFocused && at === Math.min(code.length, length - 1);
-        const border = { borderColor: getHexColor(colors, isNext ? focusBorderColor : borderColor) };
-        return (
-          <View key={at} aria-hidden style={[styles.box, { height: boxSize }, border, isNext && styles.next]}>
-            <VText type="h4" selectable={false}>
-              {code[at] ?? ''}
-            </VText>
-          </View>
-        );
-      })}
-      <TextInput
-        testID={testID}
-        aria-label={translate('ui_code')}
-        autoFocus={autoFocus}
-        value={code}
-        onChangeText={type}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        inputMode="numeric"
-        autoComplete="one-time-code"
-        caretHidden
-        style={[StyleSheet.absoluteFill, styles.entry]}
-      />
-    </View>
+    <KitField label={label} error={error}>
+      <View style={[styles.row, disabled && styles.off]}>
+        {Array.from({ length }, (_, at) => {
+          const isNext = isFocused && at === Math.min(code.length, length - 1);
+          const border = { borderColor: getHexColor(colors, isNext ? focusBorderColor : borderColor) };
+          return (
+            <View key={at} aria-hidden style={[styles.box, { height: boxSize }, border, isNext && styles.next]}>
+              <VText type="h4" selectable={false}>
+                {code[at] ?? ''}
+              </VText>
+            </View>
+          );
+        })}
+        <TextInput
+          testID={testID}
+          aria-label={label ?? translate('ui_code')}
+          editable={!disabled}
+          autoFocus={autoFocus}
+          onSubmitEditing={onSubmit}
+          value={code}
+          onChangeText={type}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          inputMode="numeric"
+          autoComplete="one-time-code"
+          caretHidden
+          style={[StyleSheet.absoluteFill, styles.entry]}
+        />
+      </View>
+    </KitField>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, maxWidth: 344 },
+  off: { opacity: 0.5 },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 4 },
   next: { borderWidth: 2 },
   // Over the boxes, which show what is typed here.
