@@ -1,5 +1,5 @@
 import { setEnvConfig } from '@/core/env/globals';
-import type { EnvConfig, OperatorNotice } from '@/core/env/records';
+import type { EnvConfig, OperatorNotice, ServerEnv } from '@/core/env/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from './coins';
@@ -7,6 +7,12 @@ import { countries, countryCodes, eurozoneCountries } from './countries';
 import { notCoinModes } from './general';
 import { currencyFormats, currencyPrecisions } from './money';
 import { serverSettings } from './settings';
+
+/** Outside services that are played here: whoever asks hears where they are. */
+const withWholeAddresses = (env: ServerEnv, domain: string): ServerEnv =>
+  Object.fromEntries(
+    Object.entries(env).map(([key, value]) => [key, String(value).startsWith('/sandbox/') ? domain + value : value]),
+  );
 
 /** The server environment of a country and language: what exists there, its money, its formats. */
 export const environment: SandboxFeature = sandbox => {
@@ -30,7 +36,7 @@ export const environment: SandboxFeature = sandbox => {
       // Who only looks up how people pay in a country has not moved there, and asks for no language.
       if (query.locale) reply.header('set-cookie', `market=${country}-${serverEnv.locale}; Path=/; SameSite=Lax`);
       return {
-        serverEnv: { ...serverEnv, root_domain: host, beta_domain: domain },
+        serverEnv: { ...withWholeAddresses(serverEnv, domain), root_domain: host, beta_domain: domain },
         coinCurrencyConfig: { ...allCoins, domain },
         currencyPrecisions,
         currencyFormats,

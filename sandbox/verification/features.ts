@@ -1,6 +1,7 @@
 import { documents } from './documents';
+import { liveness } from './liveness';
 import { ownCamera } from './ownCamera';
 import { phoneNumbers } from './phoneNumbers';
 import { shareKyc } from './shareKyc';
 
-export const verification = [documents, phoneNumbers, shareKyc, ownCamera];
+export const verification = [documents, phoneNumbers, shareKyc, ownCamera, liveness];

@@ -12,6 +12,15 @@ function ownWindow(frame: HTMLIFrameElement | null) {
   }
 }
 
+/** Pages may also send records; a phone would hear them as text. */
+function textOf(data: unknown) {
+  try {
+    return JSON.stringify(data);
+  } catch {
+    return undefined; // nothing that a page says for us
+  }
+}
+
 function inject(frame: HTMLIFrameElement | null, text: string) {
   const page = ownWindow(frame)?.document;
   if (!page) return;
@@ -43,7 +52,9 @@ export function WebPage({
   useEffect(() => {
     const listen = ({ source, data, origin }: MessageEvent) => {
       // Any window can send us messages; only those of this frame count.
-      if (source === frame.current?.contentWindow && typeof data === 'string') hear.current?.(data, origin);
+      if (source !== frame.current?.contentWindow) return;
+      const text = typeof data === 'string' ? data : textOf(data);
+      if (text) hear.current?.(text, origin);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);

@@ -35,6 +35,11 @@ export const accountRoutes = {
   'root.verifyBasicDocuments': { url: '/kyc/basic-documents', data: verification },
   'root.verifyAdvancedDocuments': { url: '/kyc/advanced-documents', data: verification },
   'root.verify_ldkyc': { url: '/kyc/liveness', data: verification },
+  // Opened on another device, on which nobody has to be signed in.
+  'root.verifyLiveness': {
+    url: '/kyc/liveness/:token([a-zA-Z0-9]+)',
+    data: { title: 'main_title_kyc', noTitle: true, noSEO: true, backgroundColor: 'violet50' },
+  },
   'root.verify_ekyc': { url: '/kyc/ekyc', data: verification },
   'root.phoneVerification': { url: '/kyc/phone', data: verification },
   'root.bankVerification': { url: '/kyc/bank', data: verification },

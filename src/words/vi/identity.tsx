@@ -269,6 +269,12 @@ export const identity: Translated<typeof english> = {
   documents_see_levels: 'Xem các cấp của bạn',
 
   // A check of the face
+  liveness_reason:
+    'Chỉ cần nhìn vào camera để chúng tôi biết đó đúng là bạn. Việc này mất khoảng 20 giây và chỉ người kiểm tra giấy tờ mới xem được.',
+  liveness_start: 'Bắt đầu kiểm tra khuôn mặt',
+  liveness_done_here: 'Đã xong trên thiết bị này',
+  liveness_go_back: 'Hãy quay lại thiết bị ban đầu để tiếp tục.',
+  id_show_to_camera: 'Đưa giấy tờ trước camera',
   liveness_verification_waiting_message: 'Chúng tôi đang kiểm tra video của bạn. Chỉ mất vài giây.',
   liveness_verification_error_message: 'Không kiểm tra được. Hãy thử lại hoặc gửi mã này cho bộ phận hỗ trợ:',
   liveness_verification_not_supported_media: 'Thiết bị này không có camera dùng được. Hãy tiếp tục trên điện thoại.',
