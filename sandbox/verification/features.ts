@@ -1,7 +1,9 @@
+import { appVersions } from './appVersions';
 import { documents } from './documents';
 import { liveness } from './liveness';
 import { ownCamera } from './ownCamera';
 import { phoneNumbers } from './phoneNumbers';
+import { providers } from './providers';
 import { shareKyc } from './shareKyc';
 
-export const verification = [documents, phoneNumbers, shareKyc, ownCamera, liveness];
+export const verification = [documents, phoneNumbers, shareKyc, ownCamera, liveness, providers, appVersions];

@@ -36,6 +36,9 @@ export interface BuildSettings {
   VANTORIX_LOYALTY_URL: string;
   /** The service that holds surveys and registration forms. Empty: the build shows none. */
   FORMS_URL: string;
+  /** The pages of the companies that check documents for the exchange. Empty: the build can't open them. */
+  PASSBASE_URL: string;
+  SUMSUB_URL: string;
   /**
    * How the app names itself to Google, Facebook and, on the website, Apple when somebody signs in with them. Empty: the
    * build has no such button. To them the website's way back is its address `/login`.
@@ -87,6 +90,8 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     CODE_PUSH_DEPLOYMENT_KEY_ANDROID: '',
     VANTORIX_LOYALTY_URL: '',
     FORMS_URL: '',
+    PASSBASE_URL: '',
+    SUMSUB_URL: '',
     GOOGLE_CLIENT_ID: '',
     FACEBOOK_APP_ID: '',
     APPLE_CLIENT_ID: '',

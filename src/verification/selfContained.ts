@@ -4,8 +4,12 @@ import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
 
 /** A piece that pages of other areas show. It brings its texts, slices and routines by itself, wherever it stands. */
-export const selfContained = <Props extends object>(feature: Feature, load: () => Promise<ComponentType<Props>>) =>
+export const selfContained = <Props extends object>(
+  feature: Feature | Feature[],
+  load: () => Promise<ComponentType<Props>>,
+) =>
   later<Props>(async () => {
-    const [Piece] = await Promise.all([load(), loadWords('identity', 'statuses'), getStore()?.addFeature(feature)]);
+    const added = [feature].flat().map(one => getStore()?.addFeature(one));
+    const [Piece] = await Promise.all([load(), loadWords('identity', 'statuses'), ...added]);
     return Piece;
   });

@@ -1,4 +1,12 @@
-import type { EkycAttachments, RequiredDocument, VerificationStatus } from '../records';
+import type { EkycAttachments, RequiredDocument, VerificationStatus, VerifyPurpose } from '../records';
+
+/** What a page says in which somebody verifies. */
+export interface EkycProps {
+  onAccountVerified?(): void;
+  verifyPurpose?: VerifyPurpose;
+  /** On the way through the first steps of a newcomer, which go on at the front door. */
+  isEncouragingKYCFlow?: boolean;
+}
 
 /** What a country asks to see. */
 export interface DocumentRequirements {

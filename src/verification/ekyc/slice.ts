@@ -3,6 +3,7 @@ import type { EkycDocumentEntry } from '../records';
 import {
   changeVerifyMethod,
   changeVerifyMethodEnded,
+  fetchAccessKeyForSumsub,
   fetchAvailableCountryCodes,
   fetchCurrentUserContinuousFailedCountSuccess,
   fetchDocumentRequirements,
@@ -74,9 +75,10 @@ export const verifyWithEKyc = defineSlice({
     on(changeVerifyMethod, state => ({ ...state, changeVerifyMethodSubmiting: true }));
     on(changeVerifyMethodEnded, state => ({ ...state, changeVerifyMethodSubmiting: false }));
 
+    on(fetchAccessKeyForSumsub, state => ({ ...state, sumsubApiKeyError: undefined }));
     on(saveSumsubAccessKeyResponse, (state, answer) =>
       answer.success
-        ? { ...state, sumsubApiKey: answer.access_token, sumsubApiKeyError: undefined }
+        ? { ...state, sumsubApiKey: answer.access_token }
         : { ...state, sumsubApiKeyError: answer.description },
     );
     on(removeAccessKeyForSumsub, state => ({ ...state, sumsubApiKey: undefined }));

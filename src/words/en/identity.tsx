@@ -286,6 +286,15 @@ export const identity = {
   verify_level_2_click_verification_button: 'Press the button to take photos of your ID and your face.',
   sumsub_access_token_is_expired: 'You ran out of time. Start the check again.',
 
+  // A check at an outside company
+  ekyc_provider_agreement: ({ provider }: Values<'provider'>) =>
+    `I agree that ${provider}, a company that checks documents for us, receives photos of my ID and my face.`,
+  ekyc_provider_agreement_missed: 'Tick this box to continue.',
+  ekyc_provider_receives: ({ provider }: Values<'provider'>) =>
+    `${provider}, a company that checks documents for us, receives photos of your ID and your face.`,
+  ekyc_take_photos: 'Take your photos',
+  ekyc_check_failed: "The check didn't work. Try it once more, in a bright place if you can.",
+
   // The app's own camera
   ekyc_face_verification: 'Your face',
   ekyc_result: 'Result',

@@ -287,6 +287,15 @@ export const identity: Translated<typeof english> = {
   verify_level_2_click_verification_button: 'Nhấn nút để chụp ảnh giấy tờ và khuôn mặt của bạn.',
   sumsub_access_token_is_expired: 'Đã hết thời gian. Hãy bắt đầu lại.',
 
+  // A check at an outside company
+  ekyc_provider_agreement: ({ provider }: Values<'provider'>) =>
+    `Tôi đồng ý để ${provider}, công ty kiểm tra giấy tờ cho Vantorix, nhận ảnh giấy tờ và khuôn mặt của tôi.`,
+  ekyc_provider_agreement_missed: 'Đánh dấu vào ô này để tiếp tục.',
+  ekyc_provider_receives: ({ provider }: Values<'provider'>) =>
+    `${provider}, công ty kiểm tra giấy tờ cho Vantorix, sẽ nhận ảnh giấy tờ và khuôn mặt của bạn.`,
+  ekyc_take_photos: 'Chụp ảnh',
+  ekyc_check_failed: 'Kiểm tra không thành công. Hãy thử lại, tốt nhất là ở nơi đủ sáng.',
+
   // The app's own camera
   ekyc_face_verification: 'Khuôn mặt của bạn',
   ekyc_result: 'Kết quả',

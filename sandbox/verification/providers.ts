@@ -1,0 +1,77 @@
+import type { SumsubToken } from '@/verification/ekyc/records';
+import { said } from '../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import type { SandboxUser } from '../core/users';
+import { serverSettings } from '../environment/settings';
+import { papers } from './papers';
+import { passbasePage, sumsubPage } from './providerPages';
+
+/** A check at Sumsub lasts this long, from the moment its page is opened. */
+const SUMSUB_SECONDS = 120;
+
+interface Check {
+  applicantId: string;
+  until?: number;
+}
+
+/** The companies that look at documents for the exchange, with their pages. */
+export const providers: SandboxFeature = sandbox => {
+  const { api, clock, pageSettings, random } = sandbox;
+  const { handIn } = papers(sandbox);
+  serverSettings(sandbox).bring({ passbase_publishable_api_key: 'sandbox' });
+
+  const host = (name: string) => {
+    pageSettings[`${name.toUpperCase()}_URL`] = request =>
+      `${request.protocol}://${request.host}/sandbox/providers/${name}`;
+    return `/sandbox/providers/${name}`;
+  };
+  api.get(host('passbase'), async (_, reply) => reply.type('text/html; charset=utf-8').send(passbasePage));
+  api.get(host('sumsub'), async (_, reply) => reply.type('text/html; charset=utf-8').send(sumsubPage));
+
+  const used = new Set(['used-before']);
+  /** Takes the documents that a provider has seen. They count once. */
+  function take(user: SandboxUser, key: string) {
+    if (used.has(key))
+      throw new Refusal(
+        422,
+        said(
+          'These documents were sent before. Start the check again.',
+          'Giấy tờ này đã được gửi. Hãy kiểm tra lại từ đầu.',
+        ),
+      );
+    handIn(user, { id: [] });
+    used.add(key);
+    failures.delete(user.id);
+  }
+
+  api.post<{ Params: { key: string } }>('/api/v1/passbase_verifications/:key', async request => {
+    take(signedIn(request), request.params.key);
+    return new Date(clock.now()).toISOString();
+  });
+
+  const failures = new Map<number, number>();
+  const counted = ({ id }: SandboxUser) => ({ continuous_failed_count: failures.get(id) ?? 0 });
+  api.get('/api/v1/passbase_verifications/continuous_failed_count', async request => counted(signedIn(request)));
+  api.put('/api/v1/passbase_verifications/fail', async request => {
+    const user = signedIn(request);
+    failures.set(user.id, counted(user).continuous_failed_count + 1);
+    return counted(user);
+  });
+
+  const checks = new Map<string, Check>();
+  api.get('/api/v1/sumsub_verifications/sumsub_access_token', async (request): Promise<SumsubToken> => {
+    const access_token = random.code(24);
+    checks.set(access_token, { applicantId: `applicant-${signedIn(request).id}-${checks.size + 1}` });
+    return { success: true, access_token };
+  });
+  api.post<{ Body: { accessToken: string } }>('/sandbox/providers/sumsub', async request => {
+    const check = checks.get(request.body.accessToken);
+    if (!check || (check.until && check.until <= clock.seconds())) throw new Refusal(410, 'expired');
+    check.until ??= clock.seconds() + SUMSUB_SECONDS;
+    return { applicantId: check.applicantId, seconds: check.until - clock.seconds() };
+  });
+  api.post<{ Params: { id: string } }>('/api/v1/sumsub_verifications/:id', async request => {
+    take(signedIn(request), request.params.id);
+    return true;
+  });
+};

@@ -1,0 +1,27 @@
+import { useCurrentUser } from '@/core/session';
+import type { EkycProps } from '../records';
+import { OtherMethod } from './OtherMethod';
+import { PassbaseVerifyView } from './PassbaseVerifyView';
+import { ProviderRoad } from './ProviderRoad';
+import { SumsubVerifyView } from './sumsub/SumsubVerifyView';
+import { useWhenVerified } from './useWhenVerified';
+
+/** The check that the exchange has chosen for this user. */
+export function EkycMethodView({ onAccountVerified, ...props }: EkycProps) {
+  const user = useCurrentUser();
+  useWhenVerified(onAccountVerified);
+  if (user?.using_passbase_ekyc)
+    return (
+      <ProviderRoad>
+        <PassbaseVerifyView {...props} />
+      </ProviderRoad>
+    );
+  if (user?.using_sumsub_ekyc)
+    return (
+      <ProviderRoad>
+        <SumsubVerifyView {...props} />
+      </ProviderRoad>
+    );
+  return <OtherMethod />;
+}
+EkycMethodView.displayName = 'VerifyWithEkyc';

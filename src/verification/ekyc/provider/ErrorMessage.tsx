@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { Alert } from '@/ui/components/Alert';
+import { Lozenge } from '@/ui/components/Lozenge';
+import { VText } from '@/ui/kit/VText';
+
+/** The provider's documents were refused: why, as far as somebody said it. */
+export const ErrorMessage = ({ errors }: { errors: string[] }) => (
+  <View style={styles.message}>
+    <View style={styles.status}>
+      <VText bold>{translate('status')}:</VText>
+      <Lozenge variant="danger-light">{translate('rejected')}</Lozenge>
+    </View>
+    {errors.length > 0 && (
+      <Alert variant="danger">
+        <View style={styles.reasons}>
+          <VText bold>{translate('rejected_reason')}:</VText>
+          {errors.map(error => (
+            <VText key={error}>{`- ${error}`}</VText>
+          ))}
+        </View>
+      </Alert>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  message: { gap: 12 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  reasons: { flexShrink: 1, gap: 4 },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { sendEventLog } from '@/core/analytics';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { Alert } from '@/ui/components/Alert';
+import { Button } from '@/ui/kit/Button';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import ContactSupportContainer from '../../contact-support';
+import { VerificationPage } from '../../VerificationPage';
+import { submitIdentifyKey } from '../actions';
+import type { EkycProps } from '../records';
+import { verifyWithEKyc } from '../slice';
+import { Agreement, type AgreementState } from './Agreement';
+import { GuideBox } from './GuideBox';
+import { PassbaseDialog } from './PassbaseDialog';
+import { RefusedDocuments } from './RefusedDocuments';
+import { TooManyFailuresView } from './TooManyFailuresView';
+import { useFailures } from './useFailures';
+
+/** Somebody shows their documents to Passbase. It gives us a key to them, and the exchange looks at them there. */
+export function PassbaseVerifyView({ verifyPurpose, isEncouragingKYCFlow }: EkycProps) {
+  const dispatch = useDispatch();
+  const user = useCurrentUser();
+  const { errorSubmitKey } = useSelector(verifyWithEKyc.select);
+  const { areTooMany, countFailure } = useFailures();
+  const [agreement, setAgreement] = useState<AgreementState>('open');
+  const [isOpened, setOpened] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  /** Kept until the exchange has it: a broken line makes nobody take their photos again. */
+  const [key, setKey] = useState<string>();
+  const isSending = Boolean(key && !errorSubmitKey);
+
+  const send = (identityAccessKey: string) => {
+    setOpened(false);
+    setKey(identityAccessKey);
+    const saveIdentityAccessKeyCallback = () => {
+      setKey(undefined);
+      sendEventLog('Passbase detection success');
+      if (isEncouragingKYCFlow)
+        sendEventLog('[KYC register][VerifyDocument] User uploaded document', { method: 'Passbase' });
+    };
+    dispatch(
+      submitIdentifyKey({ identityAccessKey, verifyPurpose, isEncouragingKYCFlow, saveIdentityAccessKeyCallback }),
+    );
+  };
+  const fail = () => {
+    setOpened(false);
+    setFailed(true);
+    countFailure();
+  };
+  const begin = () => {
+    setFailed(false);
+    if (agreement === 'given') setOpened(true);
+    else setAgreement('missed');
+  };
+
+  return (
+    <VerificationPage
+      testID="verify-with-passbase"
+      title={translate('verify_document')}
+      description={translate('verify_document_description')}
+      nextStep={
+        areTooMany ? (
+          <TooManyFailuresView />
+        ) : (
+          <Button fullWidth loading={isSending} title={translate('verify_now_button')} onPress={begin} />
+        )
+      }
+    >
+      <RefusedDocuments />
+      {key && errorSubmitKey && <LoadFailed isPart message={errorSubmitKey} onReload={() => send(key)} />}
+      {hasFailed && !areTooMany && <Alert variant="danger">{translate('ekyc_check_failed')}</Alert>}
+      <GuideBox />
+      {!areTooMany && <Agreement provider="Passbase" state={agreement} onChange={setAgreement} />}
+      <PassbaseDialog
+        isOpened={isOpened}
+        onClose={() => setOpened(false)}
+        onSubmitted={send}
+        onError={fail}
+        country={user?.doc_country}
+        email={user?.email}
+      />
+      <ContactSupportContainer />
+    </VerificationPage>
+  );
+}

@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectDocCountry, selectUserDocStatus } from '@/core/session';
+import { translate } from '@/i18n';
+import { Alert } from '@/ui/components/Alert';
+import { Loading } from '@/ui/components/Loading';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import ContactSupportContainer from '../../../contact-support';
+import { VerificationPage } from '../../../VerificationPage';
+import { fetchAccessKeyForSumsub, removeAccessKeyForSumsub, submitApplicantId } from '../../actions';
+import type { EkycProps } from '../../records';
+import { verifyWithEKyc } from '../../slice';
+import { RefusedDocuments } from '../RefusedDocuments';
+import { TooManyFailuresView } from '../TooManyFailuresView';
+import { useFailures } from '../useFailures';
+import type { SumsubEvents } from './SumsubComponentHost';
+import { SumsubSdk } from './SumsubSdk';
+import { useSubmitted } from './useSubmitted';
+
+/** Somebody shows their documents to Sumsub, which knows them as an applicant; the exchange hears as which. */
+export function SumsubVerifyView({ isEncouragingKYCFlow }: EkycProps) {
+  const dispatch = useDispatch();
+  const { sumsubApiKey, sumsubApiKeyError, errorSubmitApplicantId } = useSelector(verifyWithEKyc.select);
+  const country = useSelector(selectDocCountry);
+  const docStatus = useSelector(selectUserDocStatus);
+  const { areTooMany, countFailure } = useFailures();
+  const [problem, setProblem] = useState<string>();
+  /** Kept until the exchange knows it: a broken line makes nobody take their photos again. */
+  const [applicantId, setApplicantId] = useState<string>();
+
+  const begin = () => {
+    dispatch(removeAccessKeyForSumsub());
+    dispatch(fetchAccessKeyForSumsub());
+  };
+  useEffect(() => {
+    begin();
+    return () => void dispatch(removeAccessKeyForSumsub());
+  }, [dispatch]);
+
+  const send = (id: string) => {
+    setProblem(undefined);
+    setApplicantId(id);
+    dispatch(submitApplicantId({ applicantId: id, isEncouragingKYCFlow }));
+  };
+  const { onSubmitted } = useSubmitted({ submitCreateApplicant: send, docStatus });
+  const onError: SumsubEvents['onError'] = ({ error, isExpiredSession }) => {
+    setProblem(error);
+    if (!isExpiredSession) countFailure();
+  };
+
+  const check = (
+    <>
+      {problem && <Alert variant="danger">{problem}</Alert>}
+      {sumsubApiKeyError && <LoadFailed message={sumsubApiKeyError} onReload={begin} />}
+      {!sumsubApiKey && !sumsubApiKeyError && <Loading />}
+      <SumsubSdk {...{ sumsubApiKey, country, onSubmitted, onError }} onGoBack={begin} />
+    </>
+  );
+  return (
+    <VerificationPage testID="verify-with-sumsub" title={translate('ekyc_identity_verification')}>
+      <RefusedDocuments />
+      {applicantId && errorSubmitApplicantId && (
+        <LoadFailed isPart message={errorSubmitApplicantId} onReload={() => send(applicantId)} />
+      )}
+      {areTooMany ? <TooManyFailuresView /> : check}
+      <ContactSupportContainer />
+    </VerificationPage>
+  );
+}
