@@ -1,4 +1,5 @@
 import { appVersions } from './appVersions';
+import { basicDocuments } from './basicDocuments';
 import { documents } from './documents';
 import { liveness } from './liveness';
 import { ownCamera } from './ownCamera';
@@ -6,4 +7,13 @@ import { phoneNumbers } from './phoneNumbers';
 import { providers } from './providers';
 import { shareKyc } from './shareKyc';
 
-export const verification = [documents, phoneNumbers, shareKyc, ownCamera, liveness, providers, appVersions];
+export const verification = [
+  documents,
+  basicDocuments,
+  phoneNumbers,
+  shareKyc,
+  ownCamera,
+  liveness,
+  providers,
+  appVersions,
+];

@@ -2,6 +2,7 @@ import type { PageList } from '@/navigation/router/pageList';
 
 /** Where people prove who they are. */
 export const pages: PageList = {
+  'root.verifyBasicDocuments': () => import('./documents/basic'),
   'root.phoneVerification': () => import('./phone/page'),
   'root.verify_ekyc': () => import('./ekyc/page'),
   'root.verify_ldkyc': () => import('./liveness/page'),

@@ -232,6 +232,27 @@ export const identity = {
   change_to_another_verification_method: 'Verify in another way',
   feedback_placeholder: 'What went wrong? (optional)',
 
+  // Basic documents, step by step
+  upload_face_image_step: ({ number }: Values<'number'>) => `Step ${number}: Photo of your face`,
+  document_country_why: 'Each country has its own documents, so we check yours by its rules. This takes a few seconds.',
+  document_kind_why: 'Choose one that is still valid and that you have with you.',
+  document_pan_why: 'India asks for your PAN card when you trade coins. One photo is enough: it takes a minute.',
+  document_id_why:
+    "It shows us that it's really you, and only the people who check it see it. One photo is enough: it takes a minute.",
+  document_face_why: 'We compare it with the photo on your ID, so that no one else can use it. It takes a few seconds.',
+  document_about_you_why: 'Write everything exactly as it stands on your ID. It takes a minute, and then you are done.',
+  document_dob_why:
+    "Your ID doesn't show when you were born. Add a document that does, such as your passport or birth certificate.",
+  document_last_name: 'Last name',
+  document_first_name: 'First name and middle names',
+  document_date_of_birth: 'Date of birth',
+  document_missing: 'Add a photo to continue.',
+  nin_slip: 'NIN slip',
+  documents_hand_in: 'Send for checking',
+  document_received: 'We have received your document.',
+  documents_not_loaded: "We couldn't load your documents. Check your connection and try again.",
+  documents_to_next_level: 'Continue to the next level',
+
   // Photos and videos of documents, before they are sent
   document_take_image: 'Take a photo',
   document_retake_image: 'Take another photo',

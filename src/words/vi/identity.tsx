@@ -233,6 +233,29 @@ export const identity: Translated<typeof english> = {
   change_to_another_verification_method: 'Xác minh bằng cách khác',
   feedback_placeholder: 'Bạn gặp vấn đề gì? (không bắt buộc)',
 
+  // Basic documents, step by step
+  upload_face_image_step: ({ number }: Values<'number'>) => `Bước ${number}: Ảnh khuôn mặt`,
+  document_country_why:
+    'Mỗi quốc gia có giấy tờ riêng, nên chúng tôi kiểm tra theo quy định của quốc gia đó. Chỉ mất vài giây.',
+  document_kind_why: 'Chọn loại giấy tờ còn hiệu lực mà bạn đang có bên mình.',
+  document_pan_why: 'Ấn Độ yêu cầu thẻ PAN khi giao dịch coin. Chỉ cần một ảnh, mất khoảng một phút.',
+  document_id_why:
+    'Ảnh này cho biết đúng là bạn, và chỉ người kiểm tra giấy tờ mới xem được. Chỉ cần một ảnh, mất khoảng một phút.',
+  document_face_why:
+    'Chúng tôi so sánh với ảnh trên giấy tờ để không ai khác dùng được giấy tờ của bạn. Chỉ mất vài giây.',
+  document_about_you_why: 'Nhập đúng như trên giấy tờ của bạn. Mất khoảng một phút là xong.',
+  document_dob_why:
+    'Giấy tờ của bạn không ghi ngày sinh. Hãy thêm một giấy tờ có ngày sinh, ví dụ hộ chiếu hoặc giấy khai sinh.',
+  document_last_name: 'Họ',
+  document_first_name: 'Tên đệm và tên',
+  document_date_of_birth: 'Ngày sinh',
+  document_missing: 'Thêm ảnh để tiếp tục.',
+  nin_slip: 'Phiếu NIN',
+  documents_hand_in: 'Gửi để kiểm tra',
+  document_received: 'Chúng tôi đã nhận được giấy tờ của bạn.',
+  documents_not_loaded: 'Không tải được giấy tờ của bạn. Vui lòng kiểm tra kết nối rồi thử lại.',
+  documents_to_next_level: 'Tiếp tục lên cấp sau',
+
   // Photos and videos of documents, before they are sent
   document_take_image: 'Chụp ảnh',
   document_retake_image: 'Chụp ảnh khác',

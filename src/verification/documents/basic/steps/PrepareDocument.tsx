@@ -1,0 +1,33 @@
+import { sendEventLog } from '@/core/analytics';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import type { DocumentStatuses, UserDocument } from '../../../records';
+import { VerificationPage } from '../../../VerificationPage';
+import { RejectedReasonsAlert } from '../../wizard';
+
+interface PrepareDocumentProps {
+  onSubmitted(): void;
+  onBack?(): void;
+  documentReasons?: UserDocument['document_reasons'] | null;
+  docStatus?: string;
+  documentStatuses?: DocumentStatuses | null;
+}
+
+/** What one needs at hand before it begins; later what was refused and why. */
+export function PrepareDocument({ onSubmitted, onBack, ...reasons }: PrepareDocumentProps) {
+  const begin = () => {
+    onSubmitted();
+    sendEventLog('newKycFlowDesign - prepare document - submit');
+  };
+  return (
+    <VerificationPage
+      testID="prepare-document"
+      title={translate('verify_document')}
+      description={translate('verify_document_description')}
+      onBack={onBack}
+      nextStep={<Button fullWidth title={translate('verify_now_button')} onPress={begin} />}
+    >
+      <RejectedReasonsAlert {...reasons} />
+    </VerificationPage>
+  );
+}

@@ -1,0 +1,97 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { sendEventLog } from '@/core/analytics';
+import { selectDocCountry } from '@/core/session';
+import { isDeepEqual } from '@/ui/shared/isDeepEqual';
+import { getUserDocument, verifyDocumentWizard } from '../wizard';
+import { flowValuesChanged, flowValuesSent, submitDocuments } from './actions';
+import type { BasicDocumentValues, DocumentSubmission } from './records';
+import { documentFlowValues } from './slice';
+import { firstOpenStep, isSubmitStep, type KycFlowStep, type StepName, stepList } from './stepList';
+
+export type UploadMethod = 'upload' | 'capture';
+
+interface FlowOptions {
+  hasLivenessStep?: boolean;
+  /** From the first screen. */
+  onLeave?(): void;
+  /** What goes to the exchange from this step. */
+  toSubmission(values: BasicDocumentValues, step: KycFlowStep): DocumentSubmission;
+  /** Whether the next step follows once the exchange has taken it; else the first screen does. */
+  goesOnAfter(step: KycFlowStep, next?: KycFlowStep): boolean;
+}
+
+/** The steps that are left, the one that is open, and the ways from one to the other. */
+export function useKycFlow({ hasLivenessStep, onLeave, toSubmission, goesOnAfter }: FlowOptions) {
+  const dispatch = useDispatch();
+  const { documentStatuses, userDocument, loading, error } = useSelector(verifyDocumentWizard.select);
+  const { values, sent } = useSelector(documentFlowValues.select);
+  const docCountry = useSelector(selectDocCountry)?.toLowerCase();
+  const documents = userDocument?.documents;
+  const idType = values.id_type;
+  const steps = useMemo(
+    () => stepList({ documentStatuses, docCountry, idType, documents, hasLivenessStep }),
+    [documentStatuses, docCountry, idType, documents, hasLivenessStep],
+  );
+  const [place, setPlace] = useState<StepName | 'prepare_step'>('prepare_step');
+  const [uploadMethod, setUploadMethod] = useState<UploadMethod>();
+  /** Something has just been taken, and it isn't known yet what that leaves to do. */
+  const [isSettling, setSettling] = useState(false);
+  const step = steps.find(({ stepName }) => stepName === place);
+  const next = step && steps[step.activeValue + 1];
+
+  const go = (to?: KycFlowStep) => {
+    setUploadMethod(undefined);
+    setSettling(false);
+    setPlace(to?.stepName ?? 'prepare_step');
+  };
+  // What this step was for has been accepted: on to what is left.
+  useEffect(() => {
+    if (place !== 'prepare_step' && !step) go(steps[0]);
+  }, [place, step, steps]);
+
+  const keep = (given: BasicDocumentValues) => {
+    if (step) dispatch(flowValuesChanged(Object.fromEntries(step.paramKeys.map(key => [key, given[key]]))));
+  };
+  const nextStep = () => {
+    sendEventLog('newKycFlowDesign', { step: place });
+    if (!step) go(firstOpenStep(steps, values));
+    else if (place !== 'liveness_detection_step' && next) go(next);
+  };
+  const submit = (given: BasicDocumentValues, from: KycFlowStep, callback?: () => void) => {
+    const uploadCallback = () => {
+      dispatch(flowValuesSent());
+      dispatch(getUserDocument());
+      callback?.();
+      if (goesOnAfter(from, next)) nextStep();
+      else go();
+      setSettling(true);
+    };
+    // The next step can't say that something has arrived; the summary does.
+    dispatch(submitDocuments({ ...toSubmission(given, from), dontShowNotice: !next, uploadCallback }));
+  };
+
+  return {
+    steps,
+    step,
+    values: { ...values, proposed_country_code: values.proposed_country_code || docCountry || '' },
+    uploadMethod,
+    setUploadMethod,
+    isSettling: isSettling && (loading || error),
+    keep,
+    nextStep,
+    goBack: () => {
+      if (!step) onLeave?.();
+      else if (step.activeValue > 0 && place === 'upload_id_image_step' && uploadMethod) setUploadMethod(undefined);
+      else go(steps[step.activeValue - 1]);
+    },
+    isSubmitStep: (given: BasicDocumentValues) => step !== undefined && isSubmitStep(step, steps, given),
+    handleSubmitStep: (given: BasicDocumentValues, callback?: () => void) => {
+      keep(given);
+      if (!step || !isSubmitStep(step, steps, given) || isDeepEqual(given, sent)) nextStep();
+      else submit(given, step, callback);
+    },
+  };
+}
+
+export type KycFlow = ReturnType<typeof useKycFlow>;
