@@ -29,7 +29,7 @@ interface Waiting extends HeldBack {
   user: SandboxUser;
   isConfirmed: boolean;
   until: number;
-  /** For those who have no authenticator app. */
+  /** For those who have neither an authenticator app nor touch id. */
   mailedCode?: string;
   wrong: number;
 }
@@ -82,9 +82,10 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
   return {
     ask(request, action) {
       const user = signedIn(request);
-      const { email, country_code, authenticator_enabled } = user.record;
+      const { email, country_code, authenticator_enabled, touch_id_enabled } = user.record;
       lastId += 1;
-      const mailedCode = authenticator_enabled ? undefined : String(random.between(100_000, 999_999));
+      const hasOwnCodes = authenticator_enabled || touch_id_enabled;
+      const mailedCode = hasOwnCodes ? undefined : String(random.between(100_000, 999_999));
       all.set(lastId, {
         ...action,
         ...{ user, mailedCode },

@@ -13,4 +13,7 @@ export const pages: PageList = {
   'root.policy_default': () => import('./policy'),
   'root.policy': () => import('./policy'),
   'root.logout': () => import('./logout'),
+  'root.actionConfirmationConfirm': () => import('./action-confirmation'),
+  'root.actionConfirmationRedirect': () => import('./action-confirmation/redirect'),
+  'root.actionVerificationCancel': () => import('./action-confirmation/cancel'),
 };

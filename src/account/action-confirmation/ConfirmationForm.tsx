@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { Authenticator } from './Authenticator';
+import { AuthenticatorSelector } from './AuthenticatorSelector';
+import { setTrustThisDevice, submitAction } from './actions';
+import { actionConfirmationsSlice } from './slice';
+import { TouchId } from './TouchId';
+import { TrustThisDeviceToggle } from './TrustThisDeviceToggle';
+import { useWays, type Way } from './ways';
+
+const labels = {
+  fingerprint: 'settings_section_touch_id',
+  smartphone: 'settings_section_authenticator_auth',
+  mail: 'account_email',
+} as const;
+
+/** Lets the user confirm in one of their ways. */
+export function ConfirmationForm({ title }: { title: string }) {
+  const dispatch = useDispatch();
+  const { submitting, trustThisDevice } = useSelector(actionConfirmationsSlice.select);
+  const { ways, touchIdEnabledOnCurrentDevice } = useWays();
+  const [chosen, choose] = useState<Way>();
+  const way = chosen && ways.includes(chosen) ? chosen : ways[0];
+  const form = {
+    title,
+    submitting,
+    onConfirm: (code: string) => dispatch(submitAction(code)),
+    trust: (
+      <TrustThisDeviceToggle
+        trustThisDevice={trustThisDevice}
+        onToggleTrustDevice={trusts => dispatch(setTrustThisDevice(trusts))}
+        submitting={submitting}
+      />
+    ),
+    otherWays: ways.length > 1 && (
+      <View role="radiogroup" aria-label={title} style={styles.ways}>
+        {ways.map(name => (
+          <AuthenticatorSelector
+            key={name}
+            authenticatorName={name}
+            label={translate(labels[name])}
+            selected={name === way}
+            onSelect={choose}
+          />
+        ))}
+      </View>
+    ),
+  };
+  return way === 'fingerprint' ? (
+    <TouchId {...form} touchIdEnabledOnCurrentDevice={touchIdEnabledOnCurrentDevice} />
+  ) : (
+    <Authenticator {...form} isMailed={way === 'mail'} />
+  );
+}
+
+const styles = StyleSheet.create({ ways: { flexDirection: 'row', gap: 12 } });

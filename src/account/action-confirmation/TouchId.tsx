@@ -1,0 +1,49 @@
+import { confirmWithTouchId } from '@/core/biometrics';
+import { useCurrentUserDetails } from '@/core/session';
+import { translate } from '@/i18n';
+import { usePressOnce } from '@/ui/base/usePressOnce';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { ConfirmationFrame } from './ConfirmationFrame';
+import type { WayProps } from './ways';
+
+/** Confirms with a fingerprint or face, on the device that holds the user's key. */
+export function TouchId({
+  title,
+  touchIdEnabledOnCurrentDevice,
+  submitting,
+  onConfirm,
+  trust,
+  otherWays,
+}: WayProps & { touchIdEnabledOnCurrentDevice: boolean }) {
+  const { currentUserId = '' } = useCurrentUserDetails();
+  const { press, isWorking: isTouchIdConfirming } = usePressOnce(async () => {
+    // Who was not recognised has been told so, and can try again.
+    const code = await confirmWithTouchId(currentUserId, title).catch(() => undefined);
+    if (code) onConfirm(code);
+  });
+  if (!touchIdEnabledOnCurrentDevice)
+    return (
+      <ConfirmationFrame title={title}>
+        {otherWays}
+        <VText color="text600">{translate('use_touch_id_enabled_device_to_confirm_action')}</VText>
+      </ConfirmationFrame>
+    );
+  return (
+    <ConfirmationFrame
+      title={title}
+      nextStep={
+        <Button
+          fullWidth
+          title={translate('button_confirm')}
+          loading={submitting || isTouchIdConfirming}
+          onPress={press}
+        />
+      }
+    >
+      {otherWays}
+      <VText color="text600">{translate('confirm_by_touch_id')}</VText>
+      {trust}
+    </ConfirmationFrame>
+  );
+}

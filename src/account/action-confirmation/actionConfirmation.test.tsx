@@ -1,0 +1,130 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { saveTouchIdKey } from '@/core/biometrics';
+import { biometricsFeature } from '@/core/biometrics/feature';
+import { flashMessagesSlice, selectFlashMessages } from '@/core/flash';
+import { locationChanged, stateGo } from '@/core/location/actions';
+import type { Location } from '@/core/location/records';
+import { locationSlice } from '@/core/location/slice';
+import { setCurrentUser } from '@/core/session/actions';
+import { currentUserSlice } from '@/core/session/slice';
+import * as sensor from '@/platform/biometrics';
+import * as openURL from '@/platform/openURL';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import ActionConfirmationPage from '.';
+import { actionConfirmationFeature } from './feature';
+import type { ActionConfirmation } from './records';
+
+jest.mock('@/platform/biometrics', () => ({ isBiometrySupported: jest.fn(), authenticate: jest.fn() }));
+jest.mock('@/platform/keychain', () => jest.requireActual('@/platform/keychain.web'));
+
+const path = '/api/v1/action_confirmations/7';
+const waiting: ActionConfirmation = {
+  id: 7,
+  status: 'pending',
+  actionable_type: 'PeerCertificate',
+  actionable: { username: 'chidi' },
+};
+const confirmed = { ...waiting, status: 'confirmed' };
+const toChidi = { type: 'root.profile', payload: { username: 'chidi', redirect: true } };
+
+/** The page of confirmation 7. `moves` tells where its user was sent. */
+function open(user: object, from: object = {}) {
+  const moves: unknown[] = [];
+  const navigation = {
+    slices: [locationSlice, currentUserSlice, flashMessagesSlice],
+    *watchMoves() {
+      yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+    },
+  };
+  const location: Location = {
+    type: 'root.actionConfirmationConfirm',
+    payload: { id: '7', ...from },
+    ...{ query: {}, search: '', pathname: '/action/7/confirm' },
+  };
+  const { store } = renderApp(
+    <ActionConfirmationPage match={{ params: { id: '7' } }} location={location} />,
+    { slices: navigation.slices, routines: { watchMoves: navigation.watchMoves } },
+    actionConfirmationFeature,
+    biometricsFeature,
+  );
+  act(() => {
+    store.dispatch(locationChanged(location));
+    store.dispatch(setCurrentUser({ id: 3, username: 'thandi', ...user }));
+  });
+  return { store, moves };
+}
+const enter = async (code: string) => {
+  fireEvent.changeText(await screen.findByTestId('otp'), code);
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+};
+const sent = () => server.requests.filter(({ method }) => method === 'POST');
+
+test('a wrong code leaves the user where they are, the right one leads to the action', async () => {
+  server.answers(path, waiting);
+  server.refuses(`${path}/confirm`, 'Wrong code.', { method: 'POST' });
+  const { store, moves } = open({ authenticator_enabled: true });
+  await enter('12');
+  expect(await screen.findByText('Enter all 6 digits.')).toBeOnTheScreen();
+  expect(sent()).toEqual([]);
+
+  await enter('111111');
+  await waitFor(() => expect(selectFlashMessages(store.getState())).toMatchObject([{ message: 'Wrong code.' }]));
+  expect(moves).toEqual([]);
+
+  server.answers(`${path}/confirm`, confirmed, { method: 'POST', delay: 20 });
+  fireEvent(screen.getByTestId('trust-this-device'), 'valueChange', true);
+  await enter('222222');
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(moves).toEqual([toChidi]));
+  expect(sent().map(({ body }) => body)).toEqual([
+    expect.objectContaining({ id: 7, token: '111111', trust_this_device: false }),
+    expect.objectContaining({ token: '222222', trust_this_device: true, device: expect.anything() }),
+  ]);
+  expect(sent()[0]?.body).not.toHaveProperty('device');
+});
+
+test('a confirmation whose answer got lost is asked after, and never sent again', async () => {
+  server.answers(path, waiting);
+  const { moves } = open({ authenticator_enabled: true });
+  await screen.findByTestId('otp');
+  server.answers(`${path}/confirm`, 'Bad gateway', { method: 'POST', status: 502 });
+  const ask = globalThis.fetch;
+  globalThis.fetch = ((address: string, init: RequestInit) => {
+    if (String(address).includes('/outcome'))
+      server.answers(String(address).replace('https://exchange.test', ''), { answer: confirmed }, { method: 'POST' });
+    return ask(address, init);
+  }) as typeof fetch;
+  await enter('222222');
+  await waitFor(() => expect(moves).toEqual([toChidi]));
+  expect(sent().filter(one => one.path.endsWith('/confirm'))).toHaveLength(1);
+});
+
+test('a fingerprint gives the code; a prompt that was cancelled sends nothing', async () => {
+  server.answers(path, waiting);
+  server.answers(`${path}/confirm`, confirmed, { method: 'POST' });
+  await saveTouchIdKey(3, 'GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ');
+  const { moves } = open({ authenticator_enabled: true, touch_id_enabled: true });
+  const confirm = await screen.findByRole('button', { name: 'Confirm' });
+  expect(await screen.findByText('Confirm with your fingerprint or face.')).toBeOnTheScreen();
+
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(sensor.authenticate).mockRejectedValueOnce(new Error('cancelled'));
+  fireEvent.press(confirm);
+  await waitFor(() => expect(sensor.authenticate).toHaveBeenCalledTimes(1));
+  expect(sent()).toEqual([]);
+
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(moves).toEqual([toChidi]));
+  expect(sent()[0]?.body).toMatchObject({ token: expect.stringMatching(/^\d{6}$/) });
+});
+
+test('who comes back to a confirmed action is led on; an app gets its user back only when they said yes', async () => {
+  const back = jest.spyOn(openURL, 'returnToApp').mockResolvedValue(true);
+  server.answers(path, { ...confirmed, actionable_type: 'AuthorizedApp' });
+  const { moves } = open({}, { redirectUrl: 'shop://done' });
+  await waitFor(() => expect(back).toHaveBeenCalledWith('shop://done'));
+  expect(moves).toEqual([]);
+});

@@ -1,0 +1,21 @@
+import { action } from '@/core/store/action';
+import type { ActionConfirmation } from './records';
+
+const type = (name: string) => `vantorix/ActionConfirmations/${name}`;
+type Id = number | string;
+
+export const getAction = action<Id>(type('GET_ACTION'));
+export const getActionSuccess = action<ActionConfirmation>(type('GET_ACTION_SUCCESS'));
+export const getActionError = action(type('GET_ACTION_ERROR'));
+
+/** Confirms the action on the page with this code. */
+export const submitAction = action<string>(type('SUBMIT_ACTION'));
+export const submitActionSuccess = action<ActionConfirmation>(type('SUBMIT_ACTION_SUCCESS'));
+export const submitActionError = action<string | undefined>(type('SUBMIT_ACTION_ERROR'));
+
+export const setTrustThisDevice = action<boolean>(type('SET_TRUST_THIS_DEVICE'));
+
+/** A link leads to where the action belongs. */
+export const getActionRedirect = action<Id>(type('GET_ACTION_REDIRECT'));
+/** A link takes a request back that would change how the account is protected. */
+export const actionVerificationsCancel = action<Id>(type('ACTION_VERIFICATIONS_CANCEL'));

@@ -1,0 +1,19 @@
+import { call, put, select } from 'typed-redux-saga';
+import { selectStateParams } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import type { RouteAction } from '@/core/location/records';
+import { isBuilt } from '@/navigation';
+import { returnToApp } from '@/platform/openURL';
+import { destinations } from './destinations';
+import type { ActionConfirmation } from './records';
+
+/** Sends the user from a confirmation to the place of the action, or back to the app that asked for it. */
+export function* leadOn({ status, actionable_type, actionable }: ActionConfirmation) {
+  const from = yield* select(selectStateParams);
+  const isReturning = status === 'confirmed' && (yield* call(returnToApp, from.redirectUrl));
+  if (isReturning) return;
+  const wanted: RouteAction | undefined = destinations[actionable_type]?.page(actionable, from);
+  const { type, payload } = wanted && isBuilt(wanted.type) ? wanted : { type: 'root.landing' };
+  // The confirmation is over: nobody goes back to it.
+  yield* put(stateGo({ type, payload: { ...payload, redirect: true } }));
+}

@@ -1,0 +1,90 @@
+import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { checkTouchIdAvailability } from '@/core/biometrics/actions';
+import { cacheFlashMessage } from '@/core/flash';
+import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
+import { failureOf, get, post, postOnce, segment } from '@/core/http';
+import { selectLocationType } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import { type ActionOf, untilLogout } from '@/core/store';
+import { translate } from '@/i18n';
+import { deviceName } from '@/platform/deviceName';
+import {
+  actionVerificationsCancel,
+  getAction,
+  getActionError,
+  getActionRedirect,
+  getActionSuccess,
+  submitAction,
+  submitActionError,
+  submitActionSuccess,
+} from './actions';
+import { leadOn } from './leadOn';
+import type { ActionConfirmation } from './records';
+import { actionConfirmationsSlice } from './slice';
+
+const pathOf = (id: number | string) => `/api/v1/action_confirmations/${segment(id)}`;
+
+export const watchActionConfirmations = untilLogout(function* () {
+  yield* takeLatest(getAction, handleGetAction);
+  yield* takeLeading(submitAction, handleSubmitAction);
+  yield* takeLatest(getActionRedirect, handleGetActionRedirect);
+  yield* takeEvery(actionVerificationsCancel, handleActionVerificationsCancel);
+});
+
+function* handleGetAction({ payload: id }: ActionOf<typeof getAction>) {
+  try {
+    const confirmation = yield* call(get<ActionConfirmation>, pathOf(id));
+    if (confirmation.status === 'confirmed') yield* leadOn(confirmation);
+    else yield* put(checkTouchIdAvailability());
+    yield* put(getActionSuccess(confirmation));
+  } catch (error) {
+    const { message } = failureOf(error);
+    yield* put(getActionError());
+    yield* put(addFlashMessage({ type: 'danger', message }));
+  }
+}
+
+function* handleSubmitAction({ payload: token }: ActionOf<typeof submitAction>) {
+  const { actionConfirmation, trustThisDevice } = yield* select(actionConfirmationsSlice.select);
+  if (!token || !actionConfirmation) return yield* put(submitActionError());
+  const { id } = actionConfirmation;
+  yield* put(clearFlashMessages());
+  try {
+    const confirmed = yield* postOnce<ActionConfirmation>(`${pathOf(id)}/confirm`, {
+      ...{ id, token, trust_this_device: trustThisDevice },
+      ...(trustThisDevice && { device: deviceName() }),
+    });
+    yield* put(submitActionSuccess(confirmed));
+    // Whoever has gone elsewhere meanwhile stays there.
+    if ((yield* select(selectLocationType)) === 'root.actionConfirmationConfirm') yield* leadOn(confirmed);
+  } catch (error) {
+    const { message } = failureOf(error);
+    yield* put(addFlashMessage({ type: 'danger', message }));
+    yield* put(submitActionError(message));
+  }
+}
+
+function* handleGetActionRedirect({ payload: id }: ActionOf<typeof getActionRedirect>) {
+  try {
+    yield* leadOn(yield* call(get<ActionConfirmation>, pathOf(id)));
+  } catch (error) {
+    failureOf(error); // reports what is a bug
+    yield* backToStart('action_confirmation_not_found');
+  }
+}
+
+function* handleActionVerificationsCancel({ payload: id }: ActionOf<typeof actionVerificationsCancel>) {
+  try {
+    yield* call(post, `/api/v1/action_verifications/${segment(id)}/cancel`);
+    cacheFlashMessage({ type: 'success', text: translate('action_verification_cancelled_successfully') });
+    yield* put(stateGo({ type: 'root.settings', payload: { section: 'authenticator' } }));
+  } catch (error) {
+    failureOf(error);
+    yield* backToStart('action_verification_not_found_or_expired');
+  }
+}
+
+function* backToStart(reason: 'action_confirmation_not_found' | 'action_verification_not_found_or_expired') {
+  cacheFlashMessage({ type: 'danger', text: translate(reason) });
+  yield* put(stateGo({ type: 'root.landing' }));
+}

@@ -1,0 +1,42 @@
+import { defineSlice } from '@/core/store';
+import {
+  getAction,
+  getActionError,
+  getActionSuccess,
+  setTrustThisDevice,
+  submitAction,
+  submitActionError,
+  submitActionSuccess,
+} from './actions';
+import type { ActionConfirmation } from './records';
+
+interface ActionConfirmationsState {
+  gettingAction: boolean;
+  submitting: boolean;
+  actionConfirmation: ActionConfirmation | null;
+  /** The last one could not be loaded. */
+  error: boolean;
+  /** Holds from one confirmation to the next, until the logout. */
+  trustThisDevice: boolean;
+}
+
+export const actionConfirmationsSlice = defineSlice({
+  key: 'actionConfirmations',
+  initial: {
+    gettingAction: false,
+    submitting: false,
+    actionConfirmation: null,
+    error: false,
+    trustThisDevice: false,
+  } as ActionConfirmationsState,
+  on: on => {
+    on(getAction, state => ({ ...state, gettingAction: true, actionConfirmation: null, error: false }));
+    on(getActionSuccess, (state, actionConfirmation) => ({ ...state, gettingAction: false, actionConfirmation }));
+    on(getActionError, state => ({ ...state, gettingAction: false, error: true }));
+    on(submitAction, state => ({ ...state, submitting: true }));
+    on(submitActionSuccess, (state, actionConfirmation) => ({ ...state, submitting: false, actionConfirmation }));
+    on(submitActionError, state => ({ ...state, submitting: false }));
+    on(setTrustThisDevice, (state, trustThisDevice) => ({ ...state, trustThisDevice }));
+  },
+  resetAtLogout: true,
+});

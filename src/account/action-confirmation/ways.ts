@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { selectHasTouchIdKey, selectTouchIdAvailable } from '@/core/biometrics';
+import { selectIsAuthenticatorEnabled, selectUserTouchIdEnabled } from '@/core/session';
+
+/** How somebody can prove that it is them, by the icon of each: the phone's sensor, the authenticator app, our mail. */
+export type Way = 'fingerprint' | 'smartphone' | 'mail';
+
+/** What the form of every way is given. */
+export interface WayProps {
+  /** What is confirmed. */
+  title: string;
+  submitting: boolean;
+  onConfirm: (code: string) => void;
+  /** Whether to trust this device, and the other ways, where there are some. */
+  trust: ReactNode;
+  otherWays: ReactNode;
+}
+
+/** The user's ways, the quickest on this device first. Who has none gets a code by mail. */
+export function useWays() {
+  const hasApp = useSelector(selectIsAuthenticatorEnabled);
+  const hasTouchId = useSelector(selectUserTouchIdEnabled);
+  const isAvailable = useSelector(selectTouchIdAvailable);
+  const hasKey = useSelector(selectHasTouchIdKey);
+  const touchIdEnabledOnCurrentDevice = hasTouchId && isAvailable && hasKey;
+  const ways: Way[] = [];
+  if (hasApp) ways.push('smartphone');
+  if (hasTouchId) ways[touchIdEnabledOnCurrentDevice ? 'unshift' : 'push']('fingerprint');
+  if (ways.length === 0) ways.push('mail');
+  return { ways, touchIdEnabledOnCurrentDevice };
+}
