@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
-const camera = 'Vantorix uses the camera to scan payment codes and to photograph proofs of payment.';
+const camera =
+  'Vantorix uses the camera to scan payment codes, and to photograph proofs of payment, your ID and your face.';
 const tracking = 'With your permission Vantorix learns which advertisement brought you here.';
 const photos = 'Vantorix opens your pictures so that you can attach a proof of payment.';
 

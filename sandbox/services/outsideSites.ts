@@ -11,6 +11,9 @@ export const outsideSites: SandboxFeature = ({ api, options, pageSettings }) => 
     encodeDomains([address(request, 'services/address/1'), address(request, 'services/address/2')]);
   api.get('/sandbox/services/address/:service', async ({ ip }) => ({ query: ip }));
 
+  // Few browsers find faces by themselves, and a test's camera shows none.
+  pageSettings.PLAYED_FACE_DETECTOR = () => true;
+
   pageSettings.VANTORIX_LOYALTY_URL = request => address(request, 'loyalty');
   api.get('/sandbox/loyalty', async (_, reply) => reply.type('text/html; charset=utf-8').send(loyaltyPage));
 

@@ -5,19 +5,37 @@ const POINTS = 32;
 /** From 0, black, to 255. A passport on a dark table is at about 90. */
 const DARK = 45;
 
-function brightness(picture: HTMLImageElement) {
+/** How bright each point is, drawn so wide and high. */
+function lightOf(picture: HTMLImageElement, width: number, height: number) {
+  const light = new Float32Array(width * height);
   const canvas = document.createElement('canvas');
-  canvas.width = POINTS;
-  canvas.height = POINTS;
+  canvas.width = width;
+  canvas.height = height;
   const drawing = canvas.getContext('2d');
-  if (!drawing) return 255;
-  drawing.drawImage(picture, 0, 0, POINTS, POINTS);
-  const { data } = drawing.getImageData(0, 0, POINTS, POINTS);
-  let sum = 0;
+  if (!drawing) return light.fill(255);
+  drawing.drawImage(picture, 0, 0, width, height);
+  const { data } = drawing.getImageData(0, 0, width, height);
   // Red, green, blue and opacity of each point, weighed as the eye does.
-  for (let at = 0; at < data.length; at += 4)
-    sum += 0.299 * (data[at] ?? 0) + 0.587 * (data[at + 1] ?? 0) + 0.114 * (data[at + 2] ?? 0);
-  return sum / (POINTS * POINTS);
+  return light.map(
+    (_, at) => 0.299 * (data[4 * at] ?? 0) + 0.587 * (data[4 * at + 1] ?? 0) + 0.114 * (data[4 * at + 2] ?? 0),
+  );
+}
+
+const brightness = (picture: HTMLImageElement) =>
+  lightOf(picture, POINTS, POINTS).reduce((sum, point) => sum + point, 0) / (POINTS * POINTS);
+
+/** As wide a picture shows whether its letters have edges. */
+const WIDTH = 800;
+/** The share of its whole range by which a picture changes from one point to the next, where it changes most. */
+const SOFT = 0.12;
+
+function isBlurred(picture: HTMLImageElement) {
+  const light = lightOf(picture, WIDTH, Math.round((WIDTH * picture.naturalHeight) / picture.naturalWidth));
+  const steps = light.map((point, at) => (at % WIDTH ? Math.abs(point - (light[at - 1] ?? 0)) : 0)).sort();
+  const sorted = light.slice().sort();
+  // The outermost are single points that only the camera saw.
+  const near = (points: Float32Array, share: number) => points[Math.floor(share * (points.length - 1))] ?? 0;
+  return near(steps, 0.999) < SOFT * (near(sorted, 0.99) - near(sorted, 0.01));
 }
 
 export const { lookAtPicture }: PictureService = {
@@ -29,6 +47,11 @@ export const { lookAtPicture }: PictureService = {
     } catch {
       return undefined;
     }
-    return { width: picture.naturalWidth, height: picture.naturalHeight, isDark: brightness(picture) < DARK };
+    return {
+      width: picture.naturalWidth,
+      height: picture.naturalHeight,
+      isDark: brightness(picture) < DARK,
+      isBlurred: isBlurred(picture),
+    };
   },
 };

@@ -311,7 +311,7 @@ export interface FilePicker {
     options?: { several?: boolean },
   ): Promise<PickedFile[]>;
   /** Removes the app's own copy of a file that is no longer shown or sent. What the user chose it from stays. */
-  forgetFile(file: PickedFile): void;
+  forgetFile(file: Pick<PickedFile, 'address'>): void;
 }
 
 export interface PictureFacts {
@@ -319,11 +319,13 @@ export interface PictureFacts {
   height: number;
   /** Hardly anything can be made out. */
   isDark: boolean;
+  /** Nothing in it has an edge. Phones can't tell. */
+  isBlurred?: boolean;
 }
 
 export interface PictureService {
   /** What can be told of a picture before anybody sees it; nothing where the device can't read the file. */
-  lookAtPicture(file: PickedFile): Promise<PictureFacts | undefined>;
+  lookAtPicture(file: Pick<PickedFile, 'address' | 'light'>): Promise<PictureFacts | undefined>;
 }
 
 /** The cookies that the app's requests carry. A browser keeps them to itself. */

@@ -48,6 +48,8 @@ export interface BuildSettings {
   APPLE_CLIENT_ID: string;
   /** Set by the sandbox, which plays these companies. */
   PLAYED_SIGN_IN: boolean;
+  /** Set by the sandbox for browsers that find no faces in what the camera sees: it then sees one in the middle. */
+  PLAYED_FACE_DETECTOR: boolean;
   /** The sites on which people share a page with others. */
   FACEBOOK_SHARE_SITE: string;
   TWITTER_SHARE_SITE: string;
@@ -96,6 +98,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     FACEBOOK_APP_ID: '',
     APPLE_CLIENT_ID: '',
     PLAYED_SIGN_IN: false,
+    PLAYED_FACE_DETECTOR: false,
     FACEBOOK_SHARE_SITE: 'https://www.facebook.com',
     TWITTER_SHARE_SITE: 'https://twitter.com',
     REDDIT_SHARE_SITE: 'https://www.reddit.com',

@@ -45,7 +45,9 @@ export const fetchDocumentRequirements = action<{ countryCode: string }>(type('F
 export const setDocumentRequirements = action<DocumentRequirements>(type('SET_DOCUMENT_REQUIREMENTS'));
 /** The countries, or what one of them asks for, didn't come. */
 export const requirementsMissed = action(type('REQUIREMENTS_MISSED'));
-export const updateCountryCode = action<{ countryCode: string; callback?: () => void }>(type('UPDATE_COUNTRY_CODE'));
+export const updateCountryCode = action<{ countryCode: string; callback?: () => void; onError?: () => void }>(
+  type('UPDATE_COUNTRY_CODE'),
+);
 
 export const uploadAttachment = action<AttachmentUpload>(type('UPLOAD_ATTACHMENT'));
 export const uploadAttachmentError = action<{ error: string }>(type('UPLOAD_ATTACHMENT_ERROR'));

@@ -38,6 +38,7 @@ import Hash from 'lucide/dist/esm/icons/hash.mjs';
 import Headset from 'lucide/dist/esm/icons/headset.mjs';
 import Heart from 'lucide/dist/esm/icons/heart.mjs';
 import Hourglass from 'lucide/dist/esm/icons/hourglass.mjs';
+import IdCard from 'lucide/dist/esm/icons/id-card.mjs';
 import Image from 'lucide/dist/esm/icons/image.mjs';
 import Italic from 'lucide/dist/esm/icons/italic.mjs';
 import KeyRound from 'lucide/dist/esm/icons/key-round.mjs';
@@ -134,6 +135,8 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   'download-white-thin': Download,
   upload: Upload,
   'ekyc-checked': BadgeCheck,
+  'ekyc-document': IdCard,
+  'ekyc-selfie': ScanFace,
   'verify-account-v2': BadgeCheck,
   verified: BadgeCheck,
   kyc: BadgeCheck,

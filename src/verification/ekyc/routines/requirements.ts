@@ -41,6 +41,7 @@ export function* handleUpdateCountryCode({ payload }: ActionOf<typeof updateCoun
     payload.callback?.();
   } catch (error) {
     reportError(error);
+    payload.onError?.();
     yield* call(noticeError, failureOf(error).message);
   }
 }

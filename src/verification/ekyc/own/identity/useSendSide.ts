@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { TakenPicture } from '@/platform/pictureCameraRecord';
+import type { RequiredDocument } from '../../../records';
+import { uploadAttachment, uploadIdentity } from '../../actions';
+import { verifyWithEKyc } from '../../slice';
+import { countSides } from './sides';
+
+interface Side {
+  document: RequiredDocument;
+  subStep: number;
+  stepType: string;
+}
+
+/** Sends the picture of a side. One that doesn't arrive can be sent again. */
+export function useSendSide({ document, subStep, stepType }: Side) {
+  const dispatch = useDispatch();
+  const { attachmentUploadError } = useSelector(verifyWithEKyc.select);
+  const [isSent, setSent] = useState(false);
+  return {
+    isSending: isSent && !attachmentUploadError,
+    send({ address }: TakenPicture) {
+      setSent(true);
+      const side = { subStep, documentType: document, stepType, maxStep: countSides(document) };
+      dispatch(
+        uploadAttachment({
+          uri: address,
+          type: 'id_image',
+          prefix: 'id',
+          name: `${document.value}_${subStep}.jpg`,
+          callback: ({ url }) => dispatch(uploadIdentity({ ...side, originalUrl: url })),
+        }),
+      );
+    },
+  };
+}
