@@ -1,57 +1,35 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { selectLastUpdated, useCurrentUser } from '@/core/session';
+import type { ReactNode } from 'react';
+import { useDispatch } from 'react-redux';
+import { useCurrentUser } from '@/core/session';
 import { Spin } from '@/ui/kit/Spin';
 import { VerificationPage } from '../../VerificationPage';
-import {
-  fetchCurrentLivenessVerification,
-  fetchCurrentUserContinuousFailedCount,
-  increaseFailCount,
-  loadHasVideoInputDevice,
-  submitIdentityKey,
-} from '../actions';
-import { MOST_FAILURES } from '../checks';
-import { verifyWithLdkyc } from '../slice';
+import { increaseFailCount, submitIdentityKey } from '../actions';
+import { useOutsideCheck } from '../useOutsideCheck';
 import { FaceCheckPage } from './FaceCheckPage';
 import { LivenessDetectionSharableLink } from './LivenessDetectionSharableLink';
 import { LivenessTooManyFailuresView } from './LivenessTooManyFailuresView';
 import { LivenessUnsupportedMediaView } from './LivenessUnsupportedMediaView';
 import { LivenessVerificationStatusView } from './LivenessVerificationStatusView';
 
-export interface LivenessStepProps {
+interface LivenessStepProps {
   title: string;
   onBack?(): void;
 }
 
 /** The step in which somebody shows that they are there in person, with all that can come in its way. */
-export function LivenessStep(page: LivenessStepProps) {
-  useStanding();
+export function LivenessStep(step: LivenessStepProps) {
   const dispatch = useDispatch();
   const user = useCurrentUser();
-  const { liveness, hasVideoInputDevice } = useSelector(verifyWithLdkyc.select);
-  const { verification, isSubmitting, submitError, failedCount } = liveness;
-  if (isSubmitting || (verification && verification.status !== 'error'))
-    return (
-      <VerificationPage {...page}>
-        <LivenessVerificationStatusView verification={verification} />
-      </VerificationPage>
-    );
-  if (failedCount >= MOST_FAILURES)
-    return (
-      <VerificationPage {...page}>
-        <LivenessTooManyFailuresView />
-      </VerificationPage>
-    );
-  if (hasVideoInputDevice === false)
-    return (
-      <VerificationPage {...page}>
-        <LivenessUnsupportedMediaView />
-      </VerificationPage>
-    );
-  if (!user || verification === undefined || hasVideoInputDevice === undefined) return <Spin size="large" />;
+  const { verification, isWaiting, isStuck, submitError, hasVideoInputDevice } = useOutsideCheck('liveness');
+  const page = (view: ReactNode) => <VerificationPage {...step}>{view}</VerificationPage>;
+
+  if (isWaiting) return page(<LivenessVerificationStatusView verification={verification} />);
+  if (isStuck) return page(<LivenessTooManyFailuresView />);
+  if (hasVideoInputDevice === false) return page(<LivenessUnsupportedMediaView />);
+  if (!user || verification === undefined || hasVideoInputDevice === undefined) return page(<Spin size="large" />);
   return (
     <FaceCheckPage
-      {...page}
+      {...step}
       currentUser={user}
       lastTry={verification && <LivenessVerificationStatusView verification={verification} />}
       error={submitError}
@@ -61,16 +39,4 @@ export function LivenessStep(page: LivenessStepProps) {
       <LivenessDetectionSharableLink />
     </FaceCheckPage>
   );
-}
-
-/** Learns how the check stands, and whether this device can film. */
-function useStanding() {
-  const dispatch = useDispatch();
-  // The check may go on and end on another device: news of the user can be news of it.
-  const lastUpdated = useSelector(selectLastUpdated);
-  useEffect(() => {
-    dispatch(fetchCurrentLivenessVerification());
-    dispatch(fetchCurrentUserContinuousFailedCount());
-  }, [lastUpdated, dispatch]);
-  useEffect(() => void dispatch(loadHasVideoInputDevice()), [dispatch]);
 }
