@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
-import { type RouterProps, withRouter } from '@/navigation';
+import type { PageProps } from '@/navigation';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared';
 import { isStillNeeded } from '../../neededDocuments';
@@ -15,7 +15,7 @@ import { LivenessResultWaiting } from './LivenessResultWaiting';
 import { verifyLiveness } from './slice';
 
 /** Opened by a link or its QR code: somebody goes on here with the check of their face that began on another device. */
-export const LivenessChallengePage = withRouter(function LivenessChallengePage({ match }: RouterProps) {
+export function LivenessChallengePage({ match }: Pick<PageProps, 'match'>) {
   const token: string = match.params.token;
   const dispatch = useDispatch();
   const load = () => void dispatch(fetchResultVerify(token));
@@ -25,10 +25,13 @@ export const LivenessChallengePage = withRouter(function LivenessChallengePage({
   const challenge = useSelector(verifyLiveness.select);
   const { user, userDocument, resultVerify, failedCount, errorMessages } = challenge;
 
-  if (challenge.token !== token || !user || hasVideoInputDevice === undefined)
-    return errorMessages.length > 0 ? <LoadFailed message={errorMessages.join(' ')} onReload={load} /> : <Spin />;
-
   const title = translate('verify_liveness_detection_face_header');
+  if (challenge.token !== token || !user || hasVideoInputDevice === undefined)
+    return (
+      <VerificationPage title={title}>
+        {errorMessages.length > 0 ? <LoadFailed message={errorMessages.join(' ')} onReload={load} /> : <Spin />}
+      </VerificationPage>
+    );
   if (resultVerify && resultVerify.status !== 'error')
     return (
       <VerificationPage title={title}>
@@ -53,4 +56,4 @@ export const LivenessChallengePage = withRouter(function LivenessChallengePage({
       onFail={() => dispatch(failChallenge(token))}
     />
   );
-});
+}
