@@ -10,11 +10,12 @@ interface Person extends Partial<CurrentUserRecord> {
 
 /** Whom one can be here. The last five are new, each with another way to verify who they are. */
 const everybody = {
-  linh: { country_code: 'vn', about: 'uses everything' },
-  chidi: { country_code: 'ng', about: 'earns money here', trusted_banker: true },
-  thandi: { country_code: 'za', about: 'has done nothing yet' },
-  arjun: { country_code: 'in', about: 'invests' },
+  linh: { name: 'Trần Thị Linh', country_code: 'vn', about: 'uses everything' },
+  chidi: { name: 'Chidi Okafor', country_code: 'ng', about: 'earns money here', trusted_banker: true },
+  thandi: { name: 'Thandi Nkosi', country_code: 'za', about: 'has done nothing yet' },
+  arjun: { name: 'Arjun Mehta', country_code: 'in', about: 'invests' },
   nam: {
+    name: 'Nguyễn Hoài Nam',
     country_code: 'vn',
     about: 'has no phone number yet; uploads documents',
     level: 0,
@@ -25,10 +26,28 @@ const everybody = {
       sender_username: 'linh',
     },
   },
-  hoa: { country_code: 'vn', about: 'takes pictures of documents', level: 1, using_vantorix_ekyc: true },
-  sizwe: { country_code: 'za', about: 'verifies with Passbase', level: 1, using_passbase_ekyc: true },
-  bola: { country_code: 'ng', about: 'verifies with Sumsub', level: 1, using_sumsub_ekyc: true },
-  diya: { country_code: 'in', about: 'shows her face and her PAN card', level: 1, using_liveness_detection: true },
+  hoa: {
+    name: 'Lê Thị Hoa',
+    country_code: 'vn',
+    about: 'takes pictures of documents',
+    level: 1,
+    using_vantorix_ekyc: true,
+  },
+  sizwe: {
+    name: 'Sizwe Dlamini',
+    country_code: 'za',
+    about: 'verifies with Passbase',
+    level: 1,
+    using_passbase_ekyc: true,
+  },
+  bola: { name: 'Bola Adeyemi', country_code: 'ng', about: 'verifies with Sumsub', level: 1, using_sumsub_ekyc: true },
+  diya: {
+    name: 'Diya Sharma',
+    country_code: 'in',
+    about: 'shows her face and her PAN card',
+    level: 1,
+    using_liveness_detection: true,
+  },
 } satisfies Record<string, Person>;
 
 /** What a feature keeps for them, by name. */

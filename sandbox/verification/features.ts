@@ -1,10 +1,12 @@
 import { appVersions } from './appVersions';
+import { bankVerification } from './bankVerification';
 import { basicDocuments } from './basicDocuments';
 import { documents } from './documents';
 import { liveness } from './liveness';
 import { ownCamera } from './ownCamera';
 import { phoneNumbers } from './phoneNumbers';
 import { providers } from './providers';
+import { ratings } from './ratings';
 import { shareKyc } from './shareKyc';
 
 export const verification = [
@@ -16,4 +18,6 @@ export const verification = [
   liveness,
   providers,
   appVersions,
+  bankVerification,
+  ratings,
 ];

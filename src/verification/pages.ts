@@ -3,6 +3,7 @@ import type { PageList } from '@/navigation/router/pageList';
 /** Where people prove who they are. */
 export const pages: PageList = {
   'root.verifyBasicDocuments': () => import('./documents/basic'),
+  'root.kyc': () => import('./status'),
   'root.phoneVerification': () => import('./phone/page'),
   'root.verify_ekyc': () => import('./ekyc/page'),
   'root.verify_ldkyc': () => import('./liveness/page'),

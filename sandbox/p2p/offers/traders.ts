@@ -70,7 +70,7 @@ export const knownTraders = service(({ clock }): Traders => {
     feedback_summary: summary(historyOf(id).judgements),
     phone_number_status: record.phone_number_status,
     doc_status: record.doc_status,
-    bank_verification_status: record.level && record.level > 1 ? 'verified' : 'empty',
+    bank_verification_status: (record.level ?? 0) >= 3 ? 'verified' : 'empty',
   });
   return {
     historyOf,

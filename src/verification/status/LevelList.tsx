@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { RootLink } from '@/ui/shared/RootLink';
+import type { UserVerificationFields } from '../records';
+import { BankExplanation } from './BankExplanation';
+import { LevelComponent } from './LevelComponent';
+import type { LevelItem } from './levels';
+import { nextOf } from './summary';
+
+interface LevelListProps {
+  items: LevelItem[];
+  user: UserVerificationFields;
+}
+
+/** All levels, each with its way on. */
+export const LevelList = ({ items, user }: LevelListProps) => (
+  <Card style={styles.card}>
+    <View style={styles.rows}>
+      {items.map(item => (
+        <LevelComponent key={item.verifyFor} item={item} isNext={item === nextOf(items)}>
+          <LevelAction item={item} user={user} />
+        </LevelComponent>
+      ))}
+    </View>
+  </Card>
+);
+
+function LevelAction({ item: { verifyFor, step }, user }: { item: LevelItem; user: UserVerificationFields }) {
+  if (step)
+    return (
+      <RootLink isTarget to={{ type: step.page }}>
+        <VText type="l4" bold color="primaryA">
+          {translate(step.action)}
+        </VText>
+      </RootLink>
+    );
+  const isVerifiedForNow = [user.basic_doc_status, user.doc_status].includes('temporarily_verified');
+  return verifyFor === 'bank' && isVerifiedForNow ? <BankExplanation /> : null;
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  // Above the first level there is no line.
+  rows: { marginTop: -13, marginBottom: -12 },
+});

@@ -1,0 +1,31 @@
+import { displayCurrency } from '@/core/amounts';
+import { getServerEnvFromStore } from '@/core/env';
+import { translate } from '@/i18n';
+import { isProved, type LevelItem } from './levels';
+
+/** The first thing that is still to be done. */
+export const nextOf = (items: LevelItem[]) => items.find(({ step }) => step?.action === 'verify');
+
+/** Where somebody stands, in a sentence: what comes next and why, or what they wait for. */
+export function summaryOf(items: LevelItem[]) {
+  const next = nextOf(items);
+  const open = items.filter(item => !isProved(item));
+  if (next?.status === 'rejected') return translate('kyc_refused');
+  if (next) return whatFor(next);
+  if (open.some(isInReview)) return translate('kyc_in_review');
+  const refused = open.find(({ status }) => status === 'permanently_rejected');
+  if (refused)
+    return translate(refused.verifyFor === 'bank' ? 'bank_verification_over_mismatched' : 'kyc_rejected_description');
+  return translate('kyc_done_for_now');
+}
+
+const isInReview = ({ status }: LevelItem) =>
+  ['awaiting_review', 'verifying', 'pending', 'temporarily_verified'].includes(status);
+
+function whatFor({ verifyFor }: LevelItem) {
+  if (verifyFor === 'phone') return translate('kyc_next_phone');
+  if (verifyFor === 'basic-documents') return translate('kyc_next_basic_documents');
+  if (verifyFor === 'bank') return translate('kyc_next_bank');
+  const currency = displayCurrency(getServerEnvFromStore('current_currency', ''));
+  return translate('kyc_next_documents', { currency });
+}
