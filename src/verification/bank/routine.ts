@@ -1,6 +1,5 @@
 import { call, put, race, select, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
-import { failureOf, get } from '@/core/http';
-import { postOnce } from '@/core/http/postOnce';
+import { failureOf, get, postOnce } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
