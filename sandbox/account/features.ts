@@ -1,3 +1,4 @@
+import { closing } from './closing';
 import { crossCountry } from './crossCountry';
 import { levels } from './levels';
 import { login } from './login';
@@ -5,4 +6,4 @@ import { notifications } from './notifications';
 import { secondFactor } from './secondFactor';
 import { session } from './session';
 
-export const account = [session, login, levels, notifications, crossCountry, secondFactor];
+export const account = [session, login, levels, notifications, crossCountry, secondFactor, closing];

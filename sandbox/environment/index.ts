@@ -1,7 +1,8 @@
 import { setEnvConfig } from '@/core/env/globals';
 import type { EnvConfig, OperatorNotice, ServerEnv } from '@/core/env/records';
+import { jsonField } from '../core/jsonField';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from './coins';
 import { countries, countryCodes, eurozoneCountries } from './countries';
 import { notCoinModes } from './general';
@@ -53,15 +54,7 @@ export const environment: SandboxFeature = sandbox => {
       group: 'Countries',
       label: 'Change a setting of a country (of all when empty). Pages take it over when they load again',
       fields: { country: '', key: 'vantorix_express_enabled', value: 'true' },
-      run: ({ country = '', key = '', value = '' }) => {
-        let parsed: unknown;
-        try {
-          parsed = JSON.parse(value);
-        } catch {
-          throw new Refusal(422, `The value is no JSON; a text stands in quotes: "${value}"`);
-        }
-        settings.change(country, { [key]: parsed });
-      },
+      run: ({ country = '', key = '', value }) => settings.change(country, { [key]: jsonField(value) }),
     },
     {
       name: 'publish',

@@ -1,3 +1,4 @@
+import { accountAlerts } from './accountAlerts';
 import { appVersions } from './appVersions';
 import { bankVerification } from './bankVerification';
 import { basicDocuments } from './basicDocuments';
@@ -18,6 +19,7 @@ export const verification = [
   liveness,
   providers,
   appVersions,
+  accountAlerts,
   bankVerification,
   ratings,
 ];

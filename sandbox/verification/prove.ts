@@ -2,16 +2,20 @@ import type { CurrentUserRecord } from '@/core/session/records';
 import { levelOf } from '../core/levels';
 import type { Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
+import { payCoinGift } from './coinGift';
 
 type Proofs = Partial<
   Pick<CurrentUserRecord, 'phone_number_status' | 'phone_number_verified' | 'basic_doc_status' | 'doc_status' | 'level'>
 >;
 
 /** Notes what somebody has proven by now, and the level that it brings. Their pages hear of what has changed. */
-export function prove({ rooms }: Sandbox, { id, record }: SandboxUser, proofs: Proofs) {
+export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
+  const { rooms } = sandbox;
+  const { id, record } = user;
   const before = { ...record };
   Object.assign(record, proofs);
   Object.assign(record, levelOf(record), { phone_warning: !record.phone_number_verified });
+  if (record.phone_number_verified) payCoinGift(sandbox, user);
 
   const { phone_number_status, phone_number_verified, basic_doc_status, doc_status, level } = record;
   const tell = (event: string, facts: Proofs) => rooms.send(`${id}:user_${id}`, event, facts);

@@ -1,0 +1,22 @@
+import type { CurrentUserRecord } from '@/core/session/records';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
+import type { SandboxUser } from '../core/users';
+
+/** Whoever wants to leave has time to think about it: only then is the account closed. */
+export const closing: SandboxFeature = ({ api, clock, users, operator }) => {
+  const close = ({ record }: SandboxUser): CurrentUserRecord =>
+    Object.assign(record, { status: 'suspended', suspended_at: new Date(clock.now()).toISOString() });
+  const keep = ({ record }: SandboxUser): CurrentUserRecord =>
+    Object.assign(record, { status: 'active', suspended_at: undefined });
+
+  api.post('/api/v1/users/suspend', async request => close(signedIn(request)));
+  api.post('/api/v1/users/unsuspend', async request => keep(signedIn(request)));
+
+  operator.add({
+    name: 'close-account',
+    group: 'Accounts',
+    label: 'Ask for the account of a user to be closed, or take it back',
+    fields: { username: 'linh', closes: 'true' },
+    run: ({ username, closes }) => void (closes === 'true' ? close : keep)(users.named(username)),
+  });
+};
