@@ -1,3 +1,5 @@
+import type { AccessDevice } from '@/verification/access-devices/records';
+
 /** The signed-in user as the server sends it. Any field may be absent: a flag then means no, a list none. */
 export interface CurrentUserRecord {
   id: number;
@@ -9,7 +11,8 @@ export interface CurrentUserRecord {
   status?: string;
   suspended_at?: string;
   account_closeable?: boolean;
-  recent_access_devices?: unknown[];
+  /** New ones, from which the account was opened lately. */
+  recent_access_devices?: AccessDevice[];
   /** Opens the user's own socket rooms. */
   socket_token?: string;
   /** The user's name in the support messenger, and the proof that it is theirs. */
@@ -40,8 +43,14 @@ export interface CurrentUserRecord {
   anti_phishing_code?: string;
   withdrawal_whitelist_enabled?: boolean;
   vpn_access?: boolean;
+  /** The request for this record came through a VPN. */
+  uses_vpn?: boolean;
   whitelist_vpn_ips?: string;
   action_verifications?: { action: string }[];
+  /** Unix seconds until which no coin can be sent, after a change of what protects the account. */
+  coin_transfers_stopped_until?: number;
+  /** Something that was asked for and is carried out later, so that its owner can still stop it. */
+  delayed_operation?: DelayedOperation;
   notification_settings?: Record<string, boolean>;
   policy_agreed?: boolean;
   /** Countries whose market asked for an agreement of its own, and got it. */
@@ -88,6 +97,12 @@ export interface CurrentUserRecord {
   total_volume?: number;
   total_on_off_ramp_volume_in_usdt?: number;
   ab_testing_variant?: string;
+}
+
+export interface DelayedOperation {
+  /** What was asked for, in words. */
+  service: string;
+  approve_scheduled_at_timestamp: number;
 }
 
 /** A coin that somebody sent to a phone number and that waits until the number is verified. */

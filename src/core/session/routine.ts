@@ -11,7 +11,7 @@ import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/stora
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
 import { logoutIntercom } from '@/platform/supportMessenger';
 import { setLoyaltyData } from '@/rewards/actions';
-import { accessDevicesLoaded } from '@/verification/actions';
+import { accessDevicesLoaded } from '@/verification/access-devices/actions';
 import {
   assignNewUser,
   authLogin,

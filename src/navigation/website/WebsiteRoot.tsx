@@ -11,6 +11,7 @@ import { SkipLink } from '@/ui/base/SkipLink';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { FlashContainer } from '../flash';
+import { aboveThePage } from '../flash/aboveThePage';
 import { useLocationData, useRouteLocation } from '../location/hooks';
 import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';
@@ -43,6 +44,7 @@ function Frame() {
       {loading && <View role="progressbar" accessibilityLabel={translate('ui_loading')} style={styles.loading} />}
       <View role="main" id="page" testID={type} tabIndex={-1} style={[styles.page, !noFooterMargin && styles.apart]}>
         <FlashContainer />
+        {aboveThePage.alerts}
         <CurrentPage key={useVisit()} />
       </View>
       {!noFooter && <Footer />}

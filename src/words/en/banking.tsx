@@ -181,8 +181,6 @@ export const banking = {
     `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
     `Your payment limit is ${amount}. Verify your identity to raise it.`,
-  // The time follows.
-  service_delayed_approval_message: ({ service }: Values<'service'>) => `Your ${service} will be approved at`,
   // The address follows.
   sending_this_amount: ({ amount }: Values<'amount'>) => `Send ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>

@@ -169,6 +169,11 @@ export const identity = {
   you_need: 'To use everything again:',
   verify_now: 'Verify your identity',
   account_coin_transfer_temporarily_disabled: "To protect your coins, you can't send any until",
+  // The time follows.
+  service_delayed_approval_message: ({ service }: Values<'service'>) => `Your ${service} will be approved at`,
+  new_device_signed_in: ({ device }: Values<'device'>) => `Your account was opened on a new device: ${device}.`,
+  new_device_unknown: 'an unknown device',
+  new_device_check: "Wasn't you? Check your devices",
   verify_phone_alert_message_0: 'Verify your phone number to start trading.',
   verify_phone_alert_message_1: 'One text message, and your account is ready to trade.',
   verify_phone_alert_message_2: 'Protect your account: verify your phone number.',

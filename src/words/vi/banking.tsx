@@ -180,7 +180,6 @@ export const banking: Translated<typeof english> = {
     `Khoản thanh toán này thấp hơn mức nạp ${currency} tối thiểu. Chọn coin hoặc phương thức thanh toán khác.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
     `Hạn mức thanh toán của bạn là ${amount}. Xác minh danh tính để nâng hạn mức.`,
-  service_delayed_approval_message: ({ service }: Values<'service'>) => `Yêu cầu ${service} của bạn sẽ được duyệt lúc`,
   sending_this_amount: ({ amount }: Values<'amount'>) => `Gửi ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `Ví ${currency} giữ tiền của bạn trên Vantorix. Chỉ cần nạp ${currency} một lần, bạn có thể thanh toán và nhận tiền ngay.`,

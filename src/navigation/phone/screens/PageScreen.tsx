@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { selectIsScreenLoading, useUpdate } from '@/core/app-state';
 import { useIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
+import { aboveThePage } from '../../flash/aboveThePage';
 import { buildLocation } from '../../router/address';
 import { PageView } from '../../router/PageView';
 import { usePage } from '../../router/usePage';
@@ -41,6 +42,7 @@ export function PageScreen({ route: { name, params = {} }, style, onPull }: Prop
       refreshControl={pullToRefresh || page.module?.refresh ? refreshControl : undefined}
     >
       <PagePlace location={location}>
+        {!isClosed && aboveThePage.alerts}
         {!isClosed && <PageView key={drawing} page={page} match={match} location={location} />}
       </PagePlace>
     </ScreenContainer>

@@ -1,0 +1,3 @@
+/** Tells people from which new devices their account was opened. */
+export { AccessDeviceAlerts, AccessDeviceAlerts as default } from './AccessDeviceAlerts';
+export { useNewDevices } from './useNewDevices';

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useServerEnv } from '@/core/env';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { Container } from '@/ui/base/Container';
+import { AccessDeviceAlerts } from '../access-devices';
+import { isKycEligibleStatus } from '../isKycEligibleStatus';
+import { AccessLimitedAlertMessage } from './AccessLimitedAlertMessage';
+import { AccountCoinTransferTemporarilyDisabledAlert } from './AccountCoinTransferTemporarilyDisabledAlert';
+import { AccountSuspendedAlert } from './AccountSuspendedAlert';
+import { AuthenticatorRemovalAlert } from './AuthenticatorRemovalAlert';
+import type { AlertName } from './alertsFor';
+import { DelayedApprovalMessage } from './DelayedApprovalMessage';
+import { PhoneWarn } from './PhoneWarn';
+import { SuggestTurnOnVpnAccessV2AlertMessage } from './SuggestTurnOnVpnAccessV2AlertMessage';
+import { TurnOnAuthyAlertMessage } from './TurnOnAuthyAlertMessage';
+import { VerifyDocumentAlert } from './VerifyDocumentAlert';
+
+const ALERTS: Record<AlertName, (user: CurrentUserRecord) => ReactNode> = {
+  closing: () => <AccountSuspendedAlert />,
+  newDevices: () => <AccessDeviceAlerts />,
+  accessLimited: user => (
+    <AccessLimitedAlertMessage
+      needVerifyDocument={!isKycEligibleStatus(user.doc_status)}
+      needVerifyPhone={!user.phone_number_verified}
+      needEnableAuthenticator={!user.authenticator_enabled}
+    />
+  ),
+  authenticatorRemoval: () => <AuthenticatorRemovalAlert />,
+  transfersStopped: user => <TransfersStopped until={user.coin_transfers_stopped_until} />,
+  delayedOperation: user => user.delayed_operation && <DelayedApprovalMessage operation={user.delayed_operation} />,
+  addPhone: () => <PhoneWarn />,
+  verifyDocuments: user => <VerifyDocumentAlert userId={user.id} />,
+  allowVpn: () => <SuggestTurnOnVpnAccessV2AlertMessage />,
+  authenticator: () => <TurnOnAuthyAlertMessage />,
+};
+
+const TransfersStopped = ({ until = 0 }) => (
+  <AccountCoinTransferTemporarilyDisabledAlert
+    enableScheduledAtTimeStamp={until}
+    dateTimeFormat={useServerEnv('date_time_format', 'YYYY/MM/DD HH:mm')}
+  />
+);
+
+export const AlertList = ({ alerts, user }: { alerts: AlertName[]; user: CurrentUserRecord }) => (
+  <Container>
+    <View style={styles.alerts} testID="account-alerts">
+      {alerts.map(name => (
+        <View key={name}>{ALERTS[name](user)}</View>
+      ))}
+    </View>
+  </Container>
+);
+
+const styles = StyleSheet.create({ alerts: { gap: 8, paddingTop: 12 } });

@@ -1,0 +1,1 @@
+export const isAuthenticatorRemoval = ({ action }: { action: string }) => action === 'disable_authenticator!';
