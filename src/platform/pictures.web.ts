@@ -27,7 +27,7 @@ const brightness = (picture: HTMLImageElement) =>
 /** As wide a picture shows whether its letters have edges. */
 const WIDTH = 800;
 /** The share of its whole range by which a picture changes from one point to the next, where it changes most. */
-const SOFT = 0.12;
+const SOFT = 0.16;
 
 function isBlurred(picture: HTMLImageElement) {
   const light = lightOf(picture, WIDTH, Math.round((WIDTH * picture.naturalHeight) / picture.naturalWidth));

@@ -3,10 +3,12 @@ import { selfContained } from '../selfContained';
 import { ekycPageFeatures } from './feature';
 import type { EkycProps } from './records';
 
+export { AccountVerifyWithEKyc } from './AccountVerifyWithEKyc';
 export { watchAccountVerifyWithEKyc } from './routine';
 export { verifyWithEKyc } from './slice';
 
-export const AccountVerifyWithEKyc = selfContained<EkycProps>(
+/** A button that opens the page above in a sheet. */
+export const VantorixEkyc = selfContained<EkycProps>(
   ekycPageFeatures,
-  async () => (await import('./provider/AccountVerifyWithEKyc')).AccountVerifyWithEKyc,
+  async () => (await import('./own/VantorixEkyc')).VantorixEkyc,
 );

@@ -356,6 +356,7 @@ export const identity = {
   ekyc_face_recording: 'Keep looking here',
   ekyc_face_outside: 'Move your face into the circle',
   ekyc_face_ready: 'Your photos are ready',
+  ekyc_face_too_dark: "It's too dark to see your face well. Turn on a light, or look towards a window.",
   ekyc_face_not_sent: "Your photos haven't been sent",
   mde_cannot_process_file: "We couldn't save this photo. Check your connection and try again.",
   wrong_orientation: 'Hold your phone upright.',

@@ -358,6 +358,7 @@ export const identity: Translated<typeof english> = {
   ekyc_face_recording: 'Tiếp tục nhìn vào đây',
   ekyc_face_outside: 'Đưa khuôn mặt vào vòng tròn',
   ekyc_face_ready: 'Ảnh của bạn đã sẵn sàng',
+  ekyc_face_too_dark: 'Tối quá, khó nhìn rõ khuôn mặt. Hãy bật đèn hoặc quay về phía cửa sổ.',
   ekyc_face_not_sent: 'Ảnh của bạn chưa được gửi',
   mde_cannot_process_file: 'Không lưu được ảnh này. Vui lòng kiểm tra kết nối rồi thử lại.',
   wrong_orientation: 'Hãy cầm điện thoại thẳng đứng.',

@@ -1,4 +1,5 @@
 import { useCurrentUser } from '@/core/session';
+import { EkycFlowView } from '../own/EkycFlowView';
 import type { EkycProps } from '../records';
 import { OtherMethod } from './OtherMethod';
 import { PassbaseVerifyView } from './PassbaseVerifyView';
@@ -22,6 +23,6 @@ export function EkycMethodView({ onAccountVerified, ...props }: EkycProps) {
         <SumsubVerifyView {...props} />
       </ProviderRoad>
     );
-  return <OtherMethod />;
+  return user?.using_vantorix_ekyc ? <EkycFlowView /> : <OtherMethod />;
 }
 EkycMethodView.displayName = 'VerifyWithEkyc';

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/i18n';
 import { forgetFile } from '@/platform/filePicker';
 import type { TakenPicture } from '@/platform/pictureCameraRecord';
-import { pictureDoubt } from '../../../pictureDoubt';
+import { lookAtPicture } from '@/platform/pictures';
 import { uploadLiveness } from '../../actions';
 import { verifyWithEKyc } from '../../slice';
 
@@ -28,8 +29,8 @@ export function useSendFace(type: string) {
     async take(taken: TakenPicture[]) {
       setFrames(taken);
       const last = taken.at(-1);
-      const found = last && (await pictureDoubt(last));
-      if (found) setDoubt(found);
+      const facts = last && (await lookAtPicture(last));
+      if (facts?.isDark) setDoubt(translate('ekyc_face_too_dark'));
       else sendThese(taken);
     },
     send: () => frames && sendThese(frames),

@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import type { OpenHandle } from '@/ui/base/props';
+import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { Button } from '@/ui/kit/Button';
+import { AccountVerifyWithEKyc } from '../AccountVerifyWithEKyc';
+import type { EkycProps } from '../records';
+import { KycContext } from './kycContext';
+import { SheetBar } from './SheetBar';
+
+const IN_SHEET = { renderFromOtherFeature: true };
+
+/** Lets somebody prove who they are without leaving what they are doing. */
+export function VantorixEkyc(props: EkycProps) {
+  const sheet = useRef<OpenHandle>(null);
+  return (
+    <View>
+      <Button fullWidth title={translate('verify_now_button')} onPress={() => sheet.current?.open()} />
+      <BottomSheet
+        ref={sheet}
+        height="100%"
+        showTopHandler={false}
+        closable={false}
+        backDropClosable={false}
+        bodyStyle={styles.body}
+      >
+        <KycContext value={IN_SHEET}>
+          <SheetBar onClose={() => sheet.current?.close()} />
+          <View style={styles.body}>
+            <AccountVerifyWithEKyc {...props} />
+          </View>
+        </KycContext>
+      </BottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1, padding: 0 } });
