@@ -1,7 +1,9 @@
 import type { PageList } from '@/navigation/router/pageList';
+import { pages as settings } from './settings/pages';
 
 /** Getting in, getting out, and what one agrees to. */
 export const pages: PageList = {
+  ...settings,
   'root.login': () => import('./login/landing'),
   'root.login_proceed': () => import('./login/proceed'),
   'root.login_token': () => import('./login/token'),

@@ -118,6 +118,8 @@ export const account = {
 
   // Settings
   settings_page_info: 'Manage your account, security and notifications.',
+  setting_on: 'On',
+  setting_off: 'Off',
   settings_section_account: 'Account',
   settings_section_security: 'Security',
   settings_section_other: 'More',

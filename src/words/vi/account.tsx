@@ -124,6 +124,8 @@ export const account: Translated<typeof english> = {
 
   // Settings
   settings_page_info: 'Quản lý tài khoản, bảo mật và thông báo của bạn.',
+  setting_on: 'Đang bật',
+  setting_off: 'Đang tắt',
   settings_section_account: 'Tài khoản',
   settings_section_security: 'Bảo mật',
   settings_section_other: 'Khác',

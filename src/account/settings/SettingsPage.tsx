@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { Container } from '@/ui/base/Container';
+import { Col } from '@/ui/components/Col';
+import { Loading } from '@/ui/components/Loading';
+import { Row } from '@/ui/components/Row';
+import { VText } from '@/ui/kit/VText';
+import { ContactSupportV2 } from '@/verification/contact-support';
+import { SectionCard } from './SectionCard';
+import { useSettingsSections } from './sections';
+
+/** Everything that users can set for their own account. */
+export function SettingsPage() {
+  const sections = useSettingsSections();
+  if (!useCurrentUser()) return <Loading />;
+  return (
+    <Container>
+      <View testID="tab-section" style={styles.intro}>
+        <VText type="l2" color="text600">
+          {translate('settings_page_info')}
+        </VText>
+      </View>
+      <Row>
+        {sections.map(section => (
+          <Col key={section.name} xs={12} lg={4}>
+            <SectionCard section={section} />
+          </Col>
+        ))}
+      </Row>
+      <ContactSupportV2 />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ intro: { paddingVertical: 12 } });

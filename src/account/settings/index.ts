@@ -1,0 +1,6 @@
+/** The settings of the user's own account. */
+import type { PageModule } from '@/navigation';
+
+export { SettingsPage as default } from './SettingsPage';
+
+export const words: PageModule['words'] = ['account'];
