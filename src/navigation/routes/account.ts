@@ -41,7 +41,7 @@ export const accountRoutes = {
     data: { title: 'main_title_kyc', noTitle: true, noSEO: true, backgroundColor: 'violet50' },
   },
   'root.verify_ekyc': { url: '/kyc/ekyc', data: verification },
-  'root.phoneVerification': { url: '/kyc/phone', data: verification },
+  'root.phoneVerification': { url: '/kyc/phone', data: { ...verification, title: 'main_title_kyc', noTitle: true } },
   'root.bankVerification': { url: '/kyc/bank', data: verification },
   'root.createUnblockBalanceRequest': {
     url: '/create-unblock-balance-request',

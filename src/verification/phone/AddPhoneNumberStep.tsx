@@ -7,9 +7,10 @@ import { Button } from '@/ui/kit/Button';
 import { AlerMessage } from './AlerMessage';
 import { addPhone } from './actions';
 import { PhoneNumberInputContainer } from './PhoneNumberInputContainer';
+import { Purpose } from './Purpose';
 import { phoneVerifyWizard } from './slice';
 
-export function AddPhoneNumberStep() {
+export function AddPhoneNumberStep({ forTransaction }: { forTransaction?: boolean }) {
   const dispatch = useDispatch();
   const { asking, error, badPhoneNumber, verifyingPhoneNumber } = useSelector(phoneVerifyWizard.select);
   const [number, setNumber] = useState(badPhoneNumber || verifyingPhoneNumber);
@@ -22,6 +23,7 @@ export function AddPhoneNumberStep() {
   };
   return (
     <View style={styles.step}>
+      <Purpose forTransaction={forTransaction} />
       <PhoneNumberInputContainer
         value={number}
         onChange={setNumber}

@@ -20,15 +20,15 @@ export interface PhoneVerifyWizardProps {
 }
 
 /** Proves a phone number: the number first, then the code that is sent to it. */
-export function PhoneVerifyWizard({ forTransaction, basedLayout, onPhoneNumberUpdated }: PhoneVerifyWizardProps) {
+export function PhoneVerifyWizard({ basedLayout, ...props }: PhoneVerifyWizardProps) {
   const hasFrame = useServerEnv('new_design_phone_verification_enabled', false) && !basedLayout;
-  const steps = <Steps onPhoneNumberUpdated={onPhoneNumberUpdated} />;
-  return hasFrame ? <WizardFrame forTransaction={forTransaction}>{steps}</WizardFrame> : steps;
+  const steps = <Steps {...props} />;
+  return hasFrame ? <WizardFrame>{steps}</WizardFrame> : steps;
 }
 
-function Steps({ onPhoneNumberUpdated }: Pick<PhoneVerifyWizardProps, 'onPhoneNumberUpdated'>) {
+function Steps({ forTransaction, onPhoneNumberUpdated }: PhoneVerifyWizardProps) {
   const dispatch = useDispatch();
-  const { step, isLookedUp, phoneVerified } = useSelector(phoneVerifyWizard.select);
+  const { step, isLookedUp, phoneVerified, otpRetryCount } = useSelector(phoneVerifyWizard.select);
   const isVerified = useSelector(selectIsPhoneNumberVerified) || phoneVerified;
 
   const caller = useRef(onPhoneNumberUpdated);
@@ -43,5 +43,7 @@ function Steps({ onPhoneNumberUpdated }: Pick<PhoneVerifyWizardProps, 'onPhoneNu
 
   if (isVerified) return <PhoneVerified />;
   if (!isLookedUp) return <Spin style={{ padding: 24 }} />;
-  return step === 'code' ? <SurePhoneVerification /> : <AddPhoneNumberStep />;
+  // With each new code the field is empty again.
+  if (step === 'code') return <SurePhoneVerification key={otpRetryCount} />;
+  return <AddPhoneNumberStep forTransaction={forTransaction} />;
 }

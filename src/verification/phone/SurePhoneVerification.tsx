@@ -6,7 +6,6 @@ import { readableNumber } from '@/ui/base/phone/phoneNumbers';
 import { Button } from '@/ui/kit/Button';
 import { OTPInput } from '@/ui/kit/OTPInput';
 import { VText } from '@/ui/kit/VText';
-import { AlerMessage } from './AlerMessage';
 import { AnotherCode } from './AnotherCode';
 import { changePhoneNumber, verifyPhone } from './actions';
 import { NoCode } from './NoCode';
@@ -29,10 +28,14 @@ export function SurePhoneVerification() {
   return (
     <View style={styles.step}>
       <VText>{translate(verificationMethod === 'call' ? 'phone_code_called' : 'phone_code_texted', { number })}</VText>
-      <View style={styles.code}>
-        <OTPInput autoFocus testID="phone-code" onChange={setCode} onComplete={verify} />
-        <View aria-live="polite">{wrong && <AlerMessage error message={wrong} />}</View>
-      </View>
+      <OTPInput
+        autoFocus
+        testID="phone-code"
+        error={wrong}
+        onChange={setCode}
+        onComplete={verify}
+        onSubmit={() => verify(code)}
+      />
       <Button
         fullWidth
         title={translate('phone_code_check')}
@@ -44,6 +47,7 @@ export function SurePhoneVerification() {
         <Button
           type="text"
           size="small"
+          paddingHorizontal="0x"
           title={translate('phone_use_other_number')}
           disabled={asking !== null}
           onPress={() => dispatch(changePhoneNumber())}
@@ -56,6 +60,5 @@ export function SurePhoneVerification() {
 
 const styles = StyleSheet.create({
   step: { gap: 16 },
-  code: { gap: 8 },
   others: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
 });

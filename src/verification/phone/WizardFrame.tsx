@@ -1,47 +1,39 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { selectIsPhoneNumberVerified } from '@/core/session';
 import { translate } from '@/i18n';
-import { ImageSVG } from '@/ui/atoms/ImageSVG';
+import { isBuilt } from '@/navigation';
 import { Section } from '@/ui/components/Section';
+import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VText } from '@/ui/kit/VText';
 import ContactSupportContainer from '../contact-support';
-import { phoneVerifyWizard } from './slice';
 
 /** The wizard as a page of its own. */
-export function WizardFrame({ forTransaction, children }: { forTransaction?: boolean; children: ReactNode }) {
-  const { step } = useSelector(phoneVerifyWizard.select);
-  return (
-    <Section size="sm" containerType="compact">
-      <HeaderBackButton />
-      <Card>
-        <VText type="h4" heading={1}>
-          {translate('addPhone')}
-        </VText>
-      </Card>
-      <Card style={styles.wizard}>
-        {forTransaction && step === 'number' && <Purpose />}
-        {children}
-      </Card>
-      <ContactSupportContainer />
-    </Section>
-  );
-}
-
-const Purpose = () => (
-  <View style={styles.purpose}>
-    <View testID="phone-verification-icon">
-      <ImageSVG icon="phone-verification" width={100} height={100} />
-    </View>
-    <VText align="center" color="text600">
-      {translate('phone_verification_transaction_purpose')}
-    </VText>
-  </View>
+export const WizardFrame = ({ children }: { children: ReactNode }) => (
+  <Section size="sm" containerType="compact">
+    <HeaderBackButton />
+    <Card>
+      <VText type="h4" heading={1}>
+        {translate('addPhone')}
+      </VText>
+    </Card>
+    <Card style={styles.wizard}>
+      {children}
+      {useSelector(selectIsPhoneNumberVerified) && <WayOn />}
+    </Card>
+    <ContactSupportContainer />
+  </Section>
 );
 
-const styles = StyleSheet.create({
-  wizard: { gap: 16 },
-  purpose: { alignItems: 'center', gap: 12 },
-});
+/** After the number comes what else one can prove. */
+function WayOn() {
+  const stateGo = useStateGo();
+  const next = isBuilt('root.kyc') ? 'root.kyc' : 'root.landing';
+  return <Button fullWidth title={translate('continue')} onPress={() => stateGo({ type: next })} />;
+}
+
+const styles = StyleSheet.create({ wizard: { gap: 16 } });

@@ -163,6 +163,16 @@ export const identity = {
   phone_support_request: 'Request customer support',
   phone_support_requested: "We've told our support team. They'll write to you by email.",
   phoneRequestRemoval: 'Remove your phone number',
+  phone_code_awaited: ({ number }: Values<'number'>) => `Enter the code we sent to ${number}.`,
+  phone_remove: 'Remove',
+  phone_remove_consequence: 'You can open trades again once you verify another number.',
+  phone_remove_needs_authenticator:
+    'To remove your number, we need a code from your authenticator app. Turn the app on in your settings first.',
+  phone_authenticator_settings: 'Turn on the authenticator app',
+  phone_authenticator_code: 'Code from your authenticator app',
+  phone_wrong_authenticator_code: "This code isn't right. Enter the newest one from your authenticator app.",
+  phone_remove_now: 'Remove number',
+  phone_removed: 'Your phone number is removed.',
 
   // What stands at the top of pages
   access_limited: 'Some things are switched off for your account.',

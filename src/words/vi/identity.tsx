@@ -164,6 +164,16 @@ export const identity: Translated<typeof english> = {
   phone_support_request: 'Yêu cầu hỗ trợ khách hàng',
   phone_support_requested: 'Chúng tôi đã báo cho bộ phận hỗ trợ. Họ sẽ gửi email cho bạn.',
   phoneRequestRemoval: 'Gỡ số điện thoại',
+  phone_code_awaited: ({ number }: Values<'number'>) => `Hãy nhập mã đã gửi đến số ${number}.`,
+  phone_remove: 'Gỡ',
+  phone_remove_consequence: 'Bạn có thể mở giao dịch trở lại sau khi xác minh một số khác.',
+  phone_remove_needs_authenticator:
+    'Để gỡ số điện thoại, cần có mã từ ứng dụng xác thực của bạn. Hãy bật ứng dụng này trong phần cài đặt trước.',
+  phone_authenticator_settings: 'Bật ứng dụng xác thực',
+  phone_authenticator_code: 'Mã từ ứng dụng xác thực',
+  phone_wrong_authenticator_code: 'Mã không đúng. Hãy nhập mã mới nhất trong ứng dụng xác thực.',
+  phone_remove_now: 'Gỡ số',
+  phone_removed: 'Đã gỡ số điện thoại của bạn.',
 
   // What stands at the top of pages
   access_limited: 'Tài khoản của bạn đang bị hạn chế một số tính năng.',

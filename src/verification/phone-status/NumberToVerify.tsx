@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { phoneVerifyWizard } from '../phone';
+import type { PhoneNumberStatusProps } from './PhoneNumberStatus';
+
+interface Props extends Pick<PhoneNumberStatusProps, 'showEmptyMessage' | 'goToActionElement'> {
+  onVerify(): void;
+}
+
+const link = ({ onClick }: { onClick(): void }) => (
+  <Button type="text" size="small" paddingHorizontal="0x" title={translate('verify')} onPress={onClick} />
+);
+
+/** Whoever has begun already only has to enter the code. */
+export function NumberToVerify({ showEmptyMessage = true, goToActionElement = link, onVerify }: Props) {
+  const { verifyingPhoneNumber: number } = useSelector(phoneVerifyWizard.select);
+  const message = number ? translate('phone_code_awaited', { number }) : showEmptyMessage && translate('needAddPhone');
+  return (
+    <View style={styles.lines}>
+      {message && (
+        <VText type="l3" color="text600">
+          {message}
+        </VText>
+      )}
+      {goToActionElement({ onClick: onVerify })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ lines: { alignItems: 'flex-start', gap: 4 } });
