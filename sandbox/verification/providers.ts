@@ -44,9 +44,9 @@ export const providers: SandboxFeature = sandbox => {
     failures.delete(user.id);
   }
 
-  api.post<{ Params: { key: string } }>('/api/v1/passbase_verifications/:key', async request => {
+  api.post<{ Params: { key: string } }>('/api/v1/passbase_verifications/:key', async (request, reply) => {
     take(signedIn(request), request.params.key);
-    return new Date(clock.now()).toISOString();
+    return reply.type('application/json').send(JSON.stringify(new Date(clock.now()))); // a text alone would go as it is
   });
 
   const failures = new Map<number, number>();

@@ -1,6 +1,8 @@
-import { takeLatest, takeLeading } from 'typed-redux-saga';
+import { put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { changeMethod } from '../changeMethod';
 import {
   changeVerifyMethod,
+  changeVerifyMethodEnded,
   fetchAccessKeyForSumsub,
   fetchAvailableCountryCodes,
   fetchCurrentUserContinuousFailedCount,
@@ -16,7 +18,6 @@ import {
   uploadLiveness,
 } from './actions';
 import { handleUploadAttachment } from './routines/attachments';
-import { handleChangeVerifyMethod } from './routines/changeMethod';
 import { handleSubmitBvn, handleUploadIdentity, handleUploadLiveness } from './routines/collecting';
 import {
   handleFetchContinuousFailedCount,
@@ -47,4 +48,9 @@ export function* watchAccountVerifyWithEKyc() {
   yield* takeLatest(updateCountryCode, handleUpdateCountryCode);
   yield* takeLeading(submitDocuments, handleSubmitDocuments);
   yield* takeLatest(submitBvn, handleSubmitBvn);
+}
+
+function* handleChangeVerifyMethod() {
+  yield* changeMethod();
+  yield* put(changeVerifyMethodEnded());
 }

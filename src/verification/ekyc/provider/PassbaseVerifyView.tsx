@@ -6,7 +6,6 @@ import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import ContactSupportContainer from '../../contact-support';
 import { VerificationPage } from '../../VerificationPage';
 import { submitIdentifyKey } from '../actions';
 import type { EkycProps } from '../records';
@@ -64,7 +63,7 @@ export function PassbaseVerifyView({ verifyPurpose, isEncouragingKYCFlow }: Ekyc
         areTooMany ? (
           <TooManyFailuresView />
         ) : (
-          <Button fullWidth loading={isSending} title={translate('verify_now_button')} onPress={begin} />
+          <Button fullWidth loading={isSending} title={translate('next')} onPress={begin} />
         )
       }
     >
@@ -81,7 +80,6 @@ export function PassbaseVerifyView({ verifyPurpose, isEncouragingKYCFlow }: Ekyc
         country={user?.doc_country}
         email={user?.email}
       />
-      <ContactSupportContainer />
     </VerificationPage>
   );
 }

@@ -30,4 +30,4 @@ function parse(text: string): { event?: string; payload?: unknown } | undefined 
   }
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 0, height: 400 } });
+const styles = StyleSheet.create({ page: { flexGrow: 0, flexShrink: 0, flexBasis: 400, width: '100%' } });

@@ -5,7 +5,6 @@ import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
 import { Loading } from '@/ui/components/Loading';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import ContactSupportContainer from '../../../contact-support';
 import { VerificationPage } from '../../../VerificationPage';
 import { fetchAccessKeyForSumsub, removeAccessKeyForSumsub, submitApplicantId } from '../../actions';
 import type { EkycProps } from '../../records';
@@ -63,7 +62,6 @@ export function SumsubVerifyView({ isEncouragingKYCFlow }: EkycProps) {
         <LoadFailed isPart message={errorSubmitApplicantId} onReload={() => send(applicantId)} />
       )}
       {areTooMany ? <TooManyFailuresView /> : check}
-      <ContactSupportContainer />
     </VerificationPage>
   );
 }

@@ -5,17 +5,16 @@ import { stateGo } from '@/core/location/actions';
 import { onAuthReloadUser } from '@/core/session/login';
 import type { RootState } from '@/core/store';
 import { noticeError } from '@/core/toast';
-import type { VerificationStatus } from '../../records';
-import { changeVerifyMethodEnded } from '../actions';
+import type { VerificationStatus } from './records';
 
 interface NewMethod {
   /** With "upload" the documents have pages of their own; any other is shown where the old one was. */
   new_method: string;
-  basic_doc_status: VerificationStatus;
+  basic_doc_status?: VerificationStatus;
 }
 
-/** The user gives up on the provider: the server chooses another way to prove who they are. */
-export function* handleChangeVerifyMethod() {
+/** Somebody can't get through a check: the exchange chooses another way for them to prove who they are. */
+export function* changeMethod() {
   try {
     const answer = yield* call(post<NewMethod>, '/api/v1/users/change_verify_method');
     // The next page reads the way from the user's record. If that doesn't come, the change is made all the same.
@@ -23,12 +22,10 @@ export function* handleChangeVerifyMethod() {
     if (answer.new_method === 'upload') yield* put(stateGo({ type: yield* uploadPage(answer) }));
   } catch (error) {
     yield* call(noticeError, failureOf(error).message);
-  } finally {
-    yield* put(changeVerifyMethodEnded());
   }
 }
 
-function* uploadPage({ basic_doc_status }: NewMethod) {
+function* uploadPage({ basic_doc_status = 'empty' }: NewMethod) {
   const takesBasicDocuments = yield* select((state: RootState) => selectServerEnv(state, 'level_1b_enabled'));
   return takesBasicDocuments && ['empty', 'uploading'].includes(basic_doc_status)
     ? 'root.verifyBasicDocuments'

@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { setEnvConfig } from '@/core/env/globals';
+import { stateGo } from '@/core/location/actions';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import type { CurrentUserRecord } from '@/core/session/records';
+import type { Feature } from '@/core/store';
+import { settings } from '@/platform/settings';
+import type { WebPageProps } from '@/platform/webPageRecord';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { ekycPageFeatures } from '../feature';
+import { AccountVerifyWithEKyc } from './AccountVerifyWithEKyc';
+
+let page: WebPageProps | undefined;
+jest.mock('@/platform/WebPage', () => ({
+  WebPage(props: WebPageProps) {
+    page = props;
+    return null;
+  },
+}));
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const PROVIDER = 'https://provider.test/check';
+const PASSBASE = '/api/v1/passbase_verifications';
+const SUMSUB = '/api/v1/sumsub_verifications';
+const DOCUMENTS = '/api/v1/users/document';
+
+/** What the provider's open page says. */
+const say = (event: string, payload?: unknown, from = PROVIDER) =>
+  act(async () => page?.onMessage?.(JSON.stringify({ event, payload }), from));
+const sent = (path: string) => server.requests.filter(one => one.method !== 'GET' && one.path === path).length;
+/** What the provider's page was told. */
+const told = () => JSON.parse(decodeURIComponent(page?.address?.split('#')[1] ?? ''));
+
+function open(user: Partial<CurrentUserRecord>) {
+  Object.assign(settings, { PASSBASE_URL: PROVIDER, SUMSUB_URL: PROVIDER });
+  setEnvConfig({ serverEnv: { locale: 'en', passbase_publishable_api_key: 'PUBLIC' } });
+  page = undefined;
+  server.answers('/api/v1/users/allow_app_version', {});
+  server.answers(DOCUMENTS, { user_document: { doc_status: 'empty' } });
+  server.answers(`${PASSBASE}/continuous_failed_count`, { continuous_failed_count: 0 });
+  const went: unknown[] = [];
+  const follow: Feature = {
+    routines: {
+      *follow() {
+        yield* takeEvery(stateGo, ({ payload }) => void went.push(payload.type));
+      },
+    },
+  };
+  const onAccountVerified = jest.fn();
+  const { store } = renderApp(
+    <AccountVerifyWithEKyc verifyPurpose="create_trade" onAccountVerified={onAccountVerified} />,
+    sessionFeature,
+    follow,
+    ...ekycPageFeatures,
+  );
+  const become = (facts: Partial<CurrentUserRecord>) =>
+    act(() => void store.dispatch(setCurrentUser({ id: 5, username: 'sizwe', email: 's@x.za', ...user, ...facts })));
+  become({ doc_status: 'empty' });
+  return { went, onAccountVerified, become };
+}
+
+const goOn = async () => fireEvent.press(await screen.findByRole('button', { name: 'Next' }));
+const openPage = async () => {
+  await goOn();
+  fireEvent.press(await screen.findByRole('button', { name: 'Verify now' }));
+};
+
+test('Passbase sees the documents once somebody has agreed; a broken line takes no second photo', async () => {
+  const { onAccountVerified, become } = open({ using_passbase_ekyc: true, doc_country: 'za' });
+  await goOn();
+  expect(await screen.findByText('Tick this box to continue.')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('checkbox'));
+  await openPage();
+  expect(told()).toMatchObject({ apiKey: 'PUBLIC', prefillAttributes: { country: 'za', email: 's@x.za' } });
+
+  await say('submitted', 'FORGED', 'https://elsewhere.test');
+  expect(sent(`${PASSBASE}/FORGED`)).toBe(0);
+  server.refuses(`${PASSBASE}/K%2F1`, 'Too much to do.', { method: 'POST', status: 503 });
+  await say('submitted', 'K/1');
+  expect(await screen.findByText('Too much to do.')).toBeOnTheScreen();
+
+  server.answers(`${PASSBASE}/K%2F1`, '2027-01-01T10:00:00Z', { method: 'POST' });
+  server.answers(DOCUMENTS, { user_document: { doc_status: 'awaiting_review' } });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
+  expect(server.requests.find(one => one.path === `${PASSBASE}/K%2F1`)?.body).toEqual({
+    verify_purpose: 'create_trade',
+  });
+
+  expect(onAccountVerified).not.toHaveBeenCalled();
+  become({ doc_status: 'verified' });
+  expect(onAccountVerified).toHaveBeenCalledTimes(1);
+});
+
+test("after the third failure in a row another way is open, even if the user can't be loaded anew", async () => {
+  const { went } = open({ using_passbase_ekyc: true });
+  fireEvent.press(await screen.findByRole('checkbox'));
+  server.answers(`${PASSBASE}/fail`, { continuous_failed_count: 2 }, { method: 'PUT' });
+  await openPage();
+  await say('error', { errorCode: 'CANCELLED_BY_USER' });
+  expect(await screen.findByText(/The check didn't work/)).toBeOnTheScreen();
+
+  server.answers(`${PASSBASE}/fail`, { continuous_failed_count: 3 }, { method: 'PUT' });
+  await openPage();
+  await say('error', { errorCode: 'CANCELLED_BY_USER' });
+  server.answers('/api/v1/users/change_verify_method', { new_method: 'upload' }, { method: 'POST' });
+  server.refuses('/api/v1/users/me', 'Too much to do.', { status: 503 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Verify in another way' }));
+  await waitFor(() => expect(went).toEqual(['root.verifyAdvancedDocuments']));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Verify in another way' })).toBeEnabled());
+});
+
+test('Sumsub names the applicant first; a check that took too long begins anew', async () => {
+  open({ using_sumsub_ekyc: true, doc_country: 'in' });
+  server.answers(`${SUMSUB}/sumsub_access_token`, { success: true, access_token: 'T1' });
+  await openPage();
+  expect(told()).toMatchObject({ accessToken: 'T1', i18n: { en: { sns_step_IDENTITY_title: 'PAN card' } } });
+
+  server.answers(`${SUMSUB}/sumsub_access_token`, { success: true, access_token: 'T2' });
+  await say('idCheck.onApplicantSubmitted');
+  await say('idCheck.onError', { code: 'access-token-expired' });
+  expect(await screen.findByText('You ran out of time. Start the check again.')).toBeOnTheScreen();
+  await openPage();
+  expect(told().accessToken).toBe('T2');
+  expect(server.requests.filter(one => one.method !== 'GET')).toEqual([]);
+
+  server.answers(`${SUMSUB}/A1`, true, { method: 'POST' });
+  await say('idCheck.onApplicantLoaded', { ApplicantId: 'A1' });
+  server.answers(DOCUMENTS, { user_document: { doc_status: 'awaiting_review' } });
+  await say('idCheck.onApplicantSubmitted');
+  expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
+});
+
+test('a key that could not be had is asked for again', async () => {
+  open({ using_sumsub_ekyc: true });
+  server.answers(`${SUMSUB}/sumsub_access_token`, { success: false, description: 'Sumsub is closed.' });
+  expect(await screen.findByText('Sumsub is closed.')).toBeOnTheScreen();
+  server.answers(`${SUMSUB}/sumsub_access_token`, { success: true, access_token: 'T1' });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByRole('button', { name: 'Next' })).toBeOnTheScreen();
+});
