@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { selectDocCountry, selectUserDocStatus } from '@/core/session';
@@ -6,21 +5,18 @@ import type { VerifyPurpose } from '../../records';
 import { KycFlowView, type KycFlowViewProps } from './KycFlowView';
 import { useKycFlow } from './useKycFlow';
 
-interface KycFlowStepsProps extends Pick<KycFlowViewProps, 'IdDetectionCapture' | 'afterwards'> {
+interface KycFlowStepsProps extends Pick<KycFlowViewProps, 'afterwards'> {
   verifyPurpose?: VerifyPurpose;
-  /** Checks that there is a living face. Its step ends when the exchange has accepted it. */
-  livenessStep?: ReactNode;
   /** Inside another flow, which has a way back of its own. */
   isEmbedded?: boolean;
 }
 
 /** The steps of a page that also checks faces: each thing that was handed in leads on to the next. */
-export function KycFlowSteps({ verifyPurpose, livenessStep, isEmbedded, ...view }: KycFlowStepsProps) {
+export function KycFlowSteps({ verifyPurpose, isEmbedded, afterwards }: KycFlowStepsProps) {
   const stateGo = useStateGo();
   const docStatus = useSelector(selectUserDocStatus);
   const isFromIndia = useSelector(selectDocCountry)?.toLowerCase() === 'in';
   const flow = useKycFlow({
-    hasLivenessStep: livenessStep !== undefined,
     onLeave: isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' }),
     toSubmission: (values, { stepName }) => ({
       ...values,
@@ -32,5 +28,5 @@ export function KycFlowSteps({ verifyPurpose, livenessStep, isEmbedded, ...view 
     }),
     goesOnAfter: (_, next) => next !== undefined,
   });
-  return <KycFlowView {...view} flow={flow} docStatus={docStatus} livenessStep={livenessStep} />;
+  return <KycFlowView flow={flow} docStatus={docStatus} afterwards={afterwards} />;
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { LivenessStep } from '../../liveness';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../wizard';
 import { idTypesOf } from './idTypesOf';
 import { verifyBasicDocuments } from './slice';
@@ -11,7 +12,7 @@ import { DocumentUploader } from './steps/DocumentUploader';
 import { IdTypeSelection } from './steps/IdTypeSelection';
 import { PersonalInfo } from './steps/PersonalInfo';
 import { PrepareDocument } from './steps/PrepareDocument';
-import type { IdDetectionCapture, StepProps } from './steps/records';
+import type { StepProps } from './steps/records';
 import { DobProof, PanCard } from './steps/SingleDocument';
 import { UploadIdMethodsSelection } from './steps/UploadIdMethodsSelection';
 import type { KycFlow } from './useKycFlow';
@@ -20,15 +21,14 @@ export interface KycFlowViewProps {
   flow: KycFlow;
   /** How what the steps ask for stands as a whole. */
   docStatus?: string;
-  livenessStep?: ReactNode;
-  IdDetectionCapture?: IdDetectionCapture;
   /** What to do once nothing is left; the way to one's levels when absent. */
   afterwards?: ReactNode;
 }
 
 /** The open step; before the first one what is needed, and after the last one how it stands. */
-export function KycFlowView({ flow, docStatus, livenessStep, IdDetectionCapture, afterwards }: KycFlowViewProps) {
+export function KycFlowView({ flow, docStatus, afterwards }: KycFlowViewProps) {
   const dispatch = useDispatch();
+  const loadDocuments = () => void dispatch(getUserDocument());
   const { userDocument, documentStatuses, documentStatusExplanations, error } = useSelector(
     verifyDocumentWizard.select,
   );
@@ -37,7 +37,7 @@ export function KycFlowView({ flow, docStatus, livenessStep, IdDetectionCapture,
 
   if (!userDocument || flow.isSettling)
     return error ? (
-      <LoadFailed message={translate('documents_not_loaded')} onReload={() => void dispatch(getUserDocument())} />
+      <LoadFailed message={translate('documents_not_loaded')} onReload={loadDocuments} />
     ) : (
       <Spin size="large" style={{ padding: 48 }} />
     );
@@ -76,8 +76,7 @@ export function KycFlowView({ flow, docStatus, livenessStep, IdDetectionCapture,
           idType={values.id_type}
           uploadMethod={uploadMethod}
           onChooseUploadMethod={flow.setUploadMethod}
-          IdDetectionCapture={IdDetectionCapture}
-          onIdDetectionSuccess={flow.nextStep}
+          onIdDetectionSuccess={loadDocuments}
         />
       );
     case 'upload_face_image_step':
@@ -85,7 +84,7 @@ export function KycFlowView({ flow, docStatus, livenessStep, IdDetectionCapture,
     case 'enter_personal_info_step':
       return <PersonalInfo {...props} />;
     case 'liveness_detection_step':
-      return livenessStep;
+      return <LivenessStep title={props.title} onBack={props.onBack} />;
     case 'upload_dob_proof_step':
       return <DobProof {...props} />;
   }

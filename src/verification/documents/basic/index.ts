@@ -1,5 +1,6 @@
 /** The first papers that people prove themselves with: an ID, a photo of their face, and what stands on the ID. */
 import type { PageModule } from '@/navigation';
+import { livenessFeature } from '../../liveness';
 import { withShareKycResult } from '../../share-kyc';
 import { uploadDocumentFeature } from '../upload';
 import { documentWizardFeature, withBannedWarningPage } from '../wizard';
@@ -8,11 +9,15 @@ import { basicDocumentsFeature } from './feature';
 
 export { subscribeUserBasicDocStatusVerified, unsubscribeUserBasicDocStatusVerified } from './actions';
 export { KycFlowSteps } from './KycFlowSteps';
-export type { IdDetectionCapture, IdDetectionCaptureProps } from './steps/records';
 
 export const VerifyBasicDocuments = withShareKycResult(withBannedWarningPage(BasicDocumentWizard));
 export default VerifyBasicDocuments;
 
-export const features: PageModule['features'] = [basicDocumentsFeature, documentWizardFeature, uploadDocumentFeature];
+export const features: PageModule['features'] = [
+  basicDocumentsFeature,
+  documentWizardFeature,
+  uploadDocumentFeature,
+  livenessFeature,
+];
 export const words: PageModule['words'] = ['identity', 'statuses', 'trading'];
 export const scrolls = true;

@@ -9,7 +9,7 @@ const everything: DocumentStatuses = {
   liveness_detection_face: 'empty',
 };
 const namesOf = (known: Parameters<typeof stepList>[0]) =>
-  stepList({ hasLivenessStep: true, ...known }).map(step => step.stepName.replace('_step', ''));
+  stepList(known).map(step => step.stepName.replace('_step', ''));
 
 test.each<[string, Parameters<typeof stepList>[0], string[]]>([
   [

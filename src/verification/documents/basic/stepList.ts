@@ -31,13 +31,11 @@ interface Known {
   docCountry?: string;
   idType?: string;
   documents?: UserDocument['documents'];
-  /** The page can check a face. */
-  hasLivenessStep?: boolean;
 }
 
 /** What this user still has to do. Whatever was accepted, or is being looked at, has no step any more. */
 export function stepList(known: Known): KycFlowStep[] {
-  const { documentStatuses: statuses, docCountry, idType, documents, hasLivenessStep = false } = known;
+  const { documentStatuses: statuses, docCountry, idType, documents } = known;
   const needsId = !statuses || needIdDocument(statuses);
   const isLeft: Record<StepName, boolean> = {
     select_country_step: docCountry !== 'in' && needsId,
@@ -46,7 +44,7 @@ export function stepList(known: Known): KycFlowStep[] {
     upload_id_image_step: needsId,
     upload_face_image_step: !statuses || isStillNeeded(statuses.face),
     enter_personal_info_step: needsId,
-    liveness_detection_step: hasLivenessStep && (!statuses || isStillNeeded(statuses.liveness_detection_face)),
+    liveness_detection_step: !statuses || isStillNeeded(statuses.liveness_detection_face),
     upload_dob_proof_step: !statuses || needDobDocument(statuses, idType, documents),
   };
   return BASE.filter(({ stepName }) => isLeft[stepName]).map((step, activeValue) => ({

@@ -12,7 +12,6 @@ import { firstOpenStep, isSubmitStep, type KycFlowStep, type StepName, stepList 
 export type UploadMethod = 'upload' | 'capture';
 
 interface FlowOptions {
-  hasLivenessStep?: boolean;
   /** From the first screen. */
   onLeave?(): void;
   /** What goes to the exchange from this step. */
@@ -22,7 +21,7 @@ interface FlowOptions {
 }
 
 /** The steps that are left, the one that is open, and the ways from one to the other. */
-export function useKycFlow({ hasLivenessStep, onLeave, toSubmission, goesOnAfter }: FlowOptions) {
+export function useKycFlow({ onLeave, toSubmission, goesOnAfter }: FlowOptions) {
   const dispatch = useDispatch();
   const { documentStatuses, userDocument, loading, error } = useSelector(verifyDocumentWizard.select);
   const { values, sent } = useSelector(documentFlowValues.select);
@@ -30,8 +29,8 @@ export function useKycFlow({ hasLivenessStep, onLeave, toSubmission, goesOnAfter
   const documents = userDocument?.documents;
   const idType = values.id_type;
   const steps = useMemo(
-    () => stepList({ documentStatuses, docCountry, idType, documents, hasLivenessStep }),
-    [documentStatuses, docCountry, idType, documents, hasLivenessStep],
+    () => stepList({ documentStatuses, docCountry, idType, documents }),
+    [documentStatuses, docCountry, idType, documents],
   );
   const [place, setPlace] = useState<StepName | 'prepare_step'>('prepare_step');
   const [uploadMethod, setUploadMethod] = useState<UploadMethod>();

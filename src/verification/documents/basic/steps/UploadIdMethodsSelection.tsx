@@ -1,30 +1,34 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { IdDetectionCapture, selectHasCamera } from '../../../liveness';
+import { loadHasVideoInputDevice } from '../../../liveness/actions';
 import { VerificationPage } from '../../../VerificationPage';
 import type { UploadMethod } from '../useKycFlow';
 import { DocumentUploader } from './DocumentUploader';
-import type { IdDetectionCapture, StepProps } from './records';
+import type { StepProps } from './records';
 
 interface UploadIdMethodsSelectionProps extends StepProps {
   idType: string;
   uploadMethod?: UploadMethod;
   onChooseUploadMethod(method?: UploadMethod): void;
-  /** Absent where no such service can be reached: then a picture is uploaded. */
-  IdDetectionCapture?: IdDetectionCapture;
   onIdDetectionSuccess(): void;
 }
 
-/** The ID comes as a picture from the device, or the camera takes it by itself as soon as it sees it well. */
+/** The ID comes as a picture from the device, or the camera reads it. Without a camera there is nothing to choose. */
 export function UploadIdMethodsSelection({
   idType,
   uploadMethod,
   onChooseUploadMethod,
-  IdDetectionCapture,
   onIdDetectionSuccess,
   ...step
 }: UploadIdMethodsSelectionProps) {
-  if (!IdDetectionCapture || uploadMethod === 'upload') return <DocumentUploader documentType="id" {...step} />;
+  const dispatch = useDispatch();
+  useEffect(() => void dispatch(loadHasVideoInputDevice()), [dispatch]);
+  const hasCamera = useSelector(selectHasCamera);
+  if (!hasCamera || uploadMethod === 'upload') return <DocumentUploader documentType="id" {...step} />;
   return (
     <VerificationPage
       testID="upload-id-methods"

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import type { BasicDocumentValues } from '../records';
 
 /** What every step of the flow is given. */
@@ -16,13 +15,3 @@ export interface StepProps {
   /** Whether pressing on hands in the documents. */
   isSubmitStep(values: BasicDocumentValues): boolean;
 }
-
-export interface IdDetectionCaptureProps {
-  idType: string;
-  onBtnClick(): void;
-  onIdDetectionSuccess(): void;
-  onCancelIdDetection(): void;
-}
-
-/** Takes the picture of an ID with a service that finds it in front of the camera. */
-export type IdDetectionCapture = ComponentType<IdDetectionCaptureProps>;
