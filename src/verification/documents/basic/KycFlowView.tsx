@@ -76,7 +76,6 @@ export function KycFlowView({ flow, docStatus, afterwards }: KycFlowViewProps) {
           idType={values.id_type}
           uploadMethod={uploadMethod}
           onChooseUploadMethod={flow.setUploadMethod}
-          onIdDetectionSuccess={loadDocuments}
         />
       );
     case 'upload_face_image_step':

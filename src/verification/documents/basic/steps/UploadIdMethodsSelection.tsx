@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -14,20 +15,19 @@ interface UploadIdMethodsSelectionProps extends StepProps {
   idType: string;
   uploadMethod?: UploadMethod;
   onChooseUploadMethod(method?: UploadMethod): void;
-  onIdDetectionSuccess(): void;
 }
 
-/** The ID comes as a picture from the device, or the camera reads it. Without a camera there is nothing to choose. */
+/** The ID comes as a picture from the device, or the camera reads it. Where it can't there is nothing to choose. */
 export function UploadIdMethodsSelection({
   idType,
   uploadMethod,
   onChooseUploadMethod,
-  onIdDetectionSuccess,
   ...step
 }: UploadIdMethodsSelectionProps) {
   const dispatch = useDispatch();
+  const idServiceUrl = useServerEnv('id_detection_service_url');
   useEffect(() => void dispatch(loadHasVideoInputDevice()), [dispatch]);
-  const hasCamera = useSelector(selectHasCamera);
+  const hasCamera = useSelector(selectHasCamera) && idServiceUrl;
   if (!hasCamera || uploadMethod === 'upload') return <DocumentUploader documentType="id" {...step} />;
   return (
     <VerificationPage
@@ -40,7 +40,6 @@ export function UploadIdMethodsSelection({
       <IdDetectionCapture
         idType={idType}
         onBtnClick={() => onChooseUploadMethod('capture')}
-        onIdDetectionSuccess={onIdDetectionSuccess}
         onCancelIdDetection={() => onChooseUploadMethod(undefined)}
       />
       {!uploadMethod && (
