@@ -24,7 +24,9 @@ export const liveness: SandboxFeature = sandbox => {
   });
 
   for (const { path, service, check } of checks) {
-    api.get(`/sandbox/${service}`, async (_, reply) => reply.type('text/html; charset=utf-8').send(checkPage(service)));
+    api.get(`/sandbox/${service}/`, async (_, reply) =>
+      reply.type('text/html; charset=utf-8').send(checkPage(service)),
+    );
     api.post<{ Body: { username: string } }>(`/sandbox/${service}/keys`, async ({ body }) => ({
       key: check.newKeyFor(body.username),
     }));

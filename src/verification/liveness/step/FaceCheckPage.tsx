@@ -3,6 +3,7 @@ import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
+import { useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { VerificationPage } from '../../VerificationPage';
 import { LivenessDetectionButton, type LivenessDetectionButtonProps } from '../service/LivenessDetectionButton';
 import { GuideBox } from './GuideBox';
@@ -14,29 +15,31 @@ interface FaceCheckPageProps extends Pick<LivenessDetectionButtonProps, 'current
   lastTry?: ReactNode;
   /** Why it did not count. */
   error?: string | null;
+  /** Another way, for whoever sits at a computer. A phone is already in their hand. */
   children?: ReactNode;
 }
 
 /** Says what the check of a face is for and how it works at the first try, and opens it. */
 export function FaceCheckPage({ title, onBack, lastTry, error, children, ...check }: FaceCheckPageProps) {
   const ldServiceUrl = useServerEnv<string>('liveness_detection_service_url', '');
+  const isPhone = useHasNextStepBar();
+  const start = (
+    <LivenessDetectionButton {...check} ldServiceUrl={ldServiceUrl}>
+      {({ handleButtonClick }) => <Button fullWidth title={translate('liveness_start')} onPress={handleButtonClick} />}
+    </LivenessDetectionButton>
+  );
   return (
     <VerificationPage
       title={title}
       onBack={onBack}
       description={translate('liveness_reason')}
-      nextStep={
-        <LivenessDetectionButton {...check} ldServiceUrl={ldServiceUrl}>
-          {({ handleButtonClick }) => (
-            <Button fullWidth title={translate('liveness_start')} onPress={handleButtonClick} />
-          )}
-        </LivenessDetectionButton>
-      }
+      nextStep={isPhone && start}
     >
       {lastTry}
       {error && <Alert variant="danger">{error}</Alert>}
       <GuideBox />
-      {children}
+      {!isPhone && start}
+      {!isPhone && children}
     </VerificationPage>
   );
 }

@@ -26,11 +26,13 @@ export function LivenessDetectionSharableLink({ mediaSupportChecked }: { mediaSu
       {!mediaSupportChecked && <VText type="h3">{translate('or').toUpperCase()}</VText>}
       <VText align="center">{translate('scan_qr_code_or_copy_link_on_another_device')}</VText>
       <ZorvQR sm hasBorder center id="liveness_detection_link_qr" text={link} />
-      <CopiableArea value={link} onCopy={() => sendEventLog('copy_liveness_url')}>
-        {truncateString(link, 40)}
-      </CopiableArea>
+      <View style={styles.link}>
+        <CopiableArea value={link} onCopy={() => sendEventLog('copy_liveness_url')}>
+          {truncateString(link, 40)}
+        </CopiableArea>
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { alignItems: 'center', gap: 20 } });
+const styles = StyleSheet.create({ place: { alignItems: 'center', gap: 20 }, link: { maxWidth: '100%' } });
