@@ -1,0 +1,55 @@
+import type { QuestionRecord } from '@/company/questions/records';
+import { inLanguage, said } from '../core/languages';
+import type { SandboxFeature } from '../core/sandbox';
+
+/** What people ask, by the page on which it is answered. */
+const questions: Record<string, QuestionRecord[]> = {
+  kyc_faq: [
+    {
+      question: said('How long does it take?', 'Mất bao lâu?'),
+      answer_html: said(
+        '<p>About a minute for your phone number and about 3 minutes for your documents. Most documents are checked within minutes.</p><p>You can see how far you are under <a href="/kyc">Verify your identity</a>.</p>',
+        '<p>Khoảng một phút cho số điện thoại và khoảng 3 phút cho giấy tờ. Phần lớn giấy tờ được kiểm tra trong vài phút.</p><p>Bạn có thể xem tiến độ tại <a href="/kyc">Xác minh danh tính</a>.</p>',
+      ),
+    },
+    {
+      question: said('Which documents can I use?', 'Tôi có thể dùng giấy tờ nào?'),
+      answer_html: said(
+        '<p>One of these, as long as it is valid:</p><ul><li>passport</li><li>ID card</li><li>driving licence</li></ul><p>We need a photo of the document itself, not of a copy.</p>',
+        '<p>Một trong các giấy tờ sau, còn hiệu lực:</p><ul><li>hộ chiếu</li><li>căn cước công dân</li><li>giấy phép lái xe</li></ul><p>Chúng tôi cần ảnh chụp giấy tờ gốc, không phải bản sao.</p>',
+      ),
+    },
+    {
+      question: said('Who sees my documents?', 'Ai xem được giấy tờ của tôi?'),
+      answer_html: said(
+        '<p>Only the people who check them. Other traders see <b>that</b> you are verified, never your documents.</p>',
+        '<p>Chỉ những người kiểm tra. Người giao dịch khác chỉ thấy bạn <b>đã</b> được xác minh, không bao giờ thấy giấy tờ của bạn.</p>',
+      ),
+    },
+    {
+      question: said('Why were my documents refused?', 'Vì sao giấy tờ của tôi bị từ chối?'),
+      answer_html: said(
+        '<p>Mostly because of the photo:</p><ul><li>it is blurred or too dark</li><li>a corner is cut off</li><li>light or a finger covers the text</li></ul><p>The reason stands on the <a href="/kyc">page where you verify</a>. Change what it says and send the photo again.</p>',
+        '<p>Thường là do ảnh chụp:</p><ul><li>ảnh mờ hoặc quá tối</li><li>bị mất góc</li><li>chữ bị lóa hoặc bị ngón tay che</li></ul><p>Lý do được ghi tại <a href="/kyc">trang xác minh</a>. Hãy sửa theo hướng dẫn rồi gửi lại ảnh.</p>',
+      ),
+    },
+    {
+      question: said('What do I get for it?', 'Tôi được gì khi xác minh?'),
+      answer_html: said(
+        '<p>With a verified ID you can open trades and move money in and out. Your <a href="/kyc/quota">limits</a> grow with each level.</p>',
+        '<p>Khi giấy tờ đã được xác minh, bạn có thể mở giao dịch, nạp và rút tiền. <a href="/kyc/quota">Hạn mức</a> của bạn tăng theo từng cấp.</p>',
+      ),
+    },
+  ],
+};
+
+export const pageQuestions: SandboxFeature = ({ api }) => {
+  api.get<{ Querystring: { page_id?: string; lang?: string } }>(
+    '/api/v1/frequently_asked_questions',
+    async ({ query: { page_id = '', lang } }) =>
+      (questions[page_id] ?? []).map(({ question, answer_html }) => ({
+        question: inLanguage(question, lang === 'vi' ? 'vi' : 'en'),
+        answer_html: inLanguage(answer_html, lang === 'vi' ? 'vi' : 'en'),
+      })),
+  );
+};

@@ -1,0 +1,43 @@
+import { useContext, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { HtmlView } from '@/ui/atoms/HtmlView';
+import { Accordion } from '@/ui/components/Accordion';
+import { Card } from '@/ui/kit/Card';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { loadFrequentlyAskedQuestions } from './actions';
+import type { QuestionsOf } from './records';
+import { frequentlyAskedQuestions } from './slice';
+
+interface FrequentlyAskedQuestionProps extends QuestionsOf {
+  onQuestionClick?(question: { title: string }): void;
+}
+
+/** What people ask about a page, with the operator's answers. Several can be open at once. */
+export function FrequentlyAskedQuestion({ pageId, lang, countryCode, onQuestionClick }: FrequentlyAskedQuestionProps) {
+  const dispatch = useDispatch();
+  const { items, loading, error } = useSelector(frequentlyAskedQuestions.select);
+  const load = () => void dispatch(loadFrequentlyAskedQuestions({ pageId, lang, countryCode }));
+  // On phones a page above this one may have asked for its own.
+  const isInFront = useContext(FocusedContext);
+  useEffect(() => {
+    if (isInFront) load();
+  }, [dispatch, pageId, lang, countryCode, isInFront]);
+
+  if (loading) return <Skeleton rows={5} rowHeight={56} />;
+  if (error) return <LoadFailed message={error} onReload={load} />;
+  if (items.length === 0) return null;
+  return (
+    <Card testID="faq">
+      <Accordion
+        multiple
+        items={items.map(({ question, answer_html }) => ({
+          title: question,
+          content: <HtmlView htmlString={answer_html} />,
+        }))}
+        onItemClick={({ title }) => onQuestionClick?.({ title: String(title) })}
+      />
+    </Card>
+  );
+}

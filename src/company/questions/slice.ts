@@ -1,0 +1,19 @@
+import { defineSlice } from '@/core/store';
+import {
+  loadFrequentlyAskedQuestions,
+  loadFrequentlyAskedQuestionsError,
+  loadFrequentlyAskedQuestionsSuccess,
+} from './actions';
+import type { QuestionRecord } from './records';
+
+/** The questions of the page that asked last. */
+export const frequentlyAskedQuestions = defineSlice({
+  key: 'frequentlyAskedQuestions',
+  initial: { items: [] as QuestionRecord[], loading: false, error: null as string | null },
+  on: on => {
+    on(loadFrequentlyAskedQuestions, () => ({ items: [], loading: true, error: null }));
+    on(loadFrequentlyAskedQuestionsSuccess, (_, items) => ({ items, loading: false, error: null }));
+    on(loadFrequentlyAskedQuestionsError, (state, { error }) => ({ ...state, loading: false, error }));
+  },
+  resetAtLogout: true,
+});
