@@ -1,3 +1,4 @@
+import { isSameName } from '@/verification/bank/isSameName';
 import type { BankVerificationAnswer, BankVerificationValues } from '@/verification/bank/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
@@ -9,10 +10,6 @@ import { prove } from './prove';
 const MAX_MISMATCHED = 3;
 /** The level of somebody whose bank account is their own. */
 const LEVEL = 3;
-
-/** "Trần Thị Linh" is TRAN THI LINH to a bank. */
-const plain = (name = '') =>
-  name.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/gi, 'd').replace(/\s+/g, ' ').trim().toUpperCase();
 
 /** Whether bank accounts belong to those who say so: the name on them has to be that on the documents. */
 export const bankVerification: SandboxFeature = sandbox => {
@@ -67,7 +64,7 @@ export const bankVerification: SandboxFeature = sandbox => {
       );
 
     const account = { bank_name, account_number };
-    if (plain(account_name) !== plain(user.record.name)) {
+    if (!isSameName(account_name, user.record.name)) {
       const count = rejected_count + 1;
       const isOver = count >= MAX_MISMATCHED;
       return become(user, {

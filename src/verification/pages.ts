@@ -4,6 +4,8 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.verifyBasicDocuments': () => import('./documents/basic'),
   'root.kyc': () => import('./status'),
+  'root.kyc.faq': () => import('./about/faq'),
+  'root.bankVerification': () => import('./bank/page'),
   'root.phoneVerification': () => import('./phone/page'),
   'root.verify_ekyc': () => import('./ekyc/page'),
   'root.verify_ldkyc': () => import('./liveness/page'),

@@ -5,6 +5,7 @@ import type { UploadAnswer } from '@/core/file-upload/records';
 import { dispatchAction } from '@/core/store/current';
 import { translate } from '@/i18n/translate';
 import { pickFiles } from '@/platform/filePicker';
+import type { PickedFile } from '@/platform/records';
 import { Icon } from '../components/Icon';
 import { PlainText } from '../components/PlainText';
 import { ProgressBar } from '../components/ProgressBar';
@@ -19,6 +20,8 @@ export interface FileUploadProps {
   fileNameField?: string;
   name?: string;
   type?: 'image' | 'video' | 'document';
+  /** Says why a file can't be taken, before it is sent. */
+  faultOf?(file: PickedFile): Promise<string | undefined>;
   onUploadSuccess?(answer: UploadAnswer): void;
   hasError?: boolean;
   message?: string;
@@ -32,6 +35,8 @@ interface State {
   fileName?: string;
   /** Where the chosen file can be seen. */
   address?: string;
+  /** Why it wasn't sent. */
+  fault?: string;
 }
 
 /** Takes a file of the user's to the server. */
@@ -41,17 +46,20 @@ export function FileUpload({
   name = 'attachment',
   fileNameField = name,
   type = 'image',
+  faultOf,
   onUploadSuccess,
   hasError,
   message,
   testID,
 }: FileUploadProps) {
-  const [{ status, fileName, address }, setState] = useState<State>({ status: 'empty' });
+  const [{ status, fileName, address, fault }, setState] = useState<State>({ status: 'empty' });
   const [progress, setProgress] = useState(0);
 
   const choose = async () => {
     const [file] = await pickFiles(SOURCES[type]);
     if (!file) return;
+    const found = await faultOf?.(file);
+    if (found) return setState({ status: 'failed', fileName: file.name, fault: found });
     const data = new FormData();
     // Servers read a form in order: what the file belongs to stands before it.
     for (const [key, value] of Object.entries(extraData)) data.append(key, value);
@@ -75,7 +83,7 @@ export function FileUpload({
   };
 
   const isWrong = hasError || status === 'failed';
-  const note = status === 'failed' ? translate('ui_upload_failed') : hasError && message;
+  const note = status === 'failed' ? (fault ?? translate('ui_upload_failed')) : hasError && message;
   return (
     <View>
       <Pressable

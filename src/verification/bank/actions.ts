@@ -15,7 +15,6 @@ export const verifyBankAccountError = action<string>(type('VERIFY_BANK_ACCOUNT_E
 
 /** How the verification stands: as it was asked for, as the answer to a try, or because something was decided. */
 export const bankVerificationChanged = action<BankVerificationAnswer>(type('BANK_VERIFICATION_CHANGED'));
-export const resetBankVerification = action(type('RESET_BANK_VERIFICATION'));
 
 /** Each page that follows the changes has a name, and ends its own following alone. */
 export const subscribeBankVerificationChanges = action<string>(type('SUBSCRIBE_BANK_VERIFICATION_CHANGES'));

@@ -6,7 +6,6 @@ import {
   fetchSupportedBanksSuccess,
   loadCurrentBankVerifications,
   loadCurrentBankVerificationsError,
-  resetBankVerification,
   verifyBankAccount,
   verifyBankAccountError,
 } from './actions';
@@ -64,7 +63,6 @@ export const bankVerification = defineSlice<BankVerificationState>({
         rejectedReason: answer.reject_reason ?? null,
       },
     }));
-    on(resetBankVerification, state => ({ ...state, bankVerification: unknown }));
 
     on(fetchSupportedBanks, state => ({ ...state, supportedBanks: { ...state.supportedBanks, error: null } }));
     on(fetchSupportedBanksSuccess, (state, data) => ({ ...state, supportedBanks: { data, error: null } }));

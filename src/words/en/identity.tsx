@@ -422,6 +422,18 @@ export const identity = {
   bank_verification_mismatched_warns: "The names still don't match. You have one try left.",
   bank_verification_over_mismatched:
     "The names didn't match three times. Contact our support team to verify your bank account.",
+  bank_verification_intro:
+    'It has to be an account in your own name. We only check the name: nothing is taken from it.',
+  bank_name_on_id: ({ name }: Values<'name'>) => `On your ID: ${name}`,
+  bank_name_differs: ({ name }: Values<'name'>) =>
+    `This isn't the name on your ID (${name}). You have three tries, so check it first.`,
+  bank_proof_remove: 'Remove this file',
+  bank_documents_first: 'The name on the account has to match your ID. Verify your ID first.',
+  bank_verifying: "We're checking your account",
+  bank_verifying_next: 'This usually takes less than a minute. You can leave this page, the check goes on.',
+  bank_verified: 'Your bank account is verified',
+  bank_verified_next: 'Other traders now see that you have a bank account in your own name.',
+  bank_refused: "We couldn't verify your bank account",
 
   // Sharing the result with another wallet
   share_kyc_title: 'Share your result',

@@ -425,6 +425,17 @@ export const identity: Translated<typeof english> = {
   bank_verification_mismatched_warns: 'Tên vẫn không khớp. Bạn còn một lần thử.',
   bank_verification_over_mismatched:
     'Tên không khớp ba lần. Hãy liên hệ bộ phận hỗ trợ để xác minh tài khoản ngân hàng.',
+  bank_verification_intro: 'Tài khoản phải đứng tên bạn. Chúng tôi chỉ kiểm tra tên, không lấy tiền từ tài khoản.',
+  bank_name_on_id: ({ name }) => `Tên trên giấy tờ: ${name}`,
+  bank_name_differs: ({ name }) =>
+    `Đây không phải tên trên giấy tờ của bạn (${name}). Bạn có ba lần thử, hãy kiểm tra trước.`,
+  bank_proof_remove: 'Xóa tệp này',
+  bank_documents_first: 'Tên tài khoản phải khớp với giấy tờ của bạn. Hãy xác minh giấy tờ trước.',
+  bank_verifying: 'Chúng tôi đang kiểm tra tài khoản của bạn',
+  bank_verifying_next: 'Thường chưa đến một phút. Bạn có thể rời trang này, việc kiểm tra vẫn tiếp tục.',
+  bank_verified: 'Tài khoản ngân hàng của bạn đã được xác minh',
+  bank_verified_next: 'Người giao dịch khác giờ thấy bạn có tài khoản ngân hàng đứng tên mình.',
+  bank_refused: 'Chúng tôi không xác minh được tài khoản ngân hàng của bạn',
 
   // Sharing the result with another wallet
   share_kyc_title: 'Chia sẻ kết quả',

@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { bankVerification } from '../slice';
+import { getWarningKey } from './getWarningKey';
+
+/** What came of the last try. */
+export function FormMessages() {
+  const { error, message, rejectedReason, rejectedCount } = useSelector(bankVerification.select).bankVerification;
+  const warning = rejectedCount > 0 && translate(getWarningKey(rejectedCount));
+  return (
+    <>
+      {[error, rejectedReason, warning, message].map(
+        text =>
+          text && (
+            <AlertSection key={text} hideCloseBtn type={text === message ? 'info' : 'warning'}>
+              {text}
+            </AlertSection>
+          ),
+      )}
+    </>
+  );
+}
