@@ -5,3 +5,4 @@ import { challengeFeature } from './feature';
 export { LivenessChallengePage as default } from './LivenessChallengePage';
 export const features = [livenessFeature, challengeFeature];
 export const words: PageModule['words'] = ['identity'];
+export const scrolls = true;

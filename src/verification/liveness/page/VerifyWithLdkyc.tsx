@@ -1,11 +1,17 @@
-import { translate } from '@/i18n';
+import { KycFlowSteps } from '../../documents/basic';
 import { withBannedWarningPage } from '../../documents/wizard';
+import type { VerifyPurpose } from '../../records';
 import { withShareKycResult } from '../../share-kyc';
-import { LivenessStep } from '../step/LivenessStep';
 
-/** Proves who one is by a look into the camera. */
+interface VerifyWithLdkycProps {
+  /** Inside another flow, which goes on by itself then. */
+  onAccountVerified?(): void;
+  verifyPurpose?: VerifyPurpose;
+}
+
+/** Proves who one is by a look into the camera, beside the documents that it is compared with. */
 export const VerifyWithLdkyc = withShareKycResult(
-  withBannedWarningPage(function VerifyWithLdkyc() {
-    return <LivenessStep title={translate('liveness_detection_step', { number: 1 })} />;
+  withBannedWarningPage(function VerifyWithLdkyc({ onAccountVerified, verifyPurpose }: VerifyWithLdkycProps) {
+    return <KycFlowSteps verifyPurpose={verifyPurpose} isEmbedded={onAccountVerified !== undefined} />;
   }),
 );

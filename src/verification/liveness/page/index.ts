@@ -1,7 +1,5 @@
-import type { PageModule } from '@/navigation';
-import { documentWizardFeature } from '../../documents/wizard';
-import { livenessFeature } from '../feature';
+import { features, words } from '../../documents/basic';
 
 export { VerifyWithLdkyc as default } from './VerifyWithLdkyc';
-export const features = [documentWizardFeature, livenessFeature];
-export const words: PageModule['words'] = ['identity', 'statuses'];
+export { features, words };
+export const scrolls = true;
