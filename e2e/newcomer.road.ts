@@ -12,14 +12,23 @@ const filter = {
   phone: { country: 'Vietnam', method: 'All methods' },
 };
 
+const lastLetter = async ({ url }: SandboxControl) =>
+  (await (await fetch(`${url}/sandbox/api/outbox`)).json()).letters[0];
+
 /** Asks for a login link, and opens it from the mail. */
-async function logInByMail(page: Page, face: Face, { url }: SandboxControl) {
+async function logInByMail(page: Page, face: Face, sandbox: SandboxControl) {
   await expect(page.getByText('Log in or create an account to continue.')).toBeVisible();
   await page.getByRole('textbox', { name: 'Email' }).fill('mai@example.com');
   await press(page, 'Email me a login link');
   await expect(page.getByText("We've sent a login link to mai@example.com")).toBeVisible();
-  const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
-  await go(page, face, new URL(letters[0].link).pathname);
+  await go(page, face, new URL((await lastLetter(sandbox)).link).pathname);
+}
+
+async function verifyPhone(page: Page, sandbox: SandboxControl) {
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0803 123 9999');
+  await press(page, 'Text me a code');
+  await expect(page.getByText("We've texted a code to +234 803 123 9999.")).toBeVisible();
+  await page.getByRole('textbox', { name: 'Code' }).fill((await lastLetter(sandbox)).code);
 }
 
 for (const face of ['website', 'phone'] as const)
@@ -58,8 +67,11 @@ for (const face of ['website', 'phone'] as const)
     await page.getByRole('textbox', { name: 'Username' }).fill('mai_92');
     await page.getByRole('checkbox').click();
     await press(page, 'Create account');
-    await press(page, 'Continue');
+    await press(page, 'Later');
 
+    await expect(page.getByTestId('verify-phone')).toBeVisible();
+    await verifyPhone(page, sandbox);
+    await expect(page.getByTestId('verify-phone')).toBeHidden();
     await expect(page.getByTestId('trade-summary')).toContainText(wanted);
     if (face === 'phone') await press(page, 'Close'); // what is still missing for a first trade
     await page.getByRole('link', { name: 'Change the amount' }).click();

@@ -13,6 +13,11 @@ export const PhoneVerifyWizard = selfContained(
 );
 export default PhoneVerifyWizard;
 
+export const VerifyPhoneNumberNoticeContainer = selfContained(
+  phoneVerifyWizardFeature,
+  async () => (await import('./VerifyPhoneNumberNotice')).VerifyPhoneNumberNoticeContainer,
+);
+
 const AddPhoneDialog = popupOnDemand(
   withItsOwn(phoneVerifyWizardFeature, async () => (await import('./AddPhoneDialog')).AddPhoneDialog),
 );

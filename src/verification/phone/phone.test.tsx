@@ -5,7 +5,7 @@ import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import PhoneVerifyWizard, { phoneVerifyWizardFeature } from '.';
+import PhoneVerifyWizard, { phoneVerifyWizardFeature, VerifyPhoneNumberNoticeContainer } from '.';
 import type { PhoneCode } from './records';
 
 const NUMBER = '+84912345678';
@@ -117,4 +117,15 @@ test('the frame says why a trade needs the number, while it is entered', async (
   expect(screen.queryByTestId('phone-verification-icon')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Use another number' }));
   expect(await screen.findByTestId('phone-verification-icon')).toBeOnTheScreen();
+});
+
+test('the notice leads whoever has no number yet to it, and leaves others alone', async () => {
+  setEnvConfig({ serverEnv: {} });
+  const { store } = renderApp(<VerifyPhoneNumberNoticeContainer />, sessionFeature);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  expect(screen.queryByTestId('verify-phone-notice')).toBeNull();
+  act(() => void store.dispatch(setCurrentUser(nam)));
+  expect(screen.getByRole('button', { name: 'Verify' })).toBeOnTheScreen();
+  act(() => void store.dispatch(setCurrentUser({ ...nam, phone_number_verified: true })));
+  expect(screen.queryByTestId('verify-phone-notice')).toBeNull();
 });

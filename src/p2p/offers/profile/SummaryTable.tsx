@@ -6,6 +6,7 @@ import { isBuilt } from '@/navigation';
 import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
+import { VerifyPhoneNumberNoticeContainer } from '@/verification/phone';
 import { verificationPage } from '@/verification/verificationPage';
 import type { PublicProfile } from '../records';
 import { PeerCertify } from './PeerCertify';
@@ -46,7 +47,9 @@ export function SummaryTable({ publicProfile: profile }: { publicProfile: Public
 
 /** Leads somebody who looks at their own profile to what is missing there. */
 function OwnPapers({ profile }: { profile: PublicProfile }) {
-  const page = verificationPage(useCurrentUser());
+  const user = useCurrentUser();
+  const page = verificationPage(user);
+  if (!user?.phone_number_verified) return <VerifyPhoneNumberNoticeContainer />;
   if (documentClass(profile.doc_status) === 'success' || !isBuilt(page)) return null;
   return <RootLink to={{ type: page }}>{translate('ekyc_identity_verification')}</RootLink>;
 }
