@@ -1,15 +1,20 @@
+import { said } from '../core/languages';
 import { forPeople } from '../core/people';
-import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { actionConfirmations } from './actionConfirmations';
 import { authenticator } from './authenticator';
 
 type CodeBody = { authy_code?: string } | null;
+/** Those that change only with a code. */
+const SETTINGS = ['withdrawal_whitelist_enabled', 'trusted_withdrawal_otp_required'] as const;
 type Confirmation = { Params: { id: string } };
 
 /** Proving once more who one is: the authenticator app, and the actions that wait for a code. */
 export const secondFactor: SandboxFeature = sandbox => {
-  const { api } = sandbox;
+  const { api, users, operator } = sandbox;
   const codes = authenticator(sandbox);
+  /** Users for whom an earlier change is still under way. */
+  const delayed = new Set<number>();
 
   api.get('/api/v1/authenticator', async request => {
     const user = signedIn(request);
@@ -28,6 +33,32 @@ export const secondFactor: SandboxFeature = sandbox => {
     codes.demand(user, request.body?.authy_code);
     codes.turnOff(user, 'app');
     return true;
+  });
+
+  api.post<{ Body: { state: boolean; name: string; authy_code?: string } }>(
+    '/api/v1/users/toggle_setting',
+    async request => {
+      const user = signedIn(request);
+      const { state, name, authy_code } = request.body;
+      const setting = SETTINGS.find(one => one === name);
+      if (!setting) throw new Refusal(422, said('There is no such setting.', 'Không có cài đặt này.'));
+      if (delayed.has(user.id)) return { delayed_disable_ongoing: true };
+      if (!codes.accepts(user, authy_code)) return { wrong_authy: true };
+      if (setting === 'withdrawal_whitelist_enabled') user.record[setting] = state;
+      else user.record.settings = { ...user.record.settings, [setting]: state };
+      return { success: true };
+    },
+  );
+  operator.add({
+    name: 'delay-setting-changes',
+    group: 'Accounts',
+    label: 'Keep a user from changing security settings, as while an earlier change is under way ("true" or "false")',
+    fields: { username: 'thandi', value: 'true' },
+    run({ username, value }) {
+      const { id } = users.named(username);
+      if (value === 'true') delayed.add(id);
+      else delayed.delete(id);
+    },
   });
 
   const confirmations = actionConfirmations(sandbox);

@@ -20,9 +20,9 @@ export function ConfirmationFrame({ title, nextStep, children }: Props) {
         <View style={styles.page}>
           <Card style={styles.card}>
             {title && (
-              <View role="heading" aria-level={1}>
-                <VText type="h4">{title}</VText>
-              </View>
+              <VText type="h4" heading={1}>
+                {title}
+              </VText>
             )}
             {children}
             {!hasBar && nextStep}

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { usePageLink } from '@/core/location/pageLink';
 import { translate } from '@/i18n';
 import { useLocationType } from '@/navigation';
@@ -12,9 +12,9 @@ import { type SettingItem, type SettingsSection, stateOf } from './sections';
 /** Settings that belong together, each a link to its page. */
 export const SectionCard = ({ section: { name, heading, items } }: { section: SettingsSection }) => (
   <Card testID={`${name}-section`} size="sm">
-    <View role="heading" aria-level={2} style={styles.heading}>
-      <VText type="h6">{translate(heading)}</VText>
-    </View>
+    <VText type="h6" heading={2} style={styles.heading}>
+      {translate(heading)}
+    </VText>
     {items.map(item => (
       <ItemLink key={item.name} item={item} />
     ))}

@@ -45,9 +45,9 @@ export function SettingsLayout({ title, isOn, action, aside, testID, children }:
             <Card style={styles.setting}>
               <View style={styles.head}>
                 {isWeb && <BackToSettings />}
-                <View role="heading" aria-level={2} style={styles.title}>
-                  <VText type="h4">{title}</VText>
-                </View>
+                <VText type="h4" heading={2} style={styles.title}>
+                  {title}
+                </VText>
                 {isOn !== undefined && (
                   <Status type={isOn ? 'completed' : 'off'} text={translate(isOn ? 'setting_on' : 'setting_off')} />
                 )}

@@ -3,4 +3,5 @@ import type { PageList } from '@/navigation/router/pageList';
 /** The settings and their pages. Each page stands in `SettingsLayout`. */
 export const pages: PageList = {
   'root.settings': () => import('.'),
+  'root.settings.authenticator': () => import('./authenticator'),
 };

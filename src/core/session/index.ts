@@ -4,3 +4,4 @@ export { authorize, emailRegex } from './access';
 export { promptForLogin, setAfterLoginState } from './askForLogin';
 export * from './hooks';
 export * from './selectors';
+export { updateUser } from './updateUser';

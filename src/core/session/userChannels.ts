@@ -8,9 +8,10 @@ import { type SocketMessage, subscribe } from '@/core/socket';
 import type { RootState } from '@/core/store';
 import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
-import { logUserOut, setCurrentUser, subscribeUserInfoSuccess } from './actions';
+import { logUserOut, subscribeUserInfoSuccess } from './actions';
 import type { CurrentUserRecord } from './records';
-import { selectCurrentUser, selectInfoSubscribed, selectUserId } from './selectors';
+import { selectInfoSubscribed, selectUserId } from './selectors';
+import { updateUser } from './updateUser';
 
 /** Looks for notifications and follows what the exchange tells this user: once per sign-in, until the logout. */
 export function* startUserChannels() {
@@ -67,9 +68,4 @@ type Documents = Pick<CurrentUserRecord, 'basic_doc_status' | 'doc_status' | 'le
 /** One of the two statuses has changed, and perhaps the level with it. */
 function* handleDocumentsChange({ channel: _, event: __, ...facts }: SocketMessage<Documents>) {
   yield* updateUser(facts);
-}
-
-function* updateUser(facts: Partial<CurrentUserRecord>) {
-  const user = yield* select(selectCurrentUser);
-  if (user) yield* put(setCurrentUser({ ...user, ...facts }));
 }

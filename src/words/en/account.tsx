@@ -138,6 +138,19 @@ export const account = {
   close_my_account: 'Close my account',
 
   // Authenticator app
+  authenticator_off_text:
+    'Codes from an app on your phone protect your money, even if someone gets into your email. It takes two minutes.',
+  authenticator_on_text: 'Before coins leave your account, we ask for a code from your authenticator app.',
+  authenticator_is_on: 'The authenticator app is on.',
+  authenticator_is_off: 'The authenticator app is off.',
+  authenticator_turn_off: 'Turn off',
+  authenticator_turn_off_guide:
+    'Only your email will protect your account after this. Enter a code from your authenticator app to turn it off.',
+  scan_authenticator_qr_code_title: 'Add Vantorix to the app',
+  authenticator_key_guide:
+    "Is the app on this phone, or can't you scan? Copy this key into it. We show it only now, so don't share it with anyone.",
+  authenticator_key: 'Key',
+  authenticator_code_wrong: "This code isn't right. Enter the newest one from your authenticator app.",
   download_authenticator_application_title: 'Get an authenticator app',
   download_authenticator_application_guide: () => (
     <VText>
@@ -163,6 +176,10 @@ export const account = {
   settings_profile_authenticator_action_verification_submitted:
     "We're reviewing your request to turn off the authenticator app. We'll email you the result.",
   require_otp_on_trusted_device: 'Ask for a code on trusted devices too',
+  require_otp_on_trusted_device_reason: 'Safer when others can use your computer or phone.',
+  require_otp_on_trusted_device_on: 'From now on, withdrawals from a trusted device need a code too.',
+  require_otp_on_trusted_device_off: 'From now on, withdrawals from a trusted device need no code.',
+  change_setting_delayed: 'An earlier change to your security settings is still under way. Try again when it is done.',
   change_setting: 'Confirm this change',
   change_setting_success_notice: 'Your change has been saved.',
   settings_lost_authenticator_disable_authenticator_message_title: ({

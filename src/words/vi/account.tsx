@@ -144,6 +144,19 @@ export const account: Translated<typeof english> = {
   close_my_account: 'Đóng tài khoản',
 
   // Authenticator app
+  authenticator_off_text:
+    'Mã từ ứng dụng trên điện thoại bảo vệ tiền của bạn, kể cả khi có người vào được email của bạn. Chỉ mất hai phút.',
+  authenticator_on_text: 'Trước khi coin rời khỏi tài khoản, chúng tôi sẽ hỏi mã từ ứng dụng xác thực của bạn.',
+  authenticator_is_on: 'Đã bật ứng dụng xác thực.',
+  authenticator_is_off: 'Đã tắt ứng dụng xác thực.',
+  authenticator_turn_off: 'Tắt',
+  authenticator_turn_off_guide:
+    'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
+  scan_authenticator_qr_code_title: 'Thêm Vantorix vào ứng dụng',
+  authenticator_key_guide:
+    'Ứng dụng nằm trên chính điện thoại này hoặc bạn không quét được? Hãy sao chép khóa này vào ứng dụng. Khóa chỉ hiện lần này, đừng chia sẻ với bất kỳ ai.',
+  authenticator_key: 'Khóa',
+  authenticator_code_wrong: 'Mã không đúng. Hãy nhập mã mới nhất trong ứng dụng xác thực.',
   download_authenticator_application_title: 'Tải ứng dụng xác thực',
   download_authenticator_application_guide: () => (
     <VText>
@@ -169,6 +182,10 @@ export const account: Translated<typeof english> = {
   settings_profile_authenticator_action_verification_submitted:
     'Chúng tôi đang xem xét yêu cầu tắt ứng dụng xác thực và sẽ báo kết quả qua email.',
   require_otp_on_trusted_device: 'Yêu cầu mã cả trên thiết bị tin cậy',
+  require_otp_on_trusted_device_reason: 'An toàn hơn khi người khác có thể dùng máy tính hoặc điện thoại của bạn.',
+  require_otp_on_trusted_device_on: 'Từ giờ, lệnh rút từ thiết bị tin cậy cũng cần mã.',
+  require_otp_on_trusted_device_off: 'Từ giờ, lệnh rút từ thiết bị tin cậy không cần mã.',
+  change_setting_delayed: 'Một thay đổi bảo mật trước đó vẫn đang được xử lý. Hãy thử lại khi hoàn tất.',
   change_setting: 'Xác nhận thay đổi',
   change_setting_success_notice: 'Đã lưu thay đổi của bạn.',
   settings_lost_authenticator_disable_authenticator_message_title: ({

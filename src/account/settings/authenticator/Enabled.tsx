@@ -1,0 +1,44 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { selectUserSettings } from '@/core/session';
+import type { RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { TrustedWithdrawalOtpRequiredToggle } from '../ask-otp';
+import { setVisibleDisableForm, submitDisableAuthenticatorAuth } from './actions';
+import { CodeForm } from './CodeForm';
+import { authenticatorAuth } from './slice';
+
+/** What can be done while the authenticator is on. */
+export function Enabled() {
+  const dispatch = useDispatch();
+  const { disabling, submitting } = useSelector(authenticatorAuth.select);
+  const asksOnTrusted = useSelector((state: RootState) => selectUserSettings(state, 'trusted_withdrawal_otp_required'));
+  if (disabling)
+    return (
+      <>
+        <VText color="text600">{translate('authenticator_turn_off_guide')}</VText>
+        <CodeForm
+          button={translate('authenticator_turn_off')}
+          submitting={submitting}
+          onSubmit={values => dispatch(submitDisableAuthenticatorAuth(values))}
+        />
+        <Button
+          type="text"
+          align="center"
+          title={translate('button_cancel')}
+          disabled={submitting}
+          onPress={() => dispatch(setVisibleDisableForm(false))}
+        />
+      </>
+    );
+  return (
+    <>
+      <VText color="text600">{translate('authenticator_on_text')}</VText>
+      <TrustedWithdrawalOtpRequiredToggle
+        trustedWithdrawalOtpRequired={asksOnTrusted === true}
+        submitting={submitting}
+      />
+    </>
+  );
+}
