@@ -1,16 +1,20 @@
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { instructions } from '../verification/instructions';
 
 const PATHS = ['/api/v1/files', '/api/v1/uploaded_documents', '/api/v1/mission_offer_applications', '/api/v1/videos'];
 /** A browser shows these; anything else is saved, so that nobody's file can run as a page of the exchange. */
 const SHOWN = /^(image\/(png|jpeg|gif|webp)|video\/|application\/pdf)/;
 
 /** Files that users send, and the addresses under which they are seen. */
-export const uploads: SandboxFeature = ({ api, files }) => {
+export const uploads: SandboxFeature = sandbox => {
+  const { api, files } = sandbox;
   for (const path of PATHS)
     api.post(path, async request => {
-      signedIn(request);
-      return (await files.receive(request)).upload;
+      const user = signedIn(request);
+      const { fields, upload } = await files.receive(request);
+      instructions(sandbox).note(user, fields, upload.attachment_full_url);
+      return upload;
     });
 
   api.get<{ Params: { id: string } }>('/uploads/:id', async (request, reply) => {

@@ -1,4 +1,5 @@
 import { accountAlerts } from './accountAlerts';
+import { advancedDocuments } from './advancedDocuments';
 import { appVersions } from './appVersions';
 import { bankVerification } from './bankVerification';
 import { basicDocuments } from './basicDocuments';
@@ -13,6 +14,7 @@ import { shareKyc } from './shareKyc';
 export const verification = [
   documents,
   basicDocuments,
+  advancedDocuments,
   phoneNumbers,
   shareKyc,
   ownCamera,

@@ -3,6 +3,7 @@ import type { PageList } from '@/navigation/router/pageList';
 /** Where people prove who they are. */
 export const pages: PageList = {
   'root.verifyBasicDocuments': () => import('./documents/basic'),
+  'root.verifyAdvancedDocuments': () => import('./documents/advanced'),
   'root.kyc': () => import('./status'),
   'root.kyc.faq': () => import('./about/faq'),
   'root.bankVerification': () => import('./bank/page'),

@@ -13,15 +13,14 @@ import { SHARE_KYC_STATUSES } from './records';
 import { useShareKycResultStatus } from './useShareKycResultStatus';
 import { WalletAddress } from './WalletAddress';
 
-export interface ShareKycTermsProps {
-  /** It stands inside another page. */
+interface ShareKycTermsProps {
   compactView?: boolean;
-  /** It is about the phone number alone. */
   submitPhoneVerified?: boolean;
+  onLater(): void;
 }
 
 /** What is shared, with whom, and the button that agrees to it. */
-export function ShareKycTerms({ compactView, submitPhoneVerified }: ShareKycTermsProps) {
+export function ShareKycTerms({ compactView, submitPhoneVerified, onLater }: ShareKycTermsProps) {
   const dispatch = useDispatch();
   const { hasError, walletAddress } = useShareKycResultStatus();
   return (
@@ -46,7 +45,10 @@ export function ShareKycTerms({ compactView, submitPhoneVerified }: ShareKycTerm
             </VText>
             {walletAddress && <WalletAddress address={walletAddress} />}
           </ScrollView>
-          <Agree status={submitPhoneVerified ? SHARE_KYC_STATUSES.phoneSubmitted : SHARE_KYC_STATUSES.finished} />
+          <View style={styles.choices}>
+            <Agree status={submitPhoneVerified ? SHARE_KYC_STATUSES.phoneSubmitted : SHARE_KYC_STATUSES.finished} />
+            <Button fullWidth type="text" title={translate('share_kyc_later')} onPress={onLater} />
+          </View>
         </Frame>
       )}
     </Section>
@@ -73,4 +75,5 @@ function Agree({ status }: { status: 'finished' | 'phone_submitted' }) {
 const styles = StyleSheet.create({
   title: { alignItems: 'center', gap: 24, marginBottom: 24 },
   terms: { flexGrow: 1, alignItems: 'center', gap: 24, paddingBottom: 16 },
+  choices: { gap: 8 },
 });

@@ -268,6 +268,15 @@ export const identity = {
   documents_not_loaded: "We couldn't load your documents. Check your connection and try again.",
   documents_to_next_level: 'Continue to the next level',
 
+  // Documents for level 2
+  verify_voter_id_header: 'Your voter ID',
+  document_paper_why: 'It shows that your ID is real and in your hands today. Plan about 2 minutes.',
+  document_paper_how: 'Write these words by hand on a sheet of paper. Lay your ID on it, and take one photo of both.',
+  document_voter_id_why: 'One photo of each side is enough: it takes a minute.',
+  document_video_why: 'It shows that no one else uses your ID. A few seconds are enough.',
+  document_missing_video: 'Add a video to continue.',
+  document_new_code: 'Get a new code',
+
   // Photos and videos of documents, before they are sent
   document_take_image: 'Take a photo',
   document_retake_image: 'Take another photo',
@@ -443,6 +452,7 @@ export const identity = {
   share_phone_status_term:
     'Your wallet app asks whether your phone number is verified. We tell it yes or no, never the number.',
   share_kyc_wallet: 'The answer goes to this wallet:',
+  share_kyc_later: 'Not now',
   share_kyc_done: 'Your wallet app now has your result.',
   share_kyc_result_error: "We couldn't share your result. Check your connection and try again.",
 };

@@ -270,6 +270,15 @@ export const identity: Translated<typeof english> = {
   documents_not_loaded: 'Không tải được giấy tờ của bạn. Vui lòng kiểm tra kết nối rồi thử lại.',
   documents_to_next_level: 'Tiếp tục lên cấp sau',
 
+  // Documents for level 2
+  verify_voter_id_header: 'Thẻ cử tri của bạn',
+  document_paper_why: 'Ảnh này cho biết giấy tờ là thật và hôm nay đang ở trong tay bạn. Mất khoảng 2 phút.',
+  document_paper_how: 'Viết tay những chữ này lên một tờ giấy. Đặt giấy tờ tùy thân lên đó rồi chụp chung một ảnh.',
+  document_voter_id_why: 'Chỉ cần một ảnh cho mỗi mặt, mất khoảng một phút.',
+  document_video_why: 'Video cho biết không ai khác dùng giấy tờ của bạn. Chỉ cần vài giây.',
+  document_missing_video: 'Thêm video để tiếp tục.',
+  document_new_code: 'Lấy mã mới',
+
   // Photos and videos of documents, before they are sent
   document_take_image: 'Chụp ảnh',
   document_retake_image: 'Chụp ảnh khác',
@@ -445,6 +454,7 @@ export const identity: Translated<typeof english> = {
   share_phone_status_term:
     'Ứng dụng ví của bạn hỏi số điện thoại của bạn đã được xác minh chưa. Chúng tôi chỉ trả lời có hoặc không, không gửi số của bạn.',
   share_kyc_wallet: 'Câu trả lời được gửi đến ví này:',
+  share_kyc_later: 'Để sau',
   share_kyc_done: 'Ứng dụng ví của bạn đã nhận được kết quả.',
   share_kyc_result_error: 'Không chia sẻ được kết quả. Vui lòng kiểm tra kết nối rồi thử lại.',
 };

@@ -1,12 +1,11 @@
-import { call, put, race, select, take, takeEvery, takeLeading } from 'typed-redux-saga';
+import { call, put, race, take, takeEvery, takeLeading } from 'typed-redux-saga';
 import { failureOf, postOnce } from '@/core/http';
 import { selectUserBasicDocStatus } from '@/core/session';
-import { setCurrentUser } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
-import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import { DOCUMENT_SOURCES_MAP } from '../../records';
+import { untilVerified } from '../../untilVerified';
 import {
   submitDocuments,
   submitDocumentsError,
@@ -41,19 +40,6 @@ function* handleSubmitDocuments({ payload }: ActionOf<typeof submitDocuments>) {
 function* followBasicDocuments({ payload }: ActionOf<typeof subscribeUserBasicDocStatusVerified>) {
   const endsIt = ({ type, payload: meant }: { type: string; payload?: unknown }) =>
     type === unsubscribeUserBasicDocStatusVerified.type && (!meant || meant === payload);
-  const { verified } = yield* race({ verified: call(untilVerified), end: take(endsIt) });
+  const { verified } = yield* race({ verified: call(untilVerified, selectUserBasicDocStatus), end: take(endsIt) });
   if (verified) payload.onBasicDocVerified();
-}
-
-/** The user's record follows each decision, also one that fell while the line was away. */
-function* untilVerified() {
-  const isVerified = function* () {
-    return isKycEligibleStatus(yield* select(selectUserBasicDocStatus));
-  };
-  for (let was = yield* isVerified(); ; ) {
-    yield* take(setCurrentUser);
-    const is = yield* isVerified();
-    if (is && !was) return true;
-    was = is;
-  }
 }

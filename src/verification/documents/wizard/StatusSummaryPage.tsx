@@ -11,6 +11,7 @@ import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import { StatusLabel } from '../../StatusLabel';
+import { ShareKycResultPage } from '../../share-kyc';
 import { VerificationPage } from '../../VerificationPage';
 import { RejectedReasonsAlert } from './RejectedReasonsAlert';
 import { RejectionPage } from './RejectionPage';
@@ -52,23 +53,25 @@ export function StatusSummaryPage({ status, onRetry, afterwards, nextStep }: Sta
     );
   const isAccepted = isKycEligibleStatus(status);
   return (
-    <VerificationPage
-      testID={isAccepted ? 'documents-accepted' : 'documents-checking'}
-      title={translate(isAccepted ? 'documents_accepted' : 'documents_checking')}
-      description={afterwards ?? translate(isAccepted ? 'documents_accepted_next' : 'documents_checking_next')}
-      nextStep={nextStep ?? <ToLevels />}
-    >
-      {!isAccepted && saysHowLong && translate('ekyc_verify_document_about_minutes', { minutes: USUAL_MINUTES })}
-      <HandedIn />
-      {!isAccepted && (
-        <View style={styles.reassurance}>
-          <Icon name="shield-check" size={20} color="primaryA" />
-          <VText type="l4" color="text600" style={styles.words}>
-            {translate('documents_checking_leave')}
-          </VText>
-        </View>
-      )}
-    </VerificationPage>
+    <ShareKycResultPage compactView>
+      <VerificationPage
+        testID={isAccepted ? 'documents-accepted' : 'documents-checking'}
+        title={translate(isAccepted ? 'documents_accepted' : 'documents_checking')}
+        description={afterwards ?? translate(isAccepted ? 'documents_accepted_next' : 'documents_checking_next')}
+        nextStep={nextStep ?? <ToLevels />}
+      >
+        {!isAccepted && saysHowLong && translate('ekyc_verify_document_about_minutes', { minutes: USUAL_MINUTES })}
+        <HandedIn />
+        {!isAccepted && (
+          <View style={styles.reassurance}>
+            <Icon name="shield-check" size={20} color="primaryA" />
+            <VText type="l4" color="text600" style={styles.words}>
+              {translate('documents_checking_leave')}
+            </VText>
+          </View>
+        )}
+      </VerificationPage>
+    </ShareKycResultPage>
   );
 }
 

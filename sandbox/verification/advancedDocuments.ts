@@ -1,0 +1,29 @@
+import type { DocumentType, KycDocument, VerificationStatus } from '@/verification/records';
+import { said } from '../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { instructions } from './instructions';
+import { papers } from './papers';
+
+/** Documents for level 2, which prove that an ID is in the hands of its owner. */
+export const advancedDocuments: SandboxFeature = sandbox => {
+  const { api, files } = sandbox;
+
+  api.post<{ Body: { documents?: KycDocument[] } }>('/api/v1/documents/upload_advanced_documents', async request => {
+    const user = signedIn(request);
+    const { documents = [] } = request.body;
+    const handedIn: Partial<Record<DocumentType, string[]>> = {};
+    for (const { document_type, remote_image_url, remote_video_url, random_instruction } of documents) {
+      const address = remote_image_url ?? remote_video_url ?? '';
+      const isOurs = files.find(address.split('/').pop() ?? '') !== undefined;
+      if (!isOurs || !instructions(sandbox).isShownIn(address, random_instruction))
+        throw new Refusal(
+          422,
+          said("We don't have this document. Upload it again.", 'Chưa có giấy tờ này. Hãy tải lại.'),
+        );
+      handedIn[document_type] = [address];
+    }
+    if (documents.length === 0) throw new Refusal(422, said('Add a document.', 'Hãy thêm giấy tờ.'));
+    papers(sandbox).handIn(user, handedIn);
+    return { doc_status: user.record.doc_status as VerificationStatus };
+  });
+};

@@ -1,0 +1,20 @@
+import type { DocumentType } from '@/verification/records';
+import { Refusal } from '../core/sandbox';
+import { service } from '../core/service';
+import type { SandboxUser } from '../core/users';
+import { papers } from './papers';
+
+/** Pictures and videos that show something written or said for this very occasion. */
+export const instructions = service(sandbox => {
+  const shown = new Map<string, string>();
+  return {
+    /** Notes what a file that has just arrived is said to show. It has to arrive while the instruction is good. */
+    note(user: SandboxUser, { document_type, random_instruction }: Record<string, string>, address: string) {
+      if (!random_instruction) return;
+      const { text } = papers(sandbox).instructionFor(user, document_type as DocumentType);
+      if (text !== random_instruction) throw new Refusal(422, 'document_uploading_time_has_expired');
+      shown.set(address, text);
+    },
+    isShownIn: (address = '', instruction?: string) => shown.get(address) === instruction,
+  };
+});

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { formatDate } from '@/core/dates';
+import { useCurrentUser } from '@/core/session';
+import type { DocumentType } from '../../../records';
+import { getUserDocument, verifyDocumentWizard } from '../../wizard';
+import { verifyAdvancedDocumentsReducer } from '../slice';
+
+/** What has to be written or said beside a document. It is good for a few minutes, so that nobody can prepare it. */
+export function useInstruction(type: DocumentType) {
+  const dispatch = useDispatch();
+  const { documentSpecification, loading } = useSelector(verifyDocumentWizard.select);
+  const isTaken = useSelector(verifyAdvancedDocumentsReducer.select).taken[type] !== undefined;
+  const email = useCurrentUser()?.email;
+  const asked = documentSpecification?.find(document => document?.document_type === type);
+  const code = asked?.random_instruction;
+  const until = (asked?.expired_at_timestamp ?? 0) * 1000;
+  /** The code whose time was over before it was used. */
+  const [expired, setExpired] = useState<string>();
+
+  const renew = () => void dispatch(getUserDocument());
+  // Its time went by on an earlier step: nobody has written it down yet.
+  useEffect(() => {
+    if (!isTaken && until < Date.now()) renew();
+  }, []);
+
+  return {
+    code,
+    until,
+    email,
+    date: formatDate(Date.now() / 1000),
+    isTaken,
+    isExpired: !isTaken && code !== undefined && expired === code,
+    isRenewing: loading,
+    expire: () => setExpired(code),
+    renew,
+  };
+}
+
+export type InstructionState = ReturnType<typeof useInstruction>;
