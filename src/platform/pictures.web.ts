@@ -35,7 +35,7 @@ function isBlurred(picture: HTMLImageElement) {
   const sorted = light.slice().sort();
   // The outermost are single points that only the camera saw.
   const near = (points: Float32Array, share: number) => points[Math.floor(share * (points.length - 1))] ?? 0;
-  return near(steps, 0.999) < SOFT * (near(sorted, 0.99) - near(sorted, 0.01));
+  return near(steps, 0.999) <= SOFT * (near(sorted, 0.99) - near(sorted, 0.01));
 }
 
 export const { lookAtPicture }: PictureService = {

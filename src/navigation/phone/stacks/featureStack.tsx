@@ -43,6 +43,9 @@ interface StackEntry {
 /** One page is one entry of the stack: another offer lies above the first, and the same offer is gone back to. */
 const pageId = ({ params }: { params?: Partial<ScreenParams> }) => params?.location?.pathname;
 
+/** Goes back as the page in front does. A browser's header would name its own way, past the steps of that page. */
+const headerLeft: Options['headerLeft'] = ({ tintColor }) => <HeaderBack tintColor={tintColor as string | undefined} />;
+
 /** The screens of one feature, with their headers. */
 export function featureStack({ screens, initial, options = getDefaultStackScreenOptions, useOptions }: StackEntry) {
   const Stack = createNativeStackNavigator<ParamListBase>();
@@ -52,7 +55,7 @@ export function featureStack({ screens, initial, options = getDefaultStackScreen
     return (
       <Stack.Navigator
         initialRouteName={initial ?? screens[0].name}
-        screenOptions={({ route }) => ({ headerLeft: HeaderBack, ...options({ route }), ...common })}
+        screenOptions={({ route }) => ({ headerLeft, ...options({ route }), ...common })}
       >
         {screens.map(({ name, component = RouterScreen, title, liveTitle, options: own, ...params }) => (
           <Stack.Screen

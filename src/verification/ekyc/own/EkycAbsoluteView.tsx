@@ -1,30 +1,18 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { statusBarHeight } from '@/platform/bars';
-import { useSafeAreaInsets } from '@/platform/safeArea';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/ui/kit/config/colors';
 import { ViewWithFooterAbsolute } from '@/ui/kit/ViewWithFooterAbsolute';
-import { useKycContext } from './kycContext';
-
-/** The header above the flow, and the band in its colour that continues below it. */
-export const BAND = 70;
+import { FlowFrame } from './FlowFrame';
+import { BAND } from './useFlowSize';
 
 interface Props {
   footerComponent?: ReactNode;
   children: ReactNode;
 }
 
-/** The room between the header and the lower edge of the phone. */
-export function useFlowSize() {
-  const { width, height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
-  const ownBar = useKycContext().renderFromOtherFeature ? (statusBarHeight ?? 0) : 0;
-  return { width, height: height - top - bottom - BAND - ownBar };
-}
-
 /** The frame of the flow's steps: what they are about lies over the band, and the next step stands at the lower edge. */
 export const EkycAbsoluteView = ({ footerComponent, children }: Props) => (
-  <View style={useFlowSize()}>
+  <FlowFrame color="gray50">
     <ViewWithFooterAbsolute
       noDivider
       footerComponent={footerComponent}
@@ -40,7 +28,7 @@ export const EkycAbsoluteView = ({ footerComponent, children }: Props) => (
         {children}
       </ScrollView>
     </ViewWithFooterAbsolute>
-  </View>
+  </FlowFrame>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
 import { StatusSummaryPage } from '../../documents/wizard';
-import { useFlowSize } from './EkycAbsoluteView';
+import { FlowFrame } from './FlowFrame';
 
 interface Props {
   docStatus?: string;
@@ -9,7 +8,7 @@ interface Props {
 }
 
 export const EkycResultView = ({ docStatus, onRetry, needHideFooterButton }: Props) => (
-  <View style={useFlowSize()}>
+  <FlowFrame color="gray50">
     <StatusSummaryPage status={docStatus} onRetry={onRetry} nextStep={needHideFooterButton ? false : undefined} />
-  </View>
+  </FlowFrame>
 );

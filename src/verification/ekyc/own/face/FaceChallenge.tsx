@@ -44,9 +44,9 @@ export function FaceChallenge({ onRecorded, onFail }: Props) {
         camera={<PictureCamera ref={camera} facing="front" onReady={onReady} onFaces={onFaces} onFail={onFail} />}
         prompt={translate(PROMPTS[state])}
         description={translate(waitsForStart ? 'ekyc_face_by_hand' : 'ekyc_face_why')}
+        footer={waitsForStart && <Button fullWidth title={translate('ekyc_face_start')} onPress={start} />}
       >
         {isRecording && <TimerBox duration={FRAMES} />}
-        {waitsForStart && <Button fullWidth title={translate('ekyc_face_start')} onPress={start} />}
         {isTestEnv && !isByHand && <TestButton onPress={start} />}
       </FaceView>
       {!isUpright && <WrongOrientation />}

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { HandIn } from '../HandIn';
@@ -19,22 +18,28 @@ interface Props {
 export function FaceResult({ hasArrived, hasFailed, doubt, isHandingIn, send, onRetake, onContinue }: Props) {
   if (hasArrived)
     return (
-      <FaceView loading success prompt={translate('ekyc_face_ready')} description={translate('ekyc_only_reviewers')}>
-        <HandIn isReady isSending={isHandingIn} onPress={onContinue} />
-      </FaceView>
+      <FaceView
+        loading
+        success
+        prompt={translate('ekyc_face_ready')}
+        description={translate('ekyc_only_reviewers')}
+        footer={<HandIn isReady isSending={isHandingIn} onPress={onContinue} />}
+      />
     );
   if (!doubt && !hasFailed) return <FaceView loading prompt={translate('document_sending')} />;
   const retake = { title: translate('ekyc_retake'), onPress: onRetake };
   const sendThem = { title: translate(doubt ? 'document_send_anyway' : 'document_send_again'), onPress: send };
   const [next, other] = doubt ? [retake, sendThem] : [sendThem, retake];
   return (
-    <FaceView prompt={translate('ekyc_face_not_sent')} description={doubt ?? translate('mde_cannot_process_file')}>
-      <View style={styles.controls}>
-        <Button fullWidth {...next} />
-        <Button fullWidth type="light" {...other} />
-      </View>
-    </FaceView>
+    <FaceView
+      prompt={translate('ekyc_face_not_sent')}
+      description={doubt ?? translate('mde_cannot_process_file')}
+      footer={
+        <>
+          <Button fullWidth {...next} />
+          <Button fullWidth type="light" {...other} />
+        </>
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({ controls: { gap: 8 } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { useFlowSize } from '../EkycAbsoluteView';
+import { FlowFrame } from '../FlowFrame';
 import { CameraFrame } from './CameraFrame';
 import { Corners } from './Corners';
 import { faceScreen, PREVIEW_MARGIN_TOP } from './faceScreen';
@@ -15,6 +15,8 @@ interface Props {
   /** What to do, or what has become of it. */
   prompt: string;
   description?: string;
+  /** What can be done now, in its usual place at the lower edge. */
+  footer?: ReactNode;
   /** Stands below the words. */
   children?: ReactNode;
 }
@@ -22,8 +24,16 @@ interface Props {
 const { PREVIEW_SIZE, HEIGHT_CAMERA } = faceScreen;
 
 /** The face in its round window, and below it what to do. */
-export const FaceView = ({ camera, loading = false, success = false, prompt, description, children }: Props) => (
-  <View style={[useFlowSize(), styles.screen]}>
+export const FaceView = ({
+  camera,
+  loading = false,
+  success = false,
+  prompt,
+  description,
+  footer,
+  children,
+}: Props) => (
+  <FlowFrame color="white">
     <View style={{ height: HEIGHT_CAMERA }}>{camera}</View>
     <CameraFrame size={PREVIEW_SIZE} top={PREVIEW_MARGIN_TOP} loading={loading} success={success} />
     <Corners />
@@ -39,12 +49,13 @@ export const FaceView = ({ camera, loading = false, success = false, prompt, des
         </VText>
       )}
       {children}
+      {footer && <View style={styles.footer}>{footer}</View>}
     </View>
-  </View>
+  </FlowFrame>
 );
 
 const styles = StyleSheet.create({
-  screen: { overflow: 'hidden', backgroundColor: COLORS.white },
+  footer: { marginTop: 'auto', gap: 8 },
   prompt: {
     position: 'absolute',
     top: HEIGHT_CAMERA,

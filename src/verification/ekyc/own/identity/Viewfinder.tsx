@@ -5,8 +5,9 @@ import { PictureCamera } from '@/platform/PictureCamera';
 import type { PictureCameraHandle, TakenPicture } from '@/platform/pictureCameraRecord';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { useFlowSize } from '../EkycAbsoluteView';
+import { FlowFrame } from '../FlowFrame';
 import { WrongOrientation } from '../face/WrongOrientation';
+import { useFlowSize } from '../useFlowSize';
 import { useIsUpright } from '../useIsUpright';
 import { captureFrame, EkycCaptureOverlay } from './EkycCaptureOverlay';
 
@@ -29,7 +30,7 @@ export function Viewfinder({ description, side, onTaken, onFail }: Props) {
     await camera.current?.takePicture(captureFrame(size.width)).then(onTaken, onFail);
   };
   return (
-    <View style={[size, styles.dark]}>
+    <FlowFrame color="black">
       <PictureCamera ref={camera} facing="back" onReady={() => setReady(true)} onFail={onFail} />
       <EkycCaptureOverlay {...size} />
       <View style={styles.words}>
@@ -55,12 +56,11 @@ export function Viewfinder({ description, side, onTaken, onFail }: Props) {
         </Pressable>
       </View>
       {!isUpright && <WrongOrientation />}
-    </View>
+    </FlowFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  dark: { overflow: 'hidden', backgroundColor: COLORS.black },
   words: { position: 'absolute', top: 12, left: 16, right: 16 },
   below: { position: 'absolute', bottom: 32, left: 16, right: 16, alignItems: 'center', gap: 24 },
   button: { width: 64, height: 64, padding: 4, borderWidth: 2, borderRadius: 32, borderColor: COLORS.white },
