@@ -15,6 +15,7 @@ import { PhoneWarn } from './PhoneWarn';
 import { SuggestTurnOnVpnAccessV2AlertMessage } from './SuggestTurnOnVpnAccessV2AlertMessage';
 import { TurnOnAuthyAlertMessage } from './TurnOnAuthyAlertMessage';
 import { VerifyDocumentAlert } from './VerifyDocumentAlert';
+import { VerifyPhoneAlert } from './VerifyPhoneAlert';
 
 const ALERTS: Record<AlertName, (user: CurrentUserRecord) => ReactNode> = {
   closing: () => <AccountSuspendedAlert />,
@@ -30,6 +31,7 @@ const ALERTS: Record<AlertName, (user: CurrentUserRecord) => ReactNode> = {
   transfersStopped: user => <TransfersStopped until={user.coin_transfers_stopped_until} />,
   delayedOperation: user => user.delayed_operation && <DelayedApprovalMessage operation={user.delayed_operation} />,
   addPhone: () => <PhoneWarn />,
+  verifyPhone: user => <VerifyPhoneAlert userId={user.id} />,
   verifyDocuments: user => <VerifyDocumentAlert userId={user.id} />,
   allowVpn: () => <SuggestTurnOnVpnAccessV2AlertMessage />,
   authenticator: () => <TurnOnAuthyAlertMessage />,

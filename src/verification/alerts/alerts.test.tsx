@@ -14,6 +14,7 @@ import { AccountAlerts } from '.';
 import './AlertList';
 import { cancelCloseAccountRequest } from './actions';
 import { alertsFor } from './alertsFor';
+import { messageIndex } from './messageIndex';
 
 const now = Date.parse('2027-01-31T10:00:00Z');
 beforeEach(() => loadWords('identity', 'account'));
@@ -32,6 +33,7 @@ test.each<[string, Partial<CurrentUserRecord>, string[]]>([
   ['all is well', {}, []],
   ['a record that was read from the device', { phone_number_verified: undefined, doc_status: undefined }, []],
   ['a newcomer', { phone_number_verified: false, phone_warning: true, doc_status: 'empty' }, ['addPhone']],
+  ['a newcomer whom nobody warned', { phone_number_verified: false, doc_status: 'empty' }, ['verifyPhone']],
   ['coins wait for a number', { phone_number_verified: false, pending_coin_gift: gift }, ['addPhone']],
   ['a number was verified just now', { phone_warning: true, pending_coin_gift: gift }, []],
   ['refused documents', { doc_status: 'rejected' }, ['verifyDocuments']],
@@ -91,4 +93,10 @@ test('a device that was dismissed stays away, under any form of its number', asy
   tell(accessDevicesLoaded([{ id: '42', displayed_name: 'Chrome on Windows' }, { id: 7 }]));
   expect(screen.getAllByTestId('new-access-device')).toHaveLength(1);
   expect(screen.queryByText(/Chrome on Windows/)).toBeNull();
+});
+
+test('each user reads the same of four texts', async () => {
+  openPage({ id: 5, doc_status: 'empty' });
+  expect(await screen.findByText('A few minutes with your ID, and your limits go up.')).toBeOnTheScreen();
+  expect([0, 4, 8, undefined, 7].map(messageIndex)).toEqual([0, 0, 0, 0, 3]);
 });

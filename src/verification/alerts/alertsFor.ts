@@ -25,6 +25,7 @@ const MISSING = ['empty', 'not_uploaded', 'uploading', 'rejected', 'unverified']
 /** What its owner could do next. Until the servers have said how something stands, nothing is said about it. */
 const advice = {
   addPhone: ({ user }) => !user.phone_number_verified && (user.phone_warning === true || !!user.pending_coin_gift),
+  verifyPhone: ({ user }) => user.phone_number_verified === false,
   verifyDocuments: ({ user }) => MISSING.includes(user.doc_status ?? ''),
   allowVpn: ({ user }) => user.uses_vpn === true && !user.vpn_access,
   // Beside the money that it protects; it isn't needed for anything else.
