@@ -15,12 +15,22 @@ interface VerificationPageProps {
   onBack?(): void;
   /** The one thing to do next. */
   nextStep?: ReactNode;
+  /** For whoever is stuck. */
+  help?: ReactNode;
   testID?: string;
   children?: ReactNode;
 }
 
 /** One step of proving who one is: what it is for, then what it needs, and the way on always in the same place. */
-export function VerificationPage({ title, description, onBack, nextStep, testID, children }: VerificationPageProps) {
+export function VerificationPage({
+  title,
+  description,
+  onBack,
+  nextStep,
+  help,
+  testID,
+  children,
+}: VerificationPageProps) {
   const hasBar = useHasNextStepBar();
   useOwnWayBack(onBack);
   return (
@@ -36,10 +46,11 @@ export function VerificationPage({ title, description, onBack, nextStep, testID,
             {children}
             {!hasBar && nextStep}
           </Card>
+          {help && <View style={styles.help}>{help}</View>}
         </View>
       </ContainerCompact>
     </PageWithNextStep>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 12 }, step: { gap: 16 } });
+const styles = StyleSheet.create({ page: { paddingTop: 12 }, step: { gap: 16 }, help: { paddingTop: 12 } });

@@ -57,6 +57,8 @@ export interface CurrentUserRecord {
   agreed_site_countries?: string[];
 
   is_in_blacklist?: boolean;
+  /** What is closed to the user until they have done this. */
+  access_needs?: ('documents' | 'phone' | 'authenticator')[];
   can_buy?: boolean;
   can_sell?: boolean;
   p2p_v2_enabled?: boolean;

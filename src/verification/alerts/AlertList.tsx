@@ -4,7 +4,6 @@ import { useServerEnv } from '@/core/env';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { Container } from '@/ui/base/Container';
 import { AccessDeviceAlerts } from '../access-devices';
-import { isKycEligibleStatus } from '../isKycEligibleStatus';
 import { AccessLimitedAlertMessage } from './AccessLimitedAlertMessage';
 import { AccountCoinTransferTemporarilyDisabledAlert } from './AccountCoinTransferTemporarilyDisabledAlert';
 import { AccountSuspendedAlert } from './AccountSuspendedAlert';
@@ -20,11 +19,11 @@ import { VerifyPhoneAlert } from './VerifyPhoneAlert';
 const ALERTS: Record<AlertName, (user: CurrentUserRecord) => ReactNode> = {
   closing: () => <AccountSuspendedAlert />,
   newDevices: () => <AccessDeviceAlerts />,
-  accessLimited: user => (
+  accessLimited: ({ access_needs = [] }) => (
     <AccessLimitedAlertMessage
-      needVerifyDocument={!isKycEligibleStatus(user.doc_status)}
-      needVerifyPhone={!user.phone_number_verified}
-      needEnableAuthenticator={!user.authenticator_enabled}
+      needVerifyDocument={access_needs.includes('documents')}
+      needVerifyPhone={access_needs.includes('phone')}
+      needEnableAuthenticator={access_needs.includes('authenticator')}
     />
   ),
   authenticatorRemoval: () => <AuthenticatorRemovalAlert />,
@@ -54,4 +53,4 @@ export const AlertList = ({ alerts, user }: { alerts: AlertName[]; user: Current
   </Container>
 );
 
-const styles = StyleSheet.create({ alerts: { gap: 8, paddingTop: 12 } });
+const styles = StyleSheet.create({ alerts: { gap: 8, paddingVertical: 12 } });

@@ -77,12 +77,18 @@ test('whoever is leaving reads until when, and can stay', async () => {
 });
 
 test('limited access names what is missing, in its order', async () => {
-  openPage({ is_in_blacklist: true, phone_number_verified: false, doc_status: 'empty', authenticator_enabled: false });
+  openPage({ access_needs: ['authenticator', 'phone', 'documents'] });
   await screen.findByTestId('access-limited');
   const links = screen.getAllByRole('link');
   const steps = ['Verify your identity', 'Verify phone number', 'Turn on the authenticator app'];
   expect(links).toHaveLength(steps.length);
   for (const [at, step] of steps.entries()) expect(links[at]).toHaveTextContent(step);
+});
+
+test('limited access that nothing lifts says so alone', async () => {
+  openPage({ is_in_blacklist: true });
+  expect(await screen.findByText('Some things are switched off for your account.')).toBeOnTheScreen();
+  expect(screen.queryByRole('link')).toBeNull();
 });
 
 test('a device that was dismissed stays away, under any form of its number', async () => {

@@ -14,7 +14,7 @@ const isAhead = (unixSeconds = 0) => unixSeconds * 1000 > Date.now();
 const events = {
   closing: ({ user }) => user.status === 'suspended' && !!user.suspended_at,
   newDevices: ({ hasNewDevices }) => hasNewDevices,
-  accessLimited: ({ user }) => user.is_in_blacklist === true,
+  accessLimited: ({ user }) => user.is_in_blacklist === true || !!user.access_needs?.length,
   authenticatorRemoval: ({ user }) => !!user.action_verifications?.some(isAuthenticatorRemoval),
   transfersStopped: ({ user }) => isAhead(user.coin_transfers_stopped_until),
   delayedOperation: ({ user }) => isAhead(user.delayed_operation?.approve_scheduled_at_timestamp),

@@ -3,6 +3,7 @@ import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 're
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safeArea';
+import { isNativeApp } from '@/platform/target';
 import { Section } from '@/ui/components/Section';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
@@ -56,11 +57,19 @@ export function ShareKycTerms({ compactView, submitPhoneVerified, onLater }: Sha
 }
 
 /** As high as the screen, so that the button stands at its bottom. */
-function Frame({ children }: { children: ReactNode }) {
-  const { height } = useWindowDimensions();
+const Frame = (props: { children: ReactNode }) =>
+  isNativeApp ? <PhoneFrame {...props} /> : <FullHeight {...props} taken={0} />;
+
+/** Only phones have edges that aren't for content. */
+function PhoneFrame({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
-  return <View style={{ height: height - top - bottom - (StatusBar.currentHeight ?? 0) - 100 }}>{children}</View>;
+  return <FullHeight taken={top + bottom + (StatusBar.currentHeight ?? 0)}>{children}</FullHeight>;
 }
+
+const HEADER = 100;
+const FullHeight = ({ taken, children }: { taken: number; children: ReactNode }) => (
+  <View style={{ height: useWindowDimensions().height - taken - HEADER }}>{children}</View>
+);
 
 function Agree({ status }: { status: 'finished' | 'phone_submitted' }) {
   const dispatch = useDispatch();

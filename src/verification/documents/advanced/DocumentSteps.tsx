@@ -69,6 +69,7 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
       title={translate(`verify_${step.name}_header`)}
       description={translate(why)}
       onBack={toPrevious ?? (isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' }))}
+      help={<ContactSupport />}
       nextStep={
         <Button
           fullWidth
@@ -83,7 +84,6 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
         <DocReasons documentReasons={documentStatusExplanations} />
       )}
       <Field key={step.name} isChecked={isChecked} />
-      <ContactSupport />
     </VerificationPage>
   );
 }
