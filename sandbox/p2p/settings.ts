@@ -40,6 +40,7 @@ export const tradingSettings: ServerEnv = {
   price_limit_rate: { dynamic: { min: 0.9, max: 1.1 } },
   escrow_acceptable_over_under_pricing_pertentage: 10,
   allow_user_level_from: true,
+  daily_aml_buying_limits: { 2: '20000', 3: '50000' },
   fiat_allow_set_min_amount_when_create_offer_enabled: byCountry(() => true),
   new_offer_forms_fixed_coin_price_selection_field_enabled: true,
   quick_edit_my_offer_p2p_enabled: true,

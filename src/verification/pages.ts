@@ -5,6 +5,7 @@ export const pages: PageList = {
   'root.verifyBasicDocuments': () => import('./documents/basic'),
   'root.verifyAdvancedDocuments': () => import('./documents/advanced'),
   'root.kyc': () => import('./status'),
+  'root.kyc.quota': () => import('./about/quota'),
   'root.kyc.faq': () => import('./about/faq'),
   'root.bankVerification': () => import('./bank/page'),
   'root.phoneVerification': () => import('./phone/page'),

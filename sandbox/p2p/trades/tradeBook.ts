@@ -17,6 +17,7 @@ import { depositAddress } from '../../wallet/depositAddress';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';
 import { knownTraders } from '../offers/traders';
 import { amountsOf } from './amounts';
+import { checkDailyLimit } from './dailyLimit';
 import { holdsCoin, rules, whenLate } from './rules';
 
 type Amounts = ReturnType<typeof amountsOf>;
@@ -174,6 +175,14 @@ export const tradeBook = service((sandbox): TradeBook => {
         tryStart(trade);
   });
 
+  /** Trades that came to nothing don't count. */
+  const boughtToday = (user: SandboxUser) =>
+    book
+      .of(user)
+      .filter(({ buyer, created_at }) => buyer === user && created_at > clock.now() - 24 * 3600_000)
+      .filter(({ status, isLocked }) => isLocked || status === 'released')
+      .map(({ offer, coin_amount }) => ({ coin: offer.record.coin_currency, amount: coin_amount }));
+
   const book: TradeBook = {
     all: () => [...trades.values()].reverse(),
     of: user => book.all().filter(({ buyer, seller }) => buyer === user || seller === user),
@@ -217,6 +226,8 @@ export const tradeBook = service((sandbox): TradeBook => {
 
       const amounts = amountsOf(offer, offers.prices(offer).withFee, request);
       const takerSells = record.offer_type === 'buy';
+      const wanted = { coin: record.coin_currency, amount: amounts.coin_amount };
+      if (!takerSells) checkDailyLimit(sandbox, taker, [...boughtToday(taker), wanted]);
       const from_bank_name = request.transfer_bank || request.buyer_sending_bank_name || undefined;
       const trade: Trade = {
         ...amounts,

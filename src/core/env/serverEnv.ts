@@ -205,7 +205,8 @@ interface Switches {
   policy_updated_at: string;
   /** Users accept the terms once more for the market of this country. */
   site_country_policy_required: boolean;
-  daily_aml_buying_limits: unknown;
+  /** Level → how much people may buy within a day, in US dollars. A level that isn't named has no limit. */
+  daily_aml_buying_limits: Record<string, Amount>;
   /** A fraction: 0.5 is shown as "+50% Bonus". */
   referral_bonus_ratio: number;
   /** Older phone apps have to be updated. */

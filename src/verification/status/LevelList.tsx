@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
+import { PhoneNumberStatus } from '../phone-status';
 import type { UserVerificationFields } from '../records';
 import { BankExplanation } from './BankExplanation';
 import { LevelComponent } from './LevelComponent';
@@ -28,16 +29,17 @@ export const LevelList = ({ items, user }: LevelListProps) => (
 );
 
 function LevelAction({ item: { verifyFor, step }, user }: { item: LevelItem; user: UserVerificationFields }) {
-  if (step)
-    return (
-      <RootLink isTarget to={{ type: step.page }}>
-        <VText type="l4" bold color="primaryA">
-          {translate(step.action)}
-        </VText>
-      </RootLink>
-    );
+  const link = step && (
+    <RootLink isTarget to={{ type: step.page }}>
+      <VText type="l4" bold color="primaryA">
+        {translate(step.action)}
+      </VText>
+    </RootLink>
+  );
+  if (verifyFor === 'phone')
+    return <PhoneNumberStatus showPhoneNumberIfVerified showEmptyMessage={false} goToActionElement={() => link} />;
   const isVerifiedForNow = [user.basic_doc_status, user.doc_status].includes('temporarily_verified');
-  return verifyFor === 'bank' && isVerifiedForNow ? <BankExplanation /> : null;
+  return link ?? (verifyFor === 'bank' && isVerifiedForNow && <BankExplanation />);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { formatFiatAmount } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+
+/** How much can be bought within a day, level by level. */
+export function BuyingLimits() {
+  const limits = Object.entries(useServerEnv('daily_aml_buying_limits', {}));
+  const last = limits.at(-1);
+  if (!last) return null;
+  return (
+    <View style={{ gap: 8 }}>
+      <VText type="h4" heading={2}>
+        {translate('kyc_buying_limits')}
+      </VText>
+      <Facts>
+        {limits.map(([level, limit]) => (
+          <Fact key={level} label={translate('level_name', { level })}>
+            {translate('kyc_buying_limit', { amount: formatFiatAmount(limit, 'USD', { unitFormat: 'unit' }) })}
+          </Fact>
+        ))}
+        <Fact label={translate('kyc_levels_from', { level: Number(last[0]) + 1 })}>{translate('kyc_no_limit')}</Fact>
+      </Facts>
+    </View>
+  );
+}
