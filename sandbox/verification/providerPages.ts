@@ -56,10 +56,10 @@ add('button', itFails).onclick = () => tell('error', {errorCode: 'CANCELLED_BY_U
 
 export const sumsubPage = page(`
 const texts = Object.assign({}, ...Object.values(given.i18n || {}));
-if (/^https?:/.test(given.customCss)) {
+if (/^https?:/.test(given.uiConf?.customCss)) {
   const style = document.createElement('link');
   style.rel = 'stylesheet';
-  style.href = given.customCss;
+  style.href = given.uiConf.customCss;
   document.head.append(style);
 }
 const expire = () => {
