@@ -26,7 +26,8 @@ const MISSING = ['empty', 'not_uploaded', 'uploading', 'rejected', 'unverified']
 const advice = {
   addPhone: ({ user }) => !user.phone_number_verified && (user.phone_warning === true || !!user.pending_coin_gift),
   verifyPhone: ({ user }) => user.phone_number_verified === false,
-  verifyDocuments: ({ user }) => MISSING.includes(user.doc_status ?? ''),
+  // The market says so itself, beside its offers.
+  verifyDocuments: ({ user, page }) => page !== 'root.landing' && MISSING.includes(user.doc_status ?? ''),
   allowVpn: ({ user }) => user.uses_vpn === true && !user.vpn_access,
   // Beside the money that it protects; it isn't needed for anything else.
   authenticator: ({ user, page }) => page === 'root.dashboard.wallets' && user.authenticator_enabled === false,
