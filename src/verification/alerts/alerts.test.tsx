@@ -24,6 +24,7 @@ const user = (facts: Partial<CurrentUserRecord> = {}): CurrentUserRecord => ({
   username: 'nam',
   phone_number_verified: true,
   doc_status: 'verified',
+  level: 2,
   authenticator_enabled: true,
   ...facts,
 });
@@ -31,7 +32,11 @@ const gift = { receiver_phone_number: '+84 9', coin_amount: '5', coin_currency: 
 
 test.each<[string, Partial<CurrentUserRecord>, string[]]>([
   ['all is well', {}, []],
-  ['a record that was read from the device', { phone_number_verified: undefined, doc_status: undefined }, []],
+  [
+    'a record that was read from the device',
+    { phone_number_verified: undefined, doc_status: undefined, level: undefined, authenticator_enabled: undefined },
+    [],
+  ],
   ['a newcomer', { phone_number_verified: false, phone_warning: true, doc_status: 'empty' }, ['addPhone']],
   ['a newcomer whom nobody warned', { phone_number_verified: false, doc_status: 'empty' }, ['verifyPhone']],
   ['coins wait for a number', { phone_number_verified: false, pending_coin_gift: gift }, ['addPhone']],
@@ -57,7 +62,7 @@ test.each<[string, Partial<CurrentUserRecord>, string[]]>([
   ['coins cannot be sent yet', { coin_transfers_stopped_until: now / 1000 + 1 }, ['transfersStopped']],
 ])('%s', (_, facts, alerts) => {
   jest.spyOn(Date, 'now').mockReturnValue(now);
-  expect(alertsFor({ user: user(facts), page: 'root.dashboard.wallets', hasNewDevices: false })).toEqual(alerts);
+  expect(alertsFor({ user: user(facts), page: 'root.settings', hasNewDevices: false })).toEqual(alerts);
 });
 
 function openPage(facts: Partial<CurrentUserRecord>, type = 'root.landing') {

@@ -29,8 +29,9 @@ const advice = {
   // The market says so itself, beside its offers.
   verifyDocuments: ({ user, page }) => page !== 'root.landing' && MISSING.includes(user.doc_status ?? ''),
   allowVpn: ({ user }) => user.uses_vpn === true && !user.vpn_access,
-  // Beside the money that it protects; it isn't needed for anything else.
-  authenticator: ({ user, page }) => page === 'root.dashboard.wallets' && user.authenticator_enabled === false,
+  // Nothing depends on it, so it is said where people look after their account. Whose level is unknown, is still loading.
+  authenticator: ({ user, page }) =>
+    page === 'root.settings' && user.level !== undefined && !user.authenticator_enabled,
 } satisfies Record<string, Rule>;
 
 export type AlertName = keyof typeof events | keyof typeof advice;

@@ -35,7 +35,7 @@ export function ShareKycTerms({ compactView, submitPhoneVerified, onLater }: Sha
         <Frame>
           <View style={styles.title}>
             <Icon name="share-kyc" size={64} color="primaryA" />
-            <VText type="h6" bold align="center">
+            <VText heading={1} type="h6" bold align="center">
               {translate('share_kyc_title')}
             </VText>
           </View>

@@ -457,6 +457,6 @@ export const identity = {
     'Your wallet app asks whether your phone number is verified. We tell it yes or no, never the number.',
   share_kyc_wallet: 'The answer goes to this wallet:',
   share_kyc_later: 'Not now',
-  share_kyc_done: 'Your wallet app now has your result.',
+  share_kyc_done: 'Done. Your wallet app gets the answer as soon as we have it.',
   share_kyc_result_error: "We couldn't share your result. Check your connection and try again.",
 };

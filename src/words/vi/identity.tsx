@@ -459,6 +459,6 @@ export const identity: Translated<typeof english> = {
     'Ứng dụng ví của bạn hỏi số điện thoại của bạn đã được xác minh chưa. Chúng tôi chỉ trả lời có hoặc không, không gửi số của bạn.',
   share_kyc_wallet: 'Câu trả lời được gửi đến ví này:',
   share_kyc_later: 'Để sau',
-  share_kyc_done: 'Ứng dụng ví của bạn đã nhận được kết quả.',
+  share_kyc_done: 'Đã xong. Ứng dụng ví của bạn sẽ nhận câu trả lời ngay khi có.',
   share_kyc_result_error: 'Không chia sẻ được kết quả. Vui lòng kiểm tra kết nối rồi thử lại.',
 };
