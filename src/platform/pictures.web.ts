@@ -27,7 +27,7 @@ const brightness = (picture: HTMLImageElement) =>
 /** As wide a picture shows whether its letters have edges. */
 const WIDTH = 800;
 /** The share of its whole range by which a picture changes from one point to the next, where it changes most. */
-const SOFT = 0.16;
+const SOFT = 0.2;
 
 function isBlurred(picture: HTMLImageElement) {
   const light = lightOf(picture, WIDTH, Math.round((WIDTH * picture.naturalHeight) / picture.naturalWidth));
@@ -35,7 +35,7 @@ function isBlurred(picture: HTMLImageElement) {
   const sorted = light.slice().sort();
   // The outermost are single points that only the camera saw.
   const near = (points: Float32Array, share: number) => points[Math.floor(share * (points.length - 1))] ?? 0;
-  return near(steps, 0.999) <= SOFT * (near(sorted, 0.99) - near(sorted, 0.01));
+  return near(steps, 0.9998) < SOFT * (near(sorted, 0.99) - near(sorted, 0.01));
 }
 
 export const { lookAtPicture }: PictureService = {

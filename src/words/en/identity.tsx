@@ -348,6 +348,7 @@ export const identity = {
   ekyc_capture_side_description: 'Fit this side into the frame:',
   ekyc_frontside_of_identity: 'Front of your ID',
   ekyc_backside_of_identity: 'Back of your ID',
+  ekyc_get_app: 'Get the app',
   ekyc_only_reviewers: 'Only the people who check your documents see this.',
   ekyc_choose_document: 'Which ID do you have with you?',
   ekyc_choose_document_help: 'Use the real one: a copy or a screenshot will be refused.',

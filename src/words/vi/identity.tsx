@@ -350,6 +350,7 @@ export const identity: Translated<typeof english> = {
   ekyc_capture_side_description: 'Đặt vừa khung hình:',
   ekyc_frontside_of_identity: 'Mặt trước giấy tờ',
   ekyc_backside_of_identity: 'Mặt sau giấy tờ',
+  ekyc_get_app: 'Tải ứng dụng',
   ekyc_only_reviewers: 'Chỉ người kiểm tra giấy tờ của bạn mới thấy thông tin này.',
   ekyc_choose_document: 'Bạn đang có giấy tờ nào?',
   ekyc_choose_document_help: 'Dùng bản gốc: bản sao hoặc ảnh chụp màn hình sẽ bị từ chối.',

@@ -2,6 +2,7 @@ import { getServerEnvFromStore } from '@/core/env';
 import { translate } from '@/i18n';
 import { lookAtPicture } from '@/platform/pictures';
 import type { PickedFile } from '@/platform/records';
+import { pictureDoubt } from '../../pictureDoubt';
 
 export interface Fault {
   text: string;
@@ -32,7 +33,8 @@ export async function faultOf(file: PickedFile, media: 'image' | 'video'): Promi
 
   const picture = await lookAtPicture(file);
   if (!picture) return kind.startsWith('hei') ? undefined : wrongKind; // the pictures of iPhones, which few browsers read
-  if (picture.isDark) return { text: translate('document_too_dark'), isOnlyDoubt: true };
+  const doubt = pictureDoubt(picture);
+  if (doubt) return { text: doubt, isOnlyDoubt: true };
   if (Math.min(picture.width, picture.height) < SHORTEST_SIDE)
     return { text: translate('document_too_small'), isOnlyDoubt: true };
 }

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
+import { openStorePage } from '@/platform/review';
 import { isWebviewApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import ContactSupportContainer from '../../contact-support';
@@ -18,6 +20,11 @@ export const NotSupported = () => (
       <VText>
         {translate(isWebviewApp ? 'vantorix_ekyc_only_support_newest_version' : 'vantorix_ekyc_not_supported')}
       </VText>
+      <Button
+        align="left"
+        title={translate(isWebviewApp ? 'update' : 'ekyc_get_app')}
+        onPress={() => void openStorePage()}
+      />
       <ContactSupportContainer />
     </Box>
   </Container>

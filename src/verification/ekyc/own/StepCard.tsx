@@ -12,7 +12,7 @@ interface Props {
 /** What a step is about. */
 export const StepCard = ({ title, description, children }: Props) => (
   <Card style={{ gap: 16 }}>
-    <VText type="h4" heading={1}>
+    <VText type="h4" heading={2}>
       {title}
     </VText>
     {description && <VText color="text600">{description}</VText>}

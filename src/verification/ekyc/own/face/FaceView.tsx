@@ -39,7 +39,7 @@ export const FaceView = ({
     <Corners />
     <View style={styles.prompt}>
       <View aria-live="polite">
-        <VText type="h4" heading={1} align="center">
+        <VText type="h4" heading={2} align="center">
           {prompt}
         </VText>
       </View>

@@ -2,12 +2,15 @@ import type { Face } from '@/platform/pictureCameraRecord';
 import { challengeLiveness } from './challengeLiveness';
 import { faceScreen, faceScreenOf } from './faceScreen';
 
-test('the camera, the frame and the words below share a small window', () => {
-  expect(faceScreenOf(390)).toMatchObject({
+test('the face takes the width of the phone, as long as the words and the button below it fit', () => {
+  expect(faceScreenOf(390, 844)).toMatchObject({
     PREVIEW_SIZE: 334,
     HEIGHT_CAMERA: 450,
     frame: { x: 28, y: 48, width: 334, height: 334 },
   });
+  const short = faceScreenOf(360, 640);
+  expect(short.HEIGHT_CAMERA).toBeLessThanOrEqual(640 - 70 - 200);
+  expect(short.frame.x + short.PREVIEW_SIZE / 2).toBe(180);
 });
 
 const { frame, camera } = faceScreen;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import type { TakenPicture } from '@/platform/pictureCameraRecord';
+import { lookAtPicture } from '@/platform/pictures';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -21,7 +22,9 @@ interface Props {
 /** Shows what the reviewers will see, before it leaves the phone. */
 export function PicturePreview({ picture, title, isSending, onRetake, onSend }: Props) {
   const [doubt, setDoubt] = useState<string>();
-  useEffect(() => void pictureDoubt(picture).then(setDoubt), [picture]);
+  useEffect(() => {
+    lookAtPicture(picture).then(facts => setDoubt(facts && pictureDoubt(facts)));
+  }, [picture]);
   const retake = (
     <Button fullWidth type={doubt ? 'primary' : 'light'} title={translate('ekyc_retake')} onPress={onRetake} />
   );
@@ -46,7 +49,8 @@ export function PicturePreview({ picture, title, isSending, onRetake, onSend }: 
         <StepCard title={title} description={translate('ekyc_check_photo')}>
           <Image
             source={{ uri: picture.address }}
-            alt={translate('document_your_photo')}
+            role="img"
+            aria-label={translate('document_your_photo')}
             resizeMode="contain"
             style={styles.picture}
           />

@@ -37,7 +37,7 @@ export function Viewfinder({ description, side, onTaken, onFail }: Props) {
         <VText align="center" color="white">
           {description}
         </VText>
-        <VText type="h5" heading={1} align="center" color="white">
+        <VText type="h5" heading={2} align="center" color="white">
           {side}
         </VText>
       </View>

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { findChromium } from '../scripts/chromium';
+import { expect, test } from './fixtures';
+
+// A camera that shows a turning disc, and that nobody is asked for.
+const args = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+test.use({ launchOptions: { executablePath: findChromium(), args } });
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+async function photograph(page: Page, side: string) {
+  await expect(page.getByText(side)).toBeVisible();
+  await press(page, 'Take a photo');
+  await expect(page.getByText('Are all four corners in the photo')).toBeVisible();
+}
+/** The camera's disc is no document: now and then it looks blurred. */
+const usePhoto = (page: Page) => press(page, /^Use (this photo|it anyway)$/);
+
+test('an ID and a face, taken with the own camera, bring the second level', async ({
+  phone,
+  sandbox,
+  expectProblem,
+}) => {
+  await sandbox.signIn(phone, 'hoa', '/phone?link=/home/vn/kyc/ekyc');
+  await press(phone, 'Continue');
+  await press(phone, 'ID card');
+  await photograph(phone, 'Front of your ID');
+
+  await press(phone, 'Back');
+  await photograph(phone, 'Front of your ID');
+
+  expectProblem(/ERR_INTERNET_DISCONNECTED|reach our servers/);
+  await phone.context().setOffline(true);
+  await usePhoto(phone);
+  await expect(phone.getByText("We couldn't save this photo.")).toBeVisible();
+  await phone.context().setOffline(false);
+  await usePhoto(phone);
+
+  await expect(phone.getByText('Back of your ID')).toBeVisible();
+  await phone.setViewportSize({ width: 844, height: 390 });
+  await expect(phone.getByText('Hold your phone upright.')).toBeVisible();
+  await phone.setViewportSize({ width: 390, height: 844 });
+  await photograph(phone, 'Back of your ID');
+  await usePhoto(phone);
+  await press(phone, 'Send for review');
+
+  await expect(phone.getByText('Your photos are ready')).toBeVisible({ timeout: 20_000 });
+  await press(phone, 'Send for review');
+  await expect(phone.getByText('Your documents are accepted')).toBeVisible({ timeout: 20_000 });
+});
