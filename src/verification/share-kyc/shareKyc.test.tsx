@@ -10,11 +10,12 @@ import { PlainText } from '@/ui/components/PlainText';
 import { type ShareKycProps, ShareKycResultPage, withShareKycResult } from '.';
 import { shareKycResultFeature } from './feature';
 
+let isAboutPhone = false;
 const PATH = '/api/v1/share_kyc_results';
 const Page = withShareKycResult(({ kycFromQuelmarWallet, shareKycStatus }: ShareKycProps) => (
   <>
     <PlainText>{`${kycFromQuelmarWallet} ${shareKycStatus}`}</PlainText>
-    <ShareKycResultPage />
+    <ShareKycResultPage submitPhoneVerified={isAboutPhone} />
   </>
 ));
 
@@ -75,4 +76,15 @@ test('the terms name the wallet, and a lost answer can be tried again', async ()
   fireEvent.press(await screen.findByRole('button', { name: 'Agree and share' }));
   expect(await screen.findByText('0xabc0000000000009876543 finished')).toBeOnTheScreen();
   expect(screen.queryByText('Agree and share')).toBeNull();
+});
+
+test('a wallet that asks about the phone number hears of that alone, and may ask for the rest later', async () => {
+  await loadWords('identity');
+  isAboutPhone = true;
+  come({ address: '0xabc' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Agree and share' }));
+  await waitFor(() => expect(sent().at(-1)).toEqual({ status: 'phone_submitted' }));
+  isAboutPhone = false;
+  come({ address: '0xabc', status: 'phone_submitted' });
+  expect(await screen.findByText(/whether your identity is verified/)).toBeOnTheScreen();
 });
