@@ -1,4 +1,5 @@
 import { useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { HtmlView } from '@/ui/atoms/HtmlView';
@@ -29,15 +30,23 @@ export function FrequentlyAskedQuestion({ pageId, lang, countryCode, onQuestionC
   if (error) return <LoadFailed message={error} onReload={load} />;
   if (items.length === 0) return null;
   return (
-    <Card testID="faq">
-      <Accordion
-        multiple
-        items={items.map(({ question, answer_html }) => ({
-          title: question,
-          content: <HtmlView htmlString={answer_html} />,
-        }))}
-        onItemClick={({ title }) => onQuestionClick?.({ title: String(title) })}
-      />
+    <Card testID="faq" style={styles.card}>
+      <View style={styles.questions}>
+        <Accordion
+          multiple
+          items={items.map(({ question, answer_html }) => ({
+            title: question,
+            content: <HtmlView htmlString={answer_html} />,
+          }))}
+          onItemClick={({ title }) => onQuestionClick?.({ title: String(title) })}
+        />
+      </View>
     </Card>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  // The line above the first question lies outside.
+  questions: { marginTop: -17, marginBottom: -12 },
+});

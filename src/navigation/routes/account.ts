@@ -1,7 +1,15 @@
 import type { RoutesMap } from '@/core/location/records';
 
 const forUsers = { access: 'user' } as const;
-const verification = { access: 'user', backgroundColor: 'violet50' } as const;
+/** Its pages name each step themselves; the title stands in headers and tabs. */
+const verification = {
+  access: 'user',
+  backgroundColor: 'violet50',
+  title: 'main_title_kyc',
+  noTitle: true,
+  noSEO: true,
+} as const;
+const aboutVerification = { noTitle: true, noSEO: true, backgroundColor: 'violet50' } as const;
 const login = { title: 'log_in', noTitle: true, noSEO: true } as const;
 /** Its one-time token is used up once somebody is signed in: nobody goes back there. */
 const stepOfLogin = { access: 'anonymous', ...login } as const;
@@ -29,19 +37,19 @@ export const accountRoutes = {
     reloadOnSearch: false,
   },
 
-  'root.kyc': { url: '/kyc', data: { ...verification, title: 'main_title_kyc', noSEO: true } },
-  'root.kyc.quota': { url: '/kyc/quota', data: { title: 'kyc_quota_title', noSEO: true } },
-  'root.kyc.faq': { url: '/kyc/faq', data: { title: 'kyc_faq_title', noSEO: true } },
+  'root.kyc': { url: '/kyc', data: { ...verification, noTitle: false } },
+  'root.kyc.quota': { url: '/kyc/quota', data: { ...aboutVerification, title: 'kyc_quota_title' } },
+  'root.kyc.faq': { url: '/kyc/faq', data: { ...aboutVerification, title: 'kyc_faq_title' } },
   'root.verifyBasicDocuments': { url: '/kyc/basic-documents', data: verification },
   'root.verifyAdvancedDocuments': { url: '/kyc/advanced-documents', data: verification },
   'root.verify_ldkyc': { url: '/kyc/liveness', data: verification },
   // Opened on another device, on which nobody has to be signed in.
   'root.verifyLiveness': {
     url: '/kyc/liveness/:token([a-zA-Z0-9]+)',
-    data: { title: 'main_title_kyc', noTitle: true, noSEO: true, backgroundColor: 'violet50' },
+    data: { ...aboutVerification, title: 'main_title_kyc' },
   },
   'root.verify_ekyc': { url: '/kyc/ekyc', data: verification },
-  'root.phoneVerification': { url: '/kyc/phone', data: { ...verification, title: 'main_title_kyc', noTitle: true } },
+  'root.phoneVerification': { url: '/kyc/phone', data: verification },
   'root.bankVerification': { url: '/kyc/bank', data: verification },
   'root.createUnblockBalanceRequest': {
     url: '/create-unblock-balance-request',

@@ -27,8 +27,10 @@ export const LevelComponent = ({ item, isNext, children }: LevelComponentProps) 
       <VText bold>{item.levelTitle}</VText>
     </View>
     <View style={styles.state}>
-      <StatusLabel status={item.status} />
-      {children}
+      <View>
+        <StatusLabel status={item.status} />
+      </View>
+      <View>{children}</View>
     </View>
   </View>
 );

@@ -17,13 +17,15 @@ interface LevelListProps {
 
 /** All levels, each with its way on. */
 export const LevelList = ({ items, user }: LevelListProps) => (
-  <Card style={styles.card}>
-    <View style={styles.rows}>
-      {items.map(item => (
-        <LevelComponent key={item.verifyFor} item={item} isNext={item === nextOf(items)}>
-          <LevelAction item={item} user={user} />
-        </LevelComponent>
-      ))}
+  <Card>
+    <View style={styles.levels}>
+      <View style={styles.rows}>
+        {items.map(item => (
+          <LevelComponent key={item.verifyFor} item={item} isNext={item === nextOf(items)}>
+            <LevelAction item={item} user={user} />
+          </LevelComponent>
+        ))}
+      </View>
     </View>
   </Card>
 );
@@ -43,7 +45,7 @@ function LevelAction({ item: { verifyFor, step }, user }: { item: LevelItem; use
 }
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden' },
+  levels: { overflow: 'hidden', marginVertical: -12 },
   // Above the first level there is no line.
-  rows: { marginTop: -13, marginBottom: -12 },
+  rows: { marginTop: -1 },
 });

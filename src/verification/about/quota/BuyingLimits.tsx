@@ -18,7 +18,9 @@ export function BuyingLimits() {
       <Facts>
         {limits.map(([level, limit]) => (
           <Fact key={level} label={translate('level_name', { level })}>
-            {translate('kyc_buying_limit', { amount: formatFiatAmount(limit, 'USD', { unitFormat: 'unit' }) })}
+            {translate('kyc_buying_limit', {
+              amount: formatFiatAmount(limit, 'USD', { unitFormat: 'unit', stripInsignificantZeros: true }),
+            })}
           </Fact>
         ))}
         <Fact label={translate('kyc_levels_from', { level: Number(last[0]) + 1 })}>{translate('kyc_no_limit')}</Fact>
