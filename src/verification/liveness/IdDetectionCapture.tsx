@@ -8,6 +8,7 @@ import { Button } from '@/ui/kit/Button';
 import { fetchCurrentIdVerification, increaseIdDetectionFailCount, submitIdDetectionIdentityKey } from './actions';
 import { IdDetectionButton } from './service/IdDetectionButton';
 import { CheckStanding } from './step/CheckStanding';
+import { WaitingComponent } from './step/WaitingComponent';
 import { useOutsideCheck } from './useOutsideCheck';
 
 interface IdDetectionCaptureProps {
@@ -30,13 +31,13 @@ export function IdDetectionCapture({ idType, onBtnClick, onCancelIdDetection = (
     if (isStuck) onCancelIdDetection();
   }, [isStuck]);
 
-  const standing = <CheckStanding verification={verification} ask={() => dispatch(fetchCurrentIdVerification())} />;
-  if (isWaiting) return standing;
+  const ask = () => void dispatch(fetchCurrentIdVerification());
+  if (isWaiting) return <WaitingComponent message={translate('id_waiting')} ask={ask} />;
   if (isStuck) return <Alert variant="warning">{translate('ekyc_too_many_failed_message')}</Alert>;
   if (!user || !idServiceUrl || !hasVideoInputDevice) return null;
   return (
     <>
-      {verification && standing}
+      {verification && <CheckStanding verification={verification} ask={ask} />}
       {submitError && <Alert variant="danger">{submitError}</Alert>}
       <IdDetectionButton
         idServiceUrl={idServiceUrl}

@@ -320,6 +320,7 @@ export const identity = {
   liveness_done_here: "That's all on this device",
   liveness_go_back: 'Go back to the device where you started. You can continue there.',
   id_show_to_camera: 'Show it to the camera',
+  id_waiting: "We're checking your ID. This takes a few seconds.",
   liveness_verification_waiting_message: "We're checking your video. This takes a few seconds.",
   liveness_verification_error_message: "The check didn't work. Try again, or send this code to our support team:",
   liveness_verification_not_supported_media: 'This device has no camera we can use. Continue on your phone.',

@@ -7,8 +7,17 @@ import { VText } from '@/ui/kit/VText';
 
 const ASKS_EVERY = isTestEnv ? 3000 : 30_000;
 
+interface WaitingComponentProps {
+  ask(): void;
+  /** What is looked at. */
+  message?: string;
+}
+
 /** Waits for the result of a check, and asks for it now and then. Mostly it comes by itself before. */
-export function WaitingComponent({ ask }: { ask(): void }) {
+export function WaitingComponent({
+  ask,
+  message = translate('liveness_verification_waiting_message'),
+}: WaitingComponentProps) {
   const latest = useRef(ask);
   latest.current = ask;
   useEffect(() => {
@@ -18,7 +27,7 @@ export function WaitingComponent({ ask }: { ask(): void }) {
   return (
     <View role="status" style={styles.place}>
       <VText type="l2" align="center">
-        {translate('liveness_verification_waiting_message')}
+        {message}
       </VText>
       <Spin size="large" />
     </View>

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+// Browsers say that they have a camera, but for a window that looks for one.
+test.use({ env: 'test' });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const inService = (page: Page, name: string) => press(page.frameLocator('iframe') as unknown as Page, name);
+
+async function addPhoto(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose a photo');
+  await (await chooser).setFiles({ name: 'document.png', mimeType: 'image/png', buffer: await page.screenshot() });
+}
+
+test('without a camera, somebody shows their face on their phone and is verified on the computer', async ({
+  sandbox,
+  open,
+}) => {
+  const computer = await open('website');
+  await computer.addInitScript(() => Object.assign(window, { testingNoVideoInputDevice: true }));
+  await sandbox.signIn(computer, 'diya', '/home/in/kyc/liveness');
+  await press(computer, 'Verify now');
+  await addPhoto(computer);
+  await press(computer, 'Send for checking');
+  await computer.getByText('Passport', { exact: true }).click();
+  await press(computer, 'Next');
+  await addPhoto(computer);
+  await press(computer, 'Next');
+  await computer.getByLabel('Last name').fill('Sharma');
+  await computer.getByLabel('First name').fill('Diya');
+  await computer.getByLabel('Date of birth').fill('1995-04-12');
+  await computer.getByLabel('ID number').fill('M1234567');
+  const answer = computer.waitForResponse(/pre_build/);
+  await press(computer, 'Send for checking');
+  await expect(computer.getByText('This device has no camera we can use.')).toBeVisible();
+  const { url } = await (await answer).json();
+
+  const phone = await open('phone');
+  await phone.goto(url);
+  await press(phone, 'Start the face check');
+  await inService(phone, 'It is me');
+  await expect(phone.getByText("We're checking your video.")).toBeVisible();
+  await expect(computer.getByText('Your documents are accepted')).toBeVisible({ timeout: 30_000 });
+  await expect(phone.getByText("That's all on this device")).toBeVisible();
+});
+
+test('after three failures, somebody proves who they are by documents instead', async ({ sandbox, phone }) => {
+  await sandbox.signIn(phone, 'diya', `/phone?link=${encodeURIComponent('/home/in/kyc/liveness')}`);
+  await press(phone, 'Verify now');
+  await addPhoto(phone);
+  await press(phone, 'Send for checking');
+  await phone.getByText('Passport', { exact: true }).click();
+  await press(phone, 'Next');
+  await press(phone, 'Show it to the camera');
+  await inService(phone, 'It is me');
+
+  await press(phone, 'Start the face check');
+  for (let times = 0; times < 3; times++) await inService(phone, 'It fails');
+  await phone.getByPlaceholder('What went wrong?').fill('It is too dark here.');
+  await press(phone, 'Verify in another way');
+  await expect(phone.getByRole('heading', { level: 1 }).last()).toContainText('ID');
+});
