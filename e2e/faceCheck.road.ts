@@ -10,7 +10,8 @@ const inService = (page: Page, name: string) => press(page.frameLocator('iframe'
 async function addPhoto(page: Page) {
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose a photo');
-  await (await chooser).setFiles({ name: 'document.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await (await chooser).setFiles('docs/website.webp');
+  await expect(page.getByText('Uploaded', { exact: true })).toBeVisible();
 }
 
 test('without a camera, somebody shows their face on their phone and is verified on the computer', async ({
@@ -59,5 +60,5 @@ test('after three failures, somebody proves who they are by documents instead', 
   for (let times = 0; times < 3; times++) await inService(phone, 'It fails');
   await phone.getByPlaceholder('What went wrong?').fill('It is too dark here.');
   await press(phone, 'Verify in another way');
-  await expect(phone.getByRole('heading', { level: 1 }).last()).toContainText('ID');
+  await expect(phone.getByText('Your ID on a handwritten note')).toBeVisible();
 });

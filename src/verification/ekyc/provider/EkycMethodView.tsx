@@ -1,11 +1,11 @@
 import { useCurrentUser } from '@/core/session';
+import { OtherMethod } from '../../OtherMethod';
+import { useWhenVerified } from '../../useWhenVerified';
 import { EkycFlowView } from '../own/EkycFlowView';
 import type { EkycProps } from '../records';
-import { OtherMethod } from './OtherMethod';
 import { PassbaseVerifyView } from './PassbaseVerifyView';
 import { ProviderRoad } from './ProviderRoad';
 import { SumsubVerifyView } from './sumsub/SumsubVerifyView';
-import { useWhenVerified } from './useWhenVerified';
 
 /** The check that the exchange has chosen for this user. */
 export function EkycMethodView({ onAccountVerified, ...props }: EkycProps) {

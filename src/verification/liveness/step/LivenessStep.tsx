@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { Spin } from '@/ui/kit/Spin';
+import ContactSupport from '../../contact-support';
 import { VerificationPage } from '../../VerificationPage';
 import { increaseFailCount, submitIdentityKey } from '../actions';
 import { useOutsideCheck } from '../useOutsideCheck';
@@ -21,11 +22,15 @@ export function LivenessStep(step: LivenessStepProps) {
   const dispatch = useDispatch();
   const user = useCurrentUser();
   const { verification, isWaiting, isStuck, submitError, hasVideoInputDevice } = useOutsideCheck('liveness');
-  const page = (view: ReactNode) => <VerificationPage {...step}>{view}</VerificationPage>;
+  const page = (view: ReactNode, help?: ReactNode) => (
+    <VerificationPage {...step} help={help}>
+      {view}
+    </VerificationPage>
+  );
 
   if (isWaiting) return page(<LivenessVerificationStatusView verification={verification} />);
-  if (isStuck) return page(<LivenessTooManyFailuresView />);
-  if (hasVideoInputDevice === false) return page(<LivenessUnsupportedMediaView />);
+  if (isStuck) return page(<LivenessTooManyFailuresView />, <ContactSupport />);
+  if (hasVideoInputDevice === false) return page(<LivenessUnsupportedMediaView />, <ContactSupport />);
   if (!user || verification === undefined || hasVideoInputDevice === undefined) return page(<Spin size="large" />);
   return (
     <FaceCheckPage

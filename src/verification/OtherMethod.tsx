@@ -2,8 +2,8 @@ import { useStateGo } from '@/core/app-state';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
-import { VerificationPage } from '../../VerificationPage';
-import { verificationPage } from '../../verificationPage';
+import { VerificationPage } from './VerificationPage';
+import { verificationPage } from './verificationPage';
 
 /** For people who verify on another page: an old link, or a check that was changed meanwhile, led them here. */
 export function OtherMethod() {
