@@ -73,7 +73,6 @@ for (const face of ['website', 'phone'] as const)
     await verifyPhone(page, sandbox);
     await expect(page.getByTestId('verify-phone')).toBeHidden();
     await expect(page.getByTestId('trade-summary')).toContainText(wanted);
-    if (face === 'phone') await press(page, 'Close'); // what is still missing for a first trade
     await page.getByRole('link', { name: 'Change the amount' }).click();
     await expect(pay).toHaveValue(wanted);
     await expect(page.getByTestId('open-trade')).toContainText(`Buy for ${wanted}`);

@@ -4,7 +4,12 @@ import { StepFrame } from '../opening-step';
 
 /** The number is proven here, in the middle of the opening: with it the trade goes on by itself. */
 export const PhoneStep = () => (
-  <StepFrame testID="verify-phone" title={translate('trade_verify_phone')} nextStep={null}>
+  <StepFrame
+    testID="verify-phone"
+    title={translate('trade_verify_phone')}
+    description={translate('account_phone_is_required')}
+    nextStep={null}
+  >
     <PhoneVerifyWizard forTransaction basedLayout />
   </StepFrame>
 );

@@ -76,6 +76,22 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
   expect(opened()).toMatchObject([{ body: { offer_id: 1, coin_amount: '0.001', payment_details } }]);
 });
 
+test('a phone number is verified on the way, and nothing has to be entered again', async () => {
+  const { opened } = start({ offer_type: 'buy' }, { phone_number_status: 'empty' });
+  const awaited = { number: '+84912345678', verification_method: 'sms', otp_retry_count: 1 };
+  server.answers('/api/v1/phone_numbers', { awaited });
+  server.answers('/api/v1/phone_numbers/verify', { success: true }, { method: 'POST' });
+  server.answers('/api/v1/users/me', { id: 3, username: 'linh', phone_number_status: 'verified' });
+  server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });
+  fireEvent.changeText(await screen.findByLabelText('Account number'), '0071001234567');
+  fireEvent.changeText(screen.getByLabelText('Name on the account'), 'TRAN THI LINH');
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  fireEvent.changeText(await screen.findByTestId('phone-code', {}, { timeout: 5000 }), '123456');
+  await openIt();
+  const payment_details = { bank_account_number: '0071001234567' };
+  await waitFor(() => expect(opened()).toMatchObject([{ body: { coin_amount: '0.001', payment_details } }]));
+});
+
 test('whoever pays with a gift card says which one, and reads nothing of banks', async () => {
   const { opened } = start({ payment_method: 'Gift Cards', payment_info: undefined, gift_card_type: 'Steam|||Xbox' });
   server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });

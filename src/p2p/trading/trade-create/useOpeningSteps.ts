@@ -83,10 +83,8 @@ function useObstacleNotice(step: OpeningStep, { offer_type: offerType }: OfferRe
     const facts = { action: 'OpenTrade', offerType };
     sendEventLog('Open', facts);
     const warn = (message: string) => void dispatch(addFlashMessage({ type: 'warning', message }));
-    if (step === 'verify_phone') {
-      sendEventLog('BlockVerifyPhone', facts);
-      warn(translate('account_phone_is_required'));
-    }
+    // The step itself says that it is needed: a notice above it would still be there once the number is verified.
+    if (step === 'verify_phone') sendEventLog('BlockVerifyPhone', facts);
     // Whoever was about to open the trade is told by the step itself.
     if (step === 'need_verify' && !wasSubmitting) {
       sendEventLog('open_kyclv2_button', { location: 'p2p' });
