@@ -14,7 +14,7 @@ async function photograph(page: Page, side: string) {
   await expect(page.getByText('Are all four corners in the photo')).toBeVisible();
 }
 /** The camera's disc is no document: now and then it looks blurred. */
-const usePhoto = (page: Page) => press(page, /^Use (this photo|it anyway)$/);
+const usePhoto = (page: Page) => press(page, /^Use (photo|it anyway)$/);
 
 test('an ID and a face, taken with the own camera, bring the second level', async ({
   phone,

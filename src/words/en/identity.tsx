@@ -357,7 +357,7 @@ export const identity = {
   ekyc_capture_help: 'Lay it on a dark surface in good light, and keep your fingers off the text.',
   ekyc_check_photo: 'Are all four corners in the photo, and can you read every word?',
   ekyc_retake: 'Take again',
-  ekyc_use_photo: 'Use this photo',
+  ekyc_use_photo: 'Use photo',
   ekyc_change: 'Change',
   ekyc_typed_help: 'We compare this with your ID. It takes a minute.',
   ekyc_document_ready: 'Your ID is ready',

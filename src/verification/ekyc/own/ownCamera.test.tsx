@@ -3,6 +3,7 @@ import { useImperativeHandle } from 'react';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { setToaster } from '@/core/toast';
+import { takeOwnWayBack } from '@/navigation/location/ownWayBack';
 import type { PictureCameraProps } from '@/platform/pictureCameraRecord';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -91,14 +92,14 @@ test('both sides of a card and a face are handed in, and nothing of them stays o
   await press('Continue');
   await press('ID card');
   await shoot('Front of your ID');
-  await press('Use this photo');
+  await press('Use photo');
   await shoot('Back of your ID');
 
   server.isAway();
-  await press('Use this photo');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Use this photo' })).toBeEnabled());
+  await press('Use photo');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Use photo' })).toBeEnabled());
   server.answers(uploads, { attachment_full_url: 'https://x/2.jpg' }, { method: 'POST' });
-  await press('Use this photo');
+  await press('Use photo');
   await press('Send for review');
   expect(await screen.findByText('Look into the circle')).toBeOnTheScreen();
   expect(handedIn()).toEqual([
@@ -131,6 +132,26 @@ test('a dark picture is named before it is sent, and taken again', async () => {
   await press('Take again');
   expect(await screen.findByRole('button', { name: 'Take a photo' })).toBeOnTheScreen();
   expect(forgotten).toEqual(['file://1.jpg']);
+});
+
+test('whoever goes back while a picture is on its way takes another, and that one counts', async () => {
+  open(newcomer);
+  await press('Continue');
+  await press('ID card');
+  await shoot('Front of your ID');
+  server.answers(uploads, { attachment_full_url: 'https://x/unwanted.jpg' }, { method: 'POST', delay: 100 });
+  await press('Use photo');
+  act(() => void takeOwnWayBack());
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  await shoot('Front of your ID');
+  server.answers(uploads, { attachment_full_url: 'https://x/wanted.jpg' }, { method: 'POST' });
+  await press('Use photo');
+  await shoot('Back of your ID');
+  await press('Use photo');
+  await press('Send for review');
+  await waitFor(() =>
+    expect(handedIn()).toMatchObject([[{ attachments: { id_1: { originalUrl: 'https://x/wanted.jpg' } } }]]),
+  );
 });
 
 test('what is typed follows the rules of the country, and can be changed', async () => {

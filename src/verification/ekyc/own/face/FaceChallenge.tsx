@@ -43,7 +43,7 @@ export function FaceChallenge({ onRecorded, onFail }: Props) {
       <FaceView
         camera={<PictureCamera ref={camera} facing="front" onReady={onReady} onFaces={onFaces} onFail={onFail} />}
         prompt={translate(PROMPTS[state])}
-        description={translate(waitsForStart ? 'ekyc_face_by_hand' : 'ekyc_face_why')}
+        description={waitsForStart ? translate('ekyc_face_by_hand') : isByHand ? undefined : translate('ekyc_face_why')}
         footer={waitsForStart && <Button fullWidth title={translate('ekyc_face_start')} onPress={start} />}
       >
         {isRecording && <TimerBox duration={FRAMES} />}

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { HandIn } from '../HandIn';
+import { TwoButtons } from '../TwoButtons';
 import { FaceView } from './FaceView';
 
 interface Props {
@@ -33,12 +34,12 @@ export function FaceResult({ hasArrived, hasFailed, doubt, isHandingIn, send, on
   return (
     <FaceView
       prompt={translate('ekyc_face_not_sent')}
-      description={doubt ?? translate('mde_cannot_process_file')}
+      description={doubt ?? translate('exchange_not_reached')}
       footer={
-        <>
-          <Button fullWidth {...next} />
+        <TwoButtons>
           <Button fullWidth type="light" {...other} />
-        </>
+          <Button fullWidth {...next} />
+        </TwoButtons>
       }
     />
   );

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useOwnWayBack } from '@/navigation';
 import { forgetFile } from '@/platform/filePicker';
 import type { TakenPicture } from '@/platform/pictureCameraRecord';
@@ -20,14 +20,15 @@ interface Props {
 
 function SideCamera({ document, subStep, stepType, onBack, trackActionOnPage }: Props & Tracked) {
   const [picture, setPicture] = useState<TakenPicture>();
-  const { send, isSending } = useSendSide({ document, subStep, stepType });
+  const { send, drop, isSending } = useSendSide({ document, subStep, stepType });
   const { description, name } = sideOf(document, subStep);
   // Nobody else who uses this device finds the picture of a document on it.
   useEffect(() => picture && (() => forgetFile(picture)), [picture]);
-  const takeAgain = useCallback(() => {
+  const takeAgain = () => {
     trackActionOnPage('retake');
+    drop();
     setPicture(undefined);
-  }, [trackActionOnPage]);
+  };
   useOwnWayBack(picture ? takeAgain : onBack);
 
   if (!picture)

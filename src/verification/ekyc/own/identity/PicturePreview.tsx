@@ -9,6 +9,7 @@ import { VText } from '@/ui/kit/VText';
 import { pictureDoubt } from '../../../pictureDoubt';
 import { EkycAbsoluteView } from '../EkycAbsoluteView';
 import { StepCard } from '../StepCard';
+import { TwoButtons } from '../TwoButtons';
 import { ViewLoading } from '../ViewLoading';
 
 interface Props {
@@ -25,25 +26,19 @@ export function PicturePreview({ picture, title, isSending, onRetake, onSend }: 
   useEffect(() => {
     lookAtPicture(picture).then(facts => setDoubt(facts && pictureDoubt(facts)));
   }, [picture]);
-  const retake = (
-    <Button fullWidth type={doubt ? 'primary' : 'light'} title={translate('ekyc_retake')} onPress={onRetake} />
-  );
-  const use = (
-    <Button
-      fullWidth
-      type={doubt ? 'light' : 'primary'}
-      title={translate(doubt ? 'document_send_anyway' : 'ekyc_use_photo')}
-      onPress={onSend}
-    />
-  );
   return (
     <ViewLoading loading={isSending}>
       <EkycAbsoluteView
         footerComponent={
-          <View style={styles.controls}>
-            <View style={styles.control}>{retake}</View>
-            <View style={styles.control}>{use}</View>
-          </View>
+          <TwoButtons>
+            <Button fullWidth type={doubt ? 'primary' : 'light'} title={translate('ekyc_retake')} onPress={onRetake} />
+            <Button
+              fullWidth
+              type={doubt ? 'light' : 'primary'}
+              title={translate(doubt ? 'document_send_anyway' : 'ekyc_use_photo')}
+              onPress={onSend}
+            />
+          </TwoButtons>
         }
       >
         <StepCard title={title} description={translate('ekyc_check_photo')}>
@@ -69,7 +64,5 @@ export function PicturePreview({ picture, title, isSending, onRetake, onSend }: 
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 1.42, borderRadius: 10 },
-  controls: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  control: { flex: 1 },
   doubt: { flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { TakenPicture } from '@/platform/pictureCameraRecord';
 import type { RequiredDocument } from '../../../records';
@@ -17,10 +17,17 @@ export function useSendSide({ document, subStep, stepType }: Side) {
   const dispatch = useDispatch();
   const { attachmentUploadError } = useSelector(verifyWithEKyc.select);
   const [isSent, setSent] = useState(false);
+  const wanted = useRef<string>(undefined);
   return {
     isSending: isSent && !attachmentUploadError,
+    /** The picture no longer counts, even if it arrives. */
+    drop() {
+      setSent(false);
+      wanted.current = undefined;
+    },
     send({ address }: TakenPicture) {
       setSent(true);
+      wanted.current = address;
       const side = { subStep, documentType: document, stepType, maxStep: countSides(document) };
       dispatch(
         uploadAttachment({
@@ -28,7 +35,7 @@ export function useSendSide({ document, subStep, stepType }: Side) {
           type: 'id_image',
           prefix: 'id',
           name: `${document.value}_${subStep}.jpg`,
-          callback: ({ url }) => dispatch(uploadIdentity({ ...side, originalUrl: url })),
+          callback: ({ url }) => wanted.current === address && dispatch(uploadIdentity({ ...side, originalUrl: url })),
         }),
       );
     },
