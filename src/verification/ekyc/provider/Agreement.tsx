@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { CheckBox } from '@/ui/kit/CheckBox';
 import { VText } from '@/ui/kit/VText';
@@ -22,7 +22,7 @@ export const Agreement = ({ provider, state, onChange }: AgreementProps) => (
       onPress={() => onChange(state === 'given' ? 'open' : 'given')}
     />
     {state === 'missed' && (
-      <View role="alert">
+      <View role="alert" style={styles.note}>
         <VText type="l4" color="red500">
           {translate('ekyc_provider_agreement_missed')}
         </VText>
@@ -30,3 +30,6 @@ export const Agreement = ({ provider, state, onChange }: AgreementProps) => (
     )}
   </View>
 );
+
+// Below the words, which stand beside the box.
+const styles = StyleSheet.create({ note: { paddingLeft: 28 } });

@@ -127,10 +127,13 @@ test('Sumsub names the applicant first; a check that took too long begins anew',
   expect(told().accessToken).toBe('T2');
   expect(server.requests.filter(one => one.method !== 'GET')).toEqual([]);
 
-  server.answers(`${SUMSUB}/A1`, true, { method: 'POST' });
+  server.refuses(`${SUMSUB}/A1`, 'Too much to do.', { method: 'POST', status: 503 });
   await say('idCheck.onApplicantLoaded', { ApplicantId: 'A1' });
-  server.answers(DOCUMENTS, { user_document: { doc_status: 'awaiting_review' } });
   await say('idCheck.onApplicantSubmitted');
+  expect(await screen.findByText('Too much to do.')).toBeOnTheScreen();
+  server.answers(`${SUMSUB}/A1`, true, { method: 'POST' });
+  server.answers(DOCUMENTS, { user_document: { doc_status: 'awaiting_review' } });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
 });
 

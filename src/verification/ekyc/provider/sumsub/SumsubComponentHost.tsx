@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { translate } from '@/i18n';
 import { settings } from '@/platform/settings';
+import { VerificationPage } from '../../../VerificationPage';
 import { GuideBox } from '../GuideBox';
 import { ProviderPage } from '../ProviderPage';
 import { Layout } from './Layout';
@@ -20,10 +21,19 @@ interface SumsubComponentHostProps extends SumsubEvents {
   i18n?: Record<string, Record<string, string>>;
   uiConf: { customCss: string };
   country?: string;
+  /** What is to be read before the check. */
+  children?: ReactNode;
 }
 
 /** Says what to have at hand, and then shows Sumsub's own page. */
-export function SumsubComponentHost({ apiKey, onSubmitted, onError, onGoBack, ...facts }: SumsubComponentHostProps) {
+export function SumsubComponentHost({
+  apiKey,
+  onSubmitted,
+  onError,
+  onGoBack,
+  children,
+  ...facts
+}: SumsubComponentHostProps) {
   const [step, setStep] = useState<'prepare' | 'ready' | 'check'>('prepare');
   if (step === 'prepare')
     return (
@@ -33,6 +43,7 @@ export function SumsubComponentHost({ apiKey, onSubmitted, onError, onGoBack, ..
         submitText={translate('next')}
         onClick={() => setStep('ready')}
       >
+        {children}
         <GuideBox />
       </Layout>
     );
@@ -60,6 +71,8 @@ export function SumsubComponentHost({ apiKey, onSubmitted, onError, onGoBack, ..
     onGoBack();
   };
   return (
-    <ProviderPage url={settings.SUMSUB_URL} facts={{ accessToken: apiKey, ...facts }} title="Sumsub" onEvent={hear} />
+    <VerificationPage title={translate('ekyc_identity_verification')} onBack={() => setStep('ready')}>
+      <ProviderPage url={settings.SUMSUB_URL} facts={{ accessToken: apiKey, ...facts }} title="Sumsub" onEvent={hear} />
+    </VerificationPage>
   );
 }

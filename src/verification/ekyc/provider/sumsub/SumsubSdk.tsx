@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useServerEnv } from '@/core/env';
 import { settings } from '@/platform/settings';
 import { isTestEnv } from '@/platform/target';
@@ -8,10 +9,11 @@ import { getSumsubTextOverrides } from './textOverrides';
 interface SumsubSdkProps extends SumsubEvents {
   sumsubApiKey?: string;
   country?: string;
+  children?: ReactNode;
 }
 
 /** The check at Sumsub, in the reader's language and with the names that the country's documents have. */
-export function SumsubSdk({ sumsubApiKey, country, ...events }: SumsubSdkProps) {
+export function SumsubSdk({ sumsubApiKey, country, children, ...events }: SumsubSdkProps) {
   const locale = useServerEnv('locale', 'en');
   if (!sumsubApiKey) return null;
   if (isTestEnv) return <SumsubTestButtons {...events} />;
@@ -23,6 +25,8 @@ export function SumsubSdk({ sumsubApiKey, country, ...events }: SumsubSdkProps) 
       uiConf={{ customCss: `${settings.API_URL}/verify/sumsub/style.css` }}
       country={country}
       {...events}
-    />
+    >
+      {children}
+    </SumsubComponentHost>
   );
 }

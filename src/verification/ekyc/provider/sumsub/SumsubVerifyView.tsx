@@ -35,6 +35,9 @@ export function SumsubVerifyView({ isEncouragingKYCFlow }: EkycProps) {
     begin();
     return () => void dispatch(removeAccessKeyForSumsub());
   }, [dispatch]);
+  useEffect(() => {
+    if (errorSubmitApplicantId) begin(); // Sumsub's page believes that it is over
+  }, [errorSubmitApplicantId]);
 
   const send = (id: string) => {
     setProblem(undefined);
@@ -47,21 +50,29 @@ export function SumsubVerifyView({ isEncouragingKYCFlow }: EkycProps) {
     if (!isExpiredSession) countFailure();
   };
 
-  const check = (
+  const news = (
     <>
-      {problem && <Alert variant="danger">{problem}</Alert>}
-      {sumsubApiKeyError && <LoadFailed message={sumsubApiKeyError} onReload={begin} />}
-      {!sumsubApiKey && !sumsubApiKeyError && <Loading />}
-      <SumsubSdk {...{ sumsubApiKey, country, onSubmitted, onError }} onGoBack={begin} />
-    </>
-  );
-  return (
-    <VerificationPage testID="verify-with-sumsub" title={translate('ekyc_identity_verification')}>
       <RefusedDocuments />
       {applicantId && errorSubmitApplicantId && (
         <LoadFailed isPart message={errorSubmitApplicantId} onReload={() => send(applicantId)} />
       )}
-      {areTooMany ? <TooManyFailuresView /> : check}
+      {problem && !areTooMany && <Alert variant="danger">{problem}</Alert>}
+    </>
+  );
+  if (sumsubApiKey && !areTooMany)
+    return (
+      <SumsubSdk {...{ sumsubApiKey, country, onSubmitted, onError }} onGoBack={begin}>
+        {news}
+      </SumsubSdk>
+    );
+  return (
+    <VerificationPage
+      testID="verify-with-sumsub"
+      title={translate('verify_document')}
+      nextStep={areTooMany && <TooManyFailuresView />}
+    >
+      {news}
+      {!areTooMany && (sumsubApiKeyError ? <LoadFailed message={sumsubApiKeyError} onReload={begin} /> : <Loading />)}
     </VerificationPage>
   );
 }
