@@ -4,7 +4,7 @@ import { marketOf, said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
-import { checkPage } from './checkPage';
+import { idDetectionPage, livenessPage } from './livenessPages';
 import { faceCheck, idCheck } from './outsideChecks';
 import { papers } from './papers';
 
@@ -13,8 +13,8 @@ export const liveness: SandboxFeature = sandbox => {
   const { api, operator, random } = sandbox;
   const faces = faceCheck(sandbox);
   const checks = [
-    { path: 'liveness_verifications', service: 'liveness', check: faces },
-    { path: 'id_verifications', service: 'id-detection', check: idCheck(sandbox) },
+    { path: 'liveness_verifications', service: 'liveness', page: livenessPage, check: faces },
+    { path: 'id_verifications', service: 'id-detection', page: idDetectionPage, check: idCheck(sandbox) },
   ];
 
   serverSettings(sandbox).bring({
@@ -23,10 +23,8 @@ export const liveness: SandboxFeature = sandbox => {
     liveness_detection_challenge_face_up_enabled: true,
   });
 
-  for (const { path, service, check } of checks) {
-    api.get(`/sandbox/${service}/`, async (_, reply) =>
-      reply.type('text/html; charset=utf-8').send(checkPage(service)),
-    );
+  for (const { path, service, page, check } of checks) {
+    api.get(`/sandbox/${service}/`, async (_, reply) => reply.type('text/html; charset=utf-8').send(page));
     api.post<{ Body: { username: string } }>(`/sandbox/${service}/keys`, async ({ body }) => ({
       key: check.newKeyFor(body.username),
     }));
