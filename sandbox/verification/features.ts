@@ -4,6 +4,7 @@ import { appVersions } from './appVersions';
 import { bankVerification } from './bankVerification';
 import { basicDocuments } from './basicDocuments';
 import { documents } from './documents';
+import { examplePictures } from './examplePictures';
 import { liveness } from './liveness';
 import { ownCamera } from './ownCamera';
 import { phoneNumbers } from './phoneNumbers';
@@ -14,6 +15,7 @@ import { shareKyc } from './shareKyc';
 export const verification = [
   documents,
   basicDocuments,
+  examplePictures,
   advancedDocuments,
   phoneNumbers,
   shareKyc,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOwnWayBack } from '@/navigation';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
@@ -13,6 +13,8 @@ interface VerificationPageProps {
   description?: ReactNode;
   /** To the step before. */
   onBack?(): void;
+  /** Out of the first step. On phones the way back leads out by itself. */
+  onLeave?(): void;
   /** The one thing to do next. */
   nextStep?: ReactNode;
   /** For whoever is stuck. */
@@ -21,11 +23,15 @@ interface VerificationPageProps {
   children?: ReactNode;
 }
 
+/** What another page, in which somebody proves who they are, keeps in sight meanwhile. */
+export const AboveVerification = createContext<ReactNode>(null);
+
 /** One step of proving who one is: what it is for, then what it needs, and the way on always in the same place. */
 export function VerificationPage({
   title,
   description,
   onBack,
+  onLeave,
   nextStep,
   help,
   testID,
@@ -33,11 +39,13 @@ export function VerificationPage({
 }: VerificationPageProps) {
   const hasBar = useHasNextStepBar();
   useOwnWayBack(onBack);
+  const back = onBack ?? onLeave;
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
       <ContainerCompact testID={testID}>
         <View style={styles.page}>
-          {onBack && <HeaderBackButton onPress={onBack} />}
+          {useContext(AboveVerification)}
+          {back && <HeaderBackButton onPress={back} />}
           <Card style={styles.step}>
             <View role="heading" aria-level={1}>
               <VText type="h4">{title}</VText>

@@ -13,7 +13,6 @@ export const tradeRoom = {
   trade_seller_wait_for_payment: 'Buyer pays',
   trade_seller_fiat_token_wait_for_payment: 'You get paid',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Release ${COIN}`,
-  status: 'Status',
   status_aborted: 'Not started',
   status_processing: 'In progress',
   status_delivered: 'Delivered',

@@ -29,6 +29,7 @@ export const ui = {
   ui_struck: 'Strikethrough',
   ui_quote: 'Quote',
   ui_date: 'Date',
+  status: 'Status',
   ui_progress: 'Progress',
   show_more: 'Show more',
   ui_skip_to_content: 'Skip to content',

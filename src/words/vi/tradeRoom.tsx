@@ -14,7 +14,6 @@ export const tradeRoom: Translated<typeof english> = {
   trade_seller_wait_for_payment: 'Người mua trả',
   trade_seller_fiat_token_wait_for_payment: 'Bạn nhận tiền',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Mở khóa ${COIN}`,
-  status: 'Trạng thái',
   status_aborted: 'Chưa bắt đầu',
   status_processing: 'Đang xử lý',
   status_delivered: 'Đã chuyển',

@@ -30,6 +30,7 @@ export const ui: Translated<typeof english> = {
   ui_struck: 'Gạch ngang chữ',
   ui_quote: 'Trích dẫn',
   ui_date: 'Ngày',
+  status: 'Trạng thái',
   ui_progress: 'Tiến độ',
   show_more: 'Xem thêm',
   ui_skip_to_content: 'Đến nội dung chính',

@@ -3,6 +3,7 @@ import { setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
+import { selectCurrentUser } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
@@ -165,10 +166,17 @@ test('documents are asked for when the trade needs them, and not of somebody who
   const refuse = () =>
     server.refuses('/api/v1/trades', 'Documents', { method: 'POST', error_code: 'verified_documents_required' });
   refuse();
-  const { went } = start();
+  const documents = { document_statuses: { id: 'empty', face: 'empty' }, required_document_specification: [{}] };
+  server.answers('/api/v1/users/document', { user_document: documents });
+  const { went, store } = start({}, { doc_country: 'vn' }, { level_1b_enabled: true });
   await openIt();
-  expect(await screen.findByText('Your identity')).toBeOnTheScreen();
+  expect(await screen.findByText('Verify your ID')).toBeOnTheScreen();
   expect(went).not.toHaveBeenCalled();
+
+  // Basic documents may be enough: the servers are asked again.
+  const linh = selectCurrentUser(store.getState());
+  act(() => void (linh && store.dispatch(setCurrentUser({ ...linh, basic_doc_status: 'verified' }))));
+  expect(await screen.findByRole('button', { name: 'Open the trade' })).toBeOnTheScreen();
   screen.unmount();
 
   const verified = start({}, { doc_status: 'verified' });

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
-import { useUpdate } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { addFlashMessage } from '@/core/flash/actions';
 import { useCurrentUser } from '@/core/session';
@@ -46,10 +45,6 @@ export function useOpeningSteps(offer: OfferRecord, trade: PreparedTrade) {
     if (needsDocuments) setSubmitting(false);
     else if (amlRequireVerifyDoc) dispatch(clearAmlRequireVerifiedDoc());
   }, [needsDocuments, amlRequireVerifyDoc, dispatch]);
-  // Basic documents may be enough for this trade: the servers say so when they are asked again.
-  useUpdate(() => {
-    if (user?.basic_doc_status === 'verified') dispatch(clearAmlRequireVerifiedDoc());
-  }, [user?.basic_doc_status]);
   useObstacleNotice(step, offer);
 
   const update = (facts: Partial<PreparedTrade>) => void dispatch(updatePreparedTrade({ ...trade, ...facts }));

@@ -68,7 +68,8 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
       testID={`verify-${step.name}`}
       title={translate(`verify_${step.name}_header`)}
       description={translate(why)}
-      onBack={toPrevious ?? (isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' }))}
+      onBack={toPrevious}
+      onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
       help={<ContactSupport />}
       nextStep={
         <Button

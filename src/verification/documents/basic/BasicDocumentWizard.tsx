@@ -1,16 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo } from '@/core/app-state';
 import { selectUserBasicDocStatus } from '@/core/session';
-import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import type { VerifyPurpose } from '../../records';
-import {
-  forgetFlowValues,
-  subscribeUserBasicDocStatusVerified,
-  unsubscribeUserBasicDocStatusVerified,
-} from './actions';
+import { subscribeUserBasicDocStatusVerified, unsubscribeUserBasicDocStatusVerified } from './actions';
 import { KycFlowView } from './KycFlowView';
-import { ToNextLevel } from './ToNextLevel';
 import { useKycFlow } from './useKycFlow';
 
 export interface BasicDocumentWizardProps {
@@ -26,26 +19,13 @@ export function BasicDocumentWizard({
   onBasicDocVerified,
   redirectAfterSubmit = true,
 }: BasicDocumentWizardProps) {
-  const stateGo = useStateGo();
   const docStatus = useSelector(selectUserBasicDocStatus);
   useWhenVerified(onBasicDocVerified);
   const flow = useKycFlow({
-    onLeave: redirectAfterSubmit ? () => stateGo({ type: 'root.kyc' }) : undefined,
     toSubmission: values => ({ ...values, verifyPurpose }),
     goesOnAfter: ({ stepName }) => stepName === 'enter_personal_info_step',
   });
-  const dispatch = useDispatch();
-  const isAccepted = isKycEligibleStatus(docStatus);
-  useEffect(() => {
-    if (isAccepted) dispatch(forgetFlowValues());
-  }, [isAccepted, dispatch]);
-  return (
-    <KycFlowView
-      flow={flow}
-      docStatus={docStatus}
-      afterwards={redirectAfterSubmit ? isAccepted ? <ToNextLevel /> : undefined : false}
-    />
-  );
+  return <KycFlowView flow={flow} docStatus={docStatus} isEmbedded={!redirectAfterSubmit} />;
 }
 
 function useWhenVerified(onBasicDocVerified?: () => void) {

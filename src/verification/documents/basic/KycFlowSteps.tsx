@@ -1,23 +1,18 @@
 import { useSelector } from 'react-redux';
-import { useStateGo } from '@/core/app-state';
 import { selectDocCountry, selectUserDocStatus } from '@/core/session';
 import type { VerifyPurpose } from '../../records';
 import { KycFlowView, type KycFlowViewProps } from './KycFlowView';
 import { useKycFlow } from './useKycFlow';
 
-interface KycFlowStepsProps extends Pick<KycFlowViewProps, 'afterwards'> {
+interface KycFlowStepsProps extends Pick<KycFlowViewProps, 'isEmbedded'> {
   verifyPurpose?: VerifyPurpose;
-  /** Inside another flow, which has a way back of its own. */
-  isEmbedded?: boolean;
 }
 
 /** The steps of a page that also checks faces: each thing that was handed in leads on to the next. */
-export function KycFlowSteps({ verifyPurpose, isEmbedded, afterwards }: KycFlowStepsProps) {
-  const stateGo = useStateGo();
+export function KycFlowSteps({ verifyPurpose, isEmbedded }: KycFlowStepsProps) {
   const docStatus = useSelector(selectUserDocStatus);
   const isFromIndia = useSelector(selectDocCountry)?.toLowerCase() === 'in';
   const flow = useKycFlow({
-    onLeave: isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' }),
     toSubmission: (values, { stepName }) => ({
       ...values,
       // A PAN card is handed in by its own step.
@@ -28,5 +23,5 @@ export function KycFlowSteps({ verifyPurpose, isEmbedded, afterwards }: KycFlowS
     }),
     goesOnAfter: (_, next) => next !== undefined,
   });
-  return <KycFlowView flow={flow} docStatus={docStatus} afterwards={afterwards} />;
+  return <KycFlowView flow={flow} docStatus={docStatus} isEmbedded={isEmbedded} />;
 }

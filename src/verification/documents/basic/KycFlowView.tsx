@@ -1,90 +1,56 @@
-import type { ReactNode } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import { LivenessStep } from '../../liveness';
+import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../wizard';
-import { idTypesOf } from './idTypesOf';
-import { verifyBasicDocuments } from './slice';
-import { CountrySelection } from './steps/CountrySelection';
-import { DocumentUploader } from './steps/DocumentUploader';
-import { IdTypeSelection } from './steps/IdTypeSelection';
-import { PersonalInfo } from './steps/PersonalInfo';
+import { forgetFlowValues } from './actions';
+import { OpenStep } from './OpenStep';
 import { PrepareDocument } from './steps/PrepareDocument';
-import type { StepProps } from './steps/records';
-import { DobProof, PanCard } from './steps/SingleDocument';
-import { UploadIdMethodsSelection } from './steps/UploadIdMethodsSelection';
+import { ToNextLevel } from './ToNextLevel';
 import type { KycFlow } from './useKycFlow';
 
 export interface KycFlowViewProps {
   flow: KycFlow;
   /** How what the steps ask for stands as a whole. */
   docStatus?: string;
-  /** What to do once nothing is left; the way to one's levels when absent. */
-  afterwards?: ReactNode;
+  /** Inside another flow, which has ways back and on of its own. */
+  isEmbedded?: boolean;
 }
 
 /** The open step; before the first one what is needed, and after the last one how it stands. */
-export function KycFlowView({ flow, docStatus, afterwards }: KycFlowViewProps) {
+export function KycFlowView({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
   const dispatch = useDispatch();
-  const loadDocuments = () => void dispatch(getUserDocument());
+  const stateGo = useStateGo();
   const { userDocument, documentStatuses, documentStatusExplanations, error } = useSelector(
     verifyDocumentWizard.select,
   );
-  const { submitting } = useSelector(verifyBasicDocuments.select);
-  const { steps, step, values, uploadMethod } = flow;
+  const isAccepted = isKycEligibleStatus(docStatus);
+  useEffect(() => {
+    if (isAccepted) dispatch(forgetFlowValues());
+  }, [isAccepted, dispatch]);
 
   if (!userDocument || flow.isSettling)
     return error ? (
-      <LoadFailed message={translate('documents_not_loaded')} onReload={loadDocuments} />
+      <LoadFailed message={translate('documents_not_loaded')} onReload={() => void dispatch(getUserDocument())} />
     ) : (
       <Spin size="large" style={{ padding: 48 }} />
     );
-  if (steps.length === 0) return <StatusSummaryPage status={docStatus} nextStep={afterwards} />;
-  if (!step)
-    return (
-      <PrepareDocument
-        onSubmitted={flow.nextStep}
-        onBack={flow.goBack}
-        docStatus={Object.values(documentStatuses ?? {}).includes('rejected') ? 'rejected' : docStatus}
-        documentReasons={documentStatusExplanations}
-        documentStatuses={documentStatuses}
-      />
-    );
-  const props: StepProps = {
-    title: step.translatedStepName,
-    progress: (step.activeValue / steps.length) * 100,
-    formInitialValues: values,
-    onSubmitted: flow.handleSubmitStep,
-    onChange: flow.keep,
-    onBack: flow.goBack,
-    submitting,
-    isSubmitStep: flow.isSubmitStep,
-  };
-  switch (step.stepName) {
-    case 'select_country_step':
-      return <CountrySelection {...props} />;
-    case 'upload_pan_card_image_step':
-      return <PanCard {...props} />;
-    case 'select_id_type_step':
-      return <IdTypeSelection {...props} idTypes={idTypesOf(values.proposed_country_code)} />;
-    case 'upload_id_image_step':
-      return (
-        <UploadIdMethodsSelection
-          {...props}
-          idType={values.id_type}
-          uploadMethod={uploadMethod}
-          onChooseUploadMethod={flow.setUploadMethod}
-        />
-      );
-    case 'upload_face_image_step':
-      return <DocumentUploader {...props} documentType="face" />;
-    case 'enter_personal_info_step':
-      return <PersonalInfo {...props} />;
-    case 'liveness_detection_step':
-      return <LivenessStep title={props.title} onBack={props.onBack} />;
-    case 'upload_dob_proof_step':
-      return <DobProof {...props} />;
+  if (flow.steps.length === 0) {
+    const wayOn = isAccepted ? <ToNextLevel /> : undefined;
+    return <StatusSummaryPage status={docStatus} nextStep={isEmbedded ? false : wayOn} />;
   }
+  if (flow.step) return <OpenStep flow={flow} step={flow.step} />;
+  return (
+    <PrepareDocument
+      onSubmitted={flow.nextStep}
+      onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
+      // The rest may still be looked at.
+      docStatus={Object.values(documentStatuses ?? {}).includes('rejected') ? 'rejected' : docStatus}
+      documentReasons={documentStatusExplanations}
+      documentStatuses={documentStatuses}
+    />
+  );
 }

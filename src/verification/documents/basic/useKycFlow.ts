@@ -12,8 +12,6 @@ import { firstOpenStep, isSubmitStep, type KycFlowStep, type StepName, stepList 
 export type UploadMethod = 'upload' | 'capture';
 
 interface FlowOptions {
-  /** From the first screen. */
-  onLeave?(): void;
   /** What goes to the exchange from this step. */
   toSubmission(values: BasicDocumentValues, step: KycFlowStep): DocumentSubmission;
   /** Whether the next step follows once the exchange has taken it; else the first screen does. */
@@ -21,7 +19,7 @@ interface FlowOptions {
 }
 
 /** The steps that are left, the one that is open, and the ways from one to the other. */
-export function useKycFlow({ onLeave, toSubmission, goesOnAfter }: FlowOptions) {
+export function useKycFlow({ toSubmission, goesOnAfter }: FlowOptions) {
   const dispatch = useDispatch();
   const { documentStatuses, userDocument, loading, error } = useSelector(verifyDocumentWizard.select);
   const { values, sent } = useSelector(documentFlowValues.select);
@@ -66,8 +64,9 @@ export function useKycFlow({ onLeave, toSubmission, goesOnAfter }: FlowOptions) 
       else go();
       setSettling(true);
     };
-    // The next step can't say that something has arrived; the summary does.
-    dispatch(submitDocuments({ ...toSubmission(given, from), dontShowNotice: !next, uploadCallback }));
+    // Another step can't say that something has arrived; the first screen and the summary do.
+    const dontShowNotice = !next || !goesOnAfter(from, next);
+    dispatch(submitDocuments({ ...toSubmission(given, from), dontShowNotice, uploadCallback }));
   };
 
   return {
@@ -80,8 +79,8 @@ export function useKycFlow({ onLeave, toSubmission, goesOnAfter }: FlowOptions) 
     keep,
     nextStep,
     goBack: () => {
-      if (!step) onLeave?.();
-      else if (step.activeValue > 0 && place === 'upload_id_image_step' && uploadMethod) setUploadMethod(undefined);
+      if (!step) return;
+      if (step.activeValue > 0 && place === 'upload_id_image_step' && uploadMethod) setUploadMethod(undefined);
       else go(steps[step.activeValue - 1]);
     },
     isSubmitStep: (given: BasicDocumentValues) => step !== undefined && isSubmitStep(step, steps, given),

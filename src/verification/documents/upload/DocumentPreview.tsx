@@ -4,7 +4,6 @@ import { VideoFile } from '@/platform/VideoFile';
 import { VideoFrame } from '@/ui/base/VideoFrame';
 import { ProgressBar } from '@/ui/components/ProgressBar';
 import { COLORS } from '@/ui/kit/config/colors';
-import { Icon } from '@/ui/kit/Icon';
 import { Status } from '@/ui/kit/Status';
 import type { useUpload } from './useUpload';
 
@@ -40,7 +39,6 @@ export function DocumentPreview({ upload, value }: DocumentPreviewProps) {
       )}
       {hasArrived && (
         <View role="status" style={styles.arrived}>
-          <Icon name="check" size={16} color="green500" />
           <Status type="completed" text={translate('document_uploaded')} />
         </View>
       )}
@@ -58,5 +56,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: 220 },
   sending: { padding: 8 },
-  arrived: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 8 },
+  arrived: { padding: 8 },
 });

@@ -14,8 +14,8 @@ export interface UploadOptions {
   path?: string;
   /** Sent with the file. */
   extraData?: Record<string, string>;
-  /** Told the address under which the servers know the file. */
-  onUploaded(address: string, answer: UploadAnswer): void;
+  /** Told the address under which the servers know the file; an empty one as soon as another file is chosen. */
+  onChange(address: string, answer?: UploadAnswer): void;
   /** What was to be written or said counts no longer; a new one has to be asked for. */
   onInstructionExpired?(): void;
 }
@@ -26,7 +26,7 @@ export function useUpload({
   media = 'image',
   path = '/api/v1/uploaded_documents',
   extraData = {},
-  onUploaded,
+  onChange,
   onInstructionExpired,
 }: UploadOptions) {
   const dispatch = useDispatch();
@@ -57,7 +57,7 @@ export function useUpload({
         type,
         onSuccess(answer) {
           setStatus('sent');
-          onUploaded(answer.attachment_full_url ?? '', answer);
+          onChange(answer.attachment_full_url ?? '', answer);
         },
         onError: () => setStatus('failed'),
       }),
@@ -77,6 +77,7 @@ export function useUpload({
       if (!chosen) return;
       const found = await faultOf(chosen, media);
       setFile(chosen);
+      onChange('');
       setStatus('idle');
       setFault(found);
       if (!found) send(chosen);

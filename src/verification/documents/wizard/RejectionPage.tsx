@@ -16,7 +16,7 @@ export const RejectionPage = withChatSelectorModal(({ onClick }: { onClick(): vo
     <VerificationPage
       testID="documents-rejected"
       title={translate('document_rejected')}
-      onBack={() => stateGo({ type: 'root.kyc' })}
+      onLeave={() => stateGo({ type: 'root.kyc' })}
       nextStep={<Button fullWidth title={translate('contact_support')} onPress={onClick} />}
     >
       <RejectedReasonsAlert

@@ -34,7 +34,7 @@ export function DocumentField({ type, media = 'image', instruction, isChecked, .
         message={isChecked && !address && translate(media === 'image' ? 'document_missing' : 'document_missing_video')}
         // The servers take a document with an instruction only while that is good.
         extraData={instruction ? { document_type: type, random_instruction: instruction } : undefined}
-        onUploaded={uploaded => dispatch(documentTaken({ type, address: uploaded, instruction }))}
+        onChange={uploaded => dispatch(documentTaken({ type, address: uploaded, instruction }))}
       />
       {media === 'image' ? <ImageNote /> : <VideoNote />}
     </View>

@@ -4,7 +4,6 @@ import { getCountryOptions } from '@/core/env';
 import { translate } from '@/i18n';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import type { StepProps } from './records';
-import { required } from './required';
 import { StepForm } from './StepForm';
 
 /** Markets that no document comes from. */
@@ -22,7 +21,7 @@ export function CountrySelection(step: StepProps) {
       testID="country-selection"
       step={{ ...step, onSubmitted }}
       description={translate('document_country_why')}
-      validate={required('proposed_country_code')}
+      required={['proposed_country_code']}
     >
       <Country />
     </StepForm>

@@ -18,7 +18,7 @@ interface DocumentFieldProps {
 
 /** The picture of a document as a field of a form. */
 export function DocumentField({ name, type, label }: DocumentFieldProps) {
-  const [{ value }, { error, touched }, { setValue }] = useField<string>(name);
+  const [{ value }, , { setValue }] = useField<string>(name);
   const [filename, setFilename] = useState(translate('document_your_photo'));
   const kinds = useServerEnv('image_exts', []);
   const megabytes = useServerEnv('image_file_upload_size_limit_in_mb', 10);
@@ -28,9 +28,8 @@ export function DocumentField({ name, type, label }: DocumentFieldProps) {
         label={label}
         type={type}
         value={value}
-        message={touched && error}
-        onUploaded={(address, answer) => {
-          setFilename(answer.filename);
+        onChange={(address, answer) => {
+          if (answer) setFilename(answer.filename);
           void setValue(address);
         }}
       />

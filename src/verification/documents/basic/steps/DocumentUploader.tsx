@@ -1,7 +1,6 @@
 import { translate } from '@/i18n';
 import { DocumentField } from './DocumentField';
 import type { StepProps } from './records';
-import { required } from './required';
 import { StepForm } from './StepForm';
 import { UploadIllustration } from './UploadIllustration';
 import { UploadNotice } from './UploadNotice';
@@ -16,9 +15,9 @@ export const DocumentUploader = ({ documentType, ...step }: DocumentUploaderProp
     testID={`upload-${documentType}`}
     step={step}
     description={translate(documentType === 'id' ? 'document_id_why' : 'document_face_why')}
-    validate={required(`${documentType}_document_url`)}
+    required={[`${documentType}_document_url`]}
   >
-    <UploadIllustration documentType={documentType} />
+    {!step.formInitialValues[`${documentType}_document_url`] && <UploadIllustration documentType={documentType} />}
     {documentType === 'id' ? <DocumentField name="id_document_url" type="id" /> : <FaceDocument />}
     <UploadNotice documentType={documentType} />
   </StepForm>

@@ -6,7 +6,6 @@ import { InlineSelect } from '@/ui/kit/InlineSelect';
 import { KitField } from '@/ui/kit/KitField';
 import type { IdType } from '../../../records';
 import type { StepProps } from './records';
-import { required } from './required';
 import { StepForm } from './StepForm';
 
 interface IdTypeSelectionProps extends StepProps {
@@ -23,7 +22,7 @@ export function IdTypeSelection({ idTypes, ...step }: IdTypeSelectionProps) {
       testID="id-type-selection"
       step={{ ...step, onSubmitted }}
       description={translate('document_kind_why')}
-      validate={required('id_type')}
+      required={['id_type']}
     >
       <Kinds idTypes={idTypes} />
     </StepForm>

@@ -7,7 +7,6 @@ import { Input } from '@/ui/kit/Input';
 import { KitField } from '@/ui/kit/KitField';
 import type { BasicDocumentValues } from '../records';
 import type { StepProps } from './records';
-import { required } from './required';
 import { StepForm } from './StepForm';
 
 /** What stands on the ID, so that nobody has to read it off a picture. */
@@ -16,7 +15,7 @@ export const PersonalInfo = (step: StepProps) => (
     testID="personal-info"
     step={step}
     description={translate('document_about_you_why')}
-    validate={required('first_name', 'last_name', 'date_of_birth', 'id_number')}
+    required={['first_name', 'last_name', 'date_of_birth', 'id_number']}
   >
     <TextField name="last_name" label="document_last_name" autoComplete="family-name" />
     <TextField name="first_name" label="document_first_name" autoComplete="given-name" />

@@ -7,14 +7,14 @@ import { RejectedReasonsAlert } from '../../wizard';
 
 interface PrepareDocumentProps {
   onSubmitted(): void;
-  onBack?(): void;
+  onLeave?(): void;
   documentReasons?: UserDocument['document_reasons'] | null;
   docStatus?: string;
   documentStatuses?: DocumentStatuses | null;
 }
 
 /** What one needs at hand before it begins; later what was refused and why. */
-export function PrepareDocument({ onSubmitted, onBack, ...reasons }: PrepareDocumentProps) {
+export function PrepareDocument({ onSubmitted, onLeave, ...reasons }: PrepareDocumentProps) {
   const begin = () => {
     onSubmitted();
     sendEventLog('newKycFlowDesign - prepare document - submit');
@@ -24,7 +24,7 @@ export function PrepareDocument({ onSubmitted, onBack, ...reasons }: PrepareDocu
       testID="prepare-document"
       title={translate('verify_document')}
       description={translate('verify_document_description')}
-      onBack={onBack}
+      onLeave={onLeave}
       nextStep={<Button fullWidth title={translate('verify_now_button')} onPress={begin} />}
     >
       <RejectedReasonsAlert {...reasons} />

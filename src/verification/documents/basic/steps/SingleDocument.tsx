@@ -1,7 +1,6 @@
 import { translate } from '@/i18n';
 import { DocumentField } from './DocumentField';
 import type { StepProps } from './records';
-import { required } from './required';
 import { StepForm } from './StepForm';
 
 /** The card of the Indian tax office. */
@@ -10,7 +9,7 @@ export const PanCard = (step: StepProps) => (
     testID="upload-pan-card"
     step={step}
     description={translate('document_pan_why')}
-    validate={required('pan_card_document_url')}
+    required={['pan_card_document_url']}
   >
     <DocumentField name="pan_card_document_url" type="pan_card" />
   </StepForm>
@@ -22,7 +21,7 @@ export const DobProof = (step: StepProps) => (
     testID="upload-dob-proof"
     step={step}
     description={translate('document_dob_why')}
-    validate={required('dob_proof_document_url')}
+    required={['dob_proof_document_url']}
   >
     <DocumentField name="dob_proof_document_url" type="dob_proof" />
   </StepForm>

@@ -12,15 +12,24 @@ interface StepFormProps {
   step: StepProps;
   /** Why this is asked, and how long it takes. */
   description: string;
-  /** What is wrong or missing, by field. */
-  validate(values: BasicDocumentValues): FormikErrors<BasicDocumentValues>;
+  /** What has to be there. While a photo is missing, taking it is the one thing to do. */
+  required: (keyof BasicDocumentValues)[];
   testID?: string;
   children: ReactNode;
 }
 
+const missing =
+  (required: (keyof BasicDocumentValues)[]) =>
+  (values: BasicDocumentValues): FormikErrors<BasicDocumentValues> =>
+    Object.fromEntries(required.filter(key => !values[key].trim()).map(key => [key, translate('input_required')]));
+
 /** One step of the flow as a form: its question, its fields, and the way on. */
-export const StepForm = ({ step, description, validate, testID, children }: StepFormProps) => (
-  <Formik initialValues={step.formInitialValues} validate={validate} onSubmit={values => step.onSubmitted(values)}>
+export const StepForm = ({ step, description, required, testID, children }: StepFormProps) => (
+  <Formik
+    initialValues={step.formInitialValues}
+    validate={missing(required)}
+    onSubmit={values => step.onSubmitted(values)}
+  >
     {({ submitForm, values }) => (
       <VerificationPage
         testID={testID}
@@ -30,6 +39,7 @@ export const StepForm = ({ step, description, validate, testID, children }: Step
         nextStep={
           <Button
             fullWidth
+            disabled={required.some(key => key.endsWith('_url') && !values[key])}
             loading={step.submitting}
             title={translate(step.isSubmitStep(values) ? 'documents_hand_in' : 'next_btn')}
             onPress={() => void submitForm()}
