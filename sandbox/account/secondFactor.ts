@@ -35,6 +35,19 @@ export const secondFactor: SandboxFeature = sandbox => {
     return true;
   });
 
+  api.post<{ Body: CodeBody }>('/api/v1/touch_id/enable', async request => {
+    const user = signedIn(request);
+    const secret = codes.secretFor(user, 'touchId');
+    codes.demand(user, request.body?.authy_code);
+    codes.turnOn(user, 'touchId');
+    return { secret };
+  });
+  api.post<{ Body: CodeBody }>('/api/v1/touch_id/disable', async request => {
+    const user = signedIn(request);
+    codes.demand(user, request.body?.authy_code);
+    codes.turnOff(user, 'touchId');
+    return true;
+  });
   api.post<{ Body: { state: boolean; name: string; authy_code?: string } }>(
     '/api/v1/users/toggle_setting',
     async request => {

@@ -75,7 +75,8 @@ test('a wrong code leaves the user where they are, the right one leads to the ac
 
   server.answers(`${path}/confirm`, confirmed, { method: 'POST', delay: 20 });
   fireEvent(screen.getByTestId('trust-this-device'), 'valueChange', true);
-  await enter('222222');
+  // Whoever types on, after the refused digits, has a new code.
+  await enter('111111222222');
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   await waitFor(() => expect(moves).toEqual([toChidi]));
   expect(sent().map(({ body }) => body)).toEqual([

@@ -49,7 +49,9 @@ export function SettingsLayout({ title, isOn, action, aside, testID, children }:
                   {title}
                 </VText>
                 {isOn !== undefined && (
-                  <Status type={isOn ? 'completed' : 'off'} text={translate(isOn ? 'setting_on' : 'setting_off')} />
+                  <View>
+                    <Status type={isOn ? 'completed' : 'off'} text={translate(isOn ? 'setting_on' : 'setting_off')} />
+                  </View>
                 )}
                 {action && <View style={styles.action}>{action}</View>}
               </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/components/Col';
 import { Loading } from '@/ui/components/Loading';
@@ -17,6 +18,12 @@ export function SettingsPage() {
   return (
     <Container>
       <View testID="tab-section" style={styles.intro}>
+        {/* The website has it above every page. */}
+        {isNativeApp && (
+          <VText type="h3" heading={1}>
+            {translate('settings_title')}
+          </VText>
+        )}
         <VText type="l2" color="text600">
           {translate('settings_page_info')}
         </VText>
@@ -33,4 +40,4 @@ export function SettingsPage() {
   );
 }
 
-const styles = StyleSheet.create({ intro: { paddingVertical: 12 } });
+const styles = StyleSheet.create({ intro: { gap: 4, paddingVertical: 12 } });

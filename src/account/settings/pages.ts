@@ -4,4 +4,5 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.settings': () => import('.'),
   'root.settings.authenticator': () => import('./authenticator'),
+  'root.settings.touch_id': () => import('./touch-id'),
 };

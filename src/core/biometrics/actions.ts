@@ -11,19 +11,24 @@ export const setNativeCapabilities = action<unknown>(capability('SET_NATIVE_CAPA
 export const sendMessage = action<string>(capability('SEND_MESSAGE'));
 
 const settings = (name: string) => `vantorix/touch-id-settings/${name}`;
-export const startDisableTouchId = action(settings('START_DISABLE_TOUCH_ID'));
-export const disableTouchId = action<unknown>(settings('DISABLE_TOUCH_ID'));
-export const disableTouchIdFinish = action(settings('DISABLE_TOUCH_ID_FINISH'));
-export const submitDisableTouchId = action<unknown>(settings('SUBMIT_DISABLE_TOUCH_ID'));
-export const enableTouchId = action<unknown>(settings('ENABLE_TOUCH_ID'));
+/** The code of the authenticator app that allows it. */
+export interface TouchIdCode {
+  authenticator_code: string;
+}
+
+/** Asks for a fingerprint or face, only to see that the user is there. */
+export const requestConfirmWithTouchIdWithoutToken = action(settings('REQUEST_TOUCH_ID_CONFIRM_WITHOUT_TOKEN'));
+/** That prompt is open. */
+export const setTouchIdConfirming = action<{ value: boolean }>(settings('SET_TOUCH_ID_CONFIRMING'));
+/** It has ended; the payload tells whether well. */
+export const touchIdConfirmedWithoutToken = action<boolean>(settings('TOUCH_ID_CONFIRMED_WITHOUT_TOKEN'));
+/** The form that asks for the code is open. */
+export const setTouchIdEnabling = action<{ value: boolean }>(settings('SET_TOUCH_ID_ENABLING'));
+export const enableTouchId = action<TouchIdCode>(settings('ENABLE_TOUCH_ID'));
 export const enableTouchIdSuccess = action(settings('ENABLE_TOUCH_ID_SUCCESS'));
 export const enableTouchIdFinish = action(settings('ENABLE_TOUCH_ID_FINISH'));
-export const setTouchIdEnabling = action<{ value: boolean }>(settings('SET_TOUCH_ID_ENABLING'));
-/** The user closed the prompt. */
-export const cancelAndroidTouchIdConfirming = action(settings('CANCEL_ANDROID_TOUCH_ID_CONFIRMING'));
-/** A prompt that only proves that the user is there has ended; the payload tells whether well. */
-export const touchIdConfirmedWithoutToken = action<boolean>(settings('TOUCH_ID_CONFIRMED_WITHOUT_TOKEN'));
-export const setTouchIdConfirming = action<{ value: boolean }>(settings('SET_TOUCH_ID_CONFIRMING'));
-export const requestConfirmWithTouchIdWithoutToken = action<unknown>(
-  settings('REQUEST_TOUCH_ID_CONFIRM_WITHOUT_TOKEN'),
-);
+/** Turns it off with a fingerprint or face, on the device that has the key. */
+export const startDisableTouchId = action(settings('START_DISABLE_TOUCH_ID'));
+/** Turns it off with a typed code, on any device. */
+export const submitDisableTouchId = action<TouchIdCode>(settings('SUBMIT_DISABLE_TOUCH_ID'));
+export const disableTouchIdFinish = action(settings('DISABLE_TOUCH_ID_FINISH'));

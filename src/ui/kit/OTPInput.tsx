@@ -32,7 +32,10 @@ export function OTPInput({ label, error, onChange, onComplete, onSubmit, disable
   const [code, setCode] = useState('');
   const [isFocused, setFocused] = useState(false);
   const type = (text: string) => {
-    const next = text.replace(/\D/g, '').slice(0, length);
+    const digits = text.replace(/\D/g, '');
+    // More digits than there is room for begin a new code: the last one was wrong.
+    const isNew = digits.length > length && digits.startsWith(code);
+    const next = digits.slice(isNew ? code.length : 0).slice(0, length);
     setCode(next);
     onChange?.(next);
     if (next.length === length && next !== code) onComplete?.(next);

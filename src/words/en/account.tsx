@@ -212,6 +212,16 @@ export const account = {
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text:
     'Confirm withdrawals and other changes with your fingerprint or face instead of a code.',
+  touch_id_is_on: 'Touch ID or Face ID is on.',
+  touch_id_is_off: 'Touch ID or Face ID is off.',
+  touch_id_turn_off: 'Turn off Touch ID or Face ID',
+  touch_id_turn_off_prompt: 'Turn off Touch ID or Face ID for Vantorix',
+  touch_id_turn_off_elsewhere: 'Turn it off there',
+  touch_id_on_here: 'You confirm withdrawals and other changes with your fingerprint or face on this phone.',
+  touch_id_on_elsewhere:
+    'You use Touch ID or Face ID on another phone. To use it here, or if that phone is lost, turn it off there first.',
+  touch_id_not_available:
+    "This device can't check your fingerprint or face. If it has a sensor, set it up in the device's settings first.",
   settings_profile_touch_id_enable: 'Turn on Touch ID or Face ID',
   enable_2fa_to_use_touch_id_face_id: 'To use Touch ID or Face ID, turn on the authenticator app first.',
   enable_2fa: 'Turn on the authenticator app',

@@ -218,6 +218,16 @@ export const account: Translated<typeof english> = {
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text:
     'Xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt thay cho mã.',
+  touch_id_is_on: 'Đã bật Touch ID hoặc Face ID.',
+  touch_id_is_off: 'Đã tắt Touch ID hoặc Face ID.',
+  touch_id_turn_off: 'Tắt Touch ID hoặc Face ID',
+  touch_id_turn_off_prompt: 'Tắt Touch ID hoặc Face ID cho Vantorix',
+  touch_id_turn_off_elsewhere: 'Tắt trên điện thoại đó',
+  touch_id_on_here: 'Bạn xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt trên điện thoại này.',
+  touch_id_on_elsewhere:
+    'Bạn đang dùng Touch ID hoặc Face ID trên điện thoại khác. Để dùng trên điện thoại này, hoặc nếu bạn đã mất điện thoại kia, hãy tắt trên đó trước.',
+  touch_id_not_available:
+    'Thiết bị này không kiểm tra được vân tay hoặc khuôn mặt. Nếu thiết bị có cảm biến, hãy thiết lập trong cài đặt của thiết bị trước.',
   settings_profile_touch_id_enable: 'Bật Touch ID hoặc Face ID',
   enable_2fa_to_use_touch_id_face_id: 'Để dùng Touch ID hoặc Face ID, hãy bật ứng dụng xác thực trước.',
   enable_2fa: 'Bật ứng dụng xác thực',

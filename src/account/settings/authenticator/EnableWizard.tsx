@@ -5,8 +5,8 @@ import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { ZorvQR } from '@/ui/media';
+import { CodeForm } from '../CodeForm';
 import type { CodeValues } from './actions';
-import { CodeForm } from './CodeForm';
 import { DownloadLinks } from './DownloadLinks';
 import type { AuthenticatorInfo } from './records';
 

@@ -5,8 +5,8 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { TrustedWithdrawalOtpRequiredToggle } from '../ask-otp';
+import { CodeForm } from '../CodeForm';
 import { setVisibleDisableForm, submitDisableAuthenticatorAuth } from './actions';
-import { CodeForm } from './CodeForm';
 import { authenticatorAuth } from './slice';
 
 /** What can be done while the authenticator is on. */

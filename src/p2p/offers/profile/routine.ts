@@ -1,4 +1,5 @@
 import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { submitActionSuccess } from '@/account/action-confirmation/actions';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, post, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
@@ -34,6 +35,10 @@ export function* watchProfileSummary() {
   // An answer about the trader before this one comes too late.
   yield* takeLatest(loadPublicProfile, endsRefresh(onLoadPublicProfile));
   yield* takeLatest(loadPrivateProfile, onLoadPrivateProfile);
+  // On a phone the page has waited below the one that asked for the code.
+  yield* takeEvery(submitActionSuccess, function* ({ payload: { actionable_type, actionable } }) {
+    if (actionable_type === 'PeerCertificate') yield* put(loadPublicProfile({ username: actionable.username }));
+  });
   yield* takeEvery(loadProfileSummary, function* () {
     yield* put(loadPublicProfile());
     yield* put(loadPrivateProfile());

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { OTPInput } from '@/ui/kit/OTPInput';
-import { useCodeEntry } from '../../code-entry';
-import type { CodeValues } from './actions';
+import { useCodeEntry } from '../code-entry';
+import type { CodeValues } from './authenticator/actions';
 
 interface Props {
   button: string;
