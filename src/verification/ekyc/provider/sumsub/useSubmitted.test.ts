@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import * as analytics from '@/core/analytics';
+import * as analytics from '@/core/analytics/sendEventLog';
 import { type SumsubPayload, useSubmitted } from './useSubmitted';
 
 test.each<[string, SumsubPayload, string, unknown[] | undefined]>([
