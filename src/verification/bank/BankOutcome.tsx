@@ -1,8 +1,8 @@
-import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { withChatSelectorModal } from '../contact-support';
+import { ToLevels } from '../ToLevels';
 import { VerificationPage } from '../VerificationPage';
 import type { BankVerificationRecord } from './records';
 
@@ -24,11 +24,6 @@ export function BankOutcome({ record }: { record: BankVerificationRecord }) {
       )}
     </VerificationPage>
   );
-}
-
-export function ToLevels() {
-  const stateGo = useStateGo();
-  return <Button fullWidth title={translate('documents_see_levels')} onPress={() => stateGo({ type: 'root.kyc' })} />;
 }
 
 /** No further account is taken; people can still help. */

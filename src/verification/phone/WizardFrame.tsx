@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { selectIsPhoneNumberVerified } from '@/core/session';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { Section } from '@/ui/components/Section';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
@@ -32,8 +31,7 @@ export const WizardFrame = ({ children }: { children: ReactNode }) => (
 /** After the number comes what else one can prove. */
 function WayOn() {
   const stateGo = useStateGo();
-  const next = isBuilt('root.kyc') ? 'root.kyc' : 'root.landing';
-  return <Button fullWidth title={translate('continue')} onPress={() => stateGo({ type: next })} />;
+  return <Button fullWidth title={translate('continue')} onPress={() => stateGo({ type: 'root.kyc' })} />;
 }
 
 const styles = StyleSheet.create({ wizard: { gap: 16 } });

@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
-import { isBuilt } from '@/navigation';
 import { NoticeMessages } from '@/navigation/notices';
 import { Container } from '@/ui/base/Container';
 import { Card } from '@/ui/kit/Card';
@@ -39,10 +38,7 @@ function Levels({ user }: { user: CurrentUserRecord }) {
       </Container>
     );
 
-  // A way on whose page isn't there yet is left out.
-  const items = levelsOf(user, isKnown ? bank.data?.status : 'unknown').map(item =>
-    item.step && !isBuilt(item.step.page) ? { ...item, step: undefined } : item,
-  );
+  const items = levelsOf(user, isKnown ? bank.data?.status : 'unknown');
   const next = nextOf(items);
   const nextStep = next && <NextStep item={next} />;
   return (

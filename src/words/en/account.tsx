@@ -39,7 +39,6 @@ export const account = {
   account_referral_is_required: 'Enter a referral code or username.',
   account_ready: 'Your account is ready',
   account_ready_phone: 'Verify your phone number, and you can start to trade. It takes a minute.',
-  account_ready_text: 'Pick up where you left off.',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (
     <VText>

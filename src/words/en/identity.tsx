@@ -406,8 +406,8 @@ export const identity = {
   kyc_item_bank: 'Bank account',
   kyc_item_long_time_trader: 'Long-time trader',
   kyc_item_peers: 'Trusted by others',
-  kyc_next_phone: 'Next comes your phone number. Then you can start trading.',
-  kyc_next_basic_documents: 'Next comes your ID. Then your limits go up.',
+  kyc_next_phone: 'Next comes your phone number. It protects your account and your trades.',
+  kyc_next_basic_documents: 'Next comes your ID, in two steps. Then you can open trades.',
   kyc_next_documents: ({ currency }: Values<'currency'>) =>
     `Next comes your ID. Then you can deposit and withdraw ${currency}.`,
   kyc_next_bank: 'Next comes your bank account. Other traders then see that it has been checked.',

@@ -409,8 +409,8 @@ export const identity: Translated<typeof english> = {
   kyc_item_bank: 'Tài khoản ngân hàng',
   kyc_item_long_time_trader: 'Người giao dịch lâu năm',
   kyc_item_peers: 'Được người khác tin tưởng',
-  kyc_next_phone: 'Tiếp theo là số điện thoại. Sau đó bạn có thể bắt đầu giao dịch.',
-  kyc_next_basic_documents: 'Tiếp theo là giấy tờ tùy thân. Sau đó hạn mức của bạn sẽ tăng.',
+  kyc_next_phone: 'Tiếp theo là số điện thoại. Số này bảo vệ tài khoản và giao dịch của bạn.',
+  kyc_next_basic_documents: 'Tiếp theo là giấy tờ tùy thân, gồm hai bước. Sau đó bạn có thể mở giao dịch.',
   kyc_next_documents: ({ currency }) => `Tiếp theo là giấy tờ tùy thân. Sau đó bạn có thể nạp và rút ${currency}.`,
   kyc_next_bank:
     'Tiếp theo là tài khoản ngân hàng. Sau đó người giao dịch khác sẽ thấy tài khoản của bạn đã được kiểm tra.',

@@ -3,7 +3,6 @@ import { sendEventLog } from '@/core/analytics';
 import { selectIsPhoneNumberVerified } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { Button } from '@/ui/kit/Button';
 import { PhoneVerifyWizard } from '@/verification/phone';
 import { LoginStep } from '../LoginStep';
@@ -22,7 +21,7 @@ export function LoginRegistrationComplete() {
         icon="check"
         done
         title={translate('account_ready')}
-        intro={isBuilt('root.kyc') ? translate('register_complete_description') : translate('account_ready_text')}
+        intro={translate('register_complete_description')}
       >
         <Button fullWidth title={translate('continue')} onPress={goOn} />
       </LoginStep>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { Alert } from '@/ui/components/Alert';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Button } from '@/ui/kit/Button';
@@ -15,9 +14,7 @@ export function KycNotice() {
   return (
     <View style={styles.notice}>
       {isClassic ? <Alert variant="warning">{text}</Alert> : <AlertSection type="warning">{text}</AlertSection>}
-      {isBuilt('root.kyc') && (
-        <Button type="light" title={translate('verify')} onPress={() => stateGo({ type: 'root.kyc' })} />
-      )}
+      <Button type="light" title={translate('verify')} onPress={() => stateGo({ type: 'root.kyc' })} />
     </View>
   );
 }

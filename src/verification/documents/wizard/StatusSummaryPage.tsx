@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -12,6 +10,7 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import { StatusLabel } from '../../StatusLabel';
 import { ShareKycResultPage } from '../../share-kyc';
+import { ToLevels } from '../../ToLevels';
 import { VerificationPage } from '../../VerificationPage';
 import { RejectedReasonsAlert } from './RejectedReasonsAlert';
 import { RejectionPage } from './RejectionPage';
@@ -88,12 +87,6 @@ function HandedIn() {
       ))}
     </Facts>
   );
-}
-
-function ToLevels() {
-  const stateGo = useStateGo();
-  if (!isBuilt('root.kyc')) return null;
-  return <Button fullWidth title={translate('documents_see_levels')} onPress={() => stateGo({ type: 'root.kyc' })} />;
 }
 
 const styles = StyleSheet.create({
