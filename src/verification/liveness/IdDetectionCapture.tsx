@@ -26,7 +26,7 @@ export function IdDetectionCapture({ idType, onBtnClick, onCancelIdDetection = (
   const dispatch = useDispatch();
   const user = useCurrentUser();
   const idServiceUrl = useServerEnv<string>('id_detection_service_url');
-  const { verification, isWaiting, isStuck, submitError, hasVideoInputDevice } = useOutsideCheck('idDetection');
+  const { verification, isWaiting, isStuck, submitError, hasCamera } = useOutsideCheck('idDetection');
   useEffect(() => {
     if (isStuck) onCancelIdDetection();
   }, [isStuck]);
@@ -34,7 +34,7 @@ export function IdDetectionCapture({ idType, onBtnClick, onCancelIdDetection = (
   const ask = () => void dispatch(fetchCurrentIdVerification());
   if (isWaiting) return <WaitingComponent message={translate('id_waiting')} ask={ask} />;
   if (isStuck) return <Alert variant="warning">{translate('ekyc_too_many_failed_message')}</Alert>;
-  if (!user || !idServiceUrl || !hasVideoInputDevice) return null;
+  if (!user || !idServiceUrl || !hasCamera) return null;
   return (
     <>
       {verification && <CheckStanding verification={verification} ask={ask} />}

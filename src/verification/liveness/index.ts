@@ -1,5 +1,5 @@
 /** Checks by outside services that look at somebody's face or ID, for pages on which people prove who they are. */
 export { livenessFeature } from './feature';
 export { IdDetectionCapture } from './IdDetectionCapture';
-export { selectHasCamera } from './slice';
 export { LivenessStep } from './step/LivenessStep';
+export { useHasCamera } from './useHasCamera';

@@ -13,6 +13,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { documentWizardFeature } from '../documents/wizard';
 import { IdDetectionCapture, LivenessStep, livenessFeature } from '.';
+import { WaitingComponent } from './step/WaitingComponent';
 
 let page: WebPageProps | undefined;
 jest.mock('@/platform/WebPage', () => ({
@@ -138,4 +139,18 @@ test('an ID is read by the camera; whoever cancels or fails too often can choose
   await say('id_detection.fail');
   await waitFor(() => expect(cancel).toHaveBeenCalledTimes(2));
   expect(screen.queryByRole('button', { name: 'Show it to the camera' })).toBeNull();
+});
+
+test('who waits asks for the result now and then, and only while they wait', () => {
+  jest.useFakeTimers();
+  const ask = jest.fn();
+  const { unmount } = renderApp(<WaitingComponent ask={ask} />);
+  jest.advanceTimersByTime(29_000);
+  expect(ask).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(31_000);
+  expect(ask).toHaveBeenCalledTimes(2);
+  unmount();
+  jest.advanceTimersByTime(60_000);
+  expect(ask).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });

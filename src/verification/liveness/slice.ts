@@ -1,4 +1,4 @@
-import { defineSlice, type RootState } from '@/core/store';
+import { defineSlice } from '@/core/store';
 import * as actions from './actions';
 import { CHECKS, type CheckName } from './checks';
 import type { LivenessVerification } from './records';
@@ -63,5 +63,3 @@ export const verifyWithLdkyc = defineSlice<VerifyWithLdkycState>({
   },
   resetAtLogout: true,
 });
-
-export const selectHasCamera = (state: RootState) => verifyWithLdkyc.select(state).hasVideoInputDevice;

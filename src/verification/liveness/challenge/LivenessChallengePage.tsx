@@ -6,10 +6,9 @@ import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared';
 import { isStillNeeded } from '../../neededDocuments';
 import { VerificationPage } from '../../VerificationPage';
-import { loadHasVideoInputDevice } from '../actions';
 import { MOST_FAILURES } from '../checks';
-import { verifyWithLdkyc } from '../slice';
 import { FaceCheckPage } from '../step/FaceCheckPage';
+import { useHasCamera } from '../useHasCamera';
 import { failChallenge, fetchResultVerify, verifyChallenge } from './actions';
 import { LivenessResultWaiting } from './LivenessResultWaiting';
 import { verifyLiveness } from './slice';
@@ -20,13 +19,12 @@ export function LivenessChallengePage({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
   const load = () => void dispatch(fetchResultVerify(token));
   useEffect(load, [token]);
-  useEffect(() => void dispatch(loadHasVideoInputDevice()), [dispatch]);
-  const { hasVideoInputDevice } = useSelector(verifyWithLdkyc.select);
+  const hasCamera = useHasCamera();
   const challenge = useSelector(verifyLiveness.select);
   const { user, userDocument, resultVerify, failedCount, errorMessages } = challenge;
 
   const title = translate('verify_liveness_detection_face_header');
-  if (challenge.token !== token || !user || hasVideoInputDevice === undefined)
+  if (challenge.token !== token || !user || hasCamera === undefined)
     return (
       <VerificationPage title={title}>
         {errorMessages.length > 0 ? <LoadFailed message={errorMessages.join(' ')} onReload={load} /> : <Spin />}
@@ -44,7 +42,7 @@ export function LivenessChallengePage({ match }: Pick<PageProps, 'match'>) {
     return (
       <VerificationPage title={translate('ekyc_too_many_failed_message')} description={translate('liveness_go_back')} />
     );
-  if (!hasVideoInputDevice)
+  if (!hasCamera)
     return <VerificationPage title={title} description={translate('liveness_verification_not_supported_media')} />;
   return (
     <FaceCheckPage

@@ -21,7 +21,7 @@ interface LivenessStepProps {
 export function LivenessStep(step: LivenessStepProps) {
   const dispatch = useDispatch();
   const user = useCurrentUser();
-  const { verification, isWaiting, isStuck, submitError, hasVideoInputDevice } = useOutsideCheck('liveness');
+  const { verification, isWaiting, isStuck, submitError, hasCamera } = useOutsideCheck('liveness');
   const page = (view: ReactNode, help?: ReactNode) => (
     <VerificationPage {...step} help={help}>
       {view}
@@ -30,8 +30,8 @@ export function LivenessStep(step: LivenessStepProps) {
 
   if (isWaiting) return page(<LivenessVerificationStatusView verification={verification} />);
   if (isStuck) return page(<LivenessTooManyFailuresView />, <ContactSupport />);
-  if (hasVideoInputDevice === false) return page(<LivenessUnsupportedMediaView />, <ContactSupport />);
-  if (!user || verification === undefined || hasVideoInputDevice === undefined) return page(<Spin size="large" />);
+  if (hasCamera === false) return page(<LivenessUnsupportedMediaView />, <ContactSupport />);
+  if (!user || verification === undefined || hasCamera === undefined) return page(<Spin size="large" />);
   return (
     <FaceCheckPage
       {...step}

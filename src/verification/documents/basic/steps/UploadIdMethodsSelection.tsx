@@ -1,11 +1,8 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
-import { IdDetectionCapture, selectHasCamera } from '../../../liveness';
-import { loadHasVideoInputDevice } from '../../../liveness/actions';
+import { IdDetectionCapture, useHasCamera } from '../../../liveness';
 import { VerificationPage } from '../../../VerificationPage';
 import type { UploadMethod } from '../useKycFlow';
 import { DocumentUploader } from './DocumentUploader';
@@ -24,11 +21,10 @@ export function UploadIdMethodsSelection({
   onChooseUploadMethod,
   ...step
 }: UploadIdMethodsSelectionProps) {
-  const dispatch = useDispatch();
   const idServiceUrl = useServerEnv('id_detection_service_url');
-  useEffect(() => void dispatch(loadHasVideoInputDevice()), [dispatch]);
-  const hasCamera = useSelector(selectHasCamera) && idServiceUrl;
-  if (!hasCamera || uploadMethod === 'upload') return <DocumentUploader documentType="id" {...step} />;
+  const hasCamera = useHasCamera();
+  if (hasCamera === undefined) return null; // it is known in a moment
+  if (!hasCamera || !idServiceUrl || uploadMethod === 'upload') return <DocumentUploader documentType="id" {...step} />;
   return (
     <VerificationPage
       testID="upload-id-methods"
