@@ -9,6 +9,8 @@ import { server } from '@/testing/server';
 import { PlainText } from '@/ui/components/PlainText';
 import { type ShareKycProps, ShareKycResultPage, withShareKycResult } from '.';
 import { shareKycResultFeature } from './feature';
+import './ShareKycResult';
+import './ShareKycTerms';
 
 let isAboutPhone = false;
 const PATH = '/api/v1/share_kyc_results';

@@ -1,0 +1,22 @@
+import { expect, test } from './fixtures';
+
+test('somebody sent by a wallet app shows their ID on a paper, and the wallet hears of it', async ({
+  sandbox,
+  website,
+}) => {
+  await sandbox.do('share-kyc');
+  await sandbox.do('user-level', { username: 'nam', level: '1.5' });
+  await sandbox.signIn(website, 'nam', '/home/vn/kyc/advanced-documents?fromQuelmarWallet=0xabc42');
+  await expect(website.getByText(/^Vantorix nam@example.com .* [A-Z]{6}$/)).toBeVisible();
+
+  const picker = website.waitForEvent('filechooser');
+  await website.getByRole('button', { name: 'Choose a photo' }).click();
+  await (await picker).setFiles('public/verify/id_over_paper_blank.png');
+  await expect(website.getByText('Uploaded')).toBeVisible();
+  await website.getByRole('button', { name: 'Send for checking' }).click();
+
+  await expect(website.getByTestId('share-kyc-wallet')).toHaveText('0xabc42');
+  await website.getByRole('button', { name: 'Agree and share' }).click();
+  await expect(website.getByText("We're checking your documents")).toBeVisible();
+  await expect(website.getByText('Your documents are accepted')).toBeVisible({ timeout: 20_000 });
+});
