@@ -113,7 +113,7 @@ test('what the exchange has to say is counted and shown at once', async ({ sandb
   }).toPass();
   await expect(website.getByRole('banner')).toContainText(/\d/);
 
-  await sandbox.do('phone-status', { username: 'linh', status: 'verified' });
+  for (const status of ['empty', 'verified']) await sandbox.do('phone-status', { username: 'linh', status });
   await expect(website.getByText('Your phone number is verified.')).toBeVisible();
 });
 
