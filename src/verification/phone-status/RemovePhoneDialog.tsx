@@ -19,7 +19,7 @@ export function RemovePhoneDialog({ showModal, onClose }: Props) {
       body={canConfirm ? <RemovePhoneForm onCancel={onClose} /> : <AuthenticatorNeeded />}
       hideConfirmButton
       hideCancelButton
-      modalSize="sm"
+      modalSize="md"
       onClose={onClose}
     />
   );

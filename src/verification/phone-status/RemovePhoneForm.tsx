@@ -42,7 +42,7 @@ export function RemovePhoneForm({ onCancel }: { onCancel(): void }) {
         rightCol={
           <Button
             fullWidth
-            title={translate('phone_remove_now')}
+            title={translate('phone_remove')}
             disabled={code.length < LENGTH}
             loading={confirming}
             onPress={remove}

@@ -10,6 +10,11 @@ import { phoneCodeSent } from '../phone/actions';
 import PhoneNumberStatus from '.';
 import { phoneRemoveFeature } from './feature';
 
+// What is fetched when it is first drawn is there from the start: a busy machine takes its time.
+import '@/ui/base/phone/PhoneEntry';
+import '../phone/AddPhoneDialog';
+import './PhoneNumberStatus';
+
 const REMOVE = '/api/v1/phone_numbers/remove';
 const linh = { id: 3, username: 'linh', phone_number_status: 'verified', phone_number_verified: true };
 const without = { ...linh, phone_number_status: 'empty', phone_number_verified: false };
@@ -25,9 +30,12 @@ function start(user: object = { authenticator_enabled: true }, props = {}) {
   return store;
 }
 
+/** The one in the dialog; the other lies beneath. */
+const removeButton = () => screen.getAllByRole('button', { name: 'Remove' }).at(-1);
+
 async function remove(code: string) {
   fireEvent.changeText(await screen.findByTestId('authenticator-code'), code);
-  fireEvent.press(screen.getByRole('button', { name: 'Remove number' }));
+  fireEvent.press(removeButton());
 }
 
 test('a number goes with the right code of the authenticator app, and another one can be verified', async () => {
@@ -69,7 +77,7 @@ test.each([
   fireEvent.press(await screen.findByRole('button', { name: 'Remove your phone number' }));
   await remove('123456');
   expect(await screen.findByText(words)).toBeOnTheScreen();
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Remove number' })).toBeEnabled());
+  await waitFor(() => expect(removeButton()).toBeEnabled());
 });
 
 test('without an authenticator app there is nothing to enter', async () => {

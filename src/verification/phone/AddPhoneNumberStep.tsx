@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getServerEnvFromStore } from '@/core/env';
+import { selectReferralCoinGift } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { AlerMessage } from './AlerMessage';
@@ -13,7 +14,9 @@ import { phoneVerifyWizard } from './slice';
 export function AddPhoneNumberStep({ forTransaction }: { forTransaction?: boolean }) {
   const dispatch = useDispatch();
   const { asking, error, badPhoneNumber, verifyingPhoneNumber } = useSelector(phoneVerifyWizard.select);
-  const [number, setNumber] = useState(badPhoneNumber || verifyingPhoneNumber);
+  // Coins that somebody sent may wait for a certain number.
+  const gift = useSelector(selectReferralCoinGift)?.receiver_phone_number.replace(/\s/g, '');
+  const [number, setNumber] = useState(badPhoneNumber || verifyingPhoneNumber || gift || '');
   const [isMissing, setMissing] = useState(false);
   const isBad = badPhoneNumber !== '' && number === badPhoneNumber;
 

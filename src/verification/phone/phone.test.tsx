@@ -8,6 +8,10 @@ import { server } from '@/testing/server';
 import PhoneVerifyWizard, { phoneVerifyWizardFeature, VerifyPhoneNumberNoticeContainer } from '.';
 import type { PhoneCode } from './records';
 
+// What is fetched when it is first drawn is there from the start: a busy machine takes its time.
+import '@/ui/base/phone/PhoneEntry';
+import './PhoneVerifyWizard';
+
 const NUMBER = '+84912345678';
 const PATH = '/api/v1/phone_numbers';
 const nam = { id: 5, username: 'nam', phone_number_status: 'empty' };

@@ -171,7 +171,6 @@ export const identity = {
   phone_authenticator_settings: 'Turn on the authenticator app',
   phone_authenticator_code: 'Code from your authenticator app',
   phone_wrong_authenticator_code: "This code isn't right. Enter the newest one from your authenticator app.",
-  phone_remove_now: 'Remove number',
   phone_removed: 'Your phone number is removed.',
 
   // What stands at the top of pages

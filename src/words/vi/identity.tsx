@@ -172,7 +172,6 @@ export const identity: Translated<typeof english> = {
   phone_authenticator_settings: 'Bật ứng dụng xác thực',
   phone_authenticator_code: 'Mã từ ứng dụng xác thực',
   phone_wrong_authenticator_code: 'Mã không đúng. Hãy nhập mã mới nhất trong ứng dụng xác thực.',
-  phone_remove_now: 'Gỡ số',
   phone_removed: 'Đã gỡ số điện thoại của bạn.',
 
   // What stands at the top of pages

@@ -19,6 +19,9 @@ import TradeCreatePage, { features } from '.';
 import { createTrade } from './actions';
 import { type OpeningStep, openingStep } from './openingStep';
 
+// What is fetched when it is first drawn is there from the start: a busy machine takes its time.
+import '@/verification/phone/PhoneVerifyWizard';
+
 const offerPage = { type: 'root.offerDetails', payload: { id: 1 } };
 
 /** Linh has chosen an offer and comes to the page that opens the trade. */
@@ -87,7 +90,7 @@ test('a phone number is verified on the way, and nothing has to be entered again
   fireEvent.changeText(await screen.findByLabelText('Account number'), '0071001234567');
   fireEvent.changeText(screen.getByLabelText('Name on the account'), 'TRAN THI LINH');
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
-  fireEvent.changeText(await screen.findByTestId('phone-code', {}, { timeout: 5000 }), '123456');
+  fireEvent.changeText(await screen.findByTestId('phone-code'), '123456');
   await openIt();
   const payment_details = { bank_account_number: '0071001234567' };
   await waitFor(() => expect(opened()).toMatchObject([{ body: { coin_amount: '0.001', payment_details } }]));
