@@ -34,6 +34,7 @@ export function EkycStepHost({ docStatus }: { docStatus?: string }) {
       return (
         <EkycResult
           docStatus="rejected"
+          trackingEventName="vantorix_ekyc_result"
           onRetry={() => {
             setHandedIn([]);
             setKnowsWhy(true);

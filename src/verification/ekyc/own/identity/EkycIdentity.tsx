@@ -11,7 +11,7 @@ import { DocumentReview } from './DocumentReview';
 import { EkycBvn } from './EkycBvn';
 import { EkycCamera } from './EkycCamera';
 import { EkycDocumentTypePicker } from './EkycDocumentTypePicker';
-import { countSides, isComplete, missingSide, sideOf } from './sides';
+import { isComplete, missingSide, sideOf } from './sides';
 
 interface Props {
   /** To the choice of the country. */
@@ -35,7 +35,6 @@ export function EkycIdentity({ onBack, isSending, onContinue }: Props) {
 
   const document = offered.find(({ value }) => value === chosen);
   const entry = document && entryOf(document);
-  const isTyped = document && countSides(document) === 0;
   const subStep = document && missingSide(document, entry);
   const isWhole = document && isComplete(document, entry) && !isTypingAgain;
   const leaveDocument = () => {
@@ -63,7 +62,8 @@ export function EkycIdentity({ onBack, isSending, onContinue }: Props) {
       </EkycAbsoluteView>
     );
   const step = { document, stepType, trackingEventName };
-  if (isTyped || !subStep)
+  // Nothing of it is photographed.
+  if (!subStep)
     return (
       <EkycBvn
         {...step}
