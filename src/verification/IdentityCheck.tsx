@@ -3,7 +3,9 @@ import { useCurrentUser } from '@/core/session';
 import { getStore } from '@/core/store';
 import { loadWords } from '@/i18n';
 import type { PageList } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
 import { later } from '@/ui/shared/later';
+import { EkycEntry } from './ekyc';
 import { pages } from './pages';
 import type { VerifyPurpose } from './records';
 import { verificationPage } from './verificationPage';
@@ -26,7 +28,10 @@ const ways = Object.fromEntries(Object.entries(pages).map(([name, load]) => [nam
 
 /** The way to prove who one is that the exchange has chosen for this user, as a part of another page. */
 export function IdentityCheck({ verifyPurpose, onVerified }: IdentityCheckProps) {
-  const Way: ComponentType<object> | undefined = ways[verificationPage(useCurrentUser())];
+  const user = useCurrentUser();
+  // A camera needs the whole screen.
+  const opensCamera = isNativeApp && user?.using_vantorix_ekyc;
+  const Way: ComponentType<object> | undefined = opensCamera ? EkycEntry : ways[verificationPage(user)];
   return (
     Way &&
     createElement(Way, {

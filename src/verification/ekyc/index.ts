@@ -7,7 +7,13 @@ export { AccountVerifyWithEKyc } from './AccountVerifyWithEKyc';
 export { watchAccountVerifyWithEKyc } from './routine';
 export { verifyWithEKyc } from './slice';
 
-/** A button that opens the page above in a sheet. */
+/** The way into the own camera, as a step of another feature. */
+export const EkycEntry = selfContained<EkycProps>(
+  ekycPageFeatures,
+  async () => (await import('./own/EkycEntry')).EkycEntry,
+);
+
+/** The button of it alone: the page above opens in a sheet. */
 export const VantorixEkyc = selfContained<EkycProps>(
   ekycPageFeatures,
   async () => (await import('./own/VantorixEkyc')).VantorixEkyc,

@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import type { OpenHandle } from '@/ui/base/props';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { Button } from '@/ui/kit/Button';
+import { AboveVerification } from '../../VerificationPage';
 import { AccountVerifyWithEKyc } from '../AccountVerifyWithEKyc';
 import type { EkycProps } from '../records';
 import { KycContext } from './kycContext';
@@ -26,10 +27,12 @@ export function VantorixEkyc(props: EkycProps) {
         bodyStyle={styles.body}
       >
         <KycContext value={IN_SHEET}>
-          <SheetBar onClose={() => sheet.current?.close()} />
-          <View style={styles.body}>
-            <AccountVerifyWithEKyc {...props} />
-          </View>
+          <AboveVerification value={null}>
+            <SheetBar onClose={() => sheet.current?.close()} />
+            <View style={styles.body}>
+              <AccountVerifyWithEKyc {...props} />
+            </View>
+          </AboveVerification>
         </KycContext>
       </BottomSheet>
     </View>

@@ -6,6 +6,10 @@ import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { VantorixEkyc } from '..';
+// Loaded before a test begins to wait for them.
+import '../provider/AccountVerifyWithEKyc';
+import './PhoneFlow';
+import './VantorixEkyc';
 
 const hoa = { id: 6, username: 'hoa', doc_country: 'vn', doc_status: 'empty', using_vantorix_ekyc: true };
 
