@@ -65,3 +65,9 @@ fetch(location.pathname, {
   body: JSON.stringify({accessToken: given.accessToken}),
 }).then(async answer => answer.ok ? show(await answer.json()) : expire());
 `);
+
+/** The exchange lends Sumsub's page its colours. */
+export const sumsubStyle = `
+body{color:#2F2839}
+button:first-of-type{background:#8442A6}
+`;

@@ -4,7 +4,7 @@ import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
 import { papers } from './papers';
-import { passbasePage, sumsubPage } from './providerPages';
+import { passbasePage, sumsubPage, sumsubStyle } from './providerPages';
 
 /** A check at Sumsub lasts this long, from the moment its page is opened. */
 const SUMSUB_SECONDS = 120;
@@ -27,6 +27,7 @@ export const providers: SandboxFeature = sandbox => {
   };
   api.get(host('passbase'), async (_, reply) => reply.type('text/html; charset=utf-8').send(passbasePage));
   api.get(host('sumsub'), async (_, reply) => reply.type('text/html; charset=utf-8').send(sumsubPage));
+  api.get('/verify/sumsub/style.css', async (_, reply) => reply.type('text/css; charset=utf-8').send(sumsubStyle));
 
   const used = new Set(['used-before']);
   /** Takes the documents that a provider has seen. They count once. */

@@ -11,6 +11,8 @@ export const submitIdentifyKey = action<{
   identityAccessKey: string;
   verifyPurpose?: VerifyPurpose;
   saveIdentityAccessKeyCallback?: () => void;
+  /** The exchange doesn't want it: sending it once more is no help. */
+  onRefused?: () => void;
   /** On the way through the first steps of a newcomer, which go on at the front door. */
   isEncouragingKYCFlow?: boolean;
 }>(type('SUBMIT_IDENTIFY_KEY'));
@@ -31,9 +33,11 @@ export const fetchAccessKeyForSumsub = action(type('FETCH_ACCESS_KEY_FOR_SUMSUB'
 export const saveSumsubAccessKeyResponse = action<SumsubToken>(type('SAVE_SUMSUB_ACCESS_KEY_RESPONSE'));
 export const removeAccessKeyForSumsub = action(type('REMOVE_ACCESS_KEY_FOR_SUMSUB'));
 /** Sumsub has the documents of this applicant. */
-export const submitApplicantId = action<{ applicantId: string; isEncouragingKYCFlow?: boolean }>(
-  type('SUBMIT_APPLICANT_ID'),
-);
+export const submitApplicantId = action<{
+  applicantId: string;
+  isEncouragingKYCFlow?: boolean;
+  onRefused?: () => void;
+}>(type('SUBMIT_APPLICANT_ID'));
 export const submitApplicantIdSuccess = action(type('SUBMIT_APPLICANT_ID_SUCCESS'));
 export const submitApplicantIdError = action<string>(type('SUBMIT_APPLICANT_ID_ERROR'));
 

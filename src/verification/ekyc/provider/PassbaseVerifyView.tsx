@@ -5,7 +5,6 @@ import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
-import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { VerificationPage } from '../../VerificationPage';
 import { submitIdentifyKey } from '../actions';
 import type { EkycProps } from '../records';
@@ -16,6 +15,7 @@ import { PassbaseDialog } from './PassbaseDialog';
 import { RefusedDocuments } from './RefusedDocuments';
 import { TooManyFailuresView } from './TooManyFailuresView';
 import { useFailures } from './useFailures';
+import { useProof } from './useProof';
 
 /** Somebody shows their documents to Passbase. It gives us a key to them, and the exchange looks at them there. */
 export function PassbaseVerifyView({ verifyPurpose, isEncouragingKYCFlow }: EkycProps) {
@@ -26,32 +26,33 @@ export function PassbaseVerifyView({ verifyPurpose, isEncouragingKYCFlow }: Ekyc
   const [agreement, setAgreement] = useState<AgreementState>('open');
   const [isOpened, setOpened] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  /** Kept until the exchange has it: a broken line makes nobody take their photos again. */
-  const [key, setKey] = useState<string>();
-  const isSending = Boolean(key && !errorSubmitKey);
 
-  const send = (identityAccessKey: string) => {
-    setOpened(false);
-    setKey(identityAccessKey);
+  const handIn = (identityAccessKey: string, onRefused: () => void) => {
     const saveIdentityAccessKeyCallback = () => {
-      setKey(undefined);
+      proof.forget();
       sendEventLog('Passbase detection success');
       if (isEncouragingKYCFlow)
         sendEventLog('[KYC register][VerifyDocument] User uploaded document', { method: 'Passbase' });
     };
-    dispatch(
-      submitIdentifyKey({ identityAccessKey, verifyPurpose, isEncouragingKYCFlow, saveIdentityAccessKeyCallback }),
-    );
+    const command = { identityAccessKey, verifyPurpose, isEncouragingKYCFlow };
+    dispatch(submitIdentifyKey({ ...command, saveIdentityAccessKeyCallback, onRefused }));
+  };
+  const proof = useProof(handIn, errorSubmitKey);
+
+  const begin = () => {
+    if (agreement !== 'given') return setAgreement('missed');
+    setFailed(false);
+    proof.forget();
+    setOpened(true);
+  };
+  const submit = (identityAccessKey: string) => {
+    setOpened(false);
+    proof.send(identityAccessKey);
   };
   const fail = () => {
     setOpened(false);
     setFailed(true);
     countFailure();
-  };
-  const begin = () => {
-    setFailed(false);
-    if (agreement === 'given') setOpened(true);
-    else setAgreement('missed');
   };
 
   return (
@@ -63,19 +64,19 @@ export function PassbaseVerifyView({ verifyPurpose, isEncouragingKYCFlow }: Ekyc
         areTooMany ? (
           <TooManyFailuresView />
         ) : (
-          <Button fullWidth loading={isSending} title={translate('next')} onPress={begin} />
+          <Button fullWidth loading={proof.isSending} title={translate('next')} onPress={begin} />
         )
       }
     >
       <RefusedDocuments />
-      {key && errorSubmitKey && <LoadFailed isPart message={errorSubmitKey} onReload={() => send(key)} />}
+      {proof.problem}
       {hasFailed && !areTooMany && <Alert variant="danger">{translate('ekyc_check_failed')}</Alert>}
       <GuideBox />
       {!areTooMany && <Agreement provider="Passbase" state={agreement} onChange={setAgreement} />}
       <PassbaseDialog
         isOpened={isOpened}
         onClose={() => setOpened(false)}
-        onSubmitted={send}
+        onSubmitted={submit}
         onError={fail}
         country={user?.doc_country}
         email={user?.email}

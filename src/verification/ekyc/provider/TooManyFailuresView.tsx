@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
@@ -10,7 +11,7 @@ export function TooManyFailuresView() {
   const dispatch = useDispatch();
   const { changeVerifyMethodSubmiting } = useSelector(verifyWithEKyc.select);
   return (
-    <>
+    <View style={styles.wayOut}>
       <Alert variant="danger">{translate('ekyc_too_many_failed_message')}</Alert>
       <Button
         fullWidth
@@ -19,6 +20,8 @@ export function TooManyFailuresView() {
         title={translate('change_to_another_verification_method')}
         onPress={() => void dispatch(changeVerifyMethod())}
       />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ wayOut: { gap: 12 } });

@@ -78,6 +78,12 @@ test('Passbase sees the documents once somebody has agreed; a broken line takes 
 
   await say('submitted', 'FORGED', 'https://elsewhere.test');
   expect(sent(`${PASSBASE}/FORGED`)).toBe(0);
+  server.refuses(`${PASSBASE}/OLD`, 'These documents were sent before.', { method: 'POST' });
+  await say('submitted', 'OLD');
+  expect(await screen.findByText('These documents were sent before.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+
+  await openPage();
   server.refuses(`${PASSBASE}/K%2F1`, 'Too much to do.', { method: 'POST', status: 503 });
   await say('submitted', 'K/1');
   expect(await screen.findByText('Too much to do.')).toBeOnTheScreen();

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { failureOf, get, post, putRequest, segment } from '@/core/http';
+import { failureOf, get, mayHaveBeenDone, post, putRequest, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { submitIdentifyKeySuccess } from '../../actions';
@@ -26,6 +26,7 @@ export function* handleSaveIdentityAccessKey({ payload }: ActionOf<typeof submit
     if (isEncouragingKYCFlow) yield* put(stateGo({ type: 'root.landing' }));
   } catch (error) {
     yield* put(submitIdentifyKeyError(failureOf(error).message));
+    if (!mayHaveBeenDone(error)) payload.onRefused?.();
   }
 }
 

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { failureOf, get, post, segment } from '@/core/http';
+import { failureOf, get, mayHaveBeenDone, post, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { handleGetUserDocument } from '../../documents/wizard';
@@ -33,5 +33,6 @@ export function* handleSubmitApplicantId({ payload }: ActionOf<typeof submitAppl
   } catch (error) {
     reportError(error);
     yield* put(submitApplicantIdError(failureOf(error).message));
+    if (!mayHaveBeenDone(error)) payload.onRefused?.();
   }
 }

@@ -12,6 +12,7 @@ import { verifyWithEKyc } from '../../slice';
 import { RefusedDocuments } from '../RefusedDocuments';
 import { TooManyFailuresView } from '../TooManyFailuresView';
 import { useFailures } from '../useFailures';
+import { useProof } from '../useProof';
 import type { SumsubEvents } from './SumsubComponentHost';
 import { SumsubSdk } from './SumsubSdk';
 import { useSubmitted } from './useSubmitted';
@@ -24,8 +25,10 @@ export function SumsubVerifyView({ isEncouragingKYCFlow }: EkycProps) {
   const docStatus = useSelector(selectUserDocStatus);
   const { areTooMany, countFailure } = useFailures();
   const [problem, setProblem] = useState<string>();
-  /** Kept until the exchange knows it: a broken line makes nobody take their photos again. */
-  const [applicantId, setApplicantId] = useState<string>();
+  const proof = useProof(
+    (applicantId, onRefused) => void dispatch(submitApplicantId({ applicantId, isEncouragingKYCFlow, onRefused })),
+    errorSubmitApplicantId,
+  );
 
   const begin = () => {
     dispatch(removeAccessKeyForSumsub());
@@ -39,13 +42,13 @@ export function SumsubVerifyView({ isEncouragingKYCFlow }: EkycProps) {
     if (errorSubmitApplicantId) begin(); // Sumsub's page believes that it is over
   }, [errorSubmitApplicantId]);
 
-  const send = (id: string) => {
+  const submitCreateApplicant = (applicantId: string) => {
     setProblem(undefined);
-    setApplicantId(id);
-    dispatch(submitApplicantId({ applicantId: id, isEncouragingKYCFlow }));
+    proof.send(applicantId);
   };
-  const { onSubmitted } = useSubmitted({ submitCreateApplicant: send, docStatus });
+  const { onSubmitted } = useSubmitted({ submitCreateApplicant, docStatus });
   const onError: SumsubEvents['onError'] = ({ error, isExpiredSession }) => {
+    proof.forget();
     setProblem(error);
     if (!isExpiredSession) countFailure();
   };
@@ -53,9 +56,7 @@ export function SumsubVerifyView({ isEncouragingKYCFlow }: EkycProps) {
   const news = (
     <>
       <RefusedDocuments />
-      {applicantId && errorSubmitApplicantId && (
-        <LoadFailed isPart message={errorSubmitApplicantId} onReload={() => send(applicantId)} />
-      )}
+      {proof.problem}
       {problem && !areTooMany && <Alert variant="danger">{problem}</Alert>}
     </>
   );
