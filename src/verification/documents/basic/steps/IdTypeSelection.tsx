@@ -1,5 +1,4 @@
 import { useField } from 'formik';
-import { View } from 'react-native';
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { InlineSelect } from '@/ui/kit/InlineSelect';
@@ -33,9 +32,7 @@ function Kinds({ idTypes }: Pick<IdTypeSelectionProps, 'idTypes'>) {
   const [{ value }, { error, touched }, { setValue }] = useField<string>('id_type');
   return (
     <KitField label={`${translate('select_document_type')}:`} error={touched && error}>
-      <View role="radiogroup" aria-label={translate('select_document_type')}>
-        <InlineSelect layout="grid" items={idTypes} value={value} onChange={kind => void setValue(kind ?? '')} />
-      </View>
+      <InlineSelect layout="grid" items={idTypes} value={value} onChange={kind => void setValue(kind ?? '')} />
     </KitField>
   );
 }

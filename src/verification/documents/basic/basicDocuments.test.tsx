@@ -1,0 +1,127 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { socketFeature } from '@/core/socket/feature';
+import { REINITIALIZE } from '@/core/store/slice';
+import * as filePicker from '@/platform/filePicker';
+import * as pictures from '@/platform/pictures';
+import type { PictureFacts } from '@/platform/records';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import type { UserDocument } from '../../records';
+import VerifyBasicDocuments, { features } from '.';
+import { documentFlowValues } from './slice';
+
+const nam = { id: 5, username: 'nam', doc_country: 'vn', basic_doc_status: 'empty', doc_status: 'empty' };
+const submitPath = '/api/v1/documents/upload_basic_documents';
+const submitted = () => server.requests.filter(({ path }) => path === submitPath).map(({ body }) => body);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+const know = (user_document: UserDocument) => server.answers('/api/v1/users/document', { user_document });
+
+function open(documents: UserDocument) {
+  setEnvConfig({ serverEnv: { countries: ['vn', 'global'], country_names: { vn: 'Vietnam', global: 'Global' } } });
+  know(documents);
+  const { store } = renderApp(<VerifyBasicDocuments />, ...(features ?? []), sessionFeature, socketFeature);
+  act(() => void store.dispatch(setCurrentUser(nam)));
+  return store;
+}
+
+/** Takes a photo that looks so. */
+async function take(name: string, facts: Partial<PictureFacts> = {}) {
+  const file = { name, type: 'image/jpeg', part: new Blob(), size: 1, address: `file://${name}` };
+  jest.spyOn(filePicker, 'pickFiles').mockResolvedValue([file]);
+  jest.spyOn(pictures, 'lookAtPicture').mockResolvedValue({
+    width: 900,
+    height: 600,
+    isDark: false,
+    isBlurred: false,
+    ...facts,
+  });
+  fireEvent.press(await screen.findByRole('button', { name: /^Take (a|another) photo$/ }));
+}
+const uploads = (name: string) =>
+  server.answers(
+    '/api/v1/uploaded_documents',
+    { filename: name, attachment_full_url: `https://x/${name}` },
+    { method: 'POST' },
+  );
+
+test('somebody new hands in an ID; nothing is lost by a dark photo, a broken line or a refusal', async () => {
+  const forgotten = jest.spyOn(filePicker, 'forgetFile').mockImplementation(() => {});
+  const store = open({
+    document_statuses: { id: 'empty' },
+    required_document_specification: [{ document_type: 'id' }],
+  });
+  await press('Verify now');
+  expect(await screen.findByText('Vietnam')).toBeOnTheScreen();
+  await press('Next');
+  await screen.findByText('Passport');
+  await press('Next');
+  expect(await screen.findByText("This can't be empty.")).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Passport'));
+  await press('Next');
+
+  await take('dark.jpg', { isDark: true });
+  expect(await screen.findByText(/^This photo looks too dark/)).toBeOnTheScreen();
+  expect(server.requests.some(({ method }) => method === 'POST')).toBe(false);
+
+  server.refuses('/api/v1/uploaded_documents', 'The line broke.', { method: 'POST' });
+  await take('id.jpg');
+  expect(await screen.findByText('The line broke.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  uploads('id.jpg');
+  await press('Send it again');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled());
+  await press('Next');
+
+  fireEvent.changeText(await screen.findByLabelText('Last name'), 'Tran');
+  fireEvent.changeText(screen.getByLabelText('First name and middle names'), 'Van Nam');
+  fireEvent.changeText(screen.getByLabelText('ID number'), '0010');
+  await press('Send for checking');
+  expect(await screen.findByText("This can't be empty.")).toBeOnTheScreen();
+  expect(submitted()).toEqual([]);
+  expect(forgotten).toHaveBeenCalledWith(expect.objectContaining({ name: 'id.jpg' }));
+
+  // Whoever leaves meanwhile finds everything again, but for whoever comes next there is nothing.
+  screen.unmount();
+  const { values } = documentFlowValues.select(store.getState());
+  expect(values).toMatchObject({ id_document_url: 'https://x/id.jpg', last_name: 'Tran', id_type: 'passport' });
+  act(() => void store.dispatch({ type: REINITIALIZE, payload: undefined }));
+  expect(Object.values(documentFlowValues.select(store.getState()).values).join('')).toBe('');
+});
+
+test('what was refused says why, and leads back to that step alone', async () => {
+  jest.spyOn(filePicker, 'forgetFile').mockImplementation(() => {});
+  open({
+    document_statuses: { id: 'verified', face: 'rejected' },
+    document_reasons: { face: 'Take off your sunglasses.' },
+    required_document_specification: [{ document_type: 'face' }],
+  });
+  expect(await screen.findByText('- Photo of your face: Take off your sunglasses.')).toBeOnTheScreen();
+  await press('Verify now');
+  uploads('face.jpg');
+  await take('face.jpg');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send for checking' })).toBeEnabled());
+
+  server.refuses(submitPath, 'Try later.', { method: 'POST' });
+  await press('Send for checking');
+  await waitFor(() => expect(submitted()).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send for checking' })).toBeEnabled());
+
+  // The refused request was sent with these values: they still have to go out.
+  server.answers(submitPath, { basic_doc_status: 'awaiting_review' }, { method: 'POST' });
+  know({ document_statuses: { id: 'verified', face: 'awaiting_review' } });
+  await press('Send for checking');
+  expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
+  expect(submitted()[1]).toMatchObject({ face_document_url: 'https://x/face.jpg', source: 'upload' });
+});
+
+test('from whom nothing more is taken learns it, until that is lifted', async () => {
+  const store = open({ document_statuses: { id: 'rejected' }, will_be_banned_soon: true });
+  expect(await screen.findByText("We couldn't accept your documents")).toBeOnTheScreen();
+  know({ document_statuses: { id: 'empty' }, will_be_banned_soon: false });
+  act(() => void store.dispatch(setCurrentUser({ ...nam, basic_doc_status: 'uploading' })));
+  expect(await screen.findByRole('button', { name: 'Verify now' })).toBeOnTheScreen();
+});
