@@ -1,4 +1,5 @@
 import { useCurrentUser } from '@/core/session';
+import { getStore } from '@/core/store';
 import { loadWords } from '@/i18n';
 import { useLocationType } from '@/navigation';
 import { later } from '@/ui/shared/later';
@@ -9,7 +10,12 @@ import { alertsFor } from './alertsFor';
 const MAIN_PAGES = ['root.landing', 'root.dashboard.wallets', 'root.settings'];
 
 const AlertList = later(async () => {
-  const [{ AlertList }] = await Promise.all([import('./AlertList'), loadWords('identity', 'account')]);
+  const [{ AlertList }, { closeAccountFeature }] = await Promise.all([
+    import('./AlertList'),
+    import('@/account/settings/close-account/feature'),
+    loadWords('identity', 'account'),
+  ]);
+  await getStore()?.addFeature(closeAccountFeature);
   return AlertList;
 }, null);
 

@@ -1,4 +1,6 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { closeAccountFeature } from '@/account/settings/close-account/feature';
+import { flashMessagesSlice } from '@/core/flash';
 import { locationChanged } from '@/core/location/actions';
 import { locationSlice } from '@/core/location/slice';
 import { setCurrentUser } from '@/core/session/actions';
@@ -7,15 +9,18 @@ import { currentUserSlice } from '@/core/session/slice';
 import type { Action } from '@/core/store';
 import { loadWords } from '@/i18n';
 import { buildLocation } from '@/navigation';
+import { FlashMessageView } from '@/navigation/flash';
+import * as target from '@/platform/target';
 import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
 import { accessDevicesLoaded } from '../access-devices/actions';
 import { accessDevicesFeature } from '../access-devices/feature';
 import { AccountAlerts } from '.';
 import './AlertList';
-import { cancelCloseAccountRequest } from './actions';
 import { alertsFor } from './alertsFor';
 import { messageIndex } from './messageIndex';
 
+const UNSUSPEND = '/api/v1/users/unsuspend';
 const now = Date.parse('2027-01-31T10:00:00Z');
 beforeEach(() => loadWords('identity', 'account'));
 
@@ -66,19 +71,33 @@ test.each<[string, Partial<CurrentUserRecord>, string[]]>([
 });
 
 function openPage(facts: Partial<CurrentUserRecord>, type = 'root.landing') {
-  const { store } = renderApp(<AccountAlerts />, { slices: [locationSlice, currentUserSlice] }, accessDevicesFeature);
+  const { store } = renderApp(
+    <>
+      <FlashMessageView />
+      <AccountAlerts />
+    </>,
+    { slices: [locationSlice, currentUserSlice, flashMessagesSlice] },
+    accessDevicesFeature,
+    closeAccountFeature,
+  );
   const tell = (action: Action) => act(() => void store.dispatch(action));
   tell(locationChanged(buildLocation({ type, payload: {}, meta: { query: {} } })));
   tell(setCurrentUser(user(facts)));
-  return { tell, dispatched: jest.spyOn(store, 'dispatch') };
+  return tell;
 }
 
 test('whoever is leaving reads until when, and can stay', async () => {
-  const { dispatched } = openPage({ status: 'suspended', suspended_at: '2027-01-31T10:00:00Z' });
+  jest.replaceProperty(target, 'isNativeApp', false);
+  openPage({ status: 'suspended', suspended_at: '2027-01-31T10:00:00Z' });
   const alert = within(await screen.findByTestId('alert-account-suspended'));
   expect(alert.getByText(/March 2, 2027/)).toBeOnTheScreen();
+
+  server.refuses(UNSUSPEND, 'Closed for a minute.', { method: 'POST' });
   fireEvent.press(alert.getByText('Keep my account'));
-  expect(dispatched).toHaveBeenCalledWith(cancelCloseAccountRequest());
+  expect(await screen.findByText('Closed for a minute.')).toBeOnTheScreen();
+  server.answers(UNSUSPEND, user(), { method: 'POST' });
+  fireEvent.press(alert.getByText('Keep my account'));
+  await waitFor(() => expect(screen.queryByTestId('alert-account-suspended')).toBeNull());
 });
 
 test('limited access names what is missing, in its order', async () => {
@@ -97,7 +116,7 @@ test('limited access that nothing lifts says so alone', async () => {
 });
 
 test('a device that was dismissed stays away, under any form of its number', async () => {
-  const { tell } = openPage({});
+  const tell = openPage({});
   tell(accessDevicesLoaded([{ id: 42, displayed_name: 'Chrome on Windows' }, { id: 7 }]));
   expect(await screen.findByText(/Chrome on Windows/)).toBeOnTheScreen();
   fireEvent.press(screen.getAllByRole('button', { name: 'Close' })[0]);

@@ -1,0 +1,35 @@
+import { call, put, takeLeading } from 'typed-redux-saga';
+import { addFlashMessage } from '@/core/flash/actions';
+import { failureOf, post } from '@/core/http';
+import { setCurrentUser } from '@/core/session/actions';
+import type { CurrentUserRecord } from '@/core/session/records';
+import type { ActionOf } from '@/core/store';
+import {
+  cancelCloseAccountRequest,
+  closeAccountRequest,
+  closeAccountRequestSuccess,
+} from '@/verification/alerts/actions';
+
+export function* watchCloseAccountRequest() {
+  yield* takeLeading(closeAccountRequest, onCloseAccountRequest);
+  yield* takeLeading(cancelCloseAccountRequest, onCancelCloseAccountRequest);
+}
+
+/** Either way the servers answer with the user as it is from now on. */
+function* change(path: string, reasons?: object) {
+  try {
+    yield* put(setCurrentUser(yield* call(post<CurrentUserRecord>, path, reasons)));
+    return true;
+  } catch (error) {
+    yield* put(addFlashMessage({ type: 'danger', message: failureOf(error).message }));
+    return false;
+  }
+}
+
+function* onCloseAccountRequest({ payload }: ActionOf<typeof closeAccountRequest>) {
+  if (yield* change('/api/v1/users/suspend', payload)) yield* put(closeAccountRequestSuccess());
+}
+
+function* onCancelCloseAccountRequest() {
+  yield* change('/api/v1/users/unsuspend');
+}
