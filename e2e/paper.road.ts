@@ -11,7 +11,7 @@ test('somebody sent by a wallet app shows their ID on a paper, and the wallet he
 
   const picker = website.waitForEvent('filechooser');
   await website.getByRole('button', { name: 'Choose a photo' }).click();
-  await (await picker).setFiles('public/verify/id_over_paper_blank.png');
+  await (await picker).setFiles('sandbox/verification/pictures/id_over_paper_blank.png');
   await expect(website.getByText('Uploaded')).toBeVisible();
   await website.getByRole('button', { name: 'Send for checking' }).click();
 
