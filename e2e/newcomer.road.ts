@@ -25,9 +25,9 @@ async function logInByMail(page: Page, face: Face, sandbox: SandboxControl) {
 }
 
 async function verifyPhone(page: Page, sandbox: SandboxControl) {
-  await page.getByRole('textbox', { name: 'Phone number' }).fill('0803 123 9999');
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0912 345 999');
   await press(page, 'Text me a code');
-  await expect(page.getByText("We've texted a code to +234 803 123 9999.")).toBeVisible();
+  await expect(page.getByText("We've texted a code to +84 912 345 999.")).toBeVisible();
   await page.getByRole('textbox', { name: 'Code' }).fill((await lastLetter(sandbox)).code);
 }
 
