@@ -123,7 +123,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
 
   api.post<Body<'authy_code'>>('/api/v1/phone_numbers/remove', async request => {
     const user = signedIn(request);
-    if (!user.record.authenticator_enabled && !user.record.touch_id_enabled)
+    if (!user.record.authenticator_enabled)
       throw new Refusal(
         422,
         said(

@@ -17,12 +17,11 @@ const link = ({ onClick }: { onClick(): void }) => (
 /** Whoever has begun already only has to enter the code. */
 export function NumberToVerify({ showEmptyMessage = true, goToActionElement = link, onVerify }: Props) {
   const { verifyingPhoneNumber: number } = useSelector(phoneVerifyWizard.select);
-  const message = number ? translate('phone_code_awaited', { number }) : showEmptyMessage && translate('needAddPhone');
   return (
     <View style={styles.lines}>
-      {message && (
+      {showEmptyMessage && (
         <VText type="l3" color="text600">
-          {message}
+          {number ? translate('phone_code_awaited', { number }) : translate('needAddPhone')}
         </VText>
       )}
       {goToActionElement({ onClick: onVerify })}
