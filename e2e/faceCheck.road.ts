@@ -42,7 +42,8 @@ test('without a camera, somebody shows their face on their phone and is verified
   await press(phone, 'Start the face check');
   await inService(phone, 'It is me');
   await expect(phone.getByText("We're checking your video.")).toBeVisible();
-  await expect(computer.getByText('Your documents are accepted')).toBeVisible({ timeout: 30_000 });
+  await sandbox.do('advance', { minutes: '1' });
+  await expect(computer.getByText('Your documents are accepted')).toBeVisible();
   await expect(phone.getByText("That's all on this device")).toBeVisible();
 });
 
@@ -55,6 +56,8 @@ test('after three failures, somebody proves who they are by documents instead', 
   await press(phone, 'Next');
   await press(phone, 'Show it to the camera');
   await inService(phone, 'It is me');
+  await expect(phone.getByText("We're checking your ID.")).toBeVisible();
+  await sandbox.do('advance', { minutes: '1' });
 
   await press(phone, 'Start the face check');
   for (let times = 0; times < 3; times++) await inService(phone, 'It fails');
