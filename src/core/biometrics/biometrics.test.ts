@@ -32,9 +32,12 @@ test.each([
 });
 
 test('a fingerprint gives the code of the user who asks, and plain words say what for', async () => {
-  jest.spyOn(Date, 'now').mockReturnValueOnce(59_000);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(59_000);
   await saveTouchIdKey(7, secret);
   expect(await confirmWithTouchId(7, 'Release <b>0.1 BTC</b>')).toBe('287082');
+  // Each code is good once.
+  expect(await confirmWithTouchId(7, 'Release')).toBe(oneTimeCode(secret, 60_000));
+  now.mockRestore();
   expect(prompt).toHaveBeenCalledWith({ reason: 'Release 0.1 BTC' });
   expect(await confirmWithTouchId(8, 'Release')).toBeUndefined();
 });

@@ -31,6 +31,18 @@ export async function authenticateTouchId(): Promise<boolean> {
   }
 }
 
+const STEP_MS = 30_000;
+let lastStep = 0;
+
+/**
+ * Servers take each code once, but one step early too: whoever confirms twice within half a minute gives the next one.
+ */
+function timeOfNextCode() {
+  const now = Math.floor(Date.now() / STEP_MS);
+  lastStep = Math.min(Math.max(now, lastStep + 1), now + 1);
+  return lastStep * STEP_MS;
+}
+
 /**
  * Lets the user confirm an action with a fingerprint or face and gives the code that the server takes for it; nothing
  * when this device has no key of the user. Fails, and says so on the screen, when the user was not recognised.
@@ -41,7 +53,7 @@ export async function confirmWithTouchId(userId: number | string, message: strin
     const secret = await readTouchIdKey(userId);
     if (!secret) return undefined;
     const { oneTimeCode } = await import('./oneTimeCode');
-    return oneTimeCode(secret);
+    return oneTimeCode(secret, timeOfNextCode());
   } catch (error) {
     crashReports.exception(error);
     showAlert(null, (error as Error).message || translate('Missing TouchID Key'));
