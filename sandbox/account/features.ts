@@ -3,7 +3,8 @@ import { crossCountry } from './crossCountry';
 import { levels } from './levels';
 import { login } from './login';
 import { notifications } from './notifications';
+import { removals } from './removals';
 import { secondFactor } from './secondFactor';
 import { session } from './session';
 
-export const account = [session, login, levels, notifications, crossCountry, secondFactor, closing];
+export const account = [session, login, levels, notifications, crossCountry, secondFactor, removals, closing];

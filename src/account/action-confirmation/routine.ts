@@ -5,6 +5,7 @@ import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { failureOf, get, post, postOnce, segment } from '@/core/http';
 import { selectLocationType } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
+import { reloadUser } from '@/core/session/actions';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { translate } from '@/i18n';
 import { deviceName } from '@/platform/deviceName';
@@ -76,6 +77,7 @@ function* handleGetActionRedirect({ payload: id }: ActionOf<typeof getActionRedi
 function* handleActionVerificationsCancel({ payload: id }: ActionOf<typeof actionVerificationsCancel>) {
   try {
     yield* call(post, `/api/v1/action_verifications/${segment(id)}/cancel`);
+    yield* put(reloadUser({ hideLoading: true }));
     cacheFlashMessage({ type: 'success', text: translate('action_verification_cancelled_successfully') });
     yield* put(stateGo({ type: 'root.settings', payload: { section: 'authenticator' } }));
   } catch (error) {

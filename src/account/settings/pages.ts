@@ -5,4 +5,5 @@ export const pages: PageList = {
   'root.settings': () => import('.'),
   'root.settings.authenticator': () => import('./authenticator'),
   'root.settings.touch_id': () => import('./touch-id'),
+  'root.settings.lost_touch_id': () => import('./lost-touch-id'),
 };

@@ -46,7 +46,7 @@ export interface CurrentUserRecord {
   /** The request for this record came through a VPN. */
   uses_vpn?: boolean;
   whitelist_vpn_ips?: string;
-  action_verifications?: { action: string }[];
+  action_verifications?: ActionVerification[];
   /** Unix seconds until which no coin can be sent, after a change of what protects the account. */
   coin_transfers_stopped_until?: number;
   /** Something that was asked for and is carried out later, so that its owner can still stop it. */
@@ -105,6 +105,14 @@ export interface DelayedOperation {
   /** What was asked for, in words. */
   service: string;
   approve_scheduled_at_timestamp: number;
+}
+
+/** A request to change how the account is protected, which waits for the support team. */
+export interface ActionVerification {
+  id?: number;
+  /** "disable_authenticator!" … */
+  action: string;
+  created_at?: string;
 }
 
 /** A coin that somebody sent to a phone number and that waits until the number is verified. */

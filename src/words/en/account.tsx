@@ -243,6 +243,29 @@ export const account = {
     </VText>
   ),
 
+  // Lost phones
+  recovery_title: 'Lost your phone?',
+  recovery_text: "We check that it's you, then turn the authenticator app off.",
+  recovery_start: 'Start the check',
+  recovery_verify_first: "Verify your identity first. Then we can be sure that it's you who asks.",
+  recovery_verify_now: 'Verify my identity',
+  recovery_send: 'Send request',
+  recovery_selfie_required: 'Add your selfie.',
+  recovery_waiting: ({ date }: Values<'date'>) =>
+    `You asked us on ${date}. We're looking at your selfie and will email you the result.`,
+  recovery_cancel: 'Cancel this request',
+  feedback_open: 'Tell us how it went',
+  feedback_title: 'How did it go?',
+  feedback_easy: 'It was quick and easy',
+  feedback_slow: 'It took too long',
+  feedback_unclear: "I didn't know what to do",
+  feedback_other: 'Something else',
+  feedback_comment: 'What should we do better?',
+  feedback_comment_optional: 'What should we do better? (optional)',
+  feedback_send: 'Send',
+  feedback_thanks: "Thank you. We'll use it to do better.",
+  feedback_not_sent: "We couldn't send this. Check your connection and try again.",
+
   // Where the account can be opened from
   turn_on_vpn_access_allowance: "You're using a VPN, but your account doesn't allow VPN access yet.",
   allow_access_from_any_ips: 'Allow any IP address',

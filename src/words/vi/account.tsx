@@ -249,6 +249,29 @@ export const account: Translated<typeof english> = {
     </VText>
   ),
 
+  // Lost phones
+  recovery_title: 'Bạn bị mất điện thoại?',
+  recovery_text: 'Chúng tôi kiểm tra đúng là bạn, sau đó tắt ứng dụng xác thực.',
+  recovery_start: 'Bắt đầu kiểm tra',
+  recovery_verify_first: 'Hãy xác minh danh tính trước để chúng tôi biết chắc người yêu cầu là bạn.',
+  recovery_verify_now: 'Xác minh danh tính',
+  recovery_send: 'Gửi yêu cầu',
+  recovery_selfie_required: 'Hãy thêm ảnh chân dung của bạn.',
+  recovery_waiting: ({ date }: Values<'date'>) =>
+    `Bạn đã gửi yêu cầu ngày ${date}. Chúng tôi đang xem ảnh của bạn và sẽ báo kết quả qua email.`,
+  recovery_cancel: 'Hủy yêu cầu này',
+  feedback_open: 'Cho chúng tôi biết trải nghiệm của bạn',
+  feedback_title: 'Trải nghiệm của bạn thế nào?',
+  feedback_easy: 'Nhanh và dễ',
+  feedback_slow: 'Mất quá nhiều thời gian',
+  feedback_unclear: 'Tôi không biết phải làm gì',
+  feedback_other: 'Lý do khác',
+  feedback_comment: 'Chúng tôi nên cải thiện điều gì?',
+  feedback_comment_optional: 'Chúng tôi nên cải thiện điều gì? (không bắt buộc)',
+  feedback_send: 'Gửi',
+  feedback_thanks: 'Cảm ơn bạn. Chúng tôi sẽ dựa vào đó để làm tốt hơn.',
+  feedback_not_sent: 'Không gửi được. Vui lòng kiểm tra kết nối rồi thử lại.',
+
   // Where the account can be opened from
   turn_on_vpn_access_allowance: 'Bạn đang dùng VPN, nhưng tài khoản chưa cho phép truy cập qua VPN.',
   allow_access_from_any_ips: 'Cho phép mọi địa chỉ IP',

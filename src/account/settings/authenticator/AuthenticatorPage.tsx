@@ -1,19 +1,26 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useIsAuthenticatorEnabled } from '@/core/session';
+import { useCurrentUser, useIsAuthenticatorEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
+import { RecoverySteps } from '../recovery';
 import { SettingsLayout } from '../SettingsLayout';
 import { cancelAuthenticatorAuth, setVisibleDisableForm } from './actions';
 import { Disabled } from './Disabled';
 import { Enabled } from './Enabled';
+import { LostPhone } from './LostPhone';
 import { authenticatorAuth } from './slice';
+
+const REMOVAL = 'disable_authenticator!';
 
 /** Turns the codes of an authenticator app on and off. */
 export function AuthenticatorPage() {
   const dispatch = useDispatch();
   const isOn = useIsAuthenticatorEnabled();
   const { disabling } = useSelector(authenticatorAuth.select);
+  const [hasStarted, setStarted] = useState(false);
+  const isAsked = useCurrentUser()?.action_verifications?.some(({ action }) => action === REMOVAL);
+  const isRecovering = isOn && !disabling && (hasStarted || isAsked);
   useEffect(
     () => () => {
       // The key is forgotten with the page that showed it.
@@ -27,6 +34,7 @@ export function AuthenticatorPage() {
       testID="authenticator-page"
       title={translate('settings_section_authenticator_auth')}
       isOn={isOn}
+      aside={isOn && !isRecovering && <LostPhone onStart={() => setStarted(true)} />}
       action={
         isOn &&
         !disabling && (
@@ -39,7 +47,7 @@ export function AuthenticatorPage() {
         )
       }
     >
-      {isOn ? <Enabled /> : <Disabled />}
+      {isRecovering ? <RecoverySteps action={REMOVAL} /> : isOn ? <Enabled /> : <Disabled />}
     </SettingsLayout>
   );
 }

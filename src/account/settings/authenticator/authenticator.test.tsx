@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setCurrentUser } from '@/core/session/actions';
-import { sessionFeature } from '@/core/session/feature';
+import { currentUserSlice } from '@/core/session/slice';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import AuthenticatorPage, { features } from '.';
@@ -9,9 +9,7 @@ import { authenticatorAuth } from './slice';
 const me = { id: 3, username: 'linh', status: 'active' };
 
 function open(user: object) {
-  server.answers('/api/v1/users/me', { ...me, ...user });
-  server.answers('/api/v1/loyalties/profile', {});
-  const { store, unmount } = renderApp(<AuthenticatorPage />, sessionFeature, ...features);
+  const { store, unmount } = renderApp(<AuthenticatorPage />, { slices: [currentUserSlice] }, ...features);
   act(() => void store.dispatch(setCurrentUser({ ...me, ...user })));
   return { store, unmount };
 }
@@ -69,11 +67,9 @@ test('a switch that needs a code shows what the server has, whatever was pressed
   // The first change succeeds; the second must not profit from that.
   flip();
   answer({ success: true });
-  const changed = { ...me, authenticator_enabled: true, settings: { trusted_withdrawal_otp_required: true } };
-  server.answers('/api/v1/users/me', changed);
   enter('111111');
   press('Confirm');
-  await waitFor(() => expect(screen.queryByLabelText('Authenticator code')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Authenticator code')).not.toBeOnTheScreen());
   expect(isOn()).toBe(true);
 
   flip();

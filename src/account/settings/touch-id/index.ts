@@ -2,6 +2,7 @@
 import type { PageModule } from '@/navigation';
 import { touchIdFeature } from './feature';
 
+export { touchIdSettings } from './slice';
 export { TouchIdPage as default } from './TouchIdPage';
 
 export const features = [touchIdFeature];

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { biometricsFeature } from '@/core/biometrics/feature';
 import { oneTimeCode } from '@/core/biometrics/oneTimeCode';
 import { setCurrentUser } from '@/core/session/actions';
-import { sessionFeature } from '@/core/session/feature';
+import { currentUserSlice } from '@/core/session/slice';
 import { authenticate, isBiometrySupported } from '@/platform/biometrics';
 import { keychain } from '@/platform/keychain';
 import { renderApp } from '@/testing/renderApp';
@@ -18,14 +18,12 @@ const me = { id: 3, username: 'thandi', authenticator_enabled: true };
 beforeEach(() => {
   jest.mocked(isBiometrySupported).mockResolvedValue('TouchID');
   jest.mocked(authenticate).mockResolvedValue();
-  server.answers('/api/v1/users/me', me);
-  server.answers('/api/v1/loyalties/profile', {});
   server.answers('/api/v1/touch_id/enable', { secret }, { method: 'POST' });
   server.answers('/api/v1/touch_id/disable', true, { method: 'POST' });
 });
 
 function open(user = {}) {
-  const { store } = renderApp(<TouchIdPage />, sessionFeature, biometricsFeature, ...features);
+  const { store } = renderApp(<TouchIdPage />, { slices: [currentUserSlice] }, biometricsFeature, ...features);
   act(() => void store.dispatch(setCurrentUser({ ...me, ...user })));
   return store;
 }
@@ -56,7 +54,7 @@ test('who is not recognised is not asked for a code', async () => {
   open();
   await press('Turn on Touch ID or Face ID');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Turn on Touch ID or Face ID' })).toBeEnabled());
-  expect(screen.queryByLabelText('Authenticator code')).toBeNull();
+  expect(screen.queryByLabelText('Authenticator code')).not.toBeOnTheScreen();
 });
 
 test('a key that this phone could not keep is of no use: touch id goes off again', async () => {
@@ -71,5 +69,5 @@ test('a key that this phone could not keep is of no use: touch id goes off again
 test('the authenticator comes first', async () => {
   open({ authenticator_enabled: false });
   expect(await screen.findByRole('button', { name: 'Turn on the authenticator app' })).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Turn on Touch ID or Face ID' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Turn on Touch ID or Face ID' })).not.toBeOnTheScreen();
 });

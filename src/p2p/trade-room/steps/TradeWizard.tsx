@@ -1,7 +1,7 @@
+import { StepWizard } from '@/ui/shared/StepWizard';
 import { getTradePhaseByTradeStatus } from '../model/status';
 import type { TradeWithRole } from '../records';
 import { buildStepList, withCurrentStep } from './buildStepList';
-import { StepWizard } from './StepWizard';
 
 interface WizardProps {
   tradeWithRole: TradeWithRole;

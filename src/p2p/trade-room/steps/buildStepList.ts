@@ -1,18 +1,11 @@
 import { displayCurrency } from '@/core/amounts';
 import { isFiatToken } from '@/core/amounts/currencies';
 import { translate } from '@/i18n/translate';
-import type { TextKey } from '@/i18n/words';
+import type { WizardStep } from '@/ui/shared/StepWizard';
 import type { TradeRecord, TradeStatus } from '../records';
 
 /** One step on the way of a trade. */
-export interface TradeStep {
-  /** Its place in the list, counted from 0. */
-  activeValue: number;
-  /** Translation key of its title. */
-  stepName: TextKey;
-  /** The title itself, where the key needs more than itself. */
-  translatedStepName?: string;
-  testID: string;
+export interface TradeStep extends WizardStep {
   /** Where the trade stands while this is the step it is at. */
   statuses: readonly TradeStatus[];
 }

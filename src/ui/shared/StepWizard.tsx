@@ -1,14 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { COLORS } from '@/ui/kit/config/colors';
-import { Icon } from '@/ui/kit/Icon';
-import { VText } from '@/ui/kit/VText';
-import type { TradeStep } from './buildStepList';
+import type { TextKey } from '@/i18n/words';
+import { COLORS } from '../kit/config/colors';
+import { Icon } from '../kit/Icon';
+import { VText } from '../kit/VText';
+
+/** One step on a way. */
+export interface WizardStep {
+  /** Its place in the list, counted from 0. */
+  activeValue: number;
+  /** Translation key of its title. */
+  stepName: TextKey;
+  /** The title itself, where the key needs more than itself. */
+  translatedStepName?: string;
+  testID: string;
+}
 
 export interface StepWizardProps {
   /** The `activeValue` of the step that is on. */
   step: number;
-  stepList: TradeStep[];
+  stepList: readonly WizardStep[];
   /** How it ended, when nothing moves any more. */
   end?: 'done' | 'stopped';
   /** Only the step that is on says what it is: for long names. */

@@ -1,0 +1,3 @@
+/** The way back for who has lost the phone that gives their codes. */
+export { recoveryFeatures } from './feature';
+export { RecoverySteps } from './RecoverySteps';
