@@ -439,8 +439,7 @@ export const identity = {
   bank_verification_intro:
     'It has to be an account in your own name. We only check the name: nothing is taken from it.',
   bank_name_on_id: ({ name }: Values<'name'>) => `On your ID: ${name}`,
-  bank_name_differs: ({ name }: Values<'name'>) =>
-    `This isn't the name on your ID (${name}). You have three tries, so check it first.`,
+  bank_name_differs: "This isn't the name on your ID. Each try counts.",
   bank_proof_remove: 'Remove this file',
   bank_documents_first: 'The name on the account has to match your ID. Verify your ID first.',
   bank_verifying: "We're checking your account",

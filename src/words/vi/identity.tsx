@@ -441,8 +441,7 @@ export const identity: Translated<typeof english> = {
     'Tên không khớp ba lần. Hãy liên hệ bộ phận hỗ trợ để xác minh tài khoản ngân hàng.',
   bank_verification_intro: 'Tài khoản phải đứng tên bạn. Chúng tôi chỉ kiểm tra tên, không lấy tiền từ tài khoản.',
   bank_name_on_id: ({ name }) => `Tên trên giấy tờ: ${name}`,
-  bank_name_differs: ({ name }) =>
-    `Đây không phải tên trên giấy tờ của bạn (${name}). Bạn có ba lần thử, hãy kiểm tra trước.`,
+  bank_name_differs: 'Đây không phải tên trên giấy tờ của bạn. Mỗi lần thử đều được tính.',
   bank_proof_remove: 'Xóa tệp này',
   bank_documents_first: 'Tên tài khoản phải khớp với giấy tờ của bạn. Hãy xác minh giấy tờ trước.',
   bank_verifying: 'Chúng tôi đang kiểm tra tài khoản của bạn',

@@ -49,7 +49,7 @@ export function VerificationBody({ supportedBanks, realName = '' }: Verification
         value={values.account_name}
         onChangeText={text => void setFieldValue('account_name', text)}
         onBlur={leave('account_name')}
-        error={problem('account_name') || (isOther && translate('bank_name_differs', { name: realName }))}
+        error={problem('account_name') || (isOther && translate('bank_name_differs'))}
         info={translate('bank_name_on_id', { name: realName })}
       />
     </>
