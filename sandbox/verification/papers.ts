@@ -87,7 +87,7 @@ const verdicts: Record<string, { status: VerificationStatus; reason: string }> =
 
 /** The documents of everybody, and the reviewers who look at them. */
 export const papers = service((sandbox): Papers => {
-  const { clock, files, random } = sandbox;
+  const { clock, files, notices, random } = sandbox;
   const folders = new Map<number, Folder>();
 
   function folderOf({ id }: SandboxUser) {
@@ -130,6 +130,17 @@ export const papers = service((sandbox): Papers => {
     folder.statuses[type] = verdict?.status ?? 'verified';
     if (verdict) folder.reasons[type] = verdict.reason;
     if (word === 'stolen') folder.willBeBanned = true;
+  }
+
+  /** Nobody has to wait on the page for it. */
+  function tellOutcome(user: SandboxUser, types: DocumentType[]) {
+    const { reasons } = folderOf(user);
+    notices.notify(user.id, {
+      message: types.some(type => reasons[type])
+        ? said("One of your documents wasn't accepted.", 'Một giấy tờ của bạn chưa được chấp nhận.')
+        : said('Your documents are accepted.', 'Giấy tờ của bạn đã được chấp nhận.'),
+      path: `/home/${user.record.country_code}/kyc`,
+    });
   }
 
   function instructionFor(user: SandboxUser, type: DocumentType) {
@@ -187,6 +198,7 @@ export const papers = service((sandbox): Papers => {
         if (!are('verifying')) return;
         for (const type of types) judge(user, type, documents[type] ?? []);
         settle(user);
+        tellOutcome(user, types);
       });
     },
     instructionFor,
@@ -200,6 +212,7 @@ export const papers = service((sandbox): Papers => {
         else delete folder.reasons[type];
       }
       settle(user);
+      tellOutcome(user, isBasic ? basic : full);
     },
     startAnew(user) {
       folders.delete(user.id);

@@ -307,6 +307,7 @@ export const identity: Translated<typeof english> = {
   documents_checking: 'Chúng tôi đang kiểm tra giấy tờ của bạn',
   documents_checking_leave: 'Bạn có thể rời trang này. Việc kiểm tra vẫn tiếp tục và chúng tôi sẽ báo cho bạn.',
   documents_checking_next: 'Khi mọi giấy tờ được chấp nhận, hạn mức của bạn sẽ tăng ngay.',
+  documents_phone_missing: 'Hãy xác minh cả số điện thoại: hạn mức của bạn sẽ tăng khi xong cả hai.',
   documents_accepted: 'Giấy tờ của bạn đã được chấp nhận',
   documents_accepted_next: 'Giờ bạn có thể giao dịch với hạn mức cao hơn.',
   documents_refused: 'Cần gửi lại một lần nữa',

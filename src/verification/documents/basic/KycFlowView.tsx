@@ -9,7 +9,6 @@ import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../wiz
 import { forgetFlowValues } from './actions';
 import { OpenStep } from './OpenStep';
 import { PrepareDocument } from './steps/PrepareDocument';
-import { ToNextLevel } from './ToNextLevel';
 import type { KycFlow } from './useKycFlow';
 
 export interface KycFlowViewProps {
@@ -38,10 +37,8 @@ export function KycFlowView({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
     ) : (
       <Spin size="large" style={{ padding: 48 }} />
     );
-  if (flow.steps.length === 0) {
-    const wayOn = isAccepted ? <ToNextLevel /> : undefined;
-    return <StatusSummaryPage status={docStatus} nextStep={isEmbedded ? false : wayOn} />;
-  }
+  if (flow.steps.length === 0)
+    return <StatusSummaryPage status={docStatus} nextStep={isEmbedded ? false : undefined} />;
   if (flow.step) return <OpenStep flow={flow} step={flow.step} />;
   return (
     <PrepareDocument

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
+import { selectIsPhoneNumberVerified } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
@@ -10,11 +11,11 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import { StatusLabel } from '../../StatusLabel';
 import { ShareKycResultPage } from '../../share-kyc';
-import { ToLevels } from '../../ToLevels';
 import { VerificationPage } from '../../VerificationPage';
 import { RejectedReasonsAlert } from './RejectedReasonsAlert';
 import { RejectionPage } from './RejectionPage';
 import { verifyDocumentWizard } from './slice';
+import { WayOn } from './WayOn';
 
 interface StatusSummaryPageProps {
   /** How what was handed in stands as a whole. */
@@ -23,7 +24,7 @@ interface StatusSummaryPageProps {
   onRetry?(): void;
   /** What comes once everything is accepted, in a sentence. */
   afterwards?: string;
-  /** Instead of the way to one's levels. */
+  /** Instead of the way to what can be proven next. */
   nextStep?: ReactNode;
 }
 
@@ -33,6 +34,7 @@ const USUAL_MINUTES = 5;
 /** What one sees after handing in documents: how they stand, how long it takes, and what comes next. */
 export function StatusSummaryPage({ status, onRetry, afterwards, nextStep }: StatusSummaryPageProps) {
   const { documentStatuses, documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
+  const hasPhone = useSelector(selectIsPhoneNumberVerified);
   const saysHowLong = useServerEnv('show_estimated_doc_review_time');
   if (status === 'permanently_rejected') return <RejectionPage />;
   if (status === 'rejected')
@@ -51,13 +53,14 @@ export function StatusSummaryPage({ status, onRetry, afterwards, nextStep }: Sta
       </VerificationPage>
     );
   const isAccepted = isKycEligibleStatus(status);
+  const limits = isAccepted ? 'documents_accepted_next' : 'documents_checking_next';
   return (
     <ShareKycResultPage compactView>
       <VerificationPage
         testID={isAccepted ? 'documents-accepted' : 'documents-checking'}
         title={translate(isAccepted ? 'documents_accepted' : 'documents_checking')}
-        description={afterwards ?? translate(isAccepted ? 'documents_accepted_next' : 'documents_checking_next')}
-        nextStep={nextStep ?? <ToLevels />}
+        description={afterwards ?? translate(hasPhone ? limits : 'documents_phone_missing')}
+        nextStep={nextStep ?? <WayOn />}
       >
         {!isAccepted && saysHowLong && translate('ekyc_verify_document_about_minutes', { minutes: USUAL_MINUTES })}
         <HandedIn />
