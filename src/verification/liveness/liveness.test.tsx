@@ -94,7 +94,13 @@ test('a check that the exchange refuses, or the service could not finish, can be
 });
 
 test.each([
-  { new_method: 'upload', basic_doc_status: 'empty', level1b: true, leadsTo: 'root.verifyBasicDocuments' },
+  {
+    new_method: 'upload',
+    basic_doc_status: 'empty',
+    level1b: true,
+    leadsTo: 'root.verifyBasicDocuments',
+    words: 'Dark ',
+  },
   { new_method: 'upload', basic_doc_status: 'verified', level1b: true, leadsTo: 'root.verifyAdvancedDocuments' },
   { new_method: 'upload', basic_doc_status: 'empty', level1b: false, leadsTo: 'root.verifyAdvancedDocuments' },
   { new_method: 'passbase', basic_doc_status: 'empty', level1b: true, leadsTo: undefined },
@@ -107,11 +113,13 @@ test.each([
   await say('ld_service.fail');
 
   const change = await screen.findByRole('button', { name: 'Verify in another way' });
-  fireEvent.changeText(screen.getByPlaceholderText(/What went wrong/), '  ');
+  fireEvent.changeText(screen.getByPlaceholderText(/What went wrong/), one.words ?? '  ');
   fireEvent.press(change);
   await waitFor(() => expect(went).toEqual(one.leadsTo ? [{ type: one.leadsTo }] : []));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Verify in another way' })).toBeEnabled());
-  expect(sent('POST', '/api/v1/customer_ratings/liveness_detection')).toBe(0);
+  const opinions = server.requests.filter(({ path }) => path === '/api/v1/customer_ratings/liveness_detection');
+  const opinion = { score: 0, feedbackContent: one.words, feedbackCategory: 'liveness_detection_failed' };
+  expect(opinions.map(({ body }) => body)).toEqual(one.words ? [opinion] : []);
   expect(selectIsLoggedIn(store.getState())).toBe(true);
 });
 
