@@ -73,7 +73,8 @@ test('a wrong code leaves the user where they are, the right one leads to the ac
   await waitFor(() => expect(selectFlashMessages(store.getState())).toMatchObject([{ message: 'Wrong code.' }]));
   expect(moves).toEqual([]);
 
-  server.answers(`${path}/confirm`, confirmed, { method: 'POST', delay: 20 });
+  const news = { ...confirmed, actionable: { ...confirmed.actionable, shown_once: 'KEY234' } };
+  server.answers(`${path}/confirm`, news, { method: 'POST', delay: 20 });
   fireEvent(screen.getByTestId('trust-this-device'), 'valueChange', true);
   // Whoever types on, after the refused digits, has a new code.
   await enter('111111222222');
@@ -84,6 +85,7 @@ test('a wrong code leaves the user where they are, the right one leads to the ac
     expect.objectContaining({ token: '222222', trust_this_device: true, device: expect.anything() }),
   ]);
   expect(sent()[0]?.body).not.toHaveProperty('device');
+  expect(JSON.stringify(store.getState())).not.toContain('KEY234');
 });
 
 test('a confirmation whose answer got lost is asked after, and never sent again', async () => {

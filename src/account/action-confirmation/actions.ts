@@ -10,6 +10,7 @@ export const getActionError = action(type('GET_ACTION_ERROR'));
 
 /** Confirms the action on the page with this code. */
 export const submitAction = action<string>(type('SUBMIT_ACTION'));
+/** It was carried out. Features that get something from it, such as a new key, take it from here. */
 export const submitActionSuccess = action<ActionConfirmation>(type('SUBMIT_ACTION_SUCCESS'));
 export const submitActionError = action<string | undefined>(type('SUBMIT_ACTION_ERROR'));
 

@@ -34,7 +34,12 @@ export const actionConfirmationsSlice = defineSlice({
     on(getActionSuccess, (state, actionConfirmation) => ({ ...state, gettingAction: false, actionConfirmation }));
     on(getActionError, state => ({ ...state, gettingAction: false, error: true }));
     on(submitAction, state => ({ ...state, submitting: true }));
-    on(submitActionSuccess, (state, actionConfirmation) => ({ ...state, submitting: false, actionConfirmation }));
+    // The answer can hold what is shown once, such as a new key: nothing of it stays here.
+    on(submitActionSuccess, ({ actionConfirmation, ...state }) => ({
+      ...state,
+      submitting: false,
+      actionConfirmation: actionConfirmation && { ...actionConfirmation, status: 'confirmed' },
+    }));
     on(submitActionError, state => ({ ...state, submitting: false }));
     on(setTrustThisDevice, (state, trustThisDevice) => ({ ...state, trustThisDevice }));
   },
