@@ -26,8 +26,8 @@ interface Authenticator {
 interface Key {
   secret: string;
   isOn: boolean;
-  /** When the last code that was used belongs; older ones are spent too. */
-  lastStep: number;
+  /** The half minutes whose code was used. */
+  spent: Set<number>;
 }
 
 interface Guard {
@@ -40,9 +40,6 @@ const FLAGS = { app: 'authenticator_enabled', touchId: 'touch_id_enabled' } as c
 const STEP_MS = 30_000;
 const MOST_WRONG = 5;
 const LOCK_MS = 60_000;
-
-/** Authenticator apps live in the real world, whatever day the sandbox plays. */
-const stepNow = () => Math.floor(Date.now() / STEP_MS);
 
 /** The codes that protect accounts, checked as any exchange does it (RFC 6238): one step of drift is allowed. */
 export const authenticator = service((sandbox): Authenticator => {
@@ -60,15 +57,24 @@ export const authenticator = service((sandbox): Authenticator => {
     const { keys } = guardOf(user);
     const secret = () =>
       Array.from({ length: 32 }, () => random.pick([...'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567'])).join('');
-    keys[source] ??= { secret: secret(), isOn: false, lastStep: 0 };
+    keys[source] ??= { secret: secret(), isOn: false, spent: new Set() };
     return keys[source];
   }
 
-  const goodSteps = ({ lastStep }: Key) => [-1, 0, 1].map(drift => stepNow() + drift).filter(step => step > lastStep);
+  const stepAt = (time: number) => Math.floor(time / STEP_MS);
   const codeAt = ({ secret }: Key, step: number) => oneTimeCode(secret, step * STEP_MS);
 
+  /** Phones live in the real world, whatever day the sandbox plays; only the pages of tests live in its time. */
+  const goodSteps = ({ spent }: Key) =>
+    [Date.now(), clock.now()]
+      .flatMap(time => [-1, 0, 1].map(drift => stepAt(time) + drift))
+      .filter(step => !spent.has(step));
+
   /** Whoever just used the code on their phone sees the next one at once, so that nobody waits here. */
-  const nextCode = (key: Key) => codeAt(key, Math.max(stepNow(), key.lastStep + 1));
+  const nextCode = (key: Key) => {
+    const now = stepAt(Date.now());
+    return codeAt(key, key.spent.has(now) ? now + 1 : now);
+  };
 
   function accepts(user: SandboxUser, code: unknown, settingUp?: Source) {
     const guard = guardOf(user);
@@ -84,7 +90,7 @@ export const authenticator = service((sandbox): Authenticator => {
     for (const key of keys) {
       const step = goodSteps(key).find(one => codeAt(key, one) === String(code ?? '').replace(/\s/g, ''));
       if (step === undefined) continue;
-      key.lastStep = step;
+      key.spent.add(step);
       guard.wrong = 0;
       return true;
     }
@@ -95,15 +101,14 @@ export const authenticator = service((sandbox): Authenticator => {
 
   return {
     secretFor(user, source) {
-      const { secret, isOn } = keyOf(user, source);
-      if (isOn) throw new Refusal(422, said('This is already on.', 'Tính năng này đã được bật.'));
-      return secret;
+      const key = keyOf(user, source);
+      if (key.isOn) throw new Refusal(422, said('This is already on.', 'Tính năng này đã được bật.'));
+      if (source === 'app') user.authenticatorCode = () => nextCode(key);
+      return key.secret;
     },
     turnOn(user, source) {
-      const key = keyOf(user, source);
-      key.isOn = true;
+      keyOf(user, source).isOn = true;
       user.record[FLAGS[source]] = true;
-      if (source === 'app') user.authenticatorCode = () => nextCode(key);
     },
     turnOff(user, source) {
       delete guardOf(user).keys[source];

@@ -83,5 +83,9 @@ export const secondFactor: SandboxFeature = sandbox => {
     async request => confirmations.confirm(signedIn(request), Number(request.params.id), request.body?.token),
   );
 
-  forPeople(sandbox, { thandi: true }, user => codes.turnOn(user, 'app'));
+  forPeople(sandbox, { thandi: true }, user => {
+    codes.secretFor(user, 'app');
+    codes.turnOn(user, 'app');
+    user.record.withdrawal_whitelist_enabled = true;
+  });
 };
