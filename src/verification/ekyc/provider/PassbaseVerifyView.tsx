@@ -5,6 +5,7 @@ import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
+import ContactSupportContainer from '../../contact-support';
 import { VerificationPage } from '../../VerificationPage';
 import { submitIdentifyKey } from '../actions';
 import type { EkycProps } from '../records';
@@ -60,6 +61,7 @@ export function PassbaseVerifyView({ verifyPurpose, isEncouragingKYCFlow }: Ekyc
       testID="verify-with-passbase"
       title={translate('verify_document')}
       description={translate('verify_document_description')}
+      help={<ContactSupportContainer />}
       nextStep={
         areTooMany ? (
           <TooManyFailuresView />

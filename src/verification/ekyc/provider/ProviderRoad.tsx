@@ -1,11 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
-import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
-import ContactSupportContainer from '../../contact-support';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../../documents/wizard';
 
 /** With these there is something left to show to the provider. */
@@ -20,34 +16,19 @@ const Road = withSimpleLoading(({ status = 'empty', children }: RoadProps) =>
   UNFINISHED.includes(status) ? children : <StatusSummaryPage status={status} />,
 );
 
-/** The phone app has it in its header. */
-const Support = () =>
-  isNativeApp ? null : (
-    <ContainerCompact>
-      <View style={styles.support}>
-        <ContactSupportContainer />
-      </View>
-    </ContainerCompact>
-  );
-
 /** The check at a provider; once the documents are there, how they stand. */
 export function ProviderRoad({ children }: { children: ReactNode }) {
   const dispatch = useDispatch();
   const { userDocument, error } = useSelector(verifyDocumentWizard.select);
   // What is known stays while it is asked for anew: somebody may be in the middle of a check.
   return (
-    <>
-      <Road
-        loaded={userDocument}
-        error={!userDocument && error && translate('exchange_not_reached')}
-        onReload={() => void dispatch(getUserDocument())}
-        status={userDocument?.doc_status}
-      >
-        {children}
-      </Road>
-      <Support />
-    </>
+    <Road
+      loaded={userDocument}
+      error={!userDocument && error && translate('exchange_not_reached')}
+      onReload={() => void dispatch(getUserDocument())}
+      status={userDocument?.doc_status}
+    >
+      {children}
+    </Road>
   );
 }
-
-const styles = StyleSheet.create({ support: { paddingTop: 12 } });

@@ -5,6 +5,7 @@ import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
 import { Loading } from '@/ui/components/Loading';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import ContactSupportContainer from '../../../contact-support';
 import { VerificationPage } from '../../../VerificationPage';
 import { fetchAccessKeyForSumsub, removeAccessKeyForSumsub, submitApplicantId } from '../../actions';
 import type { EkycProps } from '../../records';
@@ -70,6 +71,7 @@ export function SumsubVerifyView({ isEncouragingKYCFlow }: EkycProps) {
     <VerificationPage
       testID="verify-with-sumsub"
       title={translate('verify_document')}
+      help={<ContactSupportContainer />}
       nextStep={areTooMany && <TooManyFailuresView />}
     >
       {news}
