@@ -46,8 +46,9 @@ export const basicDocuments: SandboxFeature = sandbox => {
     if (!pictures.every(([, address]) => isUpload(address)))
       throw new Refusal(422, said("We don't have this photo. Upload it again.", 'Chưa có ảnh này. Hãy tải lại.'));
     if (given.id_document_url) checkPerson(given);
-    handIn(user, Object.fromEntries(pictures.map(([type, address]) => [type, [address]])));
+    // The country decides what else is asked for.
     if (given.proposed_country_code) user.record.doc_country = given.proposed_country_code;
+    handIn(user, Object.fromEntries(pictures.map(([type, address]) => [type, [address]])));
     return { basic_doc_status: user.record.basic_doc_status };
   });
 };

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { useNextFocus } from '@/ui/base/useNextFocus';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { getTradePhaseByTradeStatus } from '../model';
 import { useMustReadTerms } from '../payment-information';
 import type { TradeWithRole } from '../records';
-import { useNextFocus } from '../useNextFocus';
 import { AmountThatMatters } from './AmountThatMatters';
 import { SeeOtherOffers } from './SeeOtherOffers';
 import { factsOf, whatHappensNext } from './situation';

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo } from '@/core/app-state';
+import { useStateGo, useUpdate } from '@/core/app-state';
 import { translate } from '@/i18n';
+import { scrollIntoView } from '@/ui/base/scrollIntoView';
+import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
@@ -19,8 +22,20 @@ export interface KycFlowViewProps {
   isEmbedded?: boolean;
 }
 
-/** The open step; before the first one what is needed, and after the last one how it stands. */
-export function KycFlowView({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
+/** The open step, read from its beginning. */
+export function KycFlowView(props: KycFlowViewProps) {
+  const place = props.flow.step?.stepName;
+  const focus = useNextFocus(place);
+  useUpdate(() => scrollIntoView(focus.ref.current), [place]);
+  return (
+    <View {...focus} style={styles.place}>
+      <OpenScreen {...props} />
+    </View>
+  );
+}
+
+/** Before the first step what is needed, and after the last one how it stands. */
+function OpenScreen({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { userDocument, documentStatuses, documentStatusExplanations, error } = useSelector(
@@ -51,3 +66,5 @@ export function KycFlowView({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({ place: { flex: 1 } });

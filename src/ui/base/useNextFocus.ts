@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { takeLostFocus } from '@/platform/takeLostFocus';
 
 /**
- * For the part of the trade that a step leads to: the button that was pressed for it is gone with the step. Not when the
+ * For the part of a page that a step leads to: the button that was pressed for it is gone with the step. Not when the
  * page opens.
  */
 export function useNextFocus(step: unknown) {
