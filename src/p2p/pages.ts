@@ -3,7 +3,9 @@ import type { PageList } from '@/navigation/router/pageList';
 /** The market, the offers on it, and the trades that come of them. */
 export const pages: PageList = {
   'landing.market': () => import('./offers/landing/MarketPage'),
-  'root.dashboard.escrow.offers': () => import('./offers/own-offers'),
+  'root.dashboard.escrow.trades': () => import('./my-trades/trades'),
+  'root.dashboard.escrow.offers': () => import('./my-trades/offers'),
+  'root.dashboard.escrow.following_trades': () => import('./my-trades/following'),
   'root.offerDetails': () => import('./offers/offer-details/page'),
   'root.tradeCreate': () => import('./trading/trade-create'),
   'root.createCrossCountryTradeRequest': () => import('./trading/cross-country/create-request'),

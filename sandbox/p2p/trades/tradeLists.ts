@@ -1,5 +1,5 @@
 import type { RecentCoinAddress } from '@/p2p/offers/recent-coin-address/records';
-import type { FollowedTrade } from '@/p2p/trading/records';
+import type { FollowedTrade } from '@/p2p/trading/followed-trades/records';
 import { said } from '../../core/languages';
 import { pageOf } from '../../core/paging';
 import { type Sandbox, signedIn } from '../../core/sandbox';
@@ -54,7 +54,10 @@ export function tradeLists({ api, clock, operator }: Sandbox, trades: TradeBook)
     '/api/v1/followed_trades',
     async request => {
       const user = signedIn(request);
-      const followed = trades.of(user).filter(trade => trade.followedBy.has(user.id));
+      // Swap orders are another list.
+      const followed = trades
+        .of(user)
+        .filter(trade => request.query.type !== 'InstantOrder' && trade.followedBy.has(user.id));
       const { items, meta } = pageOf(followed, { per_page: '5', ...request.query });
       const followed_trades: FollowedTrade[] = items.map(trade => ({
         id: trade.id,

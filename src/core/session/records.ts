@@ -64,6 +64,9 @@ export interface CurrentUserRecord {
   p2p_v2_enabled?: boolean;
   p2p_offer_list_v2_1_enabled?: boolean;
   trusted_banker?: boolean;
+  /** What the user earns by moving money for others, as a share of it: now, and once there are more trades. */
+  current_p2p_trade_shared_fee_rate?: number;
+  next_p2p_trade_shared_fee_rate?: number;
   /** Offers for the country's own token ask for a high one. */
   banker_score?: number;
   mesh_banking_enabled?: boolean;

@@ -23,18 +23,3 @@ export interface OpenTradeRequest {
   buyer_sending_bank_name?: string;
   transfer_bank?: string;
 }
-
-/** A finished trade whose value somebody goes on watching. */
-export interface FollowedTrade {
-  id: number;
-  /** Of the trade or swap order. */
-  followable_id: number | string;
-  ref: string;
-  /** "swap" for a swap order. */
-  trade_type: 'p2p_buy' | 'p2p_sell' | 'swap' | (string & {});
-  source_currency: string;
-  source_amount: Amount;
-  fiat_currency: string;
-  fiat_amount: Amount;
-  created_at: string;
-}

@@ -5,9 +5,7 @@ import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
-import { Container } from '@/ui/base/Container';
 import { VButton } from '@/ui/components/VButton';
-import { LandingNavBar } from '../../trading/nav-bar';
 import { Pill } from '../filters/Pill';
 import { OffersList } from '../offers-list';
 
@@ -19,49 +17,39 @@ export function OwnOffers() {
     stateGo({ type: 'root.offerCreate', payload: { mode: coinCurrency || 'btc' }, query: { type: 'sell' } });
   const blacklisted = useCurrentUser()?.is_in_blacklist;
   return (
-    <>
-      <LandingNavBar />
-      <Container>
-        <View style={styles.lists}>
-          <View role="tablist" style={styles.coins}>
-            {[...getP2pSupportedCoins(), currentFiatToken()].filter(Boolean).map(coin => (
-              <Pill
-                key={coin}
-                role="tab"
-                title={displayCurrencyName(coin)}
-                isOn={coin === coinCurrency}
-                onPress={() => stateGo({ type: 'root.dashboard.escrow.offers', payload: { mode: coin } })}
-              />
-            ))}
-          </View>
-          {/* Columns for comparing traders say nothing about one's own offers. */}
-          <OffersList
-            offerScope="my"
-            isV2Point1={false}
-            filters={{ coinCurrency, offerType: 'buy' }}
-            pageKey="buy-page"
+    <View style={styles.lists}>
+      <View role="tablist" style={styles.coins}>
+        {[...getP2pSupportedCoins(), currentFiatToken()].filter(Boolean).map(coin => (
+          <Pill
+            key={coin}
+            role="tab"
+            title={displayCurrencyName(coin)}
+            isOn={coin === coinCurrency}
+            onPress={() => stateGo({ type: 'root.dashboard.escrow.offers', payload: { mode: coin } })}
           />
-          <OffersList
-            offerScope="my"
-            isV2Point1={false}
-            filters={{ coinCurrency, offerType: 'sell' }}
-            pageKey="sell-page"
-          />
-          {isBuilt('root.offerCreate') && (
-            <View style={styles.publish}>
-              <VButton variant="primary" disabled={blacklisted} onClick={publish}>
-                {translate('escrow_create_offer')}
-              </VButton>
-            </View>
-          )}
+        ))}
+      </View>
+      {/* Columns for comparing traders say nothing about one's own offers. */}
+      <OffersList offerScope="my" isV2Point1={false} filters={{ coinCurrency, offerType: 'buy' }} pageKey="buy-page" />
+      <OffersList
+        offerScope="my"
+        isV2Point1={false}
+        filters={{ coinCurrency, offerType: 'sell' }}
+        pageKey="sell-page"
+      />
+      {isBuilt('root.offerCreate') && (
+        <View style={styles.publish}>
+          <VButton variant="primary" disabled={blacklisted} onClick={publish}>
+            {translate('escrow_create_offer')}
+          </VButton>
         </View>
-      </Container>
-    </>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   coins: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  lists: { gap: 24, paddingVertical: 16 },
+  lists: { gap: 24 },
   publish: { alignItems: 'flex-end' },
 });

@@ -1,8 +1,2 @@
-/** The page of the user's own offers. */
-import type { PageModule } from '@/navigation';
-import { offersFeatures } from '../feature';
-
-export { OwnOffers as default } from './OwnOffers';
-
-export const features = offersFeatures;
-export const words: PageModule['words'] = ['offerPage'];
+/** The user's own offers, with the tools to work on them. */
+export { OwnOffers } from './OwnOffers';

@@ -1,0 +1,22 @@
+import { useStateGo } from '@/core/app-state';
+import { useServerEnv } from '@/core/env';
+import { useRouteLocation } from '@/navigation';
+import { Tabs } from '@/ui/components/Tabs';
+import { dashboardTabs, selectedTab } from './dashboardTabs';
+
+export function TabBar() {
+  const stateGo = useStateGo();
+  const { type, payload } = useRouteLocation();
+  const { mode, tradeStatus } = payload as Record<string, string | undefined>;
+  const tabs = dashboardTabs(mode, useServerEnv('follow_trade_published'));
+  return (
+    <Tabs
+      items={tabs}
+      value={selectedTab(tabs, type, tradeStatus)}
+      onChange={value => {
+        const chosen = tabs.find(tab => tab.value === value);
+        if (chosen) stateGo(chosen.to);
+      }}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectActiveTradesCount } from '@/core/session';
+import { translate } from '@/i18n';
+import { useOwnTabs } from '../../own-tabs';
+import { fetchMyTrades } from '../actions';
+import type { TradeTab } from '../records';
+import { useTradesTab } from '../useTradesTab';
+import { mostUrgentFirst } from './ownTask';
+import { TradeListView } from './TradeListView';
+
+/** Nobody should have to turn a page to see what waits for them. */
+const PER_PAGE: Record<string, number> = { active: 50 };
+
+export function CompactList({ tradeStatus }: { tradeStatus: string }) {
+  const dispatch = useDispatch();
+  const { tradesWithRoles, loading, error, meta, onLoad } = useTradesTab(tradeStatus);
+  const { tabItems, goTo } = useOwnTabs();
+  const [toggleSearch, setToggleSearch] = useState(false);
+  const [ref, setRef] = useState<string>();
+
+  const activeCount = useSelector(selectActiveTradesCount);
+  const filterStatus = useMemo(
+    () => [
+      { value: 'active' as const, title: [translate('pending'), activeCount || ''].filter(Boolean).join(' · ') },
+      { value: 'disputed' as const, title: translate('disputed') },
+      { value: 'completed' as const, title: translate('completed') },
+      { value: 'closed' as const, title: translate('cancelled') },
+    ],
+    [activeCount],
+  );
+  return (
+    <TradeListView
+      tabItems={tabItems}
+      currentTab="root.dashboard.escrow.trades"
+      onTabChange={goTo}
+      filterStatus={filterStatus}
+      currentStatus={tradeStatus}
+      onStatusChange={useCallback((value: TradeTab) => goTo('root.dashboard.escrow.trades', value), [goTo])}
+      onDownloadTrades={useCallback(() => void dispatch(fetchMyTrades({ tradeStatus })), [dispatch, tradeStatus])}
+      toggleSearch={toggleSearch}
+      onToggleSearch={() => {
+        setToggleSearch(!toggleSearch);
+        setRef(undefined);
+      }}
+      onSearchTextChange={text => setRef(text.trim() || undefined)}
+      filters={{ tradeStatus, ref, per_page: PER_PAGE[tradeStatus] }}
+      tradeItems={useMemo(() => tradesWithRoles && mostUrgentFirst(tradesWithRoles), [tradesWithRoles])}
+      loading={loading}
+      error={error}
+      meta={meta}
+      onLoad={onLoad}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { parseMoment } from '@/core/dates';
+import { VText } from '@/ui/kit/VText';
+import { TradeInfoStatusContainer } from '../../../trade-room/facts';
+import type { TradeWithRole } from '../../../trade-room/records';
+
+/** How a trade stands, and when it was done. */
+export const StatusSection = ({ tradeWithRole }: { tradeWithRole: TradeWithRole }) => (
+  <View style={styles.row}>
+    <TradeInfoStatusContainer tradeWithRole={tradeWithRole} flexGrow={0} />
+    {tradeWithRole.trade.released_at && (
+      <VText type="l5" color="text500">
+        {parseMoment(tradeWithRole.trade.released_at)?.format('DD/MM HH:mm')}
+      </VText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { useDebounce } from '@/core/app-state';
+import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
+import { Icon } from '@/ui/components/Icon';
+import { PlainText } from '@/ui/components/PlainText';
+import { Input } from '@/ui/kit/Input';
+import { RootLink } from '@/ui/shared/RootLink';
+import { tradeTabs } from '../records';
+
+interface ListHeaderProps {
+  tradeStatus: string;
+  hasLink?: boolean;
+  /** Told the number that is looked for. */
+  onSearchTrade(text: string): void;
+}
+
+export function ListHeader({ tradeStatus, hasLink, onSearchTrade }: ListHeaderProps) {
+  const tab = tradeTabs.find(one => one === tradeStatus) ?? 'active';
+  const title = <PlainText size={20}>{translate(`dashboard_escrow_${tab}_trades` satisfies TextKey)}</PlainText>;
+  const search = useDebounce(onSearchTrade, 500);
+  if (hasLink)
+    return (
+      <RootLink to={{ type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } }}>{title}</RootLink>
+    );
+  return (
+    <View style={styles.row}>
+      {title}
+      <View style={styles.field}>
+        <Input
+          key={tradeStatus}
+          left={<Icon icon="search" size={18} color="text500" />}
+          placeholder={translate('reference')}
+          accessibilityLabel={translate('reference')}
+          onChangeText={search}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  field: { width: 200 },
+});
