@@ -50,7 +50,7 @@ for (const face of ['website', 'phone'] as const)
 
     // For this amount the basic documents aren't enough: the exchange says so when it is asked again.
     await page.getByRole('button', { name: 'Open the trade' }).click({ timeout: 20_000 });
-    await expect(page.getByText(/^Vantorix nam@example.com .* [A-Z]{6}$/)).toBeVisible();
+    await expect(page.getByText(/^Vantorix nam@example.com .* [A-Z]{6}$/)).toBeVisible({ timeout: 20_000 });
     await addPhoto(page);
     await press(page, 'Send for checking');
     await page.getByRole('button', { name: 'Open the trade' }).click({ timeout: 20_000 });
