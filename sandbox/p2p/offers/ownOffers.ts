@@ -36,8 +36,8 @@ function checkAmounts({ min_amount, max_amount, total_amount }: OfferRecord) {
 }
 
 /** The fields of a form, split into what everybody reads and what belongs to the owner. */
-function understand(form: OfferFormValues) {
-  const { coin_price_type, payment_details = {}, allow_user_level_from = 0, ...record } = form;
+function understand(form: OfferFormValues & { request_key?: string }) {
+  const { request_key: _, coin_price_type, payment_details = {}, allow_user_level_from = 0, ...record } = form;
   // The form keeps the price of the other kind when its owner changes their mind.
   if (coin_price_type === 'dynamic') record.fixed_coin_price = null;
   if (coin_price_type === 'fixed') Object.assign(record, { price: null, margin: null });

@@ -126,6 +126,13 @@ interface Trading {
   gift_card_type_list: string[];
   all_offer_tags: string[];
   country_has_terms_of_trade: ByCountry<boolean>;
+  /** Payment methods by which nobody trades without terms. */
+  terms_of_trade_required: Record<string, boolean>;
+  /** Where banks say whose an account is; in India only these do. */
+  country_bank_account_resolving: ByCountry<boolean>;
+  indian_banks: { name: string }[];
+  /** The part of the owner's money that an offer to buy leaves alone: prices move until somebody takes it. */
+  fiat_wallet_offer_reserve_ratio: number;
   /** How far a price that follows the market may lie from it, as ratios. */
   price_limit_rate: { dynamic: { min: number; max: number } };
   /** How far, in percent, a price may lie from the market before the form warns. */

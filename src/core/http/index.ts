@@ -5,4 +5,4 @@ export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export { failureOf } from './failureOf';
 export { getMobileInfoApiHeaders } from './headers';
 export { askEarly, deleteRequest, get, onDeadDomain, post, putRequest, upload } from './http';
-export { postOnce } from './postOnce';
+export { postOnce, putOnce } from './postOnce';

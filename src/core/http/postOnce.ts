@@ -1,25 +1,30 @@
 import { call } from 'typed-redux-saga';
 import { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
-import { post } from './http';
+import { post, putRequest } from './http';
 
 /** Two requests never have the same: nobody sends two in one millisecond that also agree by chance. */
 const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 
 /**
  * Sends a command that must be carried out once: money or coin depends on it. It has a key of its own, under which the
- * servers keep their answer. If that gets lost, it is asked for by the key, and the command is never sent again.
+ * servers keep their answer. If that gets lost, it is asked for by the key, and the command is never sent again. Whoever
+ * may have sent it before the app was closed gives the key of that time.
  */
-export function* postOnce<Answer>(path: string, command: object): Generator<unknown, Answer> {
-  const request_key = newKey();
-  try {
-    return yield* call(post<Answer>, path, { ...command, request_key });
-  } catch (error) {
-    if (!mayHaveBeenDone(error)) throw error;
-    const { answer } = yield* askUntilAnswered(() => askForOutcome<Answer>(request_key));
-    if (answer === undefined) throw error;
-    return answer;
-  }
-}
+const sendOnce = (send: typeof post) =>
+  function* <Answer>(path: string, command: object, request_key = newKey()): Generator<unknown, Answer> {
+    try {
+      return yield* call(send<Answer>, path, { ...command, request_key });
+    } catch (error) {
+      if (!mayHaveBeenDone(error)) throw error;
+      const { answer } = yield* askUntilAnswered(() => askForOutcome<Answer>(request_key));
+      if (answer === undefined) throw error;
+      return answer;
+    }
+  };
+
+export const postOnce = sendOnce(post);
+/** The same for what replaces a record. */
+export const putOnce = sendOnce(putRequest);
 
 /** Without an answer the command was not carried out. If it is still on its way, the servers let it pass. */
 function* askForOutcome<Answer>(key: string): Generator<unknown, { answer?: Answer }> {

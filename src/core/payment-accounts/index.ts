@@ -1,2 +1,6 @@
-/** The accounts that people are paid to: one rule for their numbers, wherever one is typed. */
+/** The accounts that people are paid to: what names one, and one rule for each detail, wherever it is typed. */
+export { accountFieldsOf } from './accountFields';
 export { isAccountNumber, plainAccountNumber } from './accountNumber';
+export { accountProblem } from './accountProblem';
+export { fieldLabel } from './fieldLabel';
+export { maskBankNumber } from './maskBankNumber';

@@ -15,7 +15,7 @@ export const loadOfferForEdit = action<{ offerId?: number | string; offerType?: 
 export const loadOfferForEditSuccess = action<{ offer: OfferFormValues | null; loaded?: boolean }>(
   edit('LOAD_OFFER_FOR_EDIT_SUCCESS'),
 );
-export const loadOfferForEditError = action<{ error: unknown }>(edit('LOAD_OFFER_FOR_EDIT_ERROR'));
+export const loadOfferForEditError = action<{ error: Error }>(edit('LOAD_OFFER_FOR_EDIT_ERROR'));
 export const unloadOfferForEdit = action(edit('UNLOAD_OFFER_FOR_EDIT'));
 
 /** Saves an own offer. Without `offerId` it is a new one: it waits until its owner has signed in and confirmed. */
@@ -26,7 +26,7 @@ export const saveOffer = action<{
 }>(edit('SAVE_OFFER'));
 export const editOffer = action(edit('EDIT_OFFER'));
 export const saveOfferSuccess = action(edit('SAVE_OFFER_SUCCESS'));
-export const saveOfferError = action<{ error: unknown }>(edit('SAVE_OFFER_ERROR'));
+export const saveOfferError = action<{ error: Error }>(edit('SAVE_OFFER_ERROR'));
 
 /** The user's own price: while there is one, the market's is not put into the offer. */
 export const updateWantedPrice = action<string>(edit('UPDATE_WANTED_PRICE'));

@@ -5,6 +5,7 @@ export { DEFAULT_BANK_ICON, getBankIcon } from './bankIcon';
 export { CustomOfferPrice } from './CustomOfferPrice';
 export { BankItem, FiatWalletInfoView } from './FiatWalletInfo';
 export { GCOfferItem } from './GCOfferItem';
+export { limitsInMoney } from './limitsInMoney';
 export { OfferBody as OfferItem } from './OfferBody';
 export { OfferItemBasicInfo } from './OfferItemBasicInfo';
 export { OfferPriceWrapper } from './OfferPriceWrapper';

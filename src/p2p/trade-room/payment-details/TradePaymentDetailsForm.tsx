@@ -1,6 +1,6 @@
 import { Formik, type FormikErrors } from 'formik';
 import { useSelector } from 'react-redux';
-import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts';
+import { accountProblem, plainAccountNumber } from '@/core/payment-accounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { StepFrame, TradeSummary } from '@/p2p/trading/opening-step';
@@ -28,7 +28,7 @@ export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDeta
   const fields = fieldsOf(offer);
   const initialValues: PaymentDetails = Object.fromEntries(fields.map(field => [field, firstValue(field, offer)]));
   const validate = (values: PaymentDetails) => {
-    const problems = fields.map(field => [field, problemOf(field, values[field]?.trim(), offer.country_code)]);
+    const problems = fields.map(field => [field, accountProblem(field, values[field], offer.country_code)]);
     return Object.fromEntries(problems.filter(([, problem]) => problem)) as FormikErrors<PaymentDetails>;
   };
   const submit = ({ bank_account_number: typed, ...details }: PaymentDetails) =>
@@ -40,16 +40,9 @@ export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDeta
   );
 }
 
-/** The buyer sends money to what stands here. */
-function problemOf(field: string, value: string | undefined, country: string) {
-  if (!value) return translate('input_required');
-  const isRight = field === 'bank_account_number' ? isAccountNumber(value, country) : !/[<>]/.test(value);
-  return isRight ? undefined : translate('trade_check_account_number');
-}
-
 /** What leaves no choice is chosen already, and so is the first kind of gift card. */
 function firstValue(field: string, offer: OfferRecord) {
-  const [first = '', ...others] = choicesOf(field, offer, []);
+  const [first = '', ...others] = choicesOf(field, offer) ?? [];
   return others.length === 0 || field === 'gift_card_type' ? first : '';
 }
 

@@ -1,0 +1,20 @@
+import { getServerEnvFromStore } from '@/core/env';
+
+/** What names an account, by the way in which it is paid to. The exchange's settings say it of all other ways. */
+const KNOWN: Record<string, string[]> = {
+  local_bank: ['bank_name', 'bank_account_number', 'bank_account_name'],
+  p2p_banking: ['bank_name', 'bank_account_number'],
+  pago_movil: ['bank_name', 'document_id_number', 'phone_number'],
+  Alipay: ['alipay_email', 'alipay_qr_url'],
+  WeChat: ['wechat_qr_url'],
+  'Gift Cards': ['gift_card_type'],
+  fiat_wallet: [],
+};
+
+/** Everything that somebody has to say so that money can reach them, by the servers' names. */
+export function accountFieldsOf(paymentMethod: string, countryCode: string): string[] {
+  const fields =
+    KNOWN[paymentMethod] ?? getServerEnvFromStore('payment_method_additional_fields', {})[paymentMethod] ?? [];
+  if (paymentMethod !== 'local_bank') return fields;
+  return [...fields, ...(getServerEnvFromStore('additional_bank_fields', {})[countryCode.toLowerCase()] ?? [])];
+}

@@ -1,0 +1,15 @@
+import { put } from 'typed-redux-saga';
+import { cacheFlashMessage } from '@/core/flash';
+import { stateGo } from '@/core/location/actions';
+import type { SavedOffer } from '../records';
+import { savedMessage } from './savedMessage';
+
+export const toConfirmation = ({ id }: SavedOffer) =>
+  stateGo({ type: 'root.actionConfirmationConfirm', payload: { id } });
+
+/** Opens the page of an offer that was saved or published, which says so. */
+export function* showOffer(what: 'created' | 'updated', saved: SavedOffer) {
+  cacheFlashMessage({ type: 'success', text: savedMessage(what, saved) });
+  const { id, canonical_name: canonical } = saved;
+  yield* put(stateGo({ type: 'root.offerDetails', payload: { id, canonical } }));
+}

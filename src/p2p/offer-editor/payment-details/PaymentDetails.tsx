@@ -1,0 +1,92 @@
+import { useFormikContext } from 'formik';
+import { useEffect } from 'react';
+import { useServerEnv } from '@/core/env';
+import { accountFieldsOf } from '@/core/payment-accounts';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import type { OfferType } from '../../offers/records';
+import { P2pBanking } from '../p2p-banking';
+import { detailsOf } from '../rules';
+import { AccountFields, type AccountFieldsProps } from './AccountFields';
+import { useAccountHolder } from './useAccountHolder';
+
+type Details = Record<string, string | undefined>;
+
+export interface PaymentDetailsProps {
+  paymentMethod: string;
+  countryCode: string;
+  /** What whoever fills it in does: only who sells is paid. */
+  side: OfferType;
+  /** The part of the form that holds the details. */
+  parentFormSection?: string;
+  /** In an offer, buyers say less than where they would be paid. */
+  fromOfferForm?: boolean;
+  isInFiatDeposit?: boolean;
+  isInFiatWithdrawal?: boolean;
+  disabled?: boolean;
+  /** Chosen until somebody chooses another. */
+  defaultBankName?: string;
+  /** Instead of every kind of gift card. */
+  giftCardType?: string[];
+}
+
+/** Where somebody is paid by a payment method, inside a form. */
+export function PaymentDetails(props: PaymentDetailsProps) {
+  const { paymentMethod, countryCode, side, parentFormSection = 'payment_details', disabled } = props;
+  const { values, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<Record<string, unknown>>();
+  const details = (values[parentFormSection] ?? {}) as Details;
+  const problems = (errors[parentFormSection] ?? {}) as Details;
+  const left = (touched[parentFormSection] ?? {}) as Record<string, boolean | undefined>;
+  const nameOf = (field: string) => `${parentFormSection}.${field}`;
+  const set = (field: string, value: string) => void setFieldValue(nameOf(field), value);
+
+  const fields = props.fromOfferForm
+    ? detailsOf(paymentMethod, countryCode, side)
+    : accountFieldsOf(paymentMethod, countryCode);
+  useFirstChoice(props, fields, details, set);
+  const lookup = useAccountHolder({
+    countryCode,
+    bankName: details.bank_name,
+    accountNumber: fields.includes('bank_account_number') ? details.bank_account_number : '',
+    isInFiatDepositOrWithdrawal: props.isInFiatDeposit || props.isInFiatWithdrawal,
+    onFound: name => set('bank_account_name', name),
+  });
+
+  const field: AccountFieldsProps = {
+    fields,
+    countryCode,
+    values: details,
+    errors: Object.fromEntries(fields.filter(one => left[one]).map(one => [one, problems[one]])),
+    onChange: set,
+    onLeave: one => void setFieldTouched(nameOf(one)),
+    disabled,
+    choices: props.giftCardType && { gift_card_type: props.giftCardType },
+  };
+  if (paymentMethod === 'p2p_banking') return <P2pBanking {...field} />;
+  return (
+    <>
+      <AccountFields {...field} />
+      {lookup && (
+        <VText type="l5" color="text500">
+          {translate(lookup === 'looking' ? 'account_holder_looking' : 'account_holder_unknown')}
+        </VText>
+      )}
+    </>
+  );
+}
+
+/** A list that somebody has to choose from begins with a choice, where most would make it. */
+function useFirstChoice(
+  { defaultBankName, giftCardType }: PaymentDetailsProps,
+  fields: string[],
+  details: Details,
+  set: (field: string, value: string) => void,
+) {
+  const cards = useServerEnv('gift_card_type_list');
+  const firstCard = fields.includes('gift_card_type') && !details.gift_card_type && (giftCardType ?? cards)?.[0];
+  const firstBank = fields.includes('bank_name') && !details.bank_name && defaultBankName;
+  useEffect(() => {
+    if (firstCard) set('gift_card_type', firstCard);
+    if (firstBank) set('bank_name', firstBank);
+  }, [firstCard, firstBank]);
+}

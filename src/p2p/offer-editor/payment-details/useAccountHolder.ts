@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useDebounce } from '@/core/app-state';
+import { useServerEnv } from '@/core/env';
+import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts';
+import { selectBankAccountHolder } from '../local-bank';
+import { loadBankAccountName } from '../local-bank/actions';
+import { shouldAutoPopulateBankAccountName } from './shouldAutoPopulateBankAccountName';
+
+interface Account {
+  countryCode: string;
+  bankName?: string;
+  accountNumber?: string;
+  isInFiatDepositOrWithdrawal?: boolean;
+  onFound(name: string): void;
+}
+
+/** Asks the bank whose account it is, once its number is whole, and hands over the name. */
+export function useAccountHolder({
+  bankName = '',
+  accountNumber = '',
+  isInFiatDepositOrWithdrawal,
+  onFound,
+  ...account
+}: Account): 'looking' | 'unknown' | undefined {
+  const dispatch = useDispatch();
+  const countryCode = account.countryCode.toLowerCase();
+  const bankAccountNumber = plainAccountNumber(accountNumber);
+  const canAsk = shouldAutoPopulateBankAccountName({
+    countryCode,
+    isInFiatDepositOrWithdrawal,
+    bankNameFormValue: bankName,
+    indianBanks: useServerEnv('indian_banks'),
+    countryCurrencies: useServerEnv('country_currencies'),
+    fiatWalletBanksEnv: useServerEnv('fiat_wallet_banks'),
+    countryBankAccountResolving: useServerEnv('country_bank_account_resolving'),
+  });
+  const asks = canAsk && Boolean(bankName) && isAccountNumber(bankAccountNumber, countryCode);
+  const ask = useDebounce((asked: Parameters<typeof loadBankAccountName>[0]) => {
+    dispatch(loadBankAccountName(asked));
+  }, 500);
+  // Whoever opens the form again has a name already: only what is typed now is asked about.
+  const before = useRef(`${bankName} ${bankAccountNumber}`);
+  const isTyped = before.current !== `${bankName} ${bankAccountNumber}`;
+  useEffect(() => {
+    if (asks && isTyped) ask({ countryCode, bankName, bankAccountNumber });
+  }, [ask, asks, isTyped, countryCode, bankName, bankAccountNumber]);
+
+  const holder = useSelector(selectBankAccountHolder(countryCode, bankAccountNumber));
+  const name = asks && isTyped ? holder?.result?.bank_account_name : undefined;
+  const found = useRef(onFound);
+  found.current = onFound;
+  useEffect(() => {
+    if (name) found.current(name);
+  }, [name]);
+  if (!asks || !isTyped || name) return undefined;
+  return holder ? 'unknown' : 'looking';
+}

@@ -1,0 +1,26 @@
+import { accountFieldsOf, accountProblem } from '@/core/payment-accounts';
+import type { OfferType } from '../../offers/records';
+
+/** Whoever buys is paid nothing: they only say from which bank they pay, or with which card. */
+const NAMED_BY_BUYERS = ['bank_name', 'gift_card_type'];
+
+/** What the owner of an offer says about a payment method; `side` is what they do. */
+export const detailsOf = (paymentMethod: string, countryCode: string, side: OfferType) =>
+  accountFieldsOf(paymentMethod, countryCode).filter(field => side === 'sell' || NAMED_BY_BUYERS.includes(field));
+
+interface Details {
+  side: OfferType;
+  countryCode: string;
+  paymentMethod: string;
+  values?: Record<string, string>;
+}
+
+/** What is wrong with the details of an offer, by their fields; empty when nothing is. */
+export function validatePaymentDetails({ side, countryCode, paymentMethod, values = {} }: Details) {
+  const problems: Record<string, string> = {};
+  for (const field of detailsOf(paymentMethod, countryCode, side)) {
+    const problem = accountProblem(field, values[field], countryCode);
+    if (problem) problems[field] = problem;
+  }
+  return problems;
+}

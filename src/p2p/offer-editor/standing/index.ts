@@ -1,0 +1,9 @@
+/** What others will pay or get for an offer that is being written, and where it will stand among today's offers. */
+import type { Feature } from '@/core/store';
+import { watchOfferStanding } from './routine';
+import { offerStandingSlice } from './slice';
+
+export { MarketPreview } from './MarketPreview';
+export { useStanding } from './useStanding';
+
+export const offerStandingFeature: Feature = { slices: [offerStandingSlice], routines: { watchOfferStanding } };

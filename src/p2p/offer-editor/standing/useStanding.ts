@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { useBidAskAdsRate } from '@/core/market';
+import { useCurrentUser } from '@/core/session';
+import { currentPricePerCoin, usePricePerCoin } from '../../offers/offer-price';
+import type { OfferFormValues } from '../records';
+import { loadRivals } from './actions';
+import { distanceToMarket } from './distanceToMarket';
+import { selectRivals } from './slice';
+import { standingOf } from './standingOf';
+
+/** What others will pay or get for one coin of an offer that is being written, and how that compares, as prices move. */
+export function useStanding(offer: OfferFormValues) {
+  const dispatch = useDispatch();
+  const { offer_type: offerType, coin_currency: coin = '', country_code: countryCode = '' } = offer;
+  useEffect(() => {
+    if (coin && countryCode) dispatch(loadRivals({ offerType, coin, countryCode }));
+  }, [dispatch, offerType, coin, countryCode]);
+
+  const price = usePricePerCoin(offer);
+  const rates = useBidAskAdsRate(countryCode, coin);
+  const mostPercent = Number(useServerEnv('escrow_acceptable_over_under_pricing_pertentage', 10));
+  const distance = distanceToMarket(offer, price, rates);
+  const username = useCurrentUser()?.username;
+  const rivals = useSelector(selectRivals({ offerType, coin, countryCode }));
+  const others = rivals?.offers.filter(one => one.username !== username && one.currency === offer.currency) ?? [];
+  const count = (rivals?.count ?? 0) - ((rivals?.offers.length ?? 0) - others.length);
+  return {
+    price,
+    /** The market's price for the same side. */
+    marketPrice: offerType === 'buy' ? rates.bid : rates.ask,
+    standing: standingOf(offerType, price, { offers: others, count, priceOf: currentPricePerCoin }),
+    /** Only when it looks like a slip. */
+    farBy: distance !== undefined && Math.abs(distance) > mostPercent ? distance : undefined,
+  };
+}
