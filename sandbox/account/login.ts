@@ -5,6 +5,7 @@ import { Refusal, type Sandbox, type SandboxFeature, signedIn } from '../core/sa
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
 import { serverSettings } from '../environment/settings';
+import { findReferrer } from './referrer';
 
 /** Somebody on the way in: the address is proven, the rest may still be missing. */
 interface Visitor {
@@ -22,7 +23,8 @@ const month = 30 * 24 * 60 * 60;
 /** Out of reach of scripts, and never sent along by a form or a script of another site. */
 const cookie = (value: string, age: number) => `session=${value}; Path=/; HttpOnly; SameSite=Lax; Max-Age=${age}`;
 
-const sessionOf = ({ headers }: FastifyRequest) => /(?:^|;\s*)session=([^;]+)/.exec(headers.cookie ?? '')?.[1] ?? '';
+export const sessionOf = ({ headers }: FastifyRequest) =>
+  /(?:^|;\s*)session=([^;]+)/.exec(headers.cookie ?? '')?.[1] ?? '';
 
 /** Opens a session for this browser; the one that it had before ends. */
 export function openSession({ users }: Sandbox, user: SandboxUser, request: FastifyRequest, reply: FastifyReply) {
@@ -61,8 +63,7 @@ export const login: SandboxFeature = sandbox => {
     visitors.set(token, { visitor, until: clock.now() + HALF_AN_HOUR });
     return token;
   };
-  const byReferral = (codeOrName: string) =>
-    users.all().find(({ record }) => [record.username, record.default_referral_link?.code].includes(codeOrName.trim()));
+  const byReferral = (codeOrName: string) => findReferrer(users, codeOrName);
 
   /** Area, market and language of the page in front, where its address names them. */
   const pageOf = ({ headers }: FastifyRequest) =>
@@ -198,7 +199,7 @@ export const login: SandboxFeature = sandbox => {
         suggested_referral_code_or_username: referral,
       };
     referral = undefined; // it brought this newcomer; the next one comes on their own
-    return users.add({ email: visitor.email, username, level: 0, country_code });
+    return users.add({ email: visitor.email, username, level: 0, country_code, referral_code: sender || undefined });
   }
 
   api.post<{ Body: { country_code?: string } | null }>('/api/v1/users/agree_site_country_policy', async request => {

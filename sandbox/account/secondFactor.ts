@@ -3,6 +3,7 @@ import { forPeople } from '../core/people';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { actionConfirmations } from './actionConfirmations';
 import { authenticator } from './authenticator';
+import { devices } from './devices';
 
 type CodeBody = { authy_code?: string } | null;
 /** Those that change only with a code. */
@@ -78,9 +79,13 @@ export const secondFactor: SandboxFeature = sandbox => {
   api.get<Confirmation>('/api/v1/action_confirmations/:id', async request =>
     confirmations.of(signedIn(request), Number(request.params.id)),
   );
-  api.post<Confirmation & { Body: { token?: string } | null }>(
+  api.post<Confirmation & { Body: { token?: string; trust_this_device?: boolean } | null }>(
     '/api/v1/action_confirmations/:id/confirm',
-    async request => confirmations.confirm(signedIn(request), Number(request.params.id), request.body?.token),
+    async request => {
+      const confirmed = confirmations.confirm(signedIn(request), Number(request.params.id), request.body?.token);
+      if (request.body?.trust_this_device) devices(sandbox).trust(request);
+      return confirmed;
+    },
   );
 
   forPeople(sandbox, { thandi: true }, user => {

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Clock } from './clock';
+import { said } from './languages';
 import { operatorPage } from './operatorPage';
 import type { Users } from './users';
 
@@ -53,7 +54,13 @@ export function openOperator(api: FastifyInstance, clock: Clock, users: Users): 
   );
 
   return {
-    send: letter => void letters.unshift({ ...letter, at: clock.now() }),
+    send(letter) {
+      const code = letter.kind === 'mail' && users.byEmail(letter.to)?.antiPhishingCode;
+      const text = code
+        ? `${letter.text} ${said('Your anti-phishing code', 'Mã chống lừa đảo của bạn')}: ${code}`
+        : letter.text;
+      letters.unshift({ ...letter, text, at: clock.now() });
+    },
     letters: () => letters,
     add: (...more) => void switches.push(...more),
   };

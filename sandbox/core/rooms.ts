@@ -13,6 +13,8 @@ export interface Rooms {
   isHeard(channel: string): boolean;
   /** Cuts every connection without a word, as a bad line does; while `seconds` last, none is accepted. */
   disconnect(seconds: number): void;
+  /** Cuts the connections of whoever listens to this user's own rooms. */
+  cutOff(userId: number): void;
   /** Says goodbye and closes every connection, as before a restart. */
   sendAway(): void;
   close(): void;
@@ -60,6 +62,10 @@ export function openRooms(domains: Domains, users: Users): Rooms {
     disconnect(seconds) {
       closedUntil = Date.now() + seconds * 1000;
       for (const line of lines) line.destroy();
+    },
+    cutOff(userId) {
+      for (const { rooms, conn } of io.sockets.sockets.values())
+        if ([...rooms].some(room => owner(room) === String(userId))) conn.close();
     },
     sendAway: () => void io.disconnectSockets(true),
     close: () => void io.close(),

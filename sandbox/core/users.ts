@@ -1,3 +1,4 @@
+import { NOTIFICATION_SETTINGS } from '@/account/settings/notification/records';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { type Language, said } from './languages';
 import { atLevel } from './levels';
@@ -17,6 +18,8 @@ export interface SandboxUser {
   language?: Language;
   /** What the authenticator app on their phone shows now, for the operator page. */
   authenticatorCode?: () => string;
+  /** Stands in every mail from us, so that they know it is ours. */
+  antiPhishingCode?: string;
 }
 
 export interface Users {
@@ -65,7 +68,8 @@ export function makeUsers(random: Random): Users {
           p2p_offer_list_v2_1_enabled: true,
           testing_features: {},
           settings: {},
-          notification_settings: {},
+          notification_settings: Object.fromEntries(NOTIFICATION_SETTINGS.map(name => [name, true])),
+          account_closeable: true,
           default_referral_link: { id, code: record.username },
           ...record,
           id,

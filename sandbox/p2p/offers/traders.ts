@@ -92,7 +92,7 @@ export const knownTraders = service(({ clock }): Traders => {
         speed_score: speedOf(history),
         basic_doc_status,
         peer_certify_status,
-        trading_volume: history.volume,
+        trading_volume: user.record.trading_volume_display_mode === 'hidden' ? undefined : history.volume,
         released_trades_count: history.releasedTrades,
         trade_partners_count: history.partners,
         blocked_by_current_user: readers?.blocked.has(username) ?? false,

@@ -1,3 +1,4 @@
+import type { NotificationSetting } from '@/account/settings/notification/records';
 import { said } from '../../core/languages';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
@@ -13,7 +14,8 @@ export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook,
       classification: 'trade',
     });
   // Every screen of one trade listens to its chat; a list of trades does not.
-  const tellElsewhere = (trade: Trade, user: SandboxUser, message: string) => {
+  const tellElsewhere = (trade: Trade, user: SandboxUser, message: string, about: NotificationSetting = 'trades') => {
+    if (user.record.notification_settings?.[about] === false) return;
     if (!rooms.isHeard(`${user.id}:trade_messages_${trade.ref}`)) tell(trade, user, message);
   };
 
@@ -42,6 +44,7 @@ export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook,
         trade,
         partnerOf(trade, author),
         said(`${author.record.username} wrote to you.`, `${author.record.username} đã nhắn cho bạn.`),
+        'messages',
       );
   });
   return tell;

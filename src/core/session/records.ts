@@ -87,6 +87,8 @@ export interface CurrentUserRecord {
   max_amount_by_level_enabled?: boolean;
   investment_contest_enabled?: boolean;
   default_referral_link?: { id: number; code: string };
+  /** The code or name of whoever invited this user. */
+  referral_code?: string;
   pending_coin_gift?: ReferralCoinGift;
   coin_gift_box_currency?: string;
   /** Unix seconds from which the exchange's own coin can be mined again. */

@@ -110,7 +110,7 @@ export interface PublicProfile extends TraderFacts, Pick<OfferRecord, 'user_leve
   speed_score?: number;
   basic_doc_status?: string;
   peer_certify_status?: string;
-  /** Coin → amount. */
+  /** Coin → amount; absent when the trader keeps it to themselves. */
   trading_volume?: Record<string, Amount>;
   released_trades_count?: number;
   trade_partners_count?: number;

@@ -266,11 +266,19 @@ export const account = {
   feedback_thanks: "Thank you. We'll use it to do better.",
   feedback_not_sent: "We couldn't send this. Check your connection and try again.",
 
+  // Codes that settings ask for
+  setting_needs_authenticator: 'This needs a code from an authenticator app. Turn it on first.',
+
   // Where the account can be opened from
   turn_on_vpn_access_allowance: "You're using a VPN, but your account doesn't allow VPN access yet.",
   allow_access_from_any_ips: 'Allow any IP address',
   allow_access_from_these_ips: 'Allow only these IP addresses',
   change_vpn_list_success_notice: 'Your VPN settings have been saved.',
+  vpn_access_text: 'A VPN hides where you are, also from us. Allow it only if you use one yourself.',
+  vpn_access_allow: 'Open my account through a VPN',
+  recent_logins_text: "These addresses opened your account lately. One you don't know? Log that device out.",
+  recent_logins_to_devices: 'See my devices',
+  trusted_devices: 'Trusted devices',
   no_trusted_devices: 'No trusted devices',
   trusted: 'Trusted',
   untrust: 'Stop trusting',
@@ -281,15 +289,41 @@ export const account = {
 
   // Profile and codes
   updateSuccess: 'Your profile has been saved.',
+  profile_name: 'Name on your profile',
+  profile_name_short: 'Enter 2 characters or more.',
+  profile_volume: 'How much you have traded',
+  profile_volume_exact: 'Everyone can see it',
+  profile_volume_hidden: 'Only you can see it',
   uploadDocuments: 'Upload your documents',
   uploadOtherDocuments: 'Upload other documents',
+  referral_code_text: 'Did a friend invite you? Enter their referral code or username.',
   change_referral_code_success_notice: 'Your referral code has been saved.',
+  anti_phishing_text:
+    'Choose a code that only you and we know. It stands in every email from us, so you can tell it from a fake one.',
+  anti_phishing_current: ({ code }: Values<'code'>) => `Your code now: ${code}`,
+  anti_phishing_new: 'New code',
+  anti_phishing_form: 'Use 4 to 20 letters or digits.',
   change_anti_phishing_code_success_notice:
     "Your anti-phishing code has been saved. You'll see it in every email from us.",
+
+  // Notifications
+  notification_settings_text: 'Choose what we tell you about while you do something else.',
+  notification_settings_trades: 'A trade moves on',
+  notification_settings_messages: 'A trader writes to me',
 
   // Leaving
   account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Your account will close on ${time}.`,
   cancel_close_account_request: 'Keep my account',
+  close_account_text: 'After 30 days we close your account for good. Until then you can change your mind.',
+  close_account_before: 'Before that, finish your trades and withdraw your money and coins.',
+  close_account_question: 'Close your account?',
+  close_account_consequence: "We'll close it in 30 days. You can keep it until then.",
+  close_account_reason: 'What made you decide? (optional)',
+  deactivate_account_text:
+    'Lost your phone, or is someone else in your account? Lock it: no one can trade or withdraw until you write to our support team.',
+  deactivate_account_question: 'Lock your account?',
+  deactivate_account_consequence: 'Only our support team can unlock it.',
+  account_deactivated: 'Your account is locked. No one can trade or withdraw. To unlock it, write to our support team.',
   deactivation_reason_for_leaving: 'Why do you want to lock your account?',
   deactivation_reason_phone: 'I lost my phone',
   deactivation_reason_other: 'Something else',

@@ -272,11 +272,19 @@ export const account: Translated<typeof english> = {
   feedback_thanks: 'Cảm ơn bạn. Chúng tôi sẽ dựa vào đó để làm tốt hơn.',
   feedback_not_sent: 'Không gửi được. Vui lòng kiểm tra kết nối rồi thử lại.',
 
+  // Codes that settings ask for
+  setting_needs_authenticator: 'Cài đặt này cần mã từ ứng dụng xác thực. Hãy bật ứng dụng xác thực trước.',
+
   // Where the account can be opened from
   turn_on_vpn_access_allowance: 'Bạn đang dùng VPN, nhưng tài khoản chưa cho phép truy cập qua VPN.',
   allow_access_from_any_ips: 'Cho phép mọi địa chỉ IP',
   allow_access_from_these_ips: 'Chỉ cho phép các địa chỉ IP này',
   change_vpn_list_success_notice: 'Đã lưu cài đặt VPN của bạn.',
+  vpn_access_text: 'VPN che vị trí của bạn, kể cả với chúng tôi. Chỉ cho phép nếu bạn đang dùng VPN.',
+  vpn_access_allow: 'Mở tài khoản của tôi qua VPN',
+  recent_logins_text: 'Các địa chỉ này đã mở tài khoản của bạn gần đây. Có địa chỉ lạ? Hãy đăng xuất khỏi thiết bị đó.',
+  recent_logins_to_devices: 'Xem thiết bị của tôi',
+  trusted_devices: 'Thiết bị tin cậy',
   no_trusted_devices: 'Chưa có thiết bị tin cậy',
   trusted: 'Tin cậy',
   untrust: 'Bỏ tin cậy',
@@ -287,14 +295,41 @@ export const account: Translated<typeof english> = {
 
   // Profile and codes
   updateSuccess: 'Đã lưu hồ sơ của bạn.',
+  profile_name: 'Tên trên hồ sơ',
+  profile_name_short: 'Nhập từ 2 ký tự trở lên.',
+  profile_volume: 'Khối lượng bạn đã giao dịch',
+  profile_volume_exact: 'Mọi người đều xem được',
+  profile_volume_hidden: 'Chỉ mình bạn xem được',
   uploadDocuments: 'Tải giấy tờ lên',
   uploadOtherDocuments: 'Tải giấy tờ khác lên',
+  referral_code_text: 'Bạn được bạn bè mời? Nhập mã giới thiệu hoặc tên người dùng của họ.',
   change_referral_code_success_notice: 'Đã lưu mã giới thiệu của bạn.',
+  anti_phishing_text:
+    'Chọn một mã chỉ bạn và chúng tôi biết. Mọi email của chúng tôi đều có mã này, nhờ đó bạn nhận ra email giả mạo.',
+  anti_phishing_current: ({ code }: Values<'code'>) => `Mã hiện tại: ${code}`,
+  anti_phishing_new: 'Mã mới',
+  anti_phishing_form: 'Dùng từ 4 đến 20 chữ cái không dấu hoặc chữ số.',
   change_anti_phishing_code_success_notice: 'Đã lưu mã chống lừa đảo của bạn. Mọi email của chúng tôi sẽ có mã này.',
+
+  // Notifications
+  notification_settings_text: 'Chọn điều bạn muốn được báo khi đang làm việc khác.',
+  notification_settings_trades: 'Giao dịch có tiến triển',
+  notification_settings_messages: 'Người giao dịch nhắn cho tôi',
 
   // Leaving
   account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Tài khoản của bạn sẽ đóng vào ${time}.`,
   cancel_close_account_request: 'Giữ lại tài khoản',
+  close_account_text: 'Sau 30 ngày, tài khoản của bạn sẽ đóng vĩnh viễn. Trước đó, bạn vẫn có thể đổi ý.',
+  close_account_before: 'Trước khi đóng, hãy hoàn tất giao dịch và rút hết tiền cùng coin của bạn.',
+  close_account_question: 'Đóng tài khoản của bạn?',
+  close_account_consequence: 'Tài khoản sẽ đóng sau 30 ngày. Cho đến lúc đó, bạn vẫn có thể giữ lại.',
+  close_account_reason: 'Vì sao bạn muốn đóng? (không bắt buộc)',
+  deactivate_account_text:
+    'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại: không ai giao dịch hay rút tiền được cho đến khi bạn liên hệ bộ phận hỗ trợ.',
+  deactivate_account_question: 'Khóa tài khoản của bạn?',
+  deactivate_account_consequence: 'Chỉ bộ phận hỗ trợ mới mở khóa được.',
+  account_deactivated:
+    'Tài khoản của bạn đang bị khóa. Không ai giao dịch hay rút tiền được. Để mở khóa, hãy liên hệ bộ phận hỗ trợ.',
   deactivation_reason_for_leaving: 'Vì sao bạn muốn khóa tài khoản?',
   deactivation_reason_phone: 'Tôi bị mất điện thoại',
   deactivation_reason_other: 'Lý do khác',

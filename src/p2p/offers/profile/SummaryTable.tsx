@@ -17,7 +17,7 @@ import { bankClass, documentClass, peerClass, phoneClass } from './statusClass';
 
 /** How others judged a trader, and what the trader has proved. */
 export function SummaryTable({ publicProfile: profile }: { publicProfile: PublicProfile }) {
-  const { doc_status: documents, phone_number_status: phone, trading_volume: volume = {} } = profile;
+  const { doc_status: documents, phone_number_status: phone, trading_volume: volume } = profile;
   const { bank_verification_status: bank, peer_certify_status: peers } = profile;
   const isMyself = useSelector(selectCurrentUserName) === profile.username;
   return (
@@ -28,17 +28,19 @@ export function SummaryTable({ publicProfile: profile }: { publicProfile: Public
         <Status label={translate('trader_phone')} status={phone} statusClass={phoneClass(phone)} />
         <Status label={translate('trader_bank')} status={bank} statusClass={bankClass(bank)} />
         <Status label={translate('trader_peers')} status={peers} statusClass={peerClass(peers)} />
-        <Fact label={translate('tradeVolume')}>
-          {Object.keys(volume).length === 0 ? (
-            translate('trader_no_volume')
-          ) : (
-            <View style={styles.volumes}>
-              {Object.entries(volume).map(([coin, amount]) => (
-                <CurrencyAmount key={coin} amount={amount} coinCurrency={coin} stripInsignificantZeros />
-              ))}
-            </View>
-          )}
-        </Fact>
+        {volume && (
+          <Fact label={translate('tradeVolume')}>
+            {Object.keys(volume).length === 0 ? (
+              translate('trader_no_volume')
+            ) : (
+              <View style={styles.volumes}>
+                {Object.entries(volume).map(([coin, amount]) => (
+                  <CurrencyAmount key={coin} amount={amount} coinCurrency={coin} stripInsignificantZeros />
+                ))}
+              </View>
+            )}
+          </Fact>
+        )}
       </Facts>
       {isMyself ? <OwnPapers profile={profile} /> : <Relation profile={profile} />}
     </View>

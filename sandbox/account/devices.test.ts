@@ -1,0 +1,34 @@
+import { useExchange } from '../testing';
+
+const exchange = useExchange();
+
+test('a device that is logged out has no session any more, and the one in hand goes on', async () => {
+  const [here, there] = [exchange.as('linh'), exchange.as('linh')];
+  await there('GET', '/api/v1/users/me');
+  const { trusted_devices: devices } = (await here('GET', '/api/v1/trusted_devices')).body;
+  expect(devices[0]).toMatchObject({ current_device: true, is_active: true });
+  const other = devices.find(
+    (one: { current_device: boolean; is_active: boolean }) => one.is_active && !one.current_device,
+  );
+  const token = (await here('GET', '/api/v1/users/me')).body.socket_token;
+
+  expect((await exchange.as('chidi')('POST', `/api/v1/trusted_devices/${other.id}/logout`)).status).toBe(404);
+  expect((await here('POST', `/api/v1/trusted_devices/${other.id}/logout`)).body.is_active).toBe(false);
+  expect((await there('GET', '/api/v1/users/me')).status).toBe(401);
+  const me = await here('GET', '/api/v1/users/me');
+  expect(me.status).toBe(200);
+  // What the other one was told opens no live news any more.
+  expect(me.body.socket_token).not.toBe(token);
+});
+
+test('a device is trusted with a code, and until somebody says otherwise', async () => {
+  const thandi = exchange.as('thandi');
+  const current = async () => (await thandi('GET', '/api/v1/trusted_devices')).body.trusted_devices[0];
+  expect((await current()).trusted).toBe(false);
+  const { id } = (await thandi('POST', '/api/v1/peer_certificates', { username: 'linh' })).body;
+  const token = exchange.sandbox.users.named('thandi').authenticatorCode?.();
+  await thandi('POST', `/api/v1/action_confirmations/${id}/confirm`, { token, trust_this_device: true });
+  expect((await current()).trusted).toBe(true);
+  await thandi('POST', `/api/v1/trusted_devices/${(await current()).id}/untrust`);
+  expect((await current()).trusted).toBe(false);
+});

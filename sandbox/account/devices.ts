@@ -1,0 +1,115 @@
+import type { FastifyRequest } from 'fastify';
+import type { DeviceRecord, UsedIp } from '@/account/settings/device-management/records';
+import { clientNames } from '@/platform/clientNames';
+import { said } from '../core/languages';
+import { makeRandom } from '../core/random';
+import { Refusal } from '../core/sandbox';
+import { service } from '../core/service';
+import type { SandboxUser } from '../core/users';
+import { sessionOf } from './login';
+
+export interface Device {
+  id: number;
+  userId: number;
+  name: string;
+  trusted: boolean;
+  /** The last one that was opened there. */
+  session?: string;
+  /** Newest first. */
+  logins: UsedIp[];
+}
+
+interface Devices {
+  /** The one in hand first, then those that the user trusts. */
+  of(user: SandboxUser, request: FastifyRequest): Device[];
+  find(user: SandboxUser, id: string): Device;
+  record(device: Device, request: FastifyRequest): DeviceRecord;
+  add(user: SandboxUser, device: Pick<Device, 'name' | 'trusted' | 'logins'>): void;
+  /** The device that asks needs fewer codes from now on. */
+  trust(request: FastifyRequest): void;
+  /** Ends the session there. Whatever is open on it notices at once. */
+  logOut(user: SandboxUser, device: Device): void;
+  /** If it is still logged in, it is met anew with its next request. */
+  forget(device: Device): void;
+}
+
+const nameOf = ({ headers }: FastifyRequest) => {
+  const { browser, os } = clientNames(headers['user-agent'] ?? '');
+  return browser && os ? said(`${browser} on ${os}`, `${browser} trên ${os}`) : said('Other device', 'Thiết bị khác');
+};
+
+export const countryName = (code = 'vn') => {
+  const name = (language: string) => new Intl.DisplayNames(language, { type: 'region' }).of(code.toUpperCase()) ?? code;
+  return said(name('en'), name('vi'));
+};
+
+/** From where people open their accounts. Each session is one device; a browser that comes back is the one it was. */
+export const devices = service((sandbox): Devices => {
+  const { api, clock, options, rooms, users } = sandbox;
+  const random = makeRandom(options.seed + 140); // its own chance: a token more changes nothing elsewhere
+  let all: Device[] = [];
+  let lastId = 0;
+
+  const isActive = ({ session }: Device) => users.ofSession(session) !== undefined;
+  const isCurrent = ({ session }: Device, request: FastifyRequest) => session === sessionOf(request);
+  const add = ({ id }: SandboxUser, facts: Pick<Device, 'name' | 'trusted' | 'logins'>) => {
+    lastId += 1;
+    const device: Device = { ...facts, id: lastId, userId: id };
+    all.push(device);
+    return device;
+  };
+
+  api.addHook('onRequest', async request => {
+    if (request.user) meet(request.user, request);
+  });
+  function meet(user: SandboxUser, request: FastifyRequest) {
+    const session = sessionOf(request);
+    const known = all.find(one => one.session === session);
+    if (known?.logins[0]?.ip === request.ip) return;
+    const name = nameOf(request);
+    const device =
+      known ??
+      all.find(one => one.userId === user.id && one.name === name && !isActive(one)) ??
+      add(user, { name, trusted: false, logins: [] });
+    device.session = session;
+    device.logins.unshift({
+      ip: request.ip,
+      country_name: countryName(user.record.country_code),
+      created_at: new Date(clock.now()).toISOString(),
+    });
+  }
+
+  return {
+    of(user, request) {
+      const rank = (one: Device) =>
+        Number(isCurrent(one, request)) * 4 + Number(one.trusted) * 2 + Number(isActive(one));
+      return all.filter(one => one.userId === user.id).sort((a, b) => rank(b) - rank(a));
+    },
+    find(user, id) {
+      const device = all.find(one => one.userId === user.id && one.id === Number(id));
+      if (!device)
+        throw new Refusal(404, said('This device is no longer listed.', 'Thiết bị này không còn trong danh sách.'));
+      return device;
+    },
+    record: (device, request) => ({
+      id: device.id,
+      displayed_name: device.name,
+      trusted: device.trusted,
+      is_active: isActive(device),
+      current_device: isCurrent(device, request),
+    }),
+    add,
+    trust(request) {
+      for (const one of all) if (isCurrent(one, request)) one.trusted = true;
+    },
+    logOut(user, { session }) {
+      if (session) users.signOut(session);
+      // What was told there opens no room any more; the user's other devices learn the new one when they come back.
+      user.record.socket_token = random.code(24);
+      rooms.cutOff(user.id);
+    },
+    forget(device) {
+      all = all.filter(one => one !== device);
+    },
+  };
+});

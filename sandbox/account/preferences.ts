@@ -1,0 +1,83 @@
+import { NOTIFICATION_SETTINGS } from '@/account/settings/notification/records';
+import { VOLUME_MODES } from '@/account/settings/profile/records';
+import { said } from '../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { findReferrer } from './referrer';
+
+type Body<Fields> = { Body: Partial<Fields> | null };
+
+/** What people say about themselves, and what they want to hear of us. */
+export const preferences: SandboxFeature = ({ api, users, operator, random }) => {
+  api.post<Body<{ name: string; trading_volume_display_mode: string }>>('/api/v1/users/update', async request => {
+    const { record } = signedIn(request);
+    const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body ?? {};
+    if (name !== undefined && String(name).trim().length < 2)
+      throw new Refusal(422, said('A name has 2 or more characters.', 'Tên có từ 2 ký tự trở lên.'));
+    if (trading_volume_display_mode && !VOLUME_MODES.some(mode => mode === trading_volume_display_mode))
+      throw new Refusal(422, said('There is no such choice.', 'Không có lựa chọn này.'));
+    Object.assign(record, { name, trading_volume_display_mode });
+    return true;
+  });
+
+  api.put<Body<{ referral_code: string }>>('/api/v1/users/update_referral_code', async request => {
+    const user = signedIn(request);
+    const referral_code = String(request.body?.referral_code ?? '').trim();
+    const referrer = findReferrer(users, referral_code);
+    if (!referrer)
+      throw new Refusal(
+        422,
+        said(
+          "We can't find anyone with this username or referral code.",
+          'Không có người dùng nào có tên hoặc mã giới thiệu này.',
+        ),
+      );
+    if (referrer === user) throw new Refusal(422, said('This is your own code.', 'Đây là mã của chính bạn.'));
+    user.record.referral_code = referral_code;
+    return true;
+  });
+
+  api.post<Body<{ name: string; state: boolean }>>('/api/v1/users/config_notifications', async request => {
+    const { record } = signedIn(request);
+    const { name, state } = request.body ?? {};
+    const setting = NOTIFICATION_SETTINGS.find(one => one === name);
+    if (!setting || typeof state !== 'boolean')
+      throw new Refusal(422, said('There is no such setting.', 'Không có cài đặt này.'));
+    record.notification_settings = { ...record.notification_settings, [setting]: state };
+    return record;
+  });
+
+  api.put('/api/v1/users/rate_app', async request => {
+    if (request.user) request.user.record.web_app_reviewed = true;
+    return true;
+  });
+
+  /** Each is good once. */
+  const sellOrders = new Set<string>();
+  operator.add({
+    name: 'sell-order-mail',
+    group: 'Accounts',
+    label: 'Send a user the mail that confirms a sell order',
+    fields: { username: 'linh' },
+    run({ username }) {
+      const { email, country_code } = users.named(username).record;
+      const token = random.code(24);
+      sellOrders.add(token);
+      operator.send({
+        kind: 'mail',
+        to: email,
+        subject: said('Confirm your sell order', 'Xác nhận lệnh bán của bạn'),
+        text: said('Press the link to confirm it.', 'Nhấn vào liên kết để xác nhận.'),
+        link: `/home/${country_code}/sell_orders/confirm/${token}`,
+      });
+      return token;
+    },
+  });
+  api.post<Body<{ verify_token: string }>>('/api/v1/sell_orders/confirm', async request => {
+    if (!sellOrders.delete(String(request.body?.verify_token)))
+      throw new Refusal(
+        404,
+        said('This link has been used or has expired.', 'Liên kết này đã được dùng hoặc đã hết hạn.'),
+      );
+    return true;
+  });
+};

@@ -1,0 +1,63 @@
+import { areIpAddresses } from '@/account/settings/vpn-access/addresses';
+import { said } from '../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { authenticator } from './authenticator';
+
+type Body<Fields> = { Body: Partial<Fields> | null };
+
+/** A locked account still lets its owner look, leave and write to us. */
+const OPEN_WHILE_LOCKED = /^\/api\/v1\/(users\/logout|notifications\/|requests\/|customer_ratings\/)/;
+
+/** What keeps others out of an account: from where it opens, a code in our mails, and the lock for emergencies. */
+export const protection: SandboxFeature = sandbox => {
+  const { api } = sandbox;
+  const codes = authenticator(sandbox);
+
+  api.post<Body<{ authy_code: string }>>('/api/v1/vpn_access/enable', async request => {
+    const user = signedIn(request);
+    if (codes.accepts(user, request.body?.authy_code)) user.record.vpn_access = true;
+    return { vpn_access: user.record.vpn_access === true };
+  });
+  api.post('/api/v1/vpn_access/disable', async request => {
+    signedIn(request).record.vpn_access = false;
+    return true;
+  });
+  api.post<Body<{ ips: string }>>('/api/v1/vpn_access/whitelist_ips', async request => {
+    const { record } = signedIn(request);
+    const ips = String(request.body?.ips ?? '');
+    if (ips !== 'any' && !areIpAddresses(ips))
+      throw new Refusal(422, said('Enter IP addresses like 1.0.0.1.', 'Hãy nhập địa chỉ IP, ví dụ 1.0.0.1.'));
+    record.whitelist_vpn_ips = ips;
+    return true;
+  });
+
+  api.post<Body<{ anti_phishing_code: string; authy_code: string }>>(
+    '/api/v1/anti_phishing_code/create',
+    async request => {
+      const user = signedIn(request);
+      const code = String(request.body?.anti_phishing_code ?? '');
+      if (!/^[\da-z]{4,20}$/i.test(code))
+        throw new Refusal(
+          422,
+          said('Use 4 to 20 letters or digits.', 'Hãy dùng từ 4 đến 20 chữ cái không dấu hoặc chữ số.'),
+        );
+      if (!codes.accepts(user, request.body?.authy_code)) return { wrong_authy: true };
+      user.antiPhishingCode = code;
+      user.record.anti_phishing_code = `${code.slice(0, 2)}${'*'.repeat(code.length - 2)}`;
+      return { success: true };
+    },
+  );
+
+  api.post('/api/v1/users/ban', async request => Object.assign(signedIn(request).record, { status: 'banned' }));
+  api.addHook('preHandler', async ({ method, url, user }) => {
+    if (method === 'GET' || user?.record.status !== 'banned') return;
+    if (url.startsWith('/api/') && !OPEN_WHILE_LOCKED.test(url))
+      throw new Refusal(
+        403,
+        said(
+          'Your account is locked. Write to our support team to open it again.',
+          'Tài khoản của bạn đang bị khóa. Hãy liên hệ bộ phận hỗ trợ để mở lại.',
+        ),
+      );
+  });
+};

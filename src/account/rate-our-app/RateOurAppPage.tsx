@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { openURL } from '@/platform/openURL';
+import { Container } from '@/ui/base/Container';
+import { Card } from '@/ui/kit/Card';
+import { rateApp } from './actions';
+import { reviewAddress } from './reviewAddress';
+
+/** Goes on to the store by itself. The link is for browsers that don't. */
+export function RateOurAppPage({ location: { query } }: PageProps) {
+  const dispatch = useDispatch();
+  const address = reviewAddress(query.destination as Parameters<typeof reviewAddress>[0], query.utm_campaign as string);
+  const open = () => void openURL(address, '_self');
+  useEffect(() => {
+    dispatch(rateApp());
+    open();
+  }, []);
+  return (
+    <Container>
+      <Card>{translate('rate_our_app_click_here', { linkProps: { onPress: open } })}</Card>
+    </Container>
+  );
+}

@@ -1,0 +1,44 @@
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { useFlashMessage } from '@/core/flash';
+import { translate } from '@/i18n';
+import { type LoadedList, RouteLink, withLoading } from '@/navigation';
+import { VText } from '@/ui/kit/VText';
+import { RemovableList, RemovableRow } from '../removable-list';
+import { removeBlocking } from './actions';
+import { selectBlockedNames } from './slice';
+
+/** Each name leads to who the trader is. */
+export const BlackListView = withLoading()(({ meta, error }: LoadedList) => {
+  const dispatch = useDispatch();
+  const { clearFlashMessages } = useFlashMessage();
+  const names = useSelector(selectBlockedNames, shallowEqual);
+  const unblock = (username: string) => {
+    clearFlashMessages();
+    dispatch(removeBlocking({ username, is_blocked: false }));
+  };
+  return (
+    <RemovableList
+      testID="blocked-traders"
+      count={names.length}
+      meta={meta}
+      empty={
+        !error && (
+          <VText italic align="center">
+            {translate('generic_empty')}
+          </VText>
+        )
+      }
+    >
+      {names.map(username => (
+        <RemovableRow
+          key={username}
+          testID={`blocking-${username}`}
+          removeTestID="remove-blocking-btn"
+          onRemove={() => unblock(username)}
+        >
+          <RouteLink to={{ type: 'root.profile', payload: { username } }}>{username}</RouteLink>
+        </RemovableRow>
+      ))}
+    </RemovableList>
+  );
+});

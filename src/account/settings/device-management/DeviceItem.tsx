@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { COLORS } from '@/ui/kit/config/colors';
+import { Icon } from '@/ui/kit/Icon';
+import { Spin } from '@/ui/kit/Spin';
+import { VText } from '@/ui/kit/VText';
+import type { DeviceAction } from './ConfirmDeviceAction';
+import { DeviceMenu } from './DeviceMenu';
+import LoginRecords from './login-records';
+import type { Device } from './slice';
+
+interface Props {
+  device: Device;
+  onChoose: (action: DeviceAction) => void;
+}
+
+/** A device with what can be done about it; below it, on demand, from where it opened the account. */
+export function DeviceItem({ device, onChoose }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View testID={`device-${device.id}`} style={styles.device}>
+      <View style={styles.row}>
+        <VText bold style={styles.name}>
+          {device.displayed_name}
+        </VText>
+        {device.updating ? (
+          <Spin size="small" />
+        ) : (
+          <>
+            <Tags {...device} />
+            <DeviceMenu device={device} onChoose={onChoose} />
+          </>
+        )}
+      </View>
+      <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.history}>
+        <Icon name={isOpen ? 'down-dir' : 'right-dir'} size={16} color={isOpen ? 'text800' : 'text500'} />
+        <VText color={isOpen ? 'text800' : 'text600'} selectable={false}>
+          {translate('login_history')}
+        </VText>
+      </Pressable>
+      {isOpen && <LoginRecords deviceId={device.id} />}
+    </View>
+  );
+}
+
+const Tags = ({ trusted, current_device }: Device) => (
+  <>
+    {trusted && (
+      <VText bold color="green600">
+        [{translate('trusted')}]
+      </VText>
+    )}
+    {current_device && <VText color="text600">[{translate('current_device')}]</VText>}
+  </>
+);
+
+const styles = StyleSheet.create({
+  device: { paddingVertical: 8, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 44 },
+  name: { flexGrow: 1, flexShrink: 1 },
+  history: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, minHeight: 44 },
+});

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { VText } from '@/ui/kit/VText';
+import { ConfirmDeviceAction, type PendingAction } from './ConfirmDeviceAction';
+import { DeviceItem } from './DeviceItem';
+import type { Device } from './slice';
+
+interface Props extends LoadedList {
+  devices: Record<string, Device>;
+  deviceIds: Device['id'][];
+}
+
+export const DeviceList = withLoading()(({ devices, deviceIds, error }: Props) => {
+  const [pending, setPending] = useState<PendingAction>();
+  if (deviceIds.length === 0) return error ? null : <VText align="center">{translate('no_trusted_devices')}</VText>;
+  return (
+    <View testID="devices">
+      {deviceIds.map(id => {
+        const device = devices[id];
+        return device && <DeviceItem key={id} device={device} onChoose={action => setPending({ device, action })} />;
+      })}
+      {pending && <ConfirmDeviceAction {...pending} onClose={() => setPending(undefined)} />}
+    </View>
+  );
+});

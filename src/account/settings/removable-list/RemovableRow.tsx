@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useMdScreen } from '@/ui/kit/config/screens';
+import { RemoveButton } from './RemoveButton';
+
+interface Props {
+  testID: string;
+  removeTestID: string;
+  onRemove: () => void;
+  children: ReactNode;
+}
+
+export const RemovableRow = ({ testID, removeTestID, onRemove, children }: Props) => (
+  <View testID={testID} style={[styles.row, useMdScreen() && styles.wide]}>
+    {children}
+    <RemoveButton testID={removeTestID} onRemove={onRemove} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
+  wide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

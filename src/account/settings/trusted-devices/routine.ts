@@ -1,0 +1,39 @@
+import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { deleteRequest, failureOf, get, segment } from '@/core/http';
+import { type ActionOf, untilLogout } from '@/core/store';
+import { noticeError } from '@/core/toast';
+import type { DevicePage } from '../device-management/records';
+import {
+  deleteTrustedDevice,
+  deleteTrustedDeviceError,
+  deleteTrustedDeviceSuccess,
+  getTrustedDevices,
+  getTrustedDevicesError,
+  getTrustedDevicesSuccess,
+} from './actions';
+
+const DEVICES = '/api/v1/trusted_devices';
+
+export const watchAccountSettingsTrustedDevice = untilLogout(function* () {
+  yield* takeLatest(getTrustedDevices, handleGetTrustedDevices);
+  yield* takeEvery(deleteTrustedDevice, handleDeleteTrustedDevice);
+});
+
+function* handleGetTrustedDevices({ payload: query }: ActionOf<typeof getTrustedDevices>) {
+  try {
+    yield* put(getTrustedDevicesSuccess(yield* call(get<DevicePage>, DEVICES, query)));
+  } catch (error) {
+    yield* put(getTrustedDevicesError(failureOf(error)));
+  }
+}
+
+function* handleDeleteTrustedDevice({ payload: { id } }: ActionOf<typeof deleteTrustedDevice>) {
+  try {
+    yield* call(deleteRequest, `${DEVICES}/${segment(id)}`);
+    yield* put(deleteTrustedDeviceSuccess(id));
+  } catch (thrown) {
+    const error = failureOf(thrown);
+    noticeError(error.message); // nobody should believe that a lost phone has lost its trust
+    yield* put(deleteTrustedDeviceError(error));
+  }
+}
