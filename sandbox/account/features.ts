@@ -1,4 +1,6 @@
+import { apiKeys } from './apiKeys';
 import { closing } from './closing';
+import { connectedApps } from './connectedApps';
 import { crossCountry } from './crossCountry';
 import { deviceList } from './deviceList';
 import { levels } from './levels';
@@ -22,4 +24,6 @@ export const account = [
   deviceList,
   protection,
   preferences,
+  apiKeys,
+  connectedApps,
 ];

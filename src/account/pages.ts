@@ -20,4 +20,5 @@ export const pages: PageList = {
   'root.rateOurApp': () => import('./rate-our-app'),
   'root.sellOrders': () => import('./sell-orders'),
   'root.actionVerificationCancel': () => import('./action-confirmation/cancel'),
+  'root.appAuthorize': () => import('./app-authorize'),
 };

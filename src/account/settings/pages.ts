@@ -17,4 +17,7 @@ export const pages: PageList = {
   'root.settings.trusted_devices': () => import('./trusted-devices'),
   'root.settings.deactivate_my_account': () => import('./deactivate-account'),
   'root.settings.close_my_account': () => import('./close-account'),
+  'root.settings.api_key': () => import('./api-key'),
+  'root.apiKeyProceed': () => import('./api-key/proceed'),
+  'root.settings.app_authorizations': () => import('./app-authorizations'),
 };

@@ -333,11 +333,39 @@ export const account = {
   need_to_verify_for_using_api: 'Verify your identity to use the API.',
   not_generated_api_key_yet: () => (
     <VText>
-      You don't have an API key yet. Read the <ExternalLink href="/policy">API terms of service</ExternalLink> before
-      you create one.
+      You don't have an API key yet. Read the <ExternalLink href="/policy-api">API terms of service</ExternalLink>{' '}
+      before you create one.
     </VText>
   ),
+  api_keys_intro: 'Programs that have one of these keys can use your account. Share a key with no one.',
+  api_key_create: 'Create API key',
+  api_key_name: ({ id }: Values<'id'>) => `Key ${id}`,
+  api_key_created: ({ date }: Values<'date'>) => `Created: ${date}`,
+  api_key_revoke: 'Revoke',
+  api_key_revoke_question: ({ id }: Values<'id'>) => `Revoke key ${id}?`,
+  api_key_revoke_warning: "Programs that use this key will stop working right away. This can't be undone.",
+  api_key_new: ({ id }: Values<'id'>) => `Key ${id} is ready`,
+  api_key_new_guide:
+    'Copy it now and keep it in a safe place. We show it only this once, and anyone who has it can use your account.',
+  api_key_secret: 'API key',
+  api_key_saved: 'I have saved this key',
+  api_proceed_verify:
+    "With an API key, your own programs can use your account. That's why we need to know who you are first.",
+  api_proceed_ready: 'With an API key, your own programs can use your account.',
   app_authorization_remove_app_successfully: 'The app can no longer access your account.',
+  app_authorization_intro: 'These apps can use your account.',
+  app_authorization_none: 'No app has access to your account.',
+  app_authorization_remove: 'Remove',
+  app_authorization_remove_question: ({ app }: Values<'app'>) => `Remove access for ${app}?`,
+  app_authorization_remove_warning: 'The app can no longer use your account. To connect it again, start from the app.',
+  app_authorize_title: ({ app }: Values<'app'>) => `${app} wants to use your account`,
+  app_authorize_text:
+    'If you allow this, the app can use your account until you remove it in your settings. Allow only apps you trust.',
+  app_authorize_user: 'Your account there',
+  app_authorize_back: 'Next, we take you to',
+  app_authorize_allow: 'Allow',
+  app_authorize_refuse: "Don't allow",
+  app_authorize_incomplete: 'This link is incomplete. Go back to the app and start again from there.',
 
   // Terms and policies
   cano_title_root_terms_of_service: 'Terms of Service',

@@ -339,11 +339,41 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'Xác minh danh tính để dùng API.',
   not_generated_api_key_yet: () => (
     <VText>
-      Bạn chưa có khóa API. Hãy đọc <ExternalLink href="/policy">điều khoản dịch vụ API</ExternalLink>&nbsp;trước khi
-      tạo khóa.
+      Bạn chưa có khóa API. Hãy đọc <ExternalLink href="/policy-api">điều khoản dịch vụ API</ExternalLink>&nbsp;trước
+      khi tạo khóa.
     </VText>
   ),
+  api_keys_intro:
+    'Chương trình có một trong các khóa này dùng được tài khoản của bạn. Không chia sẻ khóa với bất kỳ ai.',
+  api_key_create: 'Tạo khóa API',
+  api_key_name: ({ id }: Values<'id'>) => `Khóa ${id}`,
+  api_key_created: ({ date }: Values<'date'>) => `Ngày tạo: ${date}`,
+  api_key_revoke: 'Thu hồi',
+  api_key_revoke_question: ({ id }: Values<'id'>) => `Thu hồi khóa ${id}?`,
+  api_key_revoke_warning: 'Các chương trình đang dùng khóa này sẽ ngừng hoạt động ngay. Không thể hoàn tác.',
+  api_key_new: ({ id }: Values<'id'>) => `Khóa ${id} đã sẵn sàng`,
+  api_key_new_guide:
+    'Sao chép khóa ngay và cất ở nơi an toàn. Chúng tôi chỉ hiển thị khóa một lần, và ai có khóa đều dùng được tài khoản của bạn.',
+  api_key_secret: 'Khóa API',
+  api_key_saved: 'Tôi đã lưu khóa này',
+  api_proceed_verify:
+    'Với khóa API, chương trình của riêng bạn có thể dùng tài khoản của bạn. Vì vậy, trước tiên chúng tôi cần biết bạn là ai.',
+  api_proceed_ready: 'Với khóa API, chương trình của riêng bạn có thể dùng tài khoản của bạn.',
   app_authorization_remove_app_successfully: 'Ứng dụng này không còn truy cập được tài khoản của bạn.',
+  app_authorization_intro: 'Các ứng dụng này dùng được tài khoản của bạn.',
+  app_authorization_none: 'Không có ứng dụng nào truy cập được tài khoản của bạn.',
+  app_authorization_remove: 'Gỡ',
+  app_authorization_remove_question: ({ app }: Values<'app'>) => `Gỡ quyền truy cập của ${app}?`,
+  app_authorization_remove_warning:
+    'Ứng dụng sẽ không dùng được tài khoản của bạn nữa. Để kết nối lại, hãy bắt đầu từ ứng dụng.',
+  app_authorize_title: ({ app }: Values<'app'>) => `${app} muốn dùng tài khoản của bạn`,
+  app_authorize_text:
+    'Nếu bạn cho phép, ứng dụng dùng được tài khoản của bạn cho đến khi bạn gỡ ứng dụng trong phần cài đặt. Chỉ cho phép ứng dụng mà bạn tin cậy.',
+  app_authorize_user: 'Tài khoản của bạn ở đó',
+  app_authorize_back: 'Sau đó chuyển bạn đến',
+  app_authorize_allow: 'Cho phép',
+  app_authorize_refuse: 'Không cho phép',
+  app_authorize_incomplete: 'Liên kết này thiếu thông tin. Hãy quay lại ứng dụng và bắt đầu lại từ đó.',
 
   // Terms and policies
   cano_title_root_terms_of_service: 'Điều khoản dịch vụ',

@@ -1,0 +1,68 @@
+import type { AuthorizedApp } from '@/account/settings/app-authorizations/records';
+import { said } from '../core/languages';
+import { forPeople } from '../core/people';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { actionConfirmations } from './actionConfirmations';
+
+/** The apps of others that may ask for access. */
+const APPS = ['Tax Helper', 'Portfolio Diary'];
+
+/** Apps that act for people who have said yes to it. */
+export const connectedApps: SandboxFeature = sandbox => {
+  const { api, operator, options, users } = sandbox;
+  let all: (AuthorizedApp & { owner: number })[] = [];
+  let lastId = 0;
+  const connect = (owner: number, app_name: string) => {
+    lastId += 1;
+    all.push({ id: lastId, app_name, owner });
+  };
+  const isConnected = (user: number, app: string) => all.some(one => one.owner === user && one.app_name === app);
+
+  api.get('/api/v1/authorized_apps', async (request): Promise<AuthorizedApp[]> => {
+    const user = signedIn(request);
+    return all.filter(({ owner }) => owner === user.id).map(({ id, app_name }) => ({ id, app_name }));
+  });
+  api.post<{ Body: { app_name?: string; app_user_ref?: string } | null }>('/api/v1/authorized_apps', async request => {
+    const { id: owner } = signedIn(request);
+    const app = APPS.find(one => one === request.body?.app_name);
+    if (!app) throw new Refusal(422, said("We don't know this app.", 'Chúng tôi không biết ứng dụng này.'));
+    if (isConnected(owner, app))
+      throw new Refusal(
+        422,
+        said('This app already has access to your account.', 'Ứng dụng này đã có quyền truy cập tài khoản của bạn.'),
+        'app_authorized',
+      );
+    const id = actionConfirmations(sandbox).ask(request, {
+      actionable_type: 'AuthorizedApp',
+      actionable: {},
+      wish: said(`Give ${app} access to your account`, `Cho ${app} truy cập tài khoản của bạn`),
+      carryOut: () => void (isConnected(owner, app) || connect(owner, app)),
+    });
+    return { id };
+  });
+  api.delete<{ Params: { id: string } }>('/api/v1/authorized_apps/:id', async request => {
+    const user = signedIn(request);
+    all = all.filter(({ id, owner }) => id !== Number(request.params.id) || owner !== user.id);
+    return true;
+  });
+
+  operator.add({
+    name: 'app-asks-for-access',
+    group: 'Accounts',
+    label: `Let an app ask a user for access to their account (${APPS.join(' or ')}); its link arrives as a mail`,
+    fields: { username: 'linh', app: 'Tax Helper' },
+    run({ username = '', app = '' }) {
+      const { email, country_code } = users.named(username).record;
+      const request = new URLSearchParams({ app_name: app, app_user_ref: email });
+      operator.send({
+        kind: 'mail',
+        to: email,
+        subject: said(`Connect ${app} with Vantorix`, `Kết nối ${app} với Vantorix`),
+        text: said('Open the link to let the app in.', 'Mở liên kết để cho phép ứng dụng.'),
+        link: `http://localhost:${options.port}/home/${country_code}/app-authorize?${request}`,
+      });
+    },
+  });
+
+  forPeople(sandbox, { linh: 'Portfolio Diary' }, ({ id }, app) => connect(id, app));
+};

@@ -1,0 +1,58 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { stateGo } from '@/core/location/actions';
+import * as toast from '@/core/toast';
+import * as openURL from '@/platform/openURL';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import AppAuthorize, { features } from '.';
+
+const path = '/api/v1/authorized_apps';
+const request = { app_name: 'Tax Helper', app_user_ref: 'linh.tran', redirect_uri: 'https://tax.example/done' };
+
+function open(params: object) {
+  const moves: unknown[] = [];
+  function* watchMoves() {
+    yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+  }
+  renderApp(<AppAuthorize match={{ params }} />, { routines: { watchMoves } }, ...features);
+  return moves;
+}
+const allow = () => fireEvent.press(screen.getByRole('button', { name: 'Allow' }));
+
+test('an app gets access only through a confirmation, and asks once', async () => {
+  server.answers(path, { id: 7 }, { method: 'POST', delay: 20 });
+  const moves = open(request);
+  expect(screen.getByText('tax.example')).toBeOnTheScreen();
+  allow();
+  allow();
+  const payload = { id: 7, redirectUrl: 'https://tax.example/done' };
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.actionConfirmationConfirm', payload }]));
+  expect(server.requests.map(({ body }) => body)).toEqual([
+    expect.objectContaining({ app_name: 'Tax Helper', app_user_ref: 'linh.tran' }),
+  ]);
+});
+
+test.each([
+  ['app_authorized', 'https://tax.example/done', 'https://tax.example/done'],
+  ['app_authorized', 'taxhelper://done', 'taxhelper://done'],
+  ['app_authorized', 'javascript:alert(1)', null],
+  ['app_authorized', undefined, null],
+  ['app_unknown', 'https://tax.example/done', undefined],
+])('%s with the address %s sends the user to %s', async (error_code, redirect_uri, place) => {
+  const back = jest.spyOn(openURL, 'returnToApp').mockResolvedValue(true);
+  back.mockClear();
+  const notice = jest.spyOn(toast, 'noticeError').mockReturnValue(undefined as never);
+  server.refuses(path, 'No.', { method: 'POST', error_code });
+  open({ ...request, redirect_uri });
+  allow();
+  await waitFor(() => expect(notice).toHaveBeenCalledWith('No.'));
+  await act(async () => {});
+  expect(back.mock.calls).toEqual(place === undefined ? [] : [[place]]);
+});
+
+test('an address that does not say which app it is asks for nothing', () => {
+  open({ redirect_uri: 'https://tax.example' });
+  expect(screen.queryByRole('button', { name: 'Allow' })).toBeNull();
+  expect(screen.getByText(/^This link is incomplete/)).toBeOnTheScreen();
+});

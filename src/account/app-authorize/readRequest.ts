@@ -1,0 +1,12 @@
+import { returnAddress } from '@/platform/allowedAddress';
+import type { AccessRequest } from './actions';
+
+const text = (value: unknown) => String(value ?? '').trim() || undefined;
+
+/** Understands the address that an app gives its users; nothing when it does not say which app it is. */
+export function readRequest(params: Record<string, unknown>): AccessRequest | undefined {
+  const appName = text(params.app_name);
+  const address = returnAddress(params.redirect_uri);
+  const back = address && URL.canParse(address) ? address : undefined;
+  return appName ? { appName, appUserRef: text(params.app_user_ref), redirectUrl: back, redirectUri: back } : undefined;
+}

@@ -1,0 +1,24 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { formatDateString } from '@/core/dates';
+import { translate } from '@/i18n';
+import { AccessRow } from '../AccessRow';
+import { revokeKey } from './actions';
+import type { ApiKey } from './records';
+import { settingsApiKeys } from './slice';
+
+export function ApiKeyRow({ apiKey: { id, created_at } }: { apiKey: ApiKey }) {
+  const dispatch = useDispatch();
+  const { submitting } = useSelector(settingsApiKeys.select);
+  return (
+    <AccessRow
+      testID={`api-key-${id}`}
+      name={translate('api_key_name', { id })}
+      note={translate('api_key_created', { date: formatDateString(created_at) })}
+      button={translate('api_key_revoke')}
+      question={translate('api_key_revoke_question', { id })}
+      warning={translate('api_key_revoke_warning')}
+      disabled={submitting}
+      onEnd={() => dispatch(revokeKey({ keyId: id }))}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+/** Lets a program act for its user. The server tells its secret only once, so the list has none. */
+export interface ApiKey {
+  id: number;
+  created_at: string;
+}
+
+/** A key that was just confirmed. */
+export interface NewApiKey extends ApiKey {
+  secret: string;
+}

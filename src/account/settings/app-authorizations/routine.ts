@@ -1,0 +1,46 @@
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { deleteRequest, failureOf, get, mayHaveBeenDone, segment } from '@/core/http';
+import { type ActionOf, untilLogout } from '@/core/store';
+import { noticeError, noticeSuccess } from '@/core/toast';
+import { translate } from '@/i18n';
+import {
+  fetchAuthorizationApps,
+  fetchAuthorizationAppsError,
+  fetchAuthorizationAppsSuccess,
+  unAuthorizeApp,
+  unAuthorizeAppError,
+  unAuthorizeAppSuccess,
+} from './actions';
+import type { AuthorizedApp } from './records';
+
+const PATH = '/api/v1/authorized_apps';
+
+export const watchAppAuthorizations = untilLogout(function* () {
+  yield* takeLatest(fetchAuthorizationApps, load);
+  yield* takeLeading(unAuthorizeApp, remove);
+});
+
+function* load() {
+  try {
+    const apps = yield* call(get<AuthorizedApp[] | null>, PATH);
+    yield* put(fetchAuthorizationAppsSuccess({ apps: apps || [] }));
+  } catch (error) {
+    noticeError(failureOf(error).message);
+    yield* put(fetchAuthorizationAppsError());
+  }
+}
+
+function* remove({ payload: { id } }: ActionOf<typeof unAuthorizeApp>) {
+  try {
+    yield* call(deleteRequest, `${PATH}/${segment(id)}`);
+  } catch (error) {
+    noticeError(failureOf(error).message);
+    yield* put(unAuthorizeAppError());
+    // Without an answer only the list can say whether the app is still there.
+    if (mayHaveBeenDone(error)) yield* put(fetchAuthorizationApps());
+    return;
+  }
+  yield* put(unAuthorizeAppSuccess());
+  noticeSuccess(translate('app_authorization_remove_app_successfully'));
+  yield* put(fetchAuthorizationApps());
+}
