@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
-import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { localFile } from './localFile';
 import type { FilePicker, PickedFile } from './records';
 
@@ -27,13 +27,20 @@ async function toPicked({ uri, mimeType, exif, ...chosen }: Chosen): Promise<Pic
   };
 }
 
+/** iPhones don't ask for the camera by themselves. */
+async function openCamera(media: 'images' | 'videos') {
+  const { granted } = await requestCameraPermissionsAsync();
+  if (!granted) throw new Error('The user keeps the camera to themselves.');
+  return launchCameraAsync({ mediaTypes: [media], quality: 0.8, exif: true });
+}
+
 export const { pickFiles, forgetFile }: FilePicker = {
   async pickFiles(from, { several = false } = {}) {
     const { assets } =
       from === 'documents'
         ? await getDocumentAsync({ multiple: several })
         : from === 'camera' || from === 'film'
-          ? await launchCameraAsync({ mediaTypes: [from === 'film' ? 'videos' : 'images'], quality: 0.8, exif: true })
+          ? await openCamera(from === 'film' ? 'videos' : 'images')
           : await launchImageLibraryAsync({
               mediaTypes: [from],
               allowsMultipleSelection: several,

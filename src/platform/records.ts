@@ -305,7 +305,10 @@ export interface PickedFile {
 export type OnProgress = (share: number) => void;
 
 export interface FilePicker {
-  /** Lets the user choose; an empty list when they go back. "camera" takes a new picture, "film" a new video. */
+  /**
+   * Lets the user choose; an empty list when they go back. "camera" takes a new picture, "film" a new video; both fail
+   * where the camera can't be used.
+   */
   pickFiles(
     from: 'images' | 'videos' | 'camera' | 'film' | 'documents',
     options?: { several?: boolean },

@@ -17,6 +17,8 @@ interface VerificationPageProps {
   onLeave?(): void;
   /** The one thing to do next. */
   nextStep?: ReactNode;
+  /** Large and in the middle, for a page that is about one thing. */
+  isCentred?: boolean;
   /** For whoever is stuck. */
   help?: ReactNode;
   testID?: string;
@@ -33,6 +35,7 @@ export function VerificationPage({
   onBack,
   onLeave,
   nextStep,
+  isCentred,
   help,
   testID,
   children,
@@ -48,7 +51,9 @@ export function VerificationPage({
           {back && <HeaderBackButton onPress={back} />}
           <Card style={styles.step}>
             <View role="heading" aria-level={1}>
-              <VText type="h4">{title}</VText>
+              <VText type={isCentred ? 'h3' : 'h4'} align={isCentred ? 'center' : undefined}>
+                {title}
+              </VText>
             </View>
             {typeof description === 'string' ? <VText color="text600">{description}</VText> : description}
             {children}

@@ -293,6 +293,7 @@ export const identity = {
     `We can't open this file as a video. Choose one of these: ${kinds}.`,
   document_too_large: ({ megabytes }: Values<'megabytes'>) =>
     `This file is too large. Choose one of up to ${megabytes} MB.`,
+  document_no_camera: "We can't use your camera. Allow it in your settings, or choose a photo.",
   document_too_dark: 'This photo looks too dark to read. Take it again in better light.',
   document_too_blurred: 'This photo looks blurred. Hold your phone still and take it again.',
   document_too_small: 'This photo looks too small to read. Move closer, or choose the original photo.',

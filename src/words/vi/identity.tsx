@@ -295,6 +295,7 @@ export const identity: Translated<typeof english> = {
     `Không mở được tệp này dưới dạng video. Hãy chọn một trong các loại: ${kinds}.`,
   document_too_large: ({ megabytes }: Values<'megabytes'>) =>
     `Tệp này quá lớn. Hãy chọn tệp không quá ${megabytes} MB.`,
+  document_no_camera: 'Không dùng được máy ảnh. Hãy cho phép trong phần cài đặt của máy hoặc chọn ảnh có sẵn.',
   document_too_dark: 'Ảnh có vẻ quá tối nên khó đọc. Hãy chụp lại ở nơi sáng hơn.',
   document_too_blurred: 'Ảnh có vẻ bị mờ. Hãy giữ yên điện thoại và chụp lại.',
   document_too_small: 'Ảnh có vẻ quá nhỏ nên khó đọc. Hãy chụp gần hơn hoặc chọn ảnh gốc.',

@@ -55,11 +55,10 @@ export function useKycFlow({ toSubmission, goesOnAfter }: FlowOptions) {
     if (!step) go(firstOpenStep(steps, values));
     else if (place !== 'liveness_detection_step' && next) go(next);
   };
-  const submit = (given: BasicDocumentValues, from: KycFlowStep, callback?: () => void) => {
+  const submit = (given: BasicDocumentValues, from: KycFlowStep) => {
     const uploadCallback = () => {
       dispatch(flowValuesSent());
       dispatch(getUserDocument());
-      callback?.();
       if (goesOnAfter(from, next)) nextStep();
       else go();
       setSettling(true);
@@ -84,10 +83,10 @@ export function useKycFlow({ toSubmission, goesOnAfter }: FlowOptions) {
       else go(steps[step.activeValue - 1]);
     },
     isSubmitStep: (given: BasicDocumentValues) => step !== undefined && isSubmitStep(step, steps, given),
-    handleSubmitStep: (given: BasicDocumentValues, callback?: () => void) => {
+    handleSubmitStep: (given: BasicDocumentValues) => {
       keep(given);
       if (!step || !isSubmitStep(step, steps, given) || isDeepEqual(given, sent)) nextStep();
-      else submit(given, step, callback);
+      else submit(given, step);
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { UploadAnswer } from '@/core/file-upload/records';
+import { translate } from '@/i18n';
 import { forgetFile, pickFiles } from '@/platform/filePicker';
 import type { PickedFile } from '@/platform/records';
 import type { DocumentType } from '../../records';
@@ -73,7 +74,12 @@ export function useUpload({
     error: hasFailed ? error : null,
     dismissError: () => void dispatch(clearError()),
     async choose(from: Parameters<typeof pickFiles>[0]) {
-      const [chosen] = await pickFiles(from);
+      let chosen: PickedFile | undefined;
+      try {
+        [chosen] = await pickFiles(from);
+      } catch {
+        return setFault({ text: translate('document_no_camera') }); // mostly because the user doesn't allow it
+      }
       if (!chosen) return;
       const found = await faultOf(chosen, media);
       setFile(chosen);

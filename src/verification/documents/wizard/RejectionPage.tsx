@@ -15,6 +15,7 @@ export const RejectionPage = withChatSelectorModal(({ onClick }: { onClick(): vo
   return (
     <VerificationPage
       testID="documents-rejected"
+      isCentred
       title={translate('document_rejected')}
       onLeave={() => stateGo({ type: 'root.kyc' })}
       nextStep={<Button fullWidth title={translate('contact_support')} onPress={onClick} />}

@@ -1,6 +1,7 @@
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
 import type { DocumentStatuses, UserDocument } from '../../../records';
 import { VerificationPage } from '../../../VerificationPage';
 import { RejectedReasonsAlert } from '../../wizard';
@@ -22,12 +23,15 @@ export function PrepareDocument({ onSubmitted, onLeave, ...reasons }: PrepareDoc
   return (
     <VerificationPage
       testID="prepare-document"
+      isCentred
       title={translate('verify_document')}
-      description={translate('verify_document_description')}
       onLeave={onLeave}
       nextStep={<Button fullWidth title={translate('verify_now_button')} onPress={begin} />}
     >
       <RejectedReasonsAlert {...reasons} />
+      <VText type="l2" align="center">
+        {translate('verify_document_description')}
+      </VText>
     </VerificationPage>
   );
 }
