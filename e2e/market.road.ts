@@ -27,6 +27,8 @@ test('a stranger sees what a coin costs here, filters the offers and finds the b
   await expect(offers(website).first()).toContainText(/0\.00\d+ BTC/);
   await expect(website.getByTestId('amount-result')).toHaveText(/^0\.00\d+$/);
   await offers(website).nth(1).click();
+  await expect(website.getByText(/^Buy 0\.00\d+ BTC from .+ for 5,000,000 VND\?$/)).toBeVisible();
+  await website.getByRole('link', { name: 'See the whole offer' }).click();
   await expect(website.getByTestId('open-trade')).toHaveText('Buy for 5,000,000 VND');
   await website.goBack();
   await expect(website.getByTestId('amount-input')).toHaveValue('5,000,000');

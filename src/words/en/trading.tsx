@@ -109,11 +109,14 @@ export const trading = {
   price_impact_warning: 'High price impact',
   price_impact_explanation: 'Large orders move the price. This is how much worse your price is than the market price.',
   price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
-    `You'd pay ${formattedPriceImpactPercentage} more than the market price. Try a smaller amount.`,
+    `You'd pay ${formattedPriceImpactPercentage} more than the market price.`,
   price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
-    `You'd get ${formattedPriceImpactPercentage} less than the market price. Try a smaller amount.`,
+    `You'd get ${formattedPriceImpactPercentage} less than the market price.`,
+  agree_to_buy_with_worse_price: 'I agree to buy at this price',
+  agree_to_sell_with_worse_price: 'I agree to sell at this price',
 
   // Quick trade: the last question
+  quick_see_offer: 'See the whole offer',
   quick_buy_confirmation: ({
     coinCurrency,
     user,

@@ -113,11 +113,14 @@ export const trading: Translated<typeof english> = {
   price_impact_warning: 'Ảnh hưởng giá cao',
   price_impact_explanation: 'Lệnh lớn làm giá thay đổi. Đây là mức giá của bạn kém hơn giá thị trường.',
   price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
-    `Bạn sẽ trả cao hơn giá thị trường ${formattedPriceImpactPercentage}. Hãy thử số lượng nhỏ hơn.`,
+    `Bạn sẽ trả cao hơn giá thị trường ${formattedPriceImpactPercentage}.`,
   price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
-    `Bạn sẽ nhận thấp hơn giá thị trường ${formattedPriceImpactPercentage}. Hãy thử số lượng nhỏ hơn.`,
+    `Bạn sẽ nhận thấp hơn giá thị trường ${formattedPriceImpactPercentage}.`,
+  agree_to_buy_with_worse_price: 'Tôi đồng ý mua với giá này',
+  agree_to_sell_with_worse_price: 'Tôi đồng ý bán với giá này',
 
   // Quick trade: the last question
+  quick_see_offer: 'Xem toàn bộ quảng cáo',
   quick_buy_confirmation: ({
     coinCurrency,
     user,

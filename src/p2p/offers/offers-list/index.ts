@@ -5,6 +5,7 @@ export { OfferListItem, type OfferListItemProps } from './OfferListItem';
 export { OffersList, OffersList as default } from './OffersList';
 export { OffersListTitle } from './OffersListTitle';
 export { QuickTradeOffersView } from './QuickTradeOffersView';
+export { Rows } from './Rows';
 export { watchOffersMap } from './routine';
 export {
   DEFAULT_ALL_PAYMENT_METHODS,

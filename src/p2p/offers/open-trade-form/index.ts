@@ -1,5 +1,6 @@
 /** How much somebody wants to trade with an offer, up to the moment when the trade is opened. */
+export { isFarFromMarket, ratioToMarket } from './marketPrice';
 export { OpenTradeFormView } from './OpenTradeFormView';
 export { SubmitTrade } from './SubmitTrade';
-export type { TypedAmount } from './tradeAmounts';
+export { bothAmounts, type TypedAmount } from './tradeAmounts';
 export { type OpenTradeForm, useOpenTradeForm } from './useOpenTradeForm';

@@ -1,7 +1,8 @@
 import { getCurrentCoin } from '@/core/amounts';
+import { FiatDepositQuickTradeLoader } from '../../trading/quick-trade';
 import { type OffersListProps, QuickTradeOffersView } from '../offers-list';
-import type { OfferRecord, OfferType } from '../records';
-import { BestOffers } from './BestOffers';
+import type { OfferType } from '../records';
+import type { BestOffersCriteria } from './records';
 import { useOffersFound } from './useOffersFound';
 
 interface QuickTradeProps
@@ -10,13 +11,14 @@ interface QuickTradeProps
   mode: OfferType;
   /** The coin of the open market when absent. */
   coinCurrency?: string;
-  /** Takes an offer that was found for an amount. */
-  onTake?(offer: OfferRecord): void;
 }
 
 /** The best offers for the amount that somebody looks for; while they look for none, the whole market. */
-export function QuickTrade({ mode, coinCurrency: coin = getCurrentCoin(), onTake, ...display }: QuickTradeProps) {
+export function QuickTrade({ mode, coinCurrency: coin = getCurrentCoin(), ...display }: QuickTradeProps) {
   const { search } = useOffersFound({ coin, side: mode });
   if (!search) return <QuickTradeOffersView {...display} mode={mode} coin={coin} />;
-  return <BestOffers search={search} mode={mode} onTake={display.readonly ? undefined : onTake} />;
+  return <FiatDepositQuickTradeLoader type={mode} mode={coin} {...soughtIn(search.answered)} />;
 }
+
+const soughtIn = ({ amount, currency, coinCurrency }: BestOffersCriteria) =>
+  currency ? { fiatAmount: amount, amountCurrency: currency } : { coinAmount: amount, amountCurrency: coinCurrency };

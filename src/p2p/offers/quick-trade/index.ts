@@ -6,4 +6,5 @@ export { QuickTradeContextProvider, useKycRequired } from './QuickTradeContext';
 export { fetchBestOffers, objToArray, watchQuickTrade } from './routine';
 export { p2pSelectionStorage } from './selectionStorage';
 export { type QuickTradeState, selectQuickTrade } from './slice';
+export { useNearestAmountText } from './useNearestAmountText';
 export { useInstantTrade, usePaymentSettings, useSettingWithCountryDefault } from './usePaymentSettings';

@@ -3,6 +3,7 @@ import type { Feature } from '@/core/store';
 import { watchFiatWalletDeposit } from './routine';
 import { fiatWalletDepositSlice } from './slice';
 
+export { calculateFiatDepositAmount } from './calculateFiatDepositAmount';
 export { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit } from './slice';
 
 export const fiatWalletDepositFeature: Feature = {

@@ -14,4 +14,7 @@ export interface FiatDepositForm {
   fiat_amount: Amount;
   payment_method: string;
   from_bank_name?: string;
+  /** The trade that is waiting for the money, and what it is about: both come back with the deposit. */
+  source?: 'quick_trade' | 'instant_trade';
+  sourceData?: Record<string, unknown>;
 }

@@ -26,7 +26,7 @@ import type { OpenTradeForm } from '../../open-trade-form';
 import { useAvailableBalance } from '../../quick-trade/useAvailableBalance';
 
 const SelectBankDialog = popupOnDemand(async () => {
-  const [{ SelectBankDialog }] = await Promise.all([import('./SelectBankDialog'), loadWords('wallet')]);
+  const [{ SelectBankDialog }] = await Promise.all([import('../../deposit-method'), loadWords('wallet')]);
   return SelectBankDialog;
 });
 
@@ -87,6 +87,7 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
         fiatAmount={toDeposit}
         countryCode={countryCode}
         handleMethodSelected={order}
+        fromSource="OfferDetail"
       />
     </Box>
   );

@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux';
+import { formatUniAmount } from '@/core/amounts';
+import type { Amount } from '@/core/market/records';
+import type { RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { selectOffersList } from '../offers-list';
+import { nearestAmount } from './nearestAmount';
+import { selectQuickTrade } from './slice';
+
+/** For an amount that nobody takes: what somebody would take. */
+export function useNearestAmountText() {
+  const { answered } = useSelector(selectQuickTrade);
+  const { offerType = 'sell', coinCurrency: coin, countryCode } = answered ?? {};
+  const { front = [] } = useSelector((state: RootState) =>
+    selectOffersList(state, { offerScope: 'public', offerType, coin, countryCode }),
+  );
+  if (!answered) return undefined;
+  const { orMore, orLess } = nearestAmount(answered, front) ?? {};
+  const text = (value: Amount) =>
+    formatUniAmount(value, answered.currency ?? answered.coinCurrency, {
+      unitFormat: 'unit',
+      stripInsignificantZeros: true,
+    });
+  const amount = text(answered.amount);
+  if (orMore) return translate('quick_try_more', { amount, near: text(orMore) });
+  if (orLess) return translate('quick_try_less', { amount, near: text(orLess) });
+  return translate('quick_no_offers', { amount });
+}

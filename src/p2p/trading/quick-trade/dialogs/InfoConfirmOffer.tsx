@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { formatCoinAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import type { RouteAction } from '@/navigation';
+import { Box } from '@/ui/kit/Box';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { RootLink } from '@/ui/shared/RootLink';
+import { getPaymentMethodName, OfferPriceWrapper, usualTime } from '../../../offers/offer-row';
+import type { OfferRecord, OfferType } from '../../../offers/records';
+import type { PreparedTrade } from '../../records';
+import { AmountOfferCurrency } from './AmountOfferCurrency';
+
+interface InfoConfirmOfferProps {
+  offer: OfferRecord;
+  /** The reader's side. */
+  type: OfferType;
+  amounts: PreparedTrade;
+  /** Where the offer tells everything. */
+  page?: RouteAction;
+}
+
+/** What the trade is about, at which price, how it is paid, and how long it usually takes. */
+export const InfoConfirmOffer = memo(function InfoConfirmOffer({ offer, type, amounts, page }: InfoConfirmOfferProps) {
+  const { coin_currency: coin, currency } = offer;
+  const amount = formatCoinAmount(amounts.coin_amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });
+  const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: ', ' });
+  const time = usualTime(offer);
+  return (
+    <Box padding="4x" backgroundColor="gray50">
+      <AmountOfferCurrency type={type} formattedAmount={amount} />
+      <Facts>
+        <Fact label={translate('price')}>
+          <OfferPriceWrapper offer={offer} />
+        </Fact>
+        <Fact label={translate('payment')}>{paymentName}</Fact>
+        {time && <Fact label={translate('trade_completion_time')}>{time}</Fact>}
+      </Facts>
+      {page && (
+        <RootLink isTarget to={page}>
+          {translate('quick_see_offer')}
+        </RootLink>
+      )}
+    </Box>
+  );
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency, multiply } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { CheckBox } from '@/ui/kit/CheckBox';
+import type { OfferType } from '../../../offers/records';
+
+interface PriceImpactWarningProps {
+  /** The reader's side. */
+  tradeType: OfferType;
+  /** 0.12 is 12 % worse than the market. */
+  priceImpact: number;
+  acceptBadPrice: boolean;
+  onSetAcceptBadPrice(accepts: boolean): void;
+}
+
+/** Whoever trades at a price far from the market's says that they know. */
+export const PriceImpactWarning = ({
+  tradeType,
+  priceImpact,
+  acceptBadPrice,
+  onSetAcceptBadPrice,
+}: PriceImpactWarningProps) => (
+  <View style={styles.block}>
+    <AlertSection
+      type="warning"
+      hideCloseBtn
+      content={translate(`price_impact_${tradeType}_coin_warning`, {
+        formattedPriceImpactPercentage: `${formatCurrency(multiply(priceImpact, 100), 2)}%`,
+      })}
+    />
+    <CheckBox
+      testID="accept-bad-price"
+      title={translate(`agree_to_${tradeType}_with_worse_price`)}
+      checked={acceptBadPrice}
+      onPress={() => onSetAcceptBadPrice(!acceptBadPrice)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ block: { gap: 8 } });
