@@ -1,13 +1,26 @@
 import { expect, test } from './fixtures';
 
-test('Passbase sees the documents of somebody new, who may then trade with everyone', async ({ sandbox, website }) => {
-  await sandbox.signIn(website, 'sizwe', '/home/za/kyc/ekyc');
-  await website.getByRole('checkbox').click();
-  await website.getByRole('button', { name: 'Next' }).click();
-  await website.getByRole('button', { name: 'Verify now' }).click();
+test('in the middle of opening a first trade Passbase sees the documents, and the trade opens', async ({
+  sandbox,
+  website,
+  expectProblem,
+}) => {
+  expectProblem(/422/); // the exchange asks for the documents
+  await sandbox.do('stop-market');
+  await sandbox.signIn(website, 'sizwe');
+  const press = (name: string) => website.getByRole('button', { name, exact: true }).click();
+  await website.getByTestId('best-offers-list-item').first().getByRole('button', { name: 'Buy' }).click();
+  await website.getByTestId('open-trade').click();
+  await press('Open the trade');
+
+  await website.getByTestId('agree-to-provider').click();
+  await press('Next');
+  await press('Verify now');
   await website.frameLocator('iframe').getByRole('button', { name: 'It is me' }).click();
   await expect(website.getByText("We're checking your documents")).toBeVisible();
-  await expect(website.getByText('Your documents are accepted')).toBeVisible({ timeout: 20_000 });
+  await sandbox.do('advance', { minutes: '1' });
+  await press('Open the trade');
+  await expect(website).toHaveURL(/\/trades?\//);
 });
 
 test('whoever gets nowhere at Sumsub shows their documents in another way', async ({ sandbox, phone }) => {

@@ -212,16 +212,17 @@ export const tradeBook = service((sandbox): TradeBook => {
             `Bạn không thể giao dịch với ${owner.record.username}.`,
           ),
         );
-      if ((taker.record.level ?? 0) < (offer.allow_user_level_from ?? 0))
-        throw new Refusal(
-          422,
-          said('This offer is for traders with a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.'),
-        );
+      // Before the level: documents bring one, and the page can ask for them right there.
       if (!['verified', 'temporarily_verified'].includes(taker.record.doc_status ?? ''))
         throw new Refusal(
           422,
           said('Verify your identity to open this trade.', 'Xác minh danh tính để mở giao dịch này.'),
           'verified_documents_required',
+        );
+      if ((taker.record.level ?? 0) < (offer.allow_user_level_from ?? 0))
+        throw new Refusal(
+          422,
+          said('This offer is for traders with a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.'),
         );
 
       const amounts = amountsOf(offer, offers.prices(offer).withFee, request);
