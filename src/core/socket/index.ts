@@ -2,6 +2,7 @@
 
 export { messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
 export { socketCheckStatusAndRetry } from './connection';
+export { keepFollowing } from './keepFollowing';
 export { calculateEventFullName, type SocketMessage } from './records';
 export { connectShell } from './shell';
 export { useMissedMessages } from './slice';

@@ -216,7 +216,9 @@ export interface TradeMessage {
 }
 
 /** What somebody writes: a text, or a picture that is uploaded already. */
-export type OwnMessage = { trade_ref: string; content: string } | { trade_ref: string; file_url: string };
+export type Written = { content: string } | { file_url: string };
+/** The same for the chat of a trade. */
+export type OwnMessage = Written & { trade_ref: string };
 
 export const scores = ['positive', 'neutral', 'negative'] as const;
 export type FeedbackScore = (typeof scores)[number];

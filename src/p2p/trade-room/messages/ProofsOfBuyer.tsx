@@ -6,9 +6,9 @@ import { isWebAddress } from '@/platform/allowedAddress';
 import { VImage } from '@/ui/components/VImage';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { AttachmentDialog } from '../../trading/chat/AttachmentDialog';
 import type { TradeMessage, TradeWithRole } from '../records';
 import { selectTradeThread } from '../state';
-import { AttachmentDialog } from './AttachmentDialog';
 
 /** The pictures that the buyer has sent: the seller compares them with what has arrived. */
 export function ProofsOfBuyer({ tradeWithRole: { trade, partner } }: { tradeWithRole: TradeWithRole }) {

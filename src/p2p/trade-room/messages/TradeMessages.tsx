@@ -2,11 +2,11 @@ import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { AttachmentDialog } from '../../trading/chat/AttachmentDialog';
 import { ChatMessageList } from '../../trading/chat/ChatMessageList';
 import { messagesRead, submitMessage } from '../actions';
 import type { TradeMessage } from '../records';
 import { useTradeMessages } from '../useTrade';
-import { AttachmentDialog } from './AttachmentDialog';
 
 /** What the two people of a trade have written. It takes all the room there is, also as long as nothing stands in it. */
 export function TradeMessages({ tradeRef }: { tradeRef: string }) {

@@ -1,5 +1,6 @@
 import { fork, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
+import { keepFollowing } from '@/core/socket';
 import { markWarningAsSeen } from '../../trading/pre-trade/actions';
 import { onMarkWarningAsSeen } from '../../trading/pre-trade/feature';
 import { createTrade, createTradeSuccess } from '../../trading/trade-create/actions';
@@ -30,8 +31,7 @@ import type { TradeCommand } from '../records';
 import { keepConfirmedTerms, keepTermsOfOpened } from './agreedTerms';
 import { handleRemindTrader, makeTradeRequest } from './commands';
 import { fetchFeedback, postFeedback, postTradeReport, rememberReview } from './judgements';
-import { keepFollowing } from './keepFollowing';
-import { getMessages, joinMessages, pullChat, refreshMessages, sendMessage } from './messages';
+import { pullChat, tradeChat } from './messages';
 import { handleBuyCoinBasedOnBest, onSubscribeFiatWithdrawalChannel } from './payout';
 import { askAgain, getTrade, joinTrade, refreshTrade } from './trades';
 
@@ -55,14 +55,14 @@ export function* watchTrade() {
   yield* takeEvery(reviewed, rememberReview);
   yield* takeEvery(submitTradeReport, postTradeReport);
 
-  yield* takeEvery(loadMessage, getMessages);
+  yield* takeEvery(loadMessage, ({ payload }) => tradeChat.load(payload));
   yield* takeEvery(refreshChat, endsRefresh(pullChat));
-  yield* takeEvery(submitMessage, sendMessage);
+  yield* takeEvery(submitMessage, ({ payload }) => tradeChat.send(payload));
   yield* fork(keepFollowing, {
     open: subscribeMessageChange,
     close: unsubscribeMessageChange,
-    join: joinMessages,
-    catchUp: refreshMessages,
+    join: tradeChat.join,
+    catchUp: tradeChat.refresh,
   });
 
   yield* takeLeading(remindTrader, handleRemindTrader);

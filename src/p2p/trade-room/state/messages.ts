@@ -1,5 +1,15 @@
 import { defineSlice, type RootState, throttleTimeNormal } from '@/core/store';
 import {
+  arrived,
+  loaded,
+  loading,
+  notLoaded,
+  notSent,
+  sent,
+  type Thread,
+  underWay,
+} from '../../trading/chat/conversation/thread';
+import {
   insertNewMessage,
   loadMessage,
   loadMessageError,
@@ -9,71 +19,35 @@ import {
   sendMessageError,
   submitMessage,
 } from '../actions';
-import type { OwnMessage, TradeMessage } from '../records';
+import type { OwnMessage } from '../records';
 
-/** Something the reader wrote that is not part of the chat yet. */
-export interface OutgoingMessage {
-  message: OwnMessage;
-  /** It was not sent, and waits to be sent again. */
-  hasFailed: boolean;
-}
-
-export interface TradeThread {
-  fetchLoading?: boolean;
-  fetchError?: string | null;
-  sending?: boolean;
-  messages?: TradeMessage[];
-  outgoing?: OutgoingMessage[];
+export interface TradeThread extends Thread<OwnMessage> {
   /** The id of the last message that the reader has seen. */
   lastRead?: number;
 }
 
 type Threads = Record<string, TradeThread | undefined>;
 
-const change = (state: Threads, ref: string, next: TradeThread) => ({ ...state, [ref]: { ...state[ref], ...next } });
-
-/** A message that was sent comes as the answer and as news. */
-const withMessage = (known: TradeMessage[] = [], message: TradeMessage) =>
-  message.id !== undefined && known.some(({ id }) => id === message.id) ? known : [...known, message];
-
-const without = (thread: TradeThread | undefined, message: OwnMessage) =>
-  thread?.outgoing?.filter(one => one.message !== message) ?? [];
+const none: TradeThread = {};
+const change = (state: Threads, ref: string, next: (thread: TradeThread) => TradeThread) => {
+  const thread = state[ref] ?? none;
+  return { ...state, [ref]: { ...thread, ...next(thread) } };
+};
 
 /** What the two people of each trade write, by the trade's ref. */
 export const tradeMessagesSlice = defineSlice({
   key: 'tradeMessages',
   initial: {} as Threads,
   on: on => {
-    on(loadMessage, (state, ref) => change(state, ref, { fetchLoading: true, fetchError: null, messages: [] }));
-    on(loadMessageSuccess, (state, { trade_ref, messages }) =>
-      change(state, trade_ref, { fetchLoading: false, fetchError: null, messages }),
-    );
-    on(loadMessageError, (state, { trade_ref, error }) =>
-      change(state, trade_ref, { fetchLoading: false, fetchError: error.message, messages: [] }),
-    );
-    on(submitMessage, (state, message) =>
-      change(state, message.trade_ref, {
-        sending: true,
-        outgoing: [...without(state[message.trade_ref], message), { message, hasFailed: false }],
-      }),
-    );
-    on(insertNewMessage, (state, message) =>
-      change(state, message.trade_ref, {
-        sending: false,
-        messages: withMessage(state[message.trade_ref]?.messages, message),
-      }),
-    );
-    on(messageSent, (state, message) =>
-      change(state, message.trade_ref, { outgoing: without(state[message.trade_ref], message) }),
-    );
-    on(sendMessageError, (state, message) =>
-      change(state, message.trade_ref, {
-        sending: false,
-        outgoing: [...without(state[message.trade_ref], message), { message, hasFailed: true }],
-      }),
-    );
+    on(loadMessage, (state, ref) => change(state, ref, loading));
+    on(loadMessageSuccess, (state, { trade_ref, messages }) => change(state, trade_ref, () => loaded(messages)));
+    on(loadMessageError, (state, { trade_ref, error }) => change(state, trade_ref, () => notLoaded(error.message)));
+    on(submitMessage, (state, message) => change(state, message.trade_ref, thread => underWay(thread, message)));
+    on(insertNewMessage, (state, message) => change(state, message.trade_ref, thread => arrived(thread, message)));
+    on(messageSent, (state, message) => change(state, message.trade_ref, thread => sent(thread, message)));
+    on(sendMessageError, (state, message) => change(state, message.trade_ref, thread => notSent(thread, message)));
     on(messagesRead, (state, ref) =>
-      change(state, ref, { lastRead: state[ref]?.messages?.at(-1)?.id ?? state[ref]?.lastRead }),
+      change(state, ref, ({ messages, lastRead }) => ({ lastRead: messages?.at(-1)?.id ?? lastRead })),
     );
   },
   resetAtLogout: true,
@@ -85,7 +59,6 @@ export const tradeMessagesSlice = defineSlice({
   },
 });
 
-const none: TradeThread = {};
 export const selectTradeThread = (ref?: string) => (state: RootState) =>
   tradeMessagesSlice.select(state)[ref ?? ''] ?? none;
 

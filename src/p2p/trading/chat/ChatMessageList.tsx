@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUpdate } from '@/core/app-state';
@@ -8,54 +9,57 @@ import { announce } from '@/platform/announce';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
 import { Guard } from '@/ui/shared/states/Guard';
-import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
-import type { OwnMessage, TradeMessage } from '../../trade-room/records';
-import type { OutgoingMessage } from '../../trade-room/state';
+import { type SimpleLoadingProps, withSimpleLoading } from '@/ui/shared/withSimpleLoading';
+import type { TradeMessage, Written } from '../../trade-room/records';
+import type { OutgoingMessage } from './conversation/thread';
 import { MessageWindow } from './MessageWindow';
 import { Message } from './messages/Message';
 import { OutgoingItem } from './messages/OutgoingItem';
 
-interface ChatMessageListProps {
+interface ChatMessageListProps<Own extends Written> {
   messages?: TradeMessage[];
   /** What the reader wrote and nobody has yet. */
-  outgoing?: OutgoingMessage[];
-  onSendAgain(message: OwnMessage): void;
+  outgoing?: OutgoingMessage<Own>[];
+  onSendAgain(message: Own): void;
   /** Shows a picture at its full size. */
   onOpenPicture(message: TradeMessage): void;
 }
 
-/** What was written, the newest last. */
-export const ChatMessageList = withSimpleLoading(
-  ({ messages = [], outgoing = [], onSendAgain, onOpenPicture }: ChatMessageListProps) => {
-    const newest = messages.at(-1);
-    const userId = useSelector(selectUserId);
-    useUpdate(() => {
-      if (newest?.content && newest.user_id !== userId) announce(`${newest.sender_name}: ${newest.content}`);
-    }, [newest?.id]);
-    return (
-      <MessageWindow newest={newest?.id} ownNewest={outgoing.at(-1)}>
-        {messages.length + outgoing.length === 0 && (
-          <View style={styles.empty}>
-            <EmptyBox title={translate('chat_empty')} />
-          </View>
-        )}
-        <View role="log" aria-live="polite" style={styles.list}>
-          {messages.map((message, index) => (
-            <View key={message.id ?? index}>
-              <Day at={message.created_at_timestamp} after={messages[index - 1]?.created_at_timestamp} />
-              <Guard fallback={() => <VText color="text500">{translate('chat_message_unreadable')}</VText>}>
-                <Message message={message} onClick={message.attachment ? onOpenPicture : undefined} />
-              </Guard>
-            </View>
-          ))}
+function Messages<Own extends Written>(props: ChatMessageListProps<Own>) {
+  const { messages = [], outgoing = [], onSendAgain, onOpenPicture } = props;
+  const newest = messages.at(-1);
+  const userId = useSelector(selectUserId);
+  useUpdate(() => {
+    if (newest?.content && newest.user_id !== userId) announce(`${newest.sender_name}: ${newest.content}`);
+  }, [newest?.id]);
+  return (
+    <MessageWindow newest={newest?.id} ownNewest={outgoing.at(-1)}>
+      {messages.length + outgoing.length === 0 && (
+        <View style={styles.empty}>
+          <EmptyBox title={translate('chat_empty')} />
         </View>
-        {outgoing.map((one, index) => (
-          <OutgoingItem key={index} outgoing={one} onSendAgain={onSendAgain} />
+      )}
+      <View role="log" aria-live="polite" style={styles.list}>
+        {messages.map((message, index) => (
+          <View key={message.id ?? index}>
+            <Day at={message.created_at_timestamp} after={messages[index - 1]?.created_at_timestamp} />
+            <Guard fallback={() => <VText color="text500">{translate('chat_message_unreadable')}</VText>}>
+              <Message message={message} onClick={message.attachment ? onOpenPicture : undefined} />
+            </Guard>
+          </View>
         ))}
-      </MessageWindow>
-    );
-  },
-);
+      </View>
+      {outgoing.map((one, index) => (
+        <OutgoingItem key={index} outgoing={one} onSendAgain={onSendAgain} />
+      ))}
+    </MessageWindow>
+  );
+}
+
+/** What was written, the newest last. */
+export const ChatMessageList = withSimpleLoading(Messages) as <Own extends Written>(
+  props: ChatMessageListProps<Own> & SimpleLoadingProps,
+) => ReactNode;
 
 /** Names the day above its first message. */
 function Day({ at, after = 0 }: { at: number; after?: number }) {

@@ -1,8 +1,6 @@
 import { createContext, useContext, useState } from 'react';
 import type { UploadAnswer } from '@/core/file-upload';
-
-/** What somebody writes: a text, or a picture that is uploaded already. */
-export type Written = { content: string } | { file_url: string };
+import type { Written } from '../../../trade-room/records';
 
 interface FooterOptions {
   /** Takes what was written to the chat that it belongs to. */

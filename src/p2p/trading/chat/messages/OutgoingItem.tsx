@@ -4,20 +4,21 @@ import { selectCurrentUserName } from '@/core/session';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/components/Icon';
 import { VText } from '@/ui/kit/VText';
-import type { OwnMessage } from '../../../trade-room/records';
-import type { OutgoingMessage } from '../../../trade-room/state';
+import type { Written } from '../../../trade-room/records';
+import type { OutgoingMessage } from '../conversation/thread';
 import { MessageBox } from './MessageContent';
 import { MessageRow } from './MessageRow';
 import { OWN } from './prefs';
 import { SimpleLoadingImage } from './SimpleLoadingImage';
 
-interface OutgoingItemProps {
-  outgoing: OutgoingMessage;
-  onSendAgain(message: OwnMessage): void;
+interface OutgoingItemProps<Own extends Written> {
+  outgoing: OutgoingMessage<Own>;
+  onSendAgain(message: Own): void;
 }
 
 /** What the reader wrote and the partner does not have yet. */
-export function OutgoingItem({ outgoing: { message, hasFailed }, onSendAgain }: OutgoingItemProps) {
+export function OutgoingItem<Own extends Written>({ outgoing, onSendAgain }: OutgoingItemProps<Own>) {
+  const { message, hasFailed } = outgoing;
   const name = useSelector(selectCurrentUserName) ?? '';
   return (
     <MessageRow prefs={OWN} name={name}>

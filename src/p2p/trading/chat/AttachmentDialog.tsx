@@ -4,7 +4,7 @@ import { isWebAddress } from '@/platform/allowedAddress';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { VImage } from '@/ui/components/VImage';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
-import type { TradeMessage } from '../records';
+import type { TradeMessage } from '../../trade-room/records';
 
 interface AttachmentDialogProps {
   isModalOpen: boolean;

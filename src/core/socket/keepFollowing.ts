@@ -1,6 +1,6 @@
 import { fork, take } from 'typed-redux-saga';
-import { messagesMissed } from '@/core/socket/actions';
 import type { Action, ActionCreator } from '@/core/store';
+import { messagesMissed } from './actions';
 
 interface Following {
   open: Pick<ActionCreator, 'type'>;
