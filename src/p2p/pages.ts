@@ -11,6 +11,7 @@ export const pages: PageList = {
   'root.createCrossCountryTradeRequest': () => import('./trading/cross-country/create-request'),
   'root.crossCountryTradeRequestStatus': () => import('./trading/cross-country/request-status'),
   'root.trade': () => import('./trade-room/page'),
+  'root.liveChat': () => import('./trading/user-chat'),
   'root.tradeChat': () => import('./trading/trade-chat'),
   'root.profile': () => import('./offers/profile'),
 };

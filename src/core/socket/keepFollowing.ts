@@ -9,13 +9,15 @@ interface Following {
   join: (ref: string) => Generator<unknown, () => void>;
   /** Loads what may have changed unheard. */
   catchUp: (ref: string) => Generator;
+  /** Where the actions' payload is more than the ref. */
+  refOf?: (payload: never) => string;
 }
 
 /**
  * Follows things live for as long as a screen shows them. Two screens can show the same one, a trade and its chat: it is
  * joined once, and left when the last of them closes.
  */
-export function* keepFollowing({ open, close, join, catchUp }: Following) {
+export function* keepFollowing({ open, close, join, catchUp, refOf }: Following) {
   const followed = new Map<string, { screens: number; leave: () => void }>();
 
   const closeOne = (ref: string) => {
@@ -34,14 +36,15 @@ export function* keepFollowing({ open, close, join, catchUp }: Following) {
   const events = [open, close, messagesMissed].map(({ type }) => type);
   try {
     for (;;) {
-      const { type, payload } = (yield* take(events)) as Action<string | undefined>;
+      const { type, payload } = (yield* take(events)) as Action<never>;
+      const ref: string | undefined = payload && refOf ? refOf(payload) : payload;
       if (type === messagesMissed.type) {
-        for (const ref of followed.keys()) yield* fork(catchUp, ref);
-      } else if (type === open.type && payload) {
-        const known = followed.get(payload);
+        for (const known of followed.keys()) yield* fork(catchUp, known);
+      } else if (type === open.type && ref) {
+        const known = followed.get(ref);
         if (known) known.screens += 1;
-        else followed.set(payload, { screens: 1, leave: yield* join(payload) });
-      } else if (payload) closeOne(payload);
+        else followed.set(ref, { screens: 1, leave: yield* join(ref) });
+      } else if (ref) closeOne(ref);
       else closeAll();
     }
   } finally {

@@ -40,7 +40,7 @@ export const p2pRoutes = {
   'root.createCrossCountryTradeRequest': { url: '/create-cross-country-trade-request', data: crossCountry },
   'root.liveChat': {
     url: `/live-chat/:receiverUsername(${USERNAME})`,
-    data: { access: 'user', title: 'chat', noSEO: true, noTitle: true },
+    data: { access: 'user', title: 'chat', noSEO: true, noTitle: true, noFooter: true, noFooterMargin: true },
   },
   'root.profile': {
     url: `/profile/:username(${USERNAME})`,

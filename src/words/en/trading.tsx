@@ -207,6 +207,7 @@ export const trading = {
   follow: 'Follow',
   unfollow: 'Unfollow',
   followed_trades: 'Trades',
+  followed_none: 'Tick "Follow" on a finished trade to see here what it would be worth today.',
   followed_swaps: 'Swaps',
   followed_bought: ({ value }: Values<'value'>) => `Bought: ${value}`,
   followed_sold: ({ value }: Values<'value'>) => `Sold: ${value}`,

@@ -4,7 +4,7 @@ import { useServerEnv } from '@/core/env';
 import { usePageLink } from '@/core/location/pageLink';
 import type { RouteAction } from '@/core/location/records';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
-import { useCurrentUser } from '@/core/session';
+import { selectActiveTradesCount, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
@@ -23,6 +23,7 @@ import { useMarketName } from './useMarketName';
 const home: RouteAction = { type: 'root.landing', payload: { mode: 'home' } };
 const login: RouteAction = { type: 'root.login' };
 const notifications: RouteAction = { type: 'root.notifications' };
+const openTrades: RouteAction = { type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } };
 
 const SystemMessages = later(async () => (await import('./SystemMessages')).SystemMessages, null);
 const PhoneMenu = later(async () => (await import('./menus')).PhoneMenu);
@@ -48,6 +49,7 @@ export function Header() {
           <View style={styles.end}>
             {wide && <Market />}
             {hasMessages && <SystemMessages />}
+            {user && isBuilt(openTrades.type) && <OpenTrades />}
             {user && isBuilt('root.notifications') && <Bell />}
             {!user && isBuilt('root.login') && <LogIn />}
             {user && wide && <UserMenu name={user.username} />}
@@ -92,12 +94,34 @@ function Market() {
   );
 }
 
-function Bell() {
-  const count = useSelector(selectPendingNotificationCount);
-  const label = `${translate('sectionNotifications')}${count > 0 ? `: ${count}` : ''}`;
+/** Somebody may have to pay in time, whatever page they look at. */
+function OpenTrades() {
+  const count = useSelector(selectActiveTradesCount);
+  return count > 0 && <Counted to={openTrades} icon="history" name={translate('tab_trades')} count={count} />;
+}
+
+const Bell = () => (
+  <Counted
+    to={notifications}
+    icon="bell"
+    name={translate('sectionNotifications')}
+    count={useSelector(selectPendingNotificationCount)}
+  />
+);
+
+interface CountedProps {
+  to: RouteAction;
+  icon: string;
+  name: string;
+  /** Of what waits there. */
+  count: number;
+}
+
+function Counted({ to, icon, name, count }: CountedProps) {
+  const label = `${name}${count > 0 ? `: ${count}` : ''}`;
   return (
-    <Pressable {...usePageLink(notifications)} accessibilityLabel={label} style={[styles.target, styles.bell]}>
-      <Icon name="bell" size={24} />
+    <Pressable {...usePageLink(to)} accessibilityLabel={label} style={[styles.target, styles.bell]}>
+      <Icon name={icon} size={24} />
       {count > 0 && (
         <View style={styles.badge}>
           <VText type="l6" color="white" bold>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { P2pRow } from './P2pRow';
 import type { FollowedTrade } from './records';
 import { SwapRow } from './SwapRow';
@@ -13,7 +13,7 @@ interface FollowedTradesListProps extends LoadedList {
 }
 
 function FollowedTrades({ followedTrades = [], error, handleUnfollowTrade }: FollowedTradesListProps) {
-  if (followedTrades.length === 0) return error ? null : <VText italic>{translate('tradesNotFound')}</VText>;
+  if (followedTrades.length === 0) return error ? null : <EmptyBox title={translate('followed_none')} />;
   return (
     <View testID="trades-list" style={styles.list}>
       {followedTrades.map(item => {

@@ -42,8 +42,10 @@ function FollowedOfType({ tradeType, title, pageKey }: FollowedOfTypeProps) {
     },
     [dispatch, tradeType, onLoad],
   );
+  // Most people only trade with others: whoever follows no swap reads nothing about them.
+  const isUnused = tradeType === FOLLOWABLE_TYPES.instantOrder && !list.error && !list.followedTrades?.length;
   return (
-    <View style={styles.list}>
+    <View style={isUnused ? styles.unused : styles.list}>
       <VText heading={2} type="h6">
         {title}
       </VText>
@@ -58,4 +60,4 @@ function FollowedOfType({ tradeType, title, pageKey }: FollowedOfTypeProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 24 }, list: { gap: 12 } });
+const styles = StyleSheet.create({ page: { gap: 24 }, list: { gap: 12 }, unused: { display: 'none' } });

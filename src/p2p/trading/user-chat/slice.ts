@@ -1,14 +1,5 @@
 import { defineSlice, type RootState } from '@/core/store';
-import {
-  arrived,
-  loaded,
-  loading,
-  notLoaded,
-  notSent,
-  sent,
-  type Thread,
-  underWay,
-} from '../chat/conversation/thread';
+import { arrived, loaded, loading, notLoaded, notSent, sent, type Thread, underWay } from '../chat/conversation/thread';
 import {
   insertNewMessage,
   loadMessage,
@@ -20,7 +11,11 @@ import {
 } from './actions';
 import type { MessageToUser } from './records';
 
-type UserThread = Thread<MessageToUser>;
+interface UserThread extends Thread<MessageToUser> {
+  /** Where its messages are, when not in the users' own chat. */
+  loadMessageEndpoint?: string;
+}
+
 type Threads = Record<string, UserThread | undefined>;
 
 const none: UserThread = {};
@@ -34,7 +29,9 @@ export const liveChatSlice = defineSlice({
   key: 'liveChat',
   initial: {} as Threads,
   on: on => {
-    on(loadMessage, (state, { receiverUsername }) => change(state, receiverUsername, loading));
+    on(loadMessage, (state, { receiverUsername, loadMessageEndpoint }) =>
+      change(state, receiverUsername, () => ({ ...loading(), loadMessageEndpoint })),
+    );
     on(loadMessageSuccess, (state, { receiverUsername, messages }) =>
       change(state, receiverUsername, () => loaded(messages)),
     );

@@ -7,7 +7,9 @@ import type { TradeWithRole } from '../../../trade-room/records';
 /** How a trade stands, and when it was done. */
 export const StatusSection = ({ tradeWithRole }: { tradeWithRole: TradeWithRole }) => (
   <View style={styles.row}>
-    <TradeInfoStatusContainer tradeWithRole={tradeWithRole} flexGrow={0} />
+    <View style={styles.status}>
+      <TradeInfoStatusContainer tradeWithRole={tradeWithRole} flexGrow={0} />
+    </View>
     {tradeWithRole.trade.released_at && (
       <VText type="l5" color="text500">
         {parseMoment(tradeWithRole.trade.released_at)?.format('DD/MM HH:mm')}
@@ -17,5 +19,6 @@ export const StatusSection = ({ tradeWithRole }: { tradeWithRole: TradeWithRole 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  status: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from '@/platform/safeArea';
+import { isNativeApp } from '@/platform/target';
+import { COLORS } from '@/ui/kit/config/colors';
+
+interface ChatFrameProps {
+  /** The phone's screen has a header above it. */
+  hasHeader?: boolean;
+  children: ReactNode;
+}
+
+/** The whole screen for a chat: the place to write stays in sight. */
+export const ChatFrame = (props: ChatFrameProps) =>
+  isNativeApp ? <PhoneFrame {...props} /> : <View style={styles.page}>{props.children}</View>;
+
+/** The screen without its edges, and without the keyboard. */
+function PhoneFrame({ hasHeader, children }: ChatFrameProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <View style={[styles.screen, { paddingTop: hasHeader ? 0 : top, paddingBottom: bottom }]}>{children}</View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  // What the window has left below the website's header.
+  page: { height: 'calc(100dvh - 65px)' } as unknown as ViewStyle,
+});
