@@ -83,7 +83,7 @@ test('a key that could not be revoked stays in the list', async () => {
 
   server.answers(`${path}/revoke`, key(5), { method: 'POST' });
   await revoke('Key 5');
-  await waitFor(() => expect(screen.queryByText('Key 5')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Key 5')).not.toBeOnTheScreen());
   expect(screen.getByText('Key 6')).toBeOnTheScreen();
   expect(server.requests.at(-1)?.body).toMatchObject({ keyId: 5 });
 });
