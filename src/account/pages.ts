@@ -20,5 +20,6 @@ export const pages: PageList = {
   'root.rateOurApp': () => import('./rate-our-app'),
   'root.sellOrders': () => import('./sell-orders'),
   'root.actionVerificationCancel': () => import('./action-confirmation/cancel'),
+  'root.dashboard': () => import('./dashboard-overview'),
   'root.appAuthorize': () => import('./app-authorize'),
 };

@@ -24,7 +24,7 @@ export const walletRoutes = () => {
   );
 
   return {
-    'root.dashboard': { url: '/dashboard', data: forUsers },
+    'root.dashboard': { url: '/dashboard', data: { ...forUsers, title: 'dashboard_overall' } },
     'root.dashboard.wallets': {
       url: '/dashboard/wallets',
       queryParams: ['currency', 'action', 'historyType'],

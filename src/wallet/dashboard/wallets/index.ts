@@ -6,4 +6,5 @@ export { BalanceBanner } from './display/BalanceBanner';
 export { WarningComponent } from './display/WarningComponent';
 export { walletsFeature } from './feature';
 export { watchDashboardWallet } from './page/authReload';
+export { useLiveBalances } from './page/useLiveBalances';
 export * from './rules';

@@ -1,9 +1,6 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useCurrentUserId } from '@/core/accounts';
-import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import { useStateGo } from '@/core/app-state';
-import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
@@ -11,13 +8,13 @@ import { listenBackButton } from '@/platform/backButton';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/components';
-import { followBalances, reloadBalances, unfollowBalances } from '../actions';
 import { WalletSearchHeader } from '../display/WalletSearchHeader';
 import type { SideViewPayload } from '../records';
 import { BalancesNotice } from './BalancesNotice';
 import { chosenWallet } from './chosenWallet';
 import { DefaultSideViewContent } from './DefaultSideViewContent';
 import { useFirstWallet } from './useFirstWallet';
+import { useLiveBalances } from './useLiveBalances';
 import { WalletList } from './WalletList';
 import { WalletSideView } from './WalletSideView';
 
@@ -110,16 +107,4 @@ function Wallets({ currency, action, historyType }: Params) {
       </VerticalLayout>
     </Container>
   );
-}
-
-/** Loads the balances and keeps them as they are, until the page is closed. */
-function useLiveBalances(hasBanner: boolean) {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(followBalances());
-    dispatch(fetchAllFiatAccounts());
-    if (!hasBanner) dispatch(fetchAllCoinAccounts()); // else the banner asks for them
-    return () => void dispatch(unfollowBalances());
-  }, []);
-  useMissedMessages(() => void dispatch(reloadBalances()));
 }

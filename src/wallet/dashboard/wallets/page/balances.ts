@@ -1,4 +1,4 @@
-import { debounce, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { debounce, put, select, take, takeEvery, takeLeading } from 'typed-redux-saga';
 import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import { fetchRecentExchangeRates } from '@/core/market/actions';
 import { selectUserId } from '@/core/session';
@@ -12,7 +12,7 @@ import { balancesMoved, followBalances, reloadBalances, unfollowBalances } from 
 const TOGETHER = 200;
 
 export function* watchBalances() {
-  yield* takeLatest(followBalances, follow);
+  yield* takeLeading(followBalances, follow);
   yield* debounce(TOGETHER, balancesMoved, loadAccounts);
   yield* takeEvery(reloadBalances, reload);
 }
@@ -24,7 +24,12 @@ function* follow() {
     yield* subscribe({ channel, event: 'update', callback: moved }),
     yield* subscribe({ channel, event: 'update_coin_transaction', callback: moved }),
   ];
-  yield* take([unfollowBalances, logUserOut]);
+  // On the phone another screen with balances may open above the first: the last one that closes ends it.
+  for (let screens = 1; screens > 0; ) {
+    const { type } = yield* take([followBalances, unfollowBalances, logUserOut]);
+    if (type === followBalances.type) screens += 1;
+    else screens = type === logUserOut.type ? 0 : screens - 1;
+  }
   for (const release of releases) release();
 }
 
