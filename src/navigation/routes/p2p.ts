@@ -24,7 +24,7 @@ export const p2pRoutes = {
   },
   'root.offerCreateProceed': {
     url: '/offers/create-proceed',
-    data: { access: 'user', title: 'offer_create_new_offer', noSEO: true },
+    data: { access: 'user', title: 'offer_create_new_offer', noSEO: true, leadsOn: true },
   },
   'root.tradeCreate': { url: '/trades/create', data: { ...trade, title: 'create_trade_title', noSEO: true } },
   'root.trade': { url: '/trades/:ref', data: { ...trade, title: 'main_title_trade' } },

@@ -1,5 +1,6 @@
 /** Lists of offers: everybody's, one trader's, or one's own, by what people look for. */
 export { offersListFeature } from './feature';
+export { OfferItem } from './OfferItem';
 export { OfferListHeader } from './OfferListHeader';
 export { OfferListItem, type OfferListItemProps } from './OfferListItem';
 export { OffersList, OffersList as default } from './OffersList';

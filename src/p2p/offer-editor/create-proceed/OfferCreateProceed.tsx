@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { selectIsUserLoading } from '@/core/session';
+import { translate } from '@/i18n';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { Spin } from '@/ui/kit/Spin';
+import { VText } from '@/ui/kit/VText';
+import { selectPreparedOffer } from '../../offers/offer-price';
+import { createOffer } from './actions';
+
+/** Publishes what was written before, once its owner has signed in, and leads on to the new offer. */
+export function OfferCreateProceed() {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const isUserLoading = useSelector(selectIsUserLoading);
+  // Once published it is no longer prepared; the page stays as it is until the next one is there.
+  const [offer] = useState(useSelector(selectPreparedOffer));
+  useEffect(() => {
+    if (offer && !isUserLoading) dispatch(createOffer(offer));
+  }, [dispatch, offer, isUserLoading]);
+
+  if (offer)
+    return (
+      <ContainerCompact testID="publishing-offer">
+        <Card size="xl" style={styles.card}>
+          <Spin size="large" />
+          <VText type="h5">{translate('offer_publishing')}</VText>
+          <VText color="text600">{translate('offer_publishing_description')}</VText>
+        </Card>
+      </ContainerCompact>
+    );
+  return (
+    <ContainerCompact>
+      <EmptyBox
+        title={translate('offer_none_prepared')}
+        btnTitle={translate('escrow_create_offer')}
+        onPress={() => stateGo({ type: 'root.offerCreate' })}
+      />
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 12, marginTop: 12 } });

@@ -1,0 +1,9 @@
+/** The page on which a new offer is written. */
+import type { PageModule } from '@/navigation';
+import { editorFeatures } from '../editorFeatures';
+
+export { CreateAdvertisement as default } from '../classic/CreateAdvertisement';
+
+export const features = editorFeatures;
+export const words: PageModule['words'] = ['trading', 'offerPage', 'identity'];
+export const scrolls = true;

@@ -1,0 +1,9 @@
+/** The page on which an own offer is changed. */
+import type { PageModule } from '@/navigation';
+import { editorFeatures } from '../editorFeatures';
+
+export { EditAdvertisement as default } from '../classic/EditAdvertisement';
+
+export const features = editorFeatures;
+export const words: PageModule['words'] = ['trading', 'offerPage', 'identity'];
+export const scrolls = true;
