@@ -9,21 +9,25 @@ for (const face of ['website', 'phone'] as const) {
     const page = await open(face);
     const own = '/usdt/vn/dashboard/escrow/offers';
     await sandbox.signIn(page, 'linh', face === 'phone' ? `/phone?link=${encodeURIComponent(own)}` : own);
-    const tools = page.getByTestId('offer-toolbox');
+    const offer = page.getByTestId(/^own-offer-/);
+    const choose = async (name: string) => {
+      await offer.getByRole('button', { name: 'More for this offer' }).click();
+      await page.getByRole('menuitem', { name }).click();
+    };
 
-    await tools.getByRole('switch').click();
-    await expect(tools.getByText('Off')).toBeVisible();
+    await offer.getByRole('switch').click();
+    await expect(offer.getByText('Off')).toBeVisible();
 
-    await tools.getByTestId('btn-schedule').click();
+    await choose('Schedule');
     await page.getByRole('switch', { name: 'Only show at certain times' }).click();
     await page.getByRole('button', { name: 'Save' }).click();
-    await expect(tools.getByText('08:00 – 22:00')).toBeVisible();
+    await expect(offer.getByText('08:00 – 22:00')).toBeVisible();
 
     expectProblem(/422/);
     await sandbox.do('fail', { path: '/api/v1/my_offers', status: '422' });
     const remove = async () => {
-      await tools.getByRole('button', { name: 'Delete' }).click();
-      await page.getByRole('button', { name: 'Yes' }).click();
+      await choose('Delete');
+      await page.getByRole('button', { name: 'Delete' }).click();
     };
     await remove();
     await expect(page.getByText("We couldn't delete your offer. Please try again.")).toBeVisible();
@@ -31,6 +35,6 @@ for (const face of ['website', 'phone'] as const) {
     await page.waitForTimeout(700); // two presses that are closer count as one
     await remove();
     await expect(page.getByText('Your offer is deleted.')).toBeVisible();
-    await expect(tools).toHaveCount(0);
+    await expect(offer).toHaveCount(0);
   });
 }

@@ -113,6 +113,8 @@ export const offerPage = {
   certified_this_account: 'You trust this trader',
   certify_explanation: 'Everyone will see that you vouch for this trader.',
   offer_payment_time: 'Time to pay',
+  offers_all_paused: "Others can't see any of your offers right now. Switch one on to get trades.",
+  offer_more: 'More for this offer',
   number_of_uncompleted_trade_tooltip: "Trades that have started but aren't finished yet.",
 
   price_included_fee: 'Prices include the fee.',

@@ -207,7 +207,11 @@ export const trading = {
   follow: 'Follow',
   unfollow: 'Unfollow',
   followed_trades: 'Trades',
-  followed_none: 'Tick "Follow" on a finished trade to see here what it would be worth today.',
+  followed_none: () => (
+    <VText>
+      Choose <ButtonName of="follow" /> on a finished trade, and you see here what it would be worth today.
+    </VText>
+  ),
   followed_swaps: 'Swaps',
   followed_bought: ({ value }: Values<'value'>) => `Bought: ${value}`,
   followed_sold: ({ value }: Values<'value'>) => `Sold: ${value}`,

@@ -114,6 +114,8 @@ export const offerPage: Translated<typeof english> = {
   certified_this_account: 'Bạn tin tưởng người này',
   certify_explanation: 'Mọi người sẽ thấy bạn bảo chứng cho người này.',
   offer_payment_time: 'Thời gian thanh toán',
+  offers_all_paused: 'Hiện không ai thấy quảng cáo nào của bạn. Hãy bật một quảng cáo để có giao dịch.',
+  offer_more: 'Thao tác khác với quảng cáo này',
   number_of_uncompleted_trade_tooltip: 'Các giao dịch đã bắt đầu nhưng chưa hoàn tất.',
 
   price_included_fee: 'Giá đã bao gồm phí.',

@@ -212,7 +212,11 @@ export const trading: Translated<typeof english> = {
   follow: 'Theo dõi',
   unfollow: 'Bỏ theo dõi',
   followed_trades: 'Giao dịch',
-  followed_none: 'Chọn "Theo dõi" ở một giao dịch đã hoàn tất để xem giá trị hiện tại của nó ở đây.',
+  followed_none: () => (
+    <VText>
+      Chọn <ButtonName of="follow" /> ở một giao dịch đã hoàn tất để xem giá trị hiện tại của nó ở đây.
+    </VText>
+  ),
   followed_swaps: 'Swap',
   followed_bought: ({ value }: Values<'value'>) => `Đã mua: ${value}`,
   followed_sold: ({ value }: Values<'value'>) => `Đã bán: ${value}`,

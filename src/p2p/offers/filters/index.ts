@@ -2,3 +2,4 @@
 export { ItemSelection, type ItemSelectionProps } from './ItemSelection';
 export { formatP2pGcUrl } from './marketTypes';
 export { PaymentSettingsBar, PaymentSettingsBar as default } from './PaymentSettingsBar';
+export { Pill } from './Pill';

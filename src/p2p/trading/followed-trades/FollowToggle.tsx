@@ -37,10 +37,7 @@ export function FollowToggle({ followableType, followableId, isFollowed = false 
       title={translate('follow')}
       labelType="l4"
       checked={isTicked}
-      onPress={event => {
-        event.stopPropagation?.(); // the card around it opens the trade
-        if (!isRunning) toggle();
-      }}
+      onPress={() => !isRunning && toggle()}
     />
   );
 }

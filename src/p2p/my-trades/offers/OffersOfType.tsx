@@ -1,0 +1,63 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { VText } from '@/ui/kit/VText';
+import { loadOffers } from '../../offers/actions';
+import { selectOffersList } from '../../offers/offers-list';
+import type { OfferType, OwnOffer } from '../../offers/records';
+import { OwnOfferItem } from './OwnOfferItem';
+import { getOffersByStatus, type OfferStatusFilter } from './offerFilters';
+
+interface OffersOfTypeProps {
+  offerType: OfferType;
+  status: OfferStatusFilter;
+}
+
+/** The user's offers to buy, or those to sell. */
+export function OffersOfType({ offerType, status }: OffersOfTypeProps) {
+  const dispatch = useDispatch();
+  const list = useSelector((state: RootState) => selectOffersList(state, { offerScope: 'my', offerType }));
+  const onLoad = useCallback(
+    (request: { page?: number }) => void dispatch(loadOffers({ ...request, offerScope: 'my', offerType })),
+    [dispatch, offerType],
+  );
+  return (
+    <OfferListWithLoading
+      offers={getOffersByStatus(list.offers, status)}
+      title={translate(offerType === 'buy' ? 'myBuyOffersHeader' : 'mySellOffersHeader')}
+      loading={list.request !== undefined}
+      error={list.error}
+      meta={list.meta}
+      pageKey={`${offerType}-page`}
+      onLoad={onLoad}
+    />
+  );
+}
+
+interface OffersProps extends LoadedList {
+  title: string;
+  offers?: OwnOffer[];
+}
+
+function Offers({ title, offers = [] }: OffersProps) {
+  if (offers.length === 0) return null;
+  // The newest first.
+  return (
+    <View style={styles.list}>
+      <VText heading={2} type="l3" bold>
+        {title}
+      </VText>
+      {[...offers].reverse().map(offer => (
+        <OwnOfferItem key={offer.id} offer={offer} />
+      ))}
+    </View>
+  );
+}
+
+// Each switch loads nothing: the list stays while it changes.
+const OfferListWithLoading = withLoading({ displayWhileLoading: true })(Offers);
+
+const styles = StyleSheet.create({ list: { gap: 8 } });

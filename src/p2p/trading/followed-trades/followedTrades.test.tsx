@@ -1,0 +1,61 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { handleAdsRatesUpdate } from '@/core/market';
+import { setToaster } from '@/core/toast';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { FollowedTradesPage, FollowToggle, followedTradesFeature } from '.';
+import { calculateBuyingTradeValuesChanged, calculateSellingTradeValuesChanged } from './valuesChanged';
+
+const PATH = '/api/v1/followed_trades';
+const deal = { sourceCoinAmount: '2', destinationFiatAmount: '100', coinCurrency: 'btc', fiatCurrency: 'USD' };
+
+beforeEach(() => setEnvConfig({ serverEnv: { follow_trade_published: true, current_country: 'vn' } }));
+afterEach(() => setToaster(undefined));
+
+test.each([
+  ['bought, and fell', calculateBuyingTradeValuesChanged, 45, ['-10.00', true, 'USD / BTC']],
+  ['bought, and stayed', calculateBuyingTradeValuesChanged, 50, ['0.00', false, 'USD / BTC']],
+  ['sold, and the coin fell', calculateSellingTradeValuesChanged, 40, ['25.00', false, 'BTC / USD']],
+])('a coin was %s', (_, calculate, p2pRate, [percentChanged, isLosing, currencyPairs]) => {
+  expect(calculate({ ...deal, p2pRate })).toMatchObject({ percentChanged, isLosing, currencyPairs });
+});
+
+test('a trade that could not be followed is not ticked', async () => {
+  const notices: unknown[] = [];
+  setToaster({ show: text => void notices.push(text), hide: () => {} });
+  server.refuses(PATH, '', { method: 'POST' });
+  renderApp(<FollowToggle followableType="Trade" followableId={1} />, followedTradesFeature);
+  const box = screen.getByRole('checkbox', { name: 'Follow' });
+  fireEvent.press(box);
+  expect(box).toBeChecked();
+  await waitFor(() => expect(box).not.toBeChecked());
+  expect(notices).toEqual([expect.stringMatching(/couldn't follow/)]);
+});
+
+test('what was bought shows its value of today, and leaves the list when nobody follows it any more', async () => {
+  const bought = {
+    id: 5,
+    followable_id: 1,
+    ref: 'T1',
+    trade_type: 'p2p_buy',
+    source_currency: 'btc',
+    source_amount: '2',
+    fiat_currency: 'USD',
+    fiat_amount: '100',
+    created_at: '2026-03-01T09:00:00Z',
+  };
+  server.answers(`${PATH}?type=InstantOrder&page=1&per_page=5`, { followed_trades: [] });
+  server.answers(`${PATH}?type=Trade&page=1&per_page=5`, { followed_trades: [bought] });
+  renderApp(<FollowedTradesPage />, followedTradesFeature);
+  await screen.findByText(/^Bought: 100/);
+  expect(screen.queryByTestId('take-profit-5')).toBeNull(); // the market has no price yet
+  act(() => handleAdsRatesUpdate({ vn: { btc_bid: 45, btc_ask: 60 } } as never));
+  await waitFor(() => expect(screen.getByTestId('take-profit-5')).toHaveTextContent('Stop loss'));
+  expect(screen.getByTestId('followed-change')).toHaveTextContent(/-10\.00%/);
+
+  server.answers(`${PATH}?type=Trade&page=1&per_page=5`, { followed_trades: [] });
+  server.answers(`${PATH}?followable_type=Trade&followable_id=1`, true, { method: 'DELETE' });
+  fireEvent.press(screen.getByRole('button', { name: 'Unfollow' }));
+  await waitFor(() => expect(screen.queryByText(/^Bought/)).toBeNull());
+});

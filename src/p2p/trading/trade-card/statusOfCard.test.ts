@@ -1,0 +1,28 @@
+import { setEnvConfig } from '@/core/env/globals';
+import { offer } from '../../offers/example';
+import { trade } from '../../trade-room/example';
+import type { TradeRecord, TradeRole } from '../../trade-room/records';
+import { statusOfCard } from './statusOfCard';
+
+const throughBank = {
+  status: 'paid',
+  coin_currency: 'vndk',
+  taker_side: 'sell',
+  offer_data: offer({ payment_method: 'p2p_banking' }),
+} as const;
+
+test.each<[string, Partial<TradeRecord>, TradeRole, ReturnType<typeof statusOfCard>]>([
+  ['waits for the money', { status: 'unpaid' }, 'buyer', { text: 'Waiting for payment', variant: 'warning' }],
+  [
+    'has to be accepted',
+    { status: 'unpaid', enable_picking_checkpoint: true },
+    'seller',
+    { text: 'Waiting for the buyer to accept', variant: 'warning' },
+  ],
+  ['pays out to a bank', throughBank, 'seller', { text: 'In progress', variant: 'info-light' }],
+  ['is paid by a bank', throughBank, 'buyer', { text: 'Payment sent', variant: 'info-light' }],
+  ['is newer than the app', { status: 'paused' as 'paid' }, 'buyer', { text: 'paused', variant: 'warning' }],
+])('the card of a trade that %s', (_, facts, role, shown) => {
+  setEnvConfig({ serverEnv: { fiat_tokens: ['vndk'] } });
+  expect(statusOfCard(trade(facts).trade, role)).toEqual(shown);
+});
