@@ -1,15 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, type SandboxControl, test } from './fixtures';
+import { codeOf, enterCode } from './authenticatorCode';
+import { expect, test } from './fixtures';
 
-/** What the authenticator app on somebody's phone shows now. */
-async function codeOf(username: string, { url }: SandboxControl) {
-  const page = await (await fetch(`${url}/sandbox`)).text();
-  return new RegExp(`<li>${username}<output>(\\d{6})`).exec(page)?.[1] ?? '';
-}
-const enter = async (page: Page, code: string, button: string) => {
-  await page.getByLabel('Authenticator code').fill(code);
-  await page.getByRole('button', { name: button, exact: true }).click();
-};
 const vouch = async (page: Page) => {
   await page.getByRole('button', { name: 'I know and trust this trader' }).click();
   await page.getByTestId('dialog-confirm').click();
@@ -23,15 +15,15 @@ test('who turns the authenticator on confirms with it from then on', async ({ sa
   await website.getByRole('button', { name: 'Next' }).click();
   await expect(website.getByTestId('authenticator-qr-code')).toBeVisible();
   await website.getByRole('button', { name: 'Next' }).click();
-  await enter(website, await codeOf('linh', sandbox), 'Turn on');
+  await enterCode(website, await codeOf('linh', sandbox), 'Turn on');
   await expect(website.getByText('On', { exact: true })).toBeVisible();
 
   await website.goto('/home/vn/profile/chidi');
   await vouch(website);
   expectProblem(/422/);
-  await enter(website, '000000', 'Confirm');
+  await enterCode(website, '000000', 'Confirm');
   await expect(website.getByText(/^This code is not right/)).toBeVisible();
-  await enter(website, await codeOf('linh', sandbox), 'Confirm');
+  await enterCode(website, await codeOf('linh', sandbox), 'Confirm');
   await expect(website.getByRole('button', { name: 'You trust this trader' })).toBeVisible();
 });
 
@@ -40,7 +32,7 @@ test('a fingerprint stands in for the codes', async ({ sandbox, phone }) => {
   await sandbox.signIn(phone, 'thandi', '/phone?link=/home/za/settings/touch_id');
   await phone.getByRole('button', { name: 'Turn on Touch ID or Face ID' }).click();
   await phone.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
-  await enter(phone, await codeOf('thandi', sandbox), 'Turn on');
+  await enterCode(phone, await codeOf('thandi', sandbox), 'Turn on');
   await expect(phone.getByText('On', { exact: true })).toBeVisible();
 
   const link = `${sandbox.url}/home/za/profile/chidi`;

@@ -21,6 +21,6 @@ export const UsedIpRow = ({ ip, country_name, created_at }: UsedIp) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 40 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 48 },
   place: { flexShrink: 1 },
 });

@@ -19,6 +19,6 @@ export const RemovableRow = ({ testID, removeTestID, onRemove, children }: Props
 );
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
+  row: { alignItems: 'flex-start', gap: 8, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
   wide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
