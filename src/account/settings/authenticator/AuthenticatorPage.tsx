@@ -5,6 +5,7 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { RecoverySteps } from '../recovery';
 import { SettingsLayout } from '../SettingsLayout';
+import { TrustedDevicesCard } from '../trusted-devices';
 import { cancelAuthenticatorAuth, setVisibleDisableForm } from './actions';
 import { Disabled } from './Disabled';
 import { Enabled } from './Enabled';
@@ -34,7 +35,15 @@ export function AuthenticatorPage() {
       testID="authenticator-page"
       title={translate('settings_section_authenticator_auth')}
       isOn={isOn}
-      aside={isOn && !isRecovering && <LostPhone onStart={() => setStarted(true)} />}
+      aside={
+        isOn &&
+        !isRecovering && (
+          <>
+            <TrustedDevicesCard />
+            <LostPhone onStart={() => setStarted(true)} />
+          </>
+        )
+      }
       action={
         isOn &&
         !disabling && (

@@ -2,9 +2,10 @@
 import type { PageModule } from '@/navigation';
 import { askOtpFeature } from '../ask-otp';
 import { recoveryFeatures } from '../recovery';
+import { trustedDevicesFeature } from '../trusted-devices';
 import { authenticatorFeature } from './feature';
 
 export { AuthenticatorPage as default } from './AuthenticatorPage';
 
-export const features = [authenticatorFeature, askOtpFeature, ...recoveryFeatures];
+export const features = [authenticatorFeature, askOtpFeature, trustedDevicesFeature, ...recoveryFeatures];
 export const words: PageModule['words'] = ['account', 'identity', 'statuses', 'trading'];

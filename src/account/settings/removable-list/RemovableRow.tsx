@@ -20,5 +20,5 @@ export const RemovableRow = ({ testID, removeTestID, onRemove, children }: Props
 
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', gap: 8, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
-  wide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  wide: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
 });
