@@ -29,7 +29,7 @@ test('who is unblocked leaves the list, and is there again when blocked anew', a
   press('Confirm');
   // It was the last one of its page: the page before follows.
   expect(await screen.findByTestId('blocking-minh')).toBeOnTheScreen();
-  expect(server.requests.find(({ method }) => method === 'POST')?.body).toEqual({
+  expect(server.requests.find(({ method }) => method === 'POST')?.body).toMatchObject({
     username: 'tuan',
     is_blocked: false,
   });

@@ -1,5 +1,5 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
-import { failureOf, get, post, segment } from '@/core/http';
+import { failureOf, get, postOnce, segment } from '@/core/http';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { reloadMarket } from '@/p2p/offers/offers-list/actions';
@@ -29,7 +29,7 @@ function* handleGetBlackList({ payload }: ActionOf<typeof getBlackList>) {
 function* handleRemoveBlocking({ payload }: ActionOf<typeof removeBlocking>) {
   const { username } = payload;
   try {
-    yield* call(post, `/api/v1/profile/${segment(username)}/update_block`, payload);
+    yield* postOnce(`/api/v1/profile/${segment(username)}/update_block`, payload);
     yield* put(removeBlockingSuccess(username));
     yield* put(reloadMarket()); // their offers are back
   } catch (error) {

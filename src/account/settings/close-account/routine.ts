@@ -1,6 +1,6 @@
-import { call, put, takeLeading } from 'typed-redux-saga';
+import { put, takeLeading } from 'typed-redux-saga';
 import { addFlashMessage } from '@/core/flash/actions';
-import { failureOf, post } from '@/core/http';
+import { failureOf, postOnce } from '@/core/http';
 import { setCurrentUser } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import type { ActionOf } from '@/core/store';
@@ -16,9 +16,9 @@ export function* watchCloseAccountRequest() {
 }
 
 /** Either way the servers answer with the user as it is from now on. */
-function* change(path: string, reasons?: object) {
+function* change(path: string, reasons = {}) {
   try {
-    yield* put(setCurrentUser(yield* call(post<CurrentUserRecord>, path, reasons)));
+    yield* put(setCurrentUser(yield* postOnce<CurrentUserRecord>(path, reasons)));
     return true;
   } catch (error) {
     yield* put(addFlashMessage({ type: 'danger', message: failureOf(error).message }));

@@ -4,6 +4,7 @@ import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
+import { BuyingLimits } from '@/verification/about/quota';
 import { SettingsLayout } from '../SettingsLayout';
 import { useLoadedUser } from '../useLoadedUser';
 import { changeNotificationConfig } from './actions';
@@ -33,6 +34,7 @@ export function NotificationPage() {
       ) : (
         <Loading />
       )}
+      <BuyingLimits />
     </SettingsLayout>
   );
 }

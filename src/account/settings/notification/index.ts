@@ -8,4 +8,4 @@ export { NotificationPage as default } from './NotificationPage';
 export const features = [
   { slices: [settingsNotification], routines: { accountSettingsNotification: watchAccountSettingsNotification } },
 ];
-export const words: PageModule['words'] = ['account'];
+export const words: PageModule['words'] = ['account', 'identity'];

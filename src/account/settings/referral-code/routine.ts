@@ -1,5 +1,5 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { failureOf, putRequest } from '@/core/http';
+import { failureOf, mayHaveBeenDone, putRequest } from '@/core/http';
 import { updateUser } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import { type ActionOf, untilLogout } from '@/core/store';
@@ -23,5 +23,6 @@ function* handleUpdateReferralCode({ payload }: ActionOf<typeof updateReferralCo
   } catch (error) {
     yield* put(updateReferralCodeError());
     noticeError(failureOf(error).message);
+    if (mayHaveBeenDone(error)) yield* put(reloadUser({ hideLoading: true }));
   }
 }

@@ -1,5 +1,5 @@
-import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
-import { deleteRequest, failureOf, get, segment } from '@/core/http';
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { deleteRequest, failureOf, get, mayHaveBeenDone, segment } from '@/core/http';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import type { DevicePage } from '../device-management/records';
@@ -11,6 +11,7 @@ import {
   getTrustedDevicesError,
   getTrustedDevicesSuccess,
 } from './actions';
+import { settingsTrustedDevice } from './slice';
 
 const DEVICES = '/api/v1/trusted_devices';
 
@@ -35,5 +36,7 @@ function* handleDeleteTrustedDevice({ payload: { id } }: ActionOf<typeof deleteT
     const error = failureOf(thrown);
     noticeError(error.message); // nobody should believe that a lost phone has lost its trust
     yield* put(deleteTrustedDeviceError(error));
+    const { meta } = yield* select(settingsTrustedDevice.select);
+    if (mayHaveBeenDone(thrown)) yield* put(getTrustedDevices({ page: meta?.current_page }));
   }
 }
