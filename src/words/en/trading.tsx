@@ -63,7 +63,6 @@ export const trading = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Only ${username} and our support team can see this.`,
   trade_verify_phone: 'Your phone number',
-  trade_verify_identity: 'Your identity',
   trade_opening: 'Opening the trade',
   trade_opening_description: "This takes a few seconds. Please don't pay anything yet.",
   trade_none_prepared: "There's no trade to open yet. Choose an offer first.",

@@ -65,7 +65,6 @@ export const trading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Chỉ ${username} và bộ phận hỗ trợ thấy được thông tin này.`,
   trade_verify_phone: 'Số điện thoại của bạn',
-  trade_verify_identity: 'Danh tính của bạn',
   trade_opening: 'Đang mở giao dịch',
   trade_opening_description: 'Việc này mất vài giây. Vui lòng khoan chuyển tiền.',
   trade_none_prepared: 'Chưa có giao dịch nào để mở. Hãy chọn một quảng cáo trước.',

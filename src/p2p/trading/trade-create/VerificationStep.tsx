@@ -1,34 +1,35 @@
 import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
-import { VantorixEkyc } from '@/verification/ekyc';
+import { AlertSection } from '@/ui/kit/AlertSection';
 import { IdentityCheck } from '@/verification/IdentityCheck';
 import { AboveVerification } from '@/verification/VerificationPage';
-import { StepFrame, TradeSummary } from '../opening-step';
+import { TradeSummary } from '../opening-step';
 import { clearAmlRequireVerifiedDoc } from './actions';
-
-const verifyPurpose = 'create_trade';
 
 /** Documents are handed in here, in the middle of the opening, with the trade in sight: it goes on once they are enough. */
 export function VerificationStep() {
   const dispatch = useDispatch();
   // Basic documents may be enough for this trade: the servers say so when they are asked again.
   const goOn = useCallback(() => void dispatch(clearAmlRequireVerifiedDoc()), [dispatch]);
-  const { using_vantorix_ekyc, using_passbase_ekyc, using_sumsub_ekyc } = useCurrentUser() ?? {};
-  if (using_vantorix_ekyc && !using_passbase_ekyc && !using_sumsub_ekyc)
-    // The camera needs the whole screen.
-    return (
-      <StepFrame
-        testID="verify-documents"
-        title={translate('trade_verify_identity')}
-        description={translate('trade_require_kyc_message')}
-        nextStep={<VantorixEkyc verifyPurpose={verifyPurpose} onAccountVerified={goOn} />}
-      />
-    );
   return (
-    <AboveVerification value={<TradeSummary />}>
-      <IdentityCheck verifyPurpose={verifyPurpose} onVerified={goOn} />
+    <AboveVerification value={<Above />}>
+      <IdentityCheck verifyPurpose="create_trade" onVerified={goOn} />
     </AboveVerification>
   );
 }
+
+const Above = () => (
+  <>
+    <TradeSummary />
+    {useCurrentUser()?.using_vantorix_ekyc && (
+      <View style={styles.reason}>
+        <AlertSection hideCloseBtn content={translate('trade_require_kyc_message')} />
+      </View>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({ reason: { marginBottom: 12 } });

@@ -30,7 +30,8 @@ function open(documents: UserDocument) {
 
 /** Takes a photo that looks so. */
 async function take(name: string, facts: Partial<PictureFacts> = {}) {
-  const file = { name, type: 'image/jpeg', part: new Blob(), size: 1, address: `file://${name}` };
+  const type = name.endsWith('.jpg') ? 'image/jpeg' : 'application/pdf';
+  const file = { name, type, part: new Blob(), size: 1, address: `file://${name}` };
   jest.spyOn(filePicker, 'pickFiles').mockResolvedValue([file]);
   jest.spyOn(pictures, 'lookAtPicture').mockResolvedValue({
     width: 900,
@@ -74,6 +75,8 @@ test('somebody new hands in an ID; nothing is lost by a dark photo, a broken lin
   uploads('id.jpg');
   await press('Send it again');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled());
+  await take('ticket.pdf');
+  expect(await screen.findByText(/^We can't open this file as a photo/)).toBeOnTheScreen();
   await press('Next');
 
   fireEvent.changeText(await screen.findByLabelText('Last name'), 'Tran');

@@ -82,10 +82,11 @@ export function useUpload({
       }
       if (!chosen) return;
       const found = await faultOf(chosen, media);
+      setFault(found);
+      if (found && !found.isOnlyDoubt) return forgetFile(chosen); // what was there before stays
       setFile(chosen);
       onChange('');
       setStatus('idle');
-      setFault(found);
       if (!found) send(chosen);
     },
     /** The chosen file once more, or in spite of a doubt. */

@@ -1,12 +1,14 @@
 import { useField } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import type { DocumentType } from '../../../records';
 import { UploadDocument } from '../../upload';
+import { flowValuesChanged } from '../actions';
 import type { BasicDocumentValues } from '../records';
 
 interface DocumentFieldProps {
@@ -19,6 +21,7 @@ interface DocumentFieldProps {
 /** The picture of a document as a field of a form. */
 export function DocumentField({ name, type, label }: DocumentFieldProps) {
   const [{ value }, , { setValue }] = useField<string>(name);
+  const dispatch = useDispatch();
   const [filename, setFilename] = useState(translate('document_your_photo'));
   const kinds = useServerEnv('image_exts', []);
   const megabytes = useServerEnv('image_file_upload_size_limit_in_mb', 10);
@@ -31,6 +34,7 @@ export function DocumentField({ name, type, label }: DocumentFieldProps) {
         onChange={(address, answer) => {
           if (answer) setFilename(answer.filename);
           void setValue(address);
+          dispatch(flowValuesChanged({ [name]: address })); // also for whoever went on to another page meanwhile
         }}
       />
       <VText type="l3" color="text500">
