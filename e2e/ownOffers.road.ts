@@ -9,7 +9,7 @@ for (const face of ['website', 'phone'] as const) {
     const page = await open(face);
     const own = '/usdt/vn/dashboard/escrow/offers';
     await sandbox.signIn(page, 'linh', face === 'phone' ? `/phone?link=${encodeURIComponent(own)}` : own);
-    const offer = page.getByTestId(/^own-offer-/);
+    const offer = page.getByTestId(/^own-offer-/).filter({ hasText: 'USDT' });
     const choose = async (name: string) => {
       await offer.getByRole('button', { name: 'More for this offer' }).click();
       await page.getByRole('menuitem', { name }).click();

@@ -13,7 +13,7 @@ export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook,
       path: `/${coin_currency}/${country_code}/trades/${ref}`,
       classification: 'trade',
     });
-  // Every screen of one trade listens to its chat; a list of trades does not.
+  // Whoever has the trade in front of them, or its card among their trades, listens to its chat and sees it there.
   const tellElsewhere = (trade: Trade, user: SandboxUser, message: string, about: NotificationSetting = 'trades') => {
     if (user.record.notification_settings?.[about] === false) return;
     if (!rooms.isHeard(`${user.id}:trade_messages_${trade.ref}`)) tell(trade, user, message);
