@@ -129,5 +129,6 @@ test('who comes back to a confirmed action is led on; an app gets its user back 
   server.answers(path, { ...confirmed, actionable_type: 'AuthorizedApp' });
   const { moves } = open({}, { redirectUrl: 'shop://done' });
   await waitFor(() => expect(back).toHaveBeenCalledWith('shop://done'));
-  expect(moves).toEqual([]);
+  // Nothing is left to do on this page, should they return.
+  expect(moves).toMatchObject([{ type: expect.stringMatching(/landing|app_authorizations/) }]);
 });

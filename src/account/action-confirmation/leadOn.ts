@@ -7,13 +7,13 @@ import { returnToApp } from '@/platform/openURL';
 import { destinations } from './destinations';
 import type { ActionConfirmation } from './records';
 
-/** Sends the user from a confirmation to the place of the action, or back to the app that asked for it. */
+/** Sends the user from a confirmation to the place of the action, and on to the app that asked for it, if one did. */
 export function* leadOn({ status, actionable_type, actionable }: ActionConfirmation) {
   const from = yield* select(selectStateParams);
-  const isReturning = status === 'confirmed' && (yield* call(returnToApp, from.redirectUrl));
-  if (isReturning) return;
   const wanted: RouteAction | undefined = destinations[actionable_type]?.page(actionable, from);
   const { type, payload } = wanted && isBuilt(wanted.type) ? wanted : { type: 'root.landing' };
   // The confirmation is over: nobody goes back to it.
   yield* put(stateGo({ type, payload: { ...payload, redirect: true } }));
+  // Whoever comes back from the app finds that page too.
+  if (status === 'confirmed') yield* call(returnToApp, from.redirectUrl);
 }

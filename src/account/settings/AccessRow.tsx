@@ -28,7 +28,13 @@ export const AccessRow = ({ name, note, button, question, warning, disabled, onE
       )}
     </View>
     <ConfirmButton
-      buttonProps={{ variant: 'tertiary', text: button, disabled, accessibilityLabel: `${button}: ${name}` }}
+      buttonProps={{
+        variant: 'tertiary',
+        size: 'md',
+        text: button,
+        disabled,
+        accessibilityLabel: `${button}: ${name}`,
+      }}
       modalProps={{
         title: question,
         body: warning,

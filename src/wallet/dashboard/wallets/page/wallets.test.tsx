@@ -11,6 +11,7 @@ import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket, rates } from '@/testing/wallet';
+import { followBalances, unfollowBalances } from '../actions';
 import { features as pageFeatures } from '.';
 import { chosenWallet } from './chosenWallet';
 import { WalletsPage } from './WalletsPage';
@@ -70,6 +71,9 @@ test('what arrives is there without a reload', async () => {
   answers([coinAccount('btc', '0.02')], []);
   const { store } = open();
   await screen.findByText('0.02000000');
+  // On the phone another screen with balances was open above this one.
+  act(() => void store.dispatch(followBalances()));
+  act(() => void store.dispatch(unfollowBalances()));
   answers([coinAccount('btc', '0.02'), coinAccount('eth', '1')], []);
   const channel = '3:user_balance_channel_3';
   const data = { channel, event: 'update' };
