@@ -31,7 +31,7 @@ test('a fingerprint stands in for the codes', async ({ sandbox, phone }) => {
   await phone.addInitScript(() => localStorage.setItem('biometrics', 'enrolled'));
   await sandbox.signIn(phone, 'thandi', '/phone?link=/home/za/settings/touch_id');
   await phone.getByRole('button', { name: 'Turn on Touch ID or Face ID' }).click();
-  await phone.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await phone.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
   await enterCode(phone, await codeOf('thandi', sandbox), 'Turn on');
   await expect(phone.getByText('On', { exact: true })).toBeVisible();
 
@@ -39,6 +39,6 @@ test('a fingerprint stands in for the codes', async ({ sandbox, phone }) => {
   await phone.evaluate(detail => window.dispatchEvent(new CustomEvent('vantorix:link', { detail })), link);
   await vouch(phone);
   await phone.getByRole('button', { name: 'Confirm' }).click();
-  await phone.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await phone.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
   await expect(phone.getByRole('button', { name: 'You trust this trader' })).toBeVisible();
 });

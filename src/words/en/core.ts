@@ -64,9 +64,9 @@ export const core = {
   biometrics_not_enrolled: "Set up fingerprint or face recognition in your phone's settings first.",
   biometrics_cancelled: 'Confirmation cancelled.',
   biometrics_failed: "We couldn't recognise you. Please try again.",
-  'Authentication Required': 'Authentication Required',
-  'Authen by Touch ID': 'Authen by Touch ID',
-  'Missing TouchID Key': 'Missing TouchID Key',
+  'Authentication Required': "Confirm it's you",
+  'Authen by Touch ID': 'Use your fingerprint or face.',
+  'Missing TouchID Key': "This device can't confirm for you yet. Turn on Touch ID or Face ID here first.",
 
   // The price chart
   chart_no_prices: "No prices right now. We'll keep trying.",

@@ -66,9 +66,10 @@ export const core: Translated<typeof english> = {
   biometrics_not_enrolled: 'Hãy thiết lập vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
   biometrics_cancelled: 'Đã hủy xác nhận.',
   biometrics_failed: 'Không nhận ra bạn. Vui lòng thử lại.',
-  'Authentication Required': 'Yêu cầu xác thực',
-  'Authen by Touch ID': 'Xác thực bằng Touch ID',
-  'Missing TouchID Key': 'Thiết bị này không có khóa Touch ID',
+  'Authentication Required': 'Xác nhận đó là bạn',
+  'Authen by Touch ID': 'Dùng vân tay hoặc khuôn mặt của bạn.',
+  'Missing TouchID Key':
+    'Thiết bị này chưa xác nhận thay bạn được. Hãy bật Touch ID hoặc Face ID trên thiết bị này trước.',
 
   // The price chart
   chart_no_prices: 'Hiện chưa có giá. Chúng tôi sẽ tiếp tục thử.',

@@ -35,7 +35,14 @@ export function RemovalForm({ action }: { action: RemovalAction }) {
         onChange={address => setSelfie(address)}
         message={isTried && !selfie_url && translate('recovery_selfie_required')}
       />
-      <Button fullWidth title={translate('recovery_send')} loading={submitting} onPress={send} />
+      {/* One next step: first the selfie. */}
+      <Button
+        fullWidth
+        type={selfie_url ? 'primary' : 'light'}
+        title={translate('recovery_send')}
+        loading={submitting}
+        onPress={send}
+      />
     </>
   );
 }
