@@ -18,8 +18,6 @@ interface HeldBack {
 interface ActionConfirmations {
   /** "This needs a confirmation": holds the action back, writes to its user, and gives the id for the confirmation page. */
   ask(request: FastifyRequest, action: HeldBack): number;
-  /** The action was cancelled where it waits. */
-  drop(id: number): void;
   of(user: SandboxUser, id: number): ActionConfirmation;
   /** Carries the action out if the code is right. */
   confirm(user: SandboxUser, id: number, code: unknown): ActionConfirmation;
@@ -107,7 +105,6 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
       });
       return lastId;
     },
-    drop: id => void all.delete(id),
     of: (user, id) => recordOf(id, find(user, id)),
     confirm(user, id, code) {
       const waiting = find(user, id);
