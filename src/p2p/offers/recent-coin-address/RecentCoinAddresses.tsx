@@ -28,7 +28,8 @@ export function RecentCoinAddresses({ address: chosen, onSelect }: RecentCoinAdd
     if (isLoggedIn) dispatch(getUsedCoinAddress());
   }, [isLoggedIn, dispatch]);
 
-  const addresses = recentUsedAddress.filter(one => one.coin_currency === coinCurrency);
+  const ofThisCoin = recentUsedAddress.filter(one => one.coin_currency === coinCurrency);
+  const addresses = [...new Set(ofThisCoin.map(({ address }) => address))]; // one may have been used twice
   if (addresses.length === 0) return null;
   const title = translate('recent_coin_addresses', { coin: coinName });
   return (
@@ -36,7 +37,7 @@ export function RecentCoinAddresses({ address: chosen, onSelect }: RecentCoinAdd
       <VText type="l4" color="text500">
         {title}
       </VText>
-      {addresses.map(({ address }) => (
+      {addresses.map(address => (
         <OptionRow key={address} label={address} isChosen={address === chosen} onPress={() => onSelect(address)} />
       ))}
     </View>

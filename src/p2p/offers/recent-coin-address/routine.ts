@@ -1,12 +1,13 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get } from '@/core/http';
+import { untilLogout } from '@/core/store';
 import { getUsedCoinAddress, getUsedCoinAddressSuccess } from './actions';
 import type { RecentCoinAddress } from './records';
 
-export function* watchRecentCoinAddress() {
+export const watchRecentCoinAddress = untilLogout(function* () {
   yield* takeEvery(getUsedCoinAddress, handleGetUsedCoinAddress);
-}
+});
 
 function* handleGetUsedCoinAddress() {
   try {
