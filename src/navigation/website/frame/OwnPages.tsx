@@ -3,6 +3,7 @@ import { type MenuEntry, offered, toPage } from './areas';
 import { MenuLinks } from './MenuLinks';
 
 const entries = (): MenuEntry[] => [
+  { icon: 'gauge', ...toPage(translate('dashboard_overall'), 'root.dashboard') },
   { icon: 'wallet', ...toPage(translate('dashboard_wallet'), 'root.dashboard.wallets') },
   { icon: 'history', ...toPage(translate('tab_trades'), 'root.dashboard.escrow.trades', { tradeStatus: 'active' }) },
   { icon: 'list', ...toPage(translate('dashboard_escrow_offers'), 'root.dashboard.escrow.offers') },
