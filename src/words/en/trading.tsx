@@ -317,6 +317,7 @@ export const trading = {
     `This is ${percent}% above the market price. Is there a digit too many?`,
   offer_price_far_below: ({ percent }: Values<'percent'>) =>
     `This is ${percent}% below the market price. Is a digit missing?`,
+  offer_look_again: 'Some fields above need another look.',
   offer_publishing: 'Publishing your offer',
   offer_publishing_description: 'This takes a few seconds.',
   offer_none_prepared: 'There is no offer to publish. Write one, it takes less than a minute.',

@@ -321,6 +321,7 @@ export const trading: Translated<typeof english> = {
     `Cao hơn giá thị trường ${percent}%. Bạn có gõ thừa một chữ số không?`,
   offer_price_far_below: ({ percent }: Values<'percent'>) =>
     `Thấp hơn giá thị trường ${percent}%. Bạn có gõ thiếu một chữ số không?`,
+  offer_look_again: 'Một vài mục ở trên cần được xem lại.',
   offer_publishing: 'Đang đăng quảng cáo của bạn',
   offer_publishing_description: 'Việc này chỉ mất vài giây.',
   offer_none_prepared: 'Không có quảng cáo nào để đăng. Hãy tạo một quảng cáo, chỉ mất chưa đến một phút.',

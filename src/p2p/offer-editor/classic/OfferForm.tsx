@@ -1,5 +1,5 @@
-import { Formik, type FormikProps } from 'formik';
-import { type Ref, useRef, useState } from 'react';
+import { Formik } from 'formik';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { selectAdsRate } from '@/core/market';
@@ -12,13 +12,8 @@ import { useOfferProblems } from '../useOfferProblems';
 import { OfferCreateEditContext } from './OfferCreateEditContext';
 import { AdvertisementFormLayout } from './sections/AdvertisementFormLayout';
 
-interface OfferFormProps {
-  initialValues: OfferFormValues;
-  formRef?: Ref<FormikProps<OfferFormValues>>;
-}
-
 /** Writes an offer on one page. It has an id when it is one that others see already. */
-export function OfferForm({ initialValues, formRef }: OfferFormProps) {
+export function OfferForm({ initialValues }: { initialValues: OfferFormValues }) {
   const dispatch = useDispatch();
   const { saving, saveError } = useSelector(offerEditSlice.select);
   const [showBadPriceWarningDialog, setShowBadPriceWarningDialog] = useState(false);
@@ -51,7 +46,6 @@ export function OfferForm({ initialValues, formRef }: OfferFormProps) {
       }}
     >
       <Formik
-        innerRef={formRef}
         initialValues={initialValues}
         validate={useOfferProblems(initialValues)}
         validateOnBlur={false}

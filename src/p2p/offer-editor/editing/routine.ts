@@ -17,6 +17,7 @@ import {
   saveOffer,
   saveOfferError,
   saveOfferSuccess,
+  unloadOfferForEdit,
 } from '../actions';
 import type { OfferFormValues, SavedOffer } from '../records';
 import { handleOfferAdsRates } from './adsRates';
@@ -27,8 +28,9 @@ import { watchSavedAccounts } from './savedAccounts';
 import { offerEditSlice } from './slice';
 
 export function* watchOfferEdit() {
-  // Two offers may be opened one after the other: a late answer must not replace the one on the screen.
-  yield* takeLatest(loadOfferForEdit, handleLoadOfferForEdit);
+  // Two offers may be opened one after the other: a late answer must not replace the one on the screen,
+  // nor fill an editor that was closed.
+  yield* takeLatest([loadOfferForEdit, unloadOfferForEdit], handleLoadOfferForEdit);
   yield* takeLatest(loadDefaultOfferPrice, handleLoadDefaultOfferPrice);
   yield* takeLeading(saveOffer, handleSaveOffer);
   yield* takeLeading(createOfferV2, handleCreateOfferV2);
@@ -36,7 +38,9 @@ export function* watchOfferEdit() {
   yield* watchSavedAccounts();
 }
 
-function* handleLoadOfferForEdit({ payload: { offerId, offerType } }: ActionOf<typeof loadOfferForEdit>) {
+function* handleLoadOfferForEdit({ payload }: ActionOf<typeof loadOfferForEdit | typeof unloadOfferForEdit>) {
+  if (!payload) return;
+  const { offerId, offerType } = payload;
   try {
     const offer = offerId
       ? yield* call(get<OfferFormValues>, `/api/v1/my_offers/${segment(offerId)}/edit`)

@@ -22,6 +22,6 @@ export const priceDecimalsOf = (currency: string, coin: string) => getCoinPairRa
 export function getMinTradeAmount(coin: string): string {
   const digits = decimalsOf(coin);
   const worth = worthOf(coin);
-  const places = worth > 0 ? Math.min(Math.floor(Math.log10(worth)), digits) : digits;
+  const places = worth > 0 ? Math.min(Math.round(Math.log10(worth)), digits) : digits;
   return places > 0 ? (10 ** -places).toFixed(places) : String(10 ** -places);
 }

@@ -111,6 +111,7 @@ test('an offer knows its place, and a slip of a digit shows', () => {
   const prices = [100, 101, 103];
   const market = { offers: prices as never[], count: 20, priceOf: (price: unknown) => price as number };
   expect(standingOf('sell', 102, market)).toEqual({ bestPrice: 100, place: 3, count: 21 });
+  expect(standingOf('sell', 100.0000001, market)?.place).toBe(1); // a rounding is no worse price
   expect(standingOf('buy', 102, market)).toMatchObject({ bestPrice: 103, place: 2 });
   expect(standingOf('sell', 110, market)?.place).toBeUndefined();
   expect(distanceToMarket(written(), 120, { bid: '1000', ask: '1200' })).toBe(-90);

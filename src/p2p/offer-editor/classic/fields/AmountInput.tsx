@@ -34,7 +34,7 @@ export function AmountInput({ name, unit, decimalScale, help, onChange, ...input
         maxPrecision={decimalScale}
         right={unit}
         error={error}
-        info={help}
+        info={error ? undefined : help}
         onChangeText={text => {
           setValue(text);
           onChange?.(text, values);

@@ -31,13 +31,15 @@ export function ActionSection() {
 /** The last step: to publish or save it, or to leave all as it was. */
 export function SaveButtons() {
   const stateGo = useStateGo();
-  const { submitForm } = useFormikContext<OfferFormValues>();
+  const { submitForm, submitCount, errors } = useFormikContext<OfferFormValues>();
   const { mode, saving, submitError } = useOfferCreateEdit();
   const { press } = usePressOnce(submitForm);
   const isEdit = mode === 'edit';
+  // A field with a fault may be out of sight.
+  const problem = submitError || (submitCount > 0 && Object.keys(errors).length > 0 && translate('offer_look_again'));
   return (
     <View style={styles.action}>
-      {!!submitError && <AlertSection hideCloseBtn type="error" testID="submit-error" content={submitError} />}
+      {problem && <AlertSection hideCloseBtn type="error" testID="submit-error" content={problem} />}
       <View style={styles.buttons}>
         <Button
           type="light"

@@ -1,4 +1,5 @@
 import { useFormikContext } from 'formik';
+import { useDispatch } from 'react-redux';
 import { currentFiatToken, displayCurrencyName, getP2pSupportedCoins } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
@@ -6,6 +7,9 @@ import { translate } from '@/i18n';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { VText } from '@/ui/kit/VText';
+import type { OfferType } from '../../../offers/records';
+import { loadOfferForEditSuccess } from '../../actions';
+import { ofCoin } from '../../editing';
 import type { OfferFormValues } from '../../records';
 import { CoinPriceTypeSelection, FixedCoinPriceInput } from '../fields';
 import { useOfferCreateEdit } from '../OfferCreateEditContext';
@@ -37,21 +41,23 @@ function EditHeader() {
 const sides = ['sell', 'buy'] as const;
 
 function CreateHeader() {
-  const { offer_type: side, coin_currency: coin = '' } = useFormikContext<OfferFormValues>().values;
+  const { values } = useFormikContext<OfferFormValues>();
+  const { offer_type: side, coin_currency: coin = '' } = values;
+  const dispatch = useDispatch();
   const stateGo = useStateGo();
-  // The address says what the offer is about: the page makes the form for it.
-  const choose = (about: { mode?: string; type?: string }) =>
-    stateGo({
-      type: 'root.offerCreate',
-      payload: { mode: coin, type: side, ...about, noScrollTop: true, redirect: true },
-    });
+  // The address says what the offer is about. What was written goes along, but for the price: each side has its own.
+  const choose = (mode: string, type: OfferType) => {
+    const offer = { ...values, offer_type: type, price: null, ...(mode !== coin && ofCoin(mode)) };
+    dispatch(loadOfferForEditSuccess({ offer }));
+    stateGo({ type: 'root.offerCreate', payload: { mode, type, noScrollTop: true, redirect: true } });
+  };
   return (
     <>
       <SegmentTab
         testID="offer-type"
         currentTab={sides.indexOf(side)}
         tabs={sides.map(one => ({ name: translate(one), testID: `offer-type-${one}` }))}
-        onChangeTab={index => choose({ type: sides[index] })}
+        onChangeTab={index => choose(coin, sides[index] ?? side)}
       />
       <Dropdown
         testID="coin"
@@ -61,7 +67,7 @@ function CreateHeader() {
         options={[...getP2pSupportedCoins(), currentFiatToken()]
           .filter(Boolean)
           .map(one => ({ value: one, label: displayCurrencyName(one) }))}
-        onSelect={one => choose({ mode: one })}
+        onSelect={one => choose(one, side)}
       />
     </>
   );
