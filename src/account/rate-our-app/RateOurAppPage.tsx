@@ -8,6 +8,9 @@ import { Card } from '@/ui/kit/Card';
 import { rateApp } from './actions';
 import { reviewAddress } from './reviewAddress';
 
+/** A browser that leaves the page at once also drops what the page has just sent. */
+const BEFORE_LEAVING = 1000;
+
 /** Goes on to the store by itself. The link is for browsers that don't. */
 export function RateOurAppPage({ location: { query } }: PageProps) {
   const dispatch = useDispatch();
@@ -15,7 +18,8 @@ export function RateOurAppPage({ location: { query } }: PageProps) {
   const open = () => void openURL(address, '_self');
   useEffect(() => {
     dispatch(rateApp());
-    open();
+    const timer = setTimeout(open, BEFORE_LEAVING);
+    return () => clearTimeout(timer);
   }, []);
   return (
     <Container>
