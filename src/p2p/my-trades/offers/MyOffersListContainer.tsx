@@ -8,6 +8,7 @@ import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { selectMyOffers } from '../../offers';
 import { FilterRow } from './FilterRow';
@@ -31,6 +32,7 @@ export function MyOffersListContainer() {
   const isEmpty = offers && Object.keys(offers).length === 0;
   const publish = () =>
     stateGo({ type: 'root.offerCreate', payload: { mode: getCurrentCoin() || 'btc' }, query: { type: 'sell' } });
+  const isWide = useLgScreen();
   const canPublish = isBuilt('root.offerCreate');
   const sides = offerType === 'all' ? (['sell', 'buy'] as const) : [offerType];
   return (
@@ -51,10 +53,18 @@ export function MyOffersListContainer() {
           {...(canPublish && { btnTitle: translate('offer_post_an_ad'), onPress: publish })}
         />
       ) : (
-        canPublish && <Button title={translate('escrow_create_offer')} disabled={isBlacklisted} onPress={publish} />
+        canPublish && (
+          <View style={isWide && styles.atEnd}>
+            <Button title={translate('escrow_create_offer')} disabled={isBlacklisted} onPress={publish} />
+          </View>
+        )
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12 }, head: { gap: 8 } });
+const styles = StyleSheet.create({
+  page: { gap: 12 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 },
+  atEnd: { alignSelf: 'flex-end' },
+});

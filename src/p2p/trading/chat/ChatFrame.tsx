@@ -26,6 +26,11 @@ function PhoneFrame({ hasHeader, children }: ChatFrameProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
-  // What the window has left below the website's header.
-  page: { height: 'calc(100dvh - 65px)' } as unknown as ViewStyle,
+  // What the window has left below the website's header; no wider than one likes to read.
+  page: {
+    height: 'calc(100dvh - 65px)',
+    width: '100%',
+    maxWidth: 800,
+    alignSelf: 'center',
+  } as unknown as ViewStyle,
 });

@@ -110,6 +110,12 @@ import type { Shape } from '@/platform/drawingRecord';
 /** Icons of single features; the website loads them when one of them is first shown. */
 export const MORE_ICONS: Record<string, Shape[]> = {
   ads: Megaphone,
+  // The tabs above one's trades.
+  'peniding-trade': Hourglass,
+  'square-exclamation': Scale,
+  'cancel-trade': Ban,
+  'complete-trade': BadgeCheck,
+  'followed-trade': TrendingUp,
   bullhorn: Megaphone,
   speaker: Megaphone,
   'agency-flat': Store,
