@@ -95,7 +95,7 @@ export const countries: Record<string, Country> = {
     timeZone: 'Asia/Phnom_Penh',
     fiatToken: 'khrk',
     banks: ['ABA Bank', 'ACLEDA Bank', 'Canadia Bank'],
-    paymentServices: ['Wing'],
+    paymentServices: ['Wing', 'Alipay'],
   },
   id: {
     currency: 'IDR',

@@ -4,9 +4,12 @@ import { byCountry, type Country, countries } from '../environment/countries';
 
 type PaymentMethods = NonNullable<ServerEnv['offer_payment_methods']>;
 
+const accountFields: Record<string, string[] | undefined> = {
+  pago_movil: ['bank_name', 'document_id_number', 'phone_number'],
+  Alipay: ['alipay_email'],
+};
 /** What names an account, by the way in which it is paid to. */
-export const accountFieldsOf = (service: string) =>
-  service === 'pago_movil' ? ['bank_name', 'document_id_number', 'phone_number'] : ['phone_number'];
+export const accountFieldsOf = (service: string) => accountFields[service] ?? ['phone_number'];
 
 /** How people can pay each other in a country. Services go by their own names. */
 const paymentMethodsOf = ({ fiatToken, paymentServices }: Country): PaymentMethods => [

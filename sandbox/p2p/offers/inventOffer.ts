@@ -107,6 +107,7 @@ function account(owner: SandboxUser, record: Omit<Payment, 'dearer'>, random: Ra
     bank_name: random.pick(countries[owner.record.country_code ?? '']?.banks ?? ['']),
     document_id_number: digits(8),
     phone_number: `0${digits(9)}`,
+    alipay_email: `${owner.record.username}@example.com`,
   };
   return Object.fromEntries(accountFieldsOf(record.payment_method).map(field => [field, known[field] ?? '']));
 }

@@ -74,3 +74,44 @@ test('people who block each other do not meet in the market', async () => {
   expect((await linh.ask('GET', `/api/v1/profile/${username}`)).body.blocked_by_current_user).toBe(true);
   expect((await linh.ask('GET', '/api/v1/blockings')).body.blockings).toContainEqual({ blockee_username: username });
 });
+
+test('an offer reads back as it was written, and is published once', async () => {
+  const { ask, list } = as('linh');
+  const written = {
+    offer_type: 'sell',
+    coin_currency: 'btc',
+    currency: 'VND',
+    country_code: 'vn',
+    coin_price_type: 'fixed',
+    fixed_coin_price: '1650000000.10',
+    total_amount: '0.00300001',
+    min_amount: '0.0001',
+    max_amount: '0.00300001',
+    payment_method: 'local_bank',
+    payment_details: { bank_name: 'ACB', bank_account_number: '0071001234567', bank_account_name: 'LINH' },
+    terms_of_trade: 'Only from your own account.',
+  };
+  const request = { ...written, request_key: 'offer-1' };
+  const { id } = (await ask('POST', '/api/v1/my_offers', request)).body;
+  expect((await ask('POST', '/api/v1/my_offers', request)).body.id).toBe(id);
+  expect((await ask('GET', `/api/v1/my_offers/${id}/edit`)).body).toMatchObject(written);
+  const seen = (await as('chidi').ask('GET', `/api/v1/offers/${id}`)).body;
+  expect(seen).toMatchObject({ total_amount: '0.00300001', terms_of_trade: written.terms_of_trade });
+  expect(Object.keys(seen)).not.toEqual(expect.arrayContaining(['payment_details']));
+  expect(Object.keys(seen)).not.toEqual(expect.arrayContaining(['request_key']));
+  expect((await list({ scope: 'my' })).offers.filter(one => one.total_amount === written.total_amount)).toHaveLength(1);
+});
+
+test('accounts are kept for the next offer, each for its owner', async () => {
+  const { ask } = as('linh');
+  const path = '/api/v1/my_payment_methods';
+  const names = async () =>
+    (await ask('GET', path)).body.my_payment_methods.map((one: { bank_name: string }) => one.bank_name);
+  await ask('POST', `${path}/create`, { bank_name: 'ACB' });
+  await ask('POST', `${path}/create`, { bank_name: 'BIDV' });
+  await ask('PUT', `${path}/1`, { id: 1, bank_name: 'MB Bank' });
+  expect(await names()).toEqual(['MB Bank', 'BIDV']);
+  expect((await as('chidi').ask('PUT', `${path}/1/remove`, {})).status).toBe(404);
+  await ask('PUT', `${path}/1/remove`, {});
+  expect(await names()).toEqual(['BIDV']);
+});

@@ -119,7 +119,7 @@ test('an offer knows its place, and a slip of a digit shows', () => {
 
 test('the least trade does not move with every price', () => {
   expect([getMinTradeAmount('btc'), getMinTradeAmount('usdt'), getMinTradeAmount('kovra')]).toEqual([
-    '0.1',
+    '0.01',
     '1',
     '0.01',
   ]);

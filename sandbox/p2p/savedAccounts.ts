@@ -1,0 +1,42 @@
+import type { MyPaymentMethod } from '@/p2p/offer-editor/records';
+import { said } from '../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+
+type Account = Omit<MyPaymentMethod, 'id'>;
+
+/** The accounts at which people are paid, kept for their next offer. */
+export const savedAccounts: SandboxFeature = ({ api }) => {
+  const kept = new Map<number, MyPaymentMethod[]>();
+  let lastId = 0;
+  const path = '/api/v1/my_payment_methods';
+  const ofUser = (request: Parameters<typeof signedIn>[0]) => {
+    const { id } = signedIn(request);
+    const accounts = kept.get(id) ?? [];
+    kept.set(id, accounts);
+    return accounts;
+  };
+  const find = (request: Parameters<typeof signedIn>[0], id: string) => {
+    const accounts = ofUser(request);
+    const at = accounts.findIndex(one => one.id === Number(id));
+    if (at < 0) throw new Refusal(404, said('This account no longer exists.', 'Tài khoản này không còn nữa.'));
+    return { accounts, at };
+  };
+  const fieldsOf = ({ request_key: _, ...account }: Account) => account;
+
+  api.get(path, async request => ({ my_payment_methods: ofUser(request) }));
+  api.post<{ Body: Account }>(`${path}/create`, async request => {
+    lastId += 1;
+    ofUser(request).push({ ...fieldsOf(request.body), id: lastId });
+    return true;
+  });
+  api.put<{ Params: { id: string }; Body: Account }>(`${path}/:id`, async request => {
+    const { accounts, at } = find(request, request.params.id);
+    accounts[at] = { ...fieldsOf(request.body), id: Number(request.params.id) };
+    return true;
+  });
+  api.put<{ Params: { id: string } }>(`${path}/:id/remove`, async request => {
+    const { accounts, at } = find(request, request.params.id);
+    accounts.splice(at, 1);
+    return true;
+  });
+};
