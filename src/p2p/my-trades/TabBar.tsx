@@ -7,7 +7,7 @@ import { dashboardTabs, selectedTab } from './dashboardTabs';
 export function TabBar() {
   const stateGo = useStateGo();
   const { type, payload } = useRouteLocation();
-  const { mode, tradeStatus } = payload as Record<string, string | undefined>;
+  const { mode, tradeStatus, group } = payload as Record<string, string | undefined>;
   const tabs = dashboardTabs(mode, useServerEnv('follow_trade_published'));
   return (
     <Tabs
@@ -15,7 +15,9 @@ export function TabBar() {
       value={selectedTab(tabs, type, tradeStatus)}
       onChange={value => {
         const chosen = tabs.find(tab => tab.value === value);
-        if (chosen) stateGo(chosen.to);
+        // Tabs are one place: the way back leads out of it.
+        const stays = { group, redirect: true, noScrollTop: true };
+        if (chosen) stateGo({ ...chosen.to, payload: { ...chosen.to.payload, ...stays } });
       }}
     />
   );

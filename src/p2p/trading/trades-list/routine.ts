@@ -1,4 +1,5 @@
-import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { call, delay, fork, put, select, take, takeEvery } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get } from '@/core/http';
 import { selectUserId } from '@/core/session';
@@ -23,7 +24,7 @@ import { selectTradesEntry } from './slice';
 export function* watchTradesList() {
   yield* takeEvery(loadMyTrades, endsRefresh(load));
   yield* takeEvery(refreshMyTrades, refresh);
-  yield* takeLatest(followMyTrades, follow);
+  yield* fork(followLists);
 }
 
 /** An earlier question, such as half of a number that is looked for, no longer counts when its answer comes. */
@@ -48,10 +49,21 @@ function* refresh({ payload: { tradeStatus, refreshingScreen } }: ActionOf<typeo
   yield* put(loadMyTrades({ ...filters, tradeStatus, hideLoading: true, refreshingScreen }));
 }
 
+/** Each list for itself: one that closes takes nothing from another. */
+function* followLists() {
+  const lists = new Map<string, Task>();
+  for (;;) {
+    const { payload: list } = yield* take(followMyTrades);
+    lists.get(list.listId)?.cancel();
+    lists.delete(list.listId);
+    if (list.refs.length > 0) lists.set(list.listId, yield* fork(follow, list));
+  }
+}
+
 /** In ms: after so long a dead line may have kept news back, and nobody has said so. */
 const SILENCE = 30_000;
 
-function* follow({ payload: { tradeStatus, refs } }: ActionOf<typeof followMyTrades>) {
+function* follow({ tradeStatus, refs }: ActionOf<typeof followMyTrades>['payload']) {
   function* changed({ trade_with_role: news }: SocketMessage<{ trade_with_role: TradeWithRole }>) {
     const { tradesWithRoles } = yield* select(selectTradesEntry(tradeStatus));
     const known = tradesWithRoles?.find(({ trade }) => trade.id === news.trade.id);
@@ -65,7 +77,7 @@ function* follow({ payload: { tradeStatus, refs } }: ActionOf<typeof followMyTra
   try {
     for (const ref of refs)
       leaves.push(yield* subscribe({ channel: `${userId}:trade_${ref}`, event: 'updated', callback: changed }));
-    while (refs.length > 0) {
+    for (;;) {
       yield* delay(SILENCE);
       yield* put(refreshMyTrades({ tradeStatus }));
     }

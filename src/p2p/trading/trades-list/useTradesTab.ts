@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect } from 'react';
+import { useCallback, useContext, useEffect, useId } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUpdate } from '@/core/app-state';
 import { selectActiveTradesCount } from '@/core/session';
@@ -21,12 +21,14 @@ export function useTradesTab(tradeStatus: string) {
   useMissedMessages(refresh);
   useUpdate(refresh, [useSelector(selectActiveTradesCount), isFocused]);
 
+  const listId = useId();
   const open = (entry.tradesWithRoles ?? []).filter(({ trade }) => !isTradeClosed(trade.status));
   const refs = isFocused ? open.map(({ trade }) => trade.ref).join() : '';
   useEffect(() => {
-    dispatch(followMyTrades({ tradeStatus, refs: refs ? refs.split(',') : [] }));
-    return () => void dispatch(followMyTrades({ tradeStatus, refs: [] }));
-  }, [dispatch, tradeStatus, refs]);
+    if (!refs) return;
+    dispatch(followMyTrades({ listId, tradeStatus, refs: refs.split(',') }));
+    return () => void dispatch(followMyTrades({ listId, tradeStatus, refs: [] }));
+  }, [dispatch, listId, tradeStatus, refs]);
 
   const onLoad = useCallback(
     (request: Partial<TradesRequest>) =>

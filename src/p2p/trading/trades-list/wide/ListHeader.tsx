@@ -1,23 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { useDebounce } from '@/core/app-state';
 import { translate } from '@/i18n';
-import type { TextKey } from '@/i18n/words';
 import { Icon } from '@/ui/components/Icon';
 import { PlainText } from '@/ui/components/PlainText';
 import { Input } from '@/ui/kit/Input';
 import { RootLink } from '@/ui/shared/RootLink';
-import { tradeTabs } from '../records';
+import type { TradeTab } from '../records';
 
 interface ListHeaderProps {
-  tradeStatus: string;
+  tradeStatus: TradeTab;
   hasLink?: boolean;
   /** Told the number that is looked for. */
   onSearchTrade(text: string): void;
 }
 
 export function ListHeader({ tradeStatus, hasLink, onSearchTrade }: ListHeaderProps) {
-  const tab = tradeTabs.find(one => one === tradeStatus) ?? 'active';
-  const title = <PlainText size={20}>{translate(`dashboard_escrow_${tab}_trades` satisfies TextKey)}</PlainText>;
+  const title = <PlainText size={20}>{translate(`dashboard_escrow_${tradeStatus}_trades`)}</PlainText>;
   const search = useDebounce(onSearchTrade, 500);
   if (hasLink)
     return (

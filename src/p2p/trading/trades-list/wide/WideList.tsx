@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TradeTab } from '../records';
 import { useTradesTab } from '../useTradesTab';
 import { ListHeader } from './ListHeader';
 import { TradeCards } from './TradeCards';
 
 interface WideListProps {
-  tradeStatus: string;
+  tradeStatus: TradeTab;
   /** The title leads to the page of all trades; there is nothing to search. */
   hasLink?: boolean;
 }
