@@ -9,6 +9,7 @@ import { environment } from './environment';
 import { marketData } from './market';
 import { p2p } from './p2p/features';
 import { services } from './services/features';
+import { swap } from './swap/features';
 import { verification } from './verification/features';
 import { wallet } from './wallet/features';
 
@@ -23,6 +24,7 @@ export const features: SandboxFeature[] = [
   ...verification,
   ...p2p,
   ...wallet,
+  ...swap,
   ...services,
   ...company,
   ...campaigns,

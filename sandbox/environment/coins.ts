@@ -118,6 +118,8 @@ export const ammPools = {
   bnb_usdt: { token0: 'bnb', token1: 'usdt' },
   sol_usdt: { token0: 'sol', token1: 'usdt' },
   eth_btc: { token0: 'eth', token1: 'btc' },
+  // The money in people's wallets: "usdt_vndk".
+  ...Object.fromEntries(Object.keys(tokenDecimals).map(token => [`usdt_${token}`, { token0: 'usdt', token1: token }])),
 };
 
 export const coinSettings: ServerEnv = {

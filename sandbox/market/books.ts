@@ -72,6 +72,8 @@ function poolState(market: Market, pool: (typeof pools)[number]): PoolState {
   };
 }
 
+export const poolStates = (market: Market) => pools.map(pool => poolState(market, pool));
+
 /** What stands on offer between two coins: price ladders, order books and liquidity pools. */
 export const books: SandboxFeature = sandbox => {
   const { api, rooms, operator } = sandbox;
@@ -87,7 +89,7 @@ export const books: SandboxFeature = sandbox => {
     if (!bookKeys.includes(key)) throw new Refusal(404, `There is no order book "${key}".`);
     return orderBook(market, key);
   });
-  api.get('/api/v1/amm_pools', async () => ({ amm_pools: pools.map(pool => poolState(market, pool)) }));
+  api.get('/api/v1/amm_pools', async () => ({ amm_pools: poolStates(market) }));
 
   market.onMove(coins => {
     for (const coin of coins) {

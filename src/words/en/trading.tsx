@@ -115,6 +115,15 @@ export const trading = {
   agree_to_sell_with_worse_price: 'I agree to sell at this price',
 
   // Quick trade: the last question
+  you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `You buy ${formattedCoinAmount} for ${formattedFiatAmount}.`,
+  you_sell_coin: ({
+    formattedCoinAmount,
+    formattedFiatAmount,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `You sell ${formattedCoinAmount} for ${formattedFiatAmount}.`,
+  quick_pool_explanation:
+    'You trade with Vantorix, not with another trader. Your wallet pays and is paid as soon as the order is filled.',
   quick_see_offer: 'See the whole offer',
   quick_buy_confirmation: ({
     coinCurrency,

@@ -119,6 +119,15 @@ export const trading: Translated<typeof english> = {
   agree_to_sell_with_worse_price: 'Tôi đồng ý bán với giá này',
 
   // Quick trade: the last question
+  you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `Bạn mua ${formattedCoinAmount} với giá ${formattedFiatAmount}.`,
+  you_sell_coin: ({
+    formattedCoinAmount,
+    formattedFiatAmount,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `Bạn bán ${formattedCoinAmount} với giá ${formattedFiatAmount}.`,
+  quick_pool_explanation:
+    'Bạn giao dịch với Vantorix, không phải với người giao dịch khác. Tiền được trừ và cộng vào ví ngay khi lệnh khớp.',
   quick_see_offer: 'Xem toàn bộ quảng cáo',
   quick_buy_confirmation: ({
     coinCurrency,

@@ -5,6 +5,7 @@ import { stateGo } from '@/core/location/actions';
 import { selectCurrentUserName } from '@/core/session';
 import { sessionFeature } from '@/core/session/feature';
 import { createAppStore, type RootState } from '@/core/store';
+import { offerPages } from '@/navigation';
 import { server } from '@/testing/server';
 import { offer } from '../example';
 import { quickTradeFeature, selectQuickTrade } from '.';
@@ -15,6 +16,7 @@ import {
   findTargetOffers,
   setP2pInstantTradeToggleValue,
 } from './actions';
+import { quickOrdersFeature } from './orders/feature';
 
 const BEST = '/api/v1/offers/best';
 const looking = (amount: number) => findTargetOffers({ offerType: 'sell', coinCurrency: 'btc', amount });
@@ -22,7 +24,7 @@ const looking = (amount: number) => findTargetOffers({ offerType: 'sell', coinCu
 function open() {
   const moves: unknown[] = [];
   const { appStore } = createAppStore({
-    features: [sessionFeature, quickTradeFeature],
+    features: [sessionFeature, quickTradeFeature, quickOrdersFeature],
     report: bug => {
       throw bug;
     },
@@ -70,6 +72,7 @@ test('an amount that nobody takes, or that could not be looked for, leaves no of
 });
 
 test('a second press orders nothing twice; a refused order leads back to the market', async () => {
+  offerPages({ 'root.swapAmmDetails': async () => ({ default: () => null }) });
   const { store, state, moves } = open();
   const params = { source_coin: 'vndk', destination_coin: 'btc', source_amount: 1, estimated_destination_amount: 1 };
   const order = createQuickTradeAmmSwap({ params, tradeType: 'buy', coinCurrency: 'btc' });

@@ -23,7 +23,12 @@ export interface AmmQuickTradeParams {
   source_amount: Amount;
   estimated_destination_amount: Amount;
   estimated_swap_route?: unknown;
+  estimated_price_impact?: number;
+  /** How much less it may become on the way: 0.005 is 0.5 %. */
+  slippage_tolerance?: number;
+  investment_id?: number | string;
   payable_type?: string;
+  payable_id?: number | string;
   payable_info?: Record<string, unknown>;
   /** "vantorix_express" and the like: where it was started. */
   source?: string;

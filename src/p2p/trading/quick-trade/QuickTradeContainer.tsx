@@ -7,6 +7,7 @@ import { selectQuickTrade } from '../../offers/quick-trade';
 import { BestOffersList } from './best-offers/BestOffersList';
 import { AskToDepositDialog } from './dialogs/AskToDepositDialog';
 import { ConfirmQuickTradeDialog } from './dialogs/ConfirmQuickTradeDialog';
+import { AmmSwapOffer } from './pool-offer/AmmSwapOffer';
 import type { QuickTradeProps } from './records';
 import { useFiatDeposit } from './useFiatDeposit';
 import { useOfferChoice } from './useOfferChoice';
@@ -33,6 +34,7 @@ export function QuickTradeContainer(props: QuickTradeProps) {
   const deposit = useFiatDeposit(props, choice);
   return (
     <View style={{ gap: 12 }}>
+      <AmmSwapOffer {...props} />
       <BestOffersList {...props} search={search} onItemClick={choice.choose} />
       {!search.loading && search.error === undefined && search.offersIds.length === 0 && (
         <NoOfferOrNothing {...props} />

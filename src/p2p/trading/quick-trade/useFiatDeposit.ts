@@ -1,16 +1,14 @@
 import { useDispatch } from 'react-redux';
-import { applyDepositFee, currencyToFiatToken, formatFiatAmount, toLowerCase } from '@/core/amounts';
+import { applyDepositFee, formatFiatAmount, toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useCurrentUser } from '@/core/session';
-import { isBuilt } from '@/navigation';
 import { calculateFiatDepositAmount } from '@/wallet/fiat/deposit';
 import { generateFiatDeposit } from '@/wallet/fiat/deposit/actions';
 import { useInstantTrade } from '../../offers';
 import type { DepositOption } from '../../offers/deposit-method';
+import { openDepositWay } from './depositWay';
 import type { QuickTradeProps } from './records';
 import type { OfferChoice } from './useOfferChoice';
-
-const detailsOf = (id?: number) => ({ type: 'root.fiatDepositDetails', payload: { id } });
 
 /** The deposit that has to come before a trade which is paid from the wallet: of the whole amount, within its limits. */
 export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, choice: OfferChoice) {
@@ -33,11 +31,7 @@ export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, ch
     countryCode,
     amount,
     amountFormatted: formatFiatAmount(amount, currency, { unitFormat: 'unit' }),
-    accept() {
-      if (isBuilt(detailsOf().type)) return goOn('bank');
-      // People sell money for the wallet too.
-      stateGo({ type: 'root.landing', payload: { mode: currencyToFiatToken(currency), type: 'buy' } });
-    },
+    accept: () => openDepositWay({ currency, stateGo, chooseBank: () => goOn('bank') }),
     order({ payment_method, bank_name }: DepositOption) {
       goOn(undefined);
       const money = { coin: currency, amount: amounts.fiat_amount };
@@ -57,7 +51,12 @@ export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, ch
           investment_id: type === 'buy' ? investmentId : undefined,
         },
       };
-      dispatch(generateFiatDeposit({ formData, callback: id => stateGo(detailsOf(id)) }));
+      dispatch(
+        generateFiatDeposit({
+          formData,
+          callback: id => stateGo({ type: 'root.fiatDepositDetails', payload: { id } }),
+        }),
+      );
     },
   };
 }

@@ -55,6 +55,8 @@ export const COLORS = {
   orange50: '#FFF3EF',
   orange200: '#FABDA5',
   orange400: '#FF6937',
+  /** For words: the lighter ones are too pale to read. */
+  orange500: '#B8460F',
   yellow50: '#FFF9E8',
   yellow100: '#FFF0C7',
   yellow500: '#8F6500',

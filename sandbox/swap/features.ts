@@ -1,0 +1,3 @@
+import { quickOrders } from './quickOrders';
+
+export const swap = [quickOrders];

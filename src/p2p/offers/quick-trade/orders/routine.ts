@@ -1,0 +1,63 @@
+import { put, select, takeLeading } from 'typed-redux-saga';
+import { currencyToFiatToken, toUpperCase } from '@/core/amounts';
+import { cacheFlashMessage } from '@/core/flash/cache';
+import { failureOf, postOnce } from '@/core/http';
+import { selectLocationType } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { isWeb } from '@/platform/target';
+import { createQuickTradeAmmSwap, createQuickTradeFiatDeposit, quickTradeOrdered } from '../actions';
+
+export function* watchQuickOrders() {
+  // A second press while the first one is on its way would order twice.
+  yield* takeLeading(createQuickTradeAmmSwap, handleCreateQuickTradeAmmSwap);
+  yield* takeLeading(createQuickTradeFiatDeposit, handleCreateQuickTradeFiatDeposit);
+}
+
+export function* handleCreateQuickTradeAmmSwap({ payload }: ActionOf<typeof createQuickTradeAmmSwap>) {
+  const { params, tradeType, coinCurrency } = payload;
+  const { source } = params;
+  yield* order(function* () {
+    const { ref } = yield* postOnce<{ ref: string }>('/api/v1/amm_orders/quick_trade', params);
+    if (tradeType && coinCurrency) {
+      const text = translate(`amm_swap_quick_${tradeType}_order_created_successfully`, {
+        coinCurrency: toUpperCase(coinCurrency),
+      });
+      cacheFlashMessage({ type: 'success', text });
+    }
+    if (source === 'vantorix_express')
+      return { type: 'root.vantorixExpress.detail', payload: { orderRef: ref, source } };
+    const details = { type: 'root.swapAmmDetails', payload: { ref, source } };
+    // Until orders have a page, the wallet shows what came of them.
+    return isBuilt(details.type) ? details : { type: 'root.dashboard.wallets' };
+  });
+}
+
+export function* handleCreateQuickTradeFiatDeposit({ payload: deposit }: ActionOf<typeof createQuickTradeFiatDeposit>) {
+  yield* order(function* () {
+    const { id } = yield* postOnce<{ id: number }>('/api/v1/fiat_deposits', deposit);
+    const currency = toUpperCase(currencyToFiatToken(deposit.currency) ?? deposit.currency);
+    // The phone's page of the deposit says so itself.
+    if (isWeb)
+      cacheFlashMessage({ type: 'success', text: translate('fiat_deposit_created_successfully', { currency }) });
+    return { type: 'root.fiatDepositDetails', payload: { id } };
+  });
+}
+
+type NextPage = ActionOf<typeof stateGo>['payload'];
+
+/** Sends an order and opens its page; a refused one leads back to the market, where everything stands as it was typed. */
+function* order(send: () => Generator<unknown, NextPage>) {
+  try {
+    yield* put(stateGo(yield* send()));
+  } catch (thrown) {
+    const error = failureOf(thrown);
+    if ((yield* select(selectLocationType)) !== 'root.landing') yield* put(stateGo({ type: 'root.landing' }));
+    noticeError(error.message);
+  } finally {
+    yield* put(quickTradeOrdered());
+  }
+}

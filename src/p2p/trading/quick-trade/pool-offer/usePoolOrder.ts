@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useCoinAccount } from '@/core/accounts';
+import { fetchCoinAccount, fetchFiatAccountByCurrency } from '@/core/accounts/actions';
+import { parseFloatAmount, toLowerCase } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
+import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
+import { useRouteLocation } from '@/navigation';
+import { selectQuickTrade } from '../../../offers/quick-trade';
+import { createQuickTradeAmmSwap } from '../../../offers/quick-trade/actions';
+import { openDepositWay } from '../depositWay';
+import type { QuickTradeProps } from '../records';
+import { paidFor } from './paidFor';
+import type { OfferedQuote } from './usePoolQuote';
+
+type Step = 'confirm' | 'askToDeposit' | 'bank';
+
+/** How much less may arrive than was shown before the order is refused. */
+const TOLERANCE = 0.005;
+
+/** Trading with the exchange itself: what is on screen when somebody says yes is what is ordered. */
+export function usePoolOrder(props: QuickTradeProps, { quote, fiatCurrency }: OfferedQuote) {
+  const { type, mode } = props;
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const isLoggedIn = useIsLoggedIn();
+  const here = useRouteLocation();
+  const [step, setStep] = useState<Step>();
+  const coin = toLowerCase(mode);
+  const currency = toLowerCase(fiatCurrency);
+  const buys = type === 'buy';
+  const balance = useCoinAccount(buys ? currency : coin)?.available_balance;
+  useEffect(() => {
+    if (!isLoggedIn) return;
+    dispatch(buys ? fetchFiatAccountByCurrency({ currency }) : fetchCoinAccount({ coinCurrency: coin }));
+  }, [isLoggedIn, buys, currency, coin, dispatch]);
+
+  return {
+    step,
+    goOn: setStep,
+    /** A sheet tells of its closing after the next one has opened: that one stays. */
+    close: (closed: Step) => setStep(open => (open === closed ? undefined : open)),
+    isOrdering: useSelector(selectQuickTrade).ordering,
+    choose() {
+      if (!isLoggedIn) {
+        setAfterLoginState({ type: here.type, payload: here.payload, query: here.query });
+        return promptForLogin();
+      }
+      const isEnough = balance === undefined || parseFloatAmount(balance) >= parseFloatAmount(quote.sourceAmount);
+      if (isEnough) setStep('confirm');
+      else if (buys) setStep('askToDeposit');
+      else stateGo({ type: 'root.dashboard.wallets', payload: { currency: coin, action: 'deposit' } });
+    },
+    confirm() {
+      setStep(undefined);
+      const params = {
+        source_coin: quote.sourceCoin,
+        destination_coin: quote.destinationCoin,
+        source_amount: quote.sourceAmount,
+        estimated_destination_amount: quote.destinationAmount,
+        estimated_swap_route: quote.route,
+        estimated_price_impact: quote.priceImpact,
+        slippage_tolerance: TOLERANCE,
+        ...paidFor(props),
+      };
+      dispatch(createQuickTradeAmmSwap({ params, tradeType: type, coinCurrency: coin }));
+    },
+    acceptDeposit: () => openDepositWay({ currency, stateGo, chooseBank: () => setStep('bank') }),
+  };
+}

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { currencyToFiatToken, isFiatToken, toLowerCase } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { COIN_CURRENCY_CONFIG, CURRENCY_PRECISION } from '@/core/env/globals';
+import {
+  fetchAmmPoolStates,
+  subscribeAmmPoolStateChanges,
+  unsubscribeAmmPoolStateChanges,
+} from '@/core/market/actions';
+import { useMissedMessages } from '@/core/socket';
+import { quotePools, usePoolStates } from '@/swap/quote';
+import type { QuickTradeProps } from '../records';
+
+const decimalsOf = (coin: string) =>
+  COIN_CURRENCY_CONFIG.precision_digits?.[coin] ?? CURRENCY_PRECISION[coin.toUpperCase()] ?? 2;
+
+/** What the exchange's own pools take or give now for the amount; nothing where they are not offered or don't trade it. */
+export function usePoolQuote({
+  type,
+  mode,
+  coinAmount,
+  fiatAmount,
+  amountCurrency,
+  hideAmmSwapOption,
+}: QuickTradeProps) {
+  const isPublished = useServerEnv('amm_swap_quick_trade_published', false);
+  const fiatCurrency = useServerEnv('current_currency', '').toUpperCase();
+  const token = currencyToFiatToken(fiatCurrency);
+  // Pools know money only by the exchange's own tokens of it, and only that of the reader's wallet is at hand.
+  const isComparable = !fiatAmount || amountCurrency?.toUpperCase() === fiatCurrency;
+  const isOffered = isPublished && !hideAmmSwapOption && token !== undefined && isComparable && !isFiatToken(mode);
+  usePoolsNow(isOffered);
+
+  const pools = Object.values(usePoolStates());
+  if (!isOffered) return undefined;
+  const coin = toLowerCase(mode);
+  const [sourceCoin, destinationCoin] = type === 'buy' ? [token, coin] : [coin, token];
+  const isSource = (type === 'buy') === Boolean(fiatAmount);
+  const amount = fiatAmount || coinAmount;
+  const quote = quotePools(pools, {
+    sourceCoin,
+    destinationCoin,
+    [isSource ? 'sourceAmount' : 'destinationAmount']: amount,
+    decimalsOf,
+  });
+  if (!quote) return undefined;
+  const [money, coins] =
+    type === 'buy' ? [quote.sourceAmount, quote.destinationAmount] : [quote.destinationAmount, quote.sourceAmount];
+  return { quote, fiatCurrency, fiatAmount: money, coinAmount: coins };
+}
+
+export type OfferedQuote = NonNullable<ReturnType<typeof usePoolQuote>>;
+
+/** Follows the pools while somebody sees their price. */
+function usePoolsNow(isNeeded: boolean) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (!isNeeded) return;
+    dispatch(subscribeAmmPoolStateChanges());
+    dispatch(fetchAmmPoolStates());
+    return () => void dispatch(unsubscribeAmmPoolStateChanges());
+  }, [isNeeded, dispatch]);
+  useMissedMessages(() => {
+    if (isNeeded) dispatch(fetchAmmPoolStates());
+  });
+}
