@@ -19,9 +19,12 @@ export const atLevel = (level: number) =>
     doc_status: status(level >= 2),
   }) satisfies Partial<CurrentUserRecord>;
 
-/** The level that somebody's proofs add up to. Without a phone number, documents bring none. */
-export function levelOf({ phone_number_verified, basic_doc_status, doc_status, level = 0 }: CurrentUserRecord) {
+/** The level that somebody's proofs add up to. As long as there is no phone number, they bring none. */
+export function levelOf(
+  { phone_number_verified, basic_doc_status, doc_status }: CurrentUserRecord,
+  provenLevel: number,
+) {
   if (!phone_number_verified) return named(0);
-  if (doc_status === 'verified') return named(Math.max(level, 2));
+  if (doc_status === 'verified') return named(Math.max(provenLevel, 2));
   return named(basic_doc_status === 'verified' ? 1.5 : 1);
 }

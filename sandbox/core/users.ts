@@ -10,6 +10,8 @@ export interface SandboxUser {
   id: number;
   /** What `/api/v1/users/me` answers. */
   record: CurrentUserRecord & { email: string; socket_token: string };
+  /** What a bank account or long trading has brought. It comes back with a new phone number. */
+  provenLevel: number;
   /** Set for traders that the sandbox plays. */
   played?: boolean;
   /** What one comes to see as them, for the operator page. */
@@ -56,6 +58,7 @@ export function makeUsers(random: Random): Users {
       const user: SandboxUser = {
         id,
         played,
+        provenLevel: record.level ?? 2,
         record: {
           country_code: 'vn',
           status: 'active',

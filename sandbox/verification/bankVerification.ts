@@ -24,9 +24,9 @@ export const bankVerification: SandboxFeature = sandbox => {
     ),
   });
 
-  const answerOf = ({ id, record }: SandboxUser): BankVerificationAnswer =>
+  const answerOf = ({ id, provenLevel }: SandboxUser): BankVerificationAnswer =>
     answers.get(id) ?? {
-      bank_verification: (record.level ?? 0) >= LEVEL ? { status: 'verified' } : null,
+      bank_verification: provenLevel >= LEVEL ? { status: 'verified' } : null,
       disabled: false,
       rejected_count: 0,
       max_mismatched: MAX_MISMATCHED,
@@ -75,7 +75,7 @@ export const bankVerification: SandboxFeature = sandbox => {
     }
     clock.after(5000, () => {
       become(user, { bank_verification: { ...account, status: 'verified' } });
-      prove(sandbox, user, { level: Math.max(user.record.level ?? 0, LEVEL) });
+      prove(sandbox, user, { level: Math.max(user.provenLevel, LEVEL) });
     });
     return become(user, { bank_verification: { ...account, status: 'verifying' } });
   });

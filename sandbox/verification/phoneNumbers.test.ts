@@ -55,3 +55,14 @@ test('a number goes only with a code of the authenticator app', async () => {
   const thandi = (await exchange.as('thandi')('GET', '/api/v1/users/me')).body;
   expect(thandi).toMatchObject({ phone_number_verified: false, phone_number_status: 'empty', level: 0 });
 });
+
+test('with another number come back the documents, the bank account and their level', async () => {
+  await exchange.operate('user-level', { username: 'thandi', level: '3' });
+  const authy_code = exchange.sandbox.users.named('thandi').authenticatorCode?.();
+  await ask('/remove', { authy_code }, 'thandi');
+  await ask('', { number: NUMBER }, 'thandi');
+  await ask('/verify', { number: NUMBER, otp: codes()[0]?.code }, 'thandi');
+  const thandi = exchange.as('thandi');
+  expect((await thandi('GET', '/api/v1/users/me')).body.level).toBe(3);
+  expect((await thandi('GET', '/api/v1/bank_verifications')).body.bank_verification.status).toBe('verified');
+});

@@ -14,7 +14,8 @@ export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
   const { id, record } = user;
   const before = { ...record };
   Object.assign(record, proofs);
-  Object.assign(record, levelOf(record), { phone_warning: !record.phone_number_verified });
+  user.provenLevel = proofs.level ?? user.provenLevel;
+  Object.assign(record, levelOf(record, user.provenLevel), { phone_warning: !record.phone_number_verified });
   if (record.phone_number_verified) payCoinGift(sandbox, user);
 
   const { phone_number_status, phone_number_verified, basic_doc_status, doc_status, level } = record;

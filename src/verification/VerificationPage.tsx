@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOwnWayBack } from '@/navigation';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Card } from '@/ui/kit/Card';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VText } from '@/ui/kit/VText';
@@ -50,7 +51,7 @@ export function VerificationPage({
           {useContext(AboveVerification)}
           {back && <HeaderBackButton onPress={back} />}
           <Card style={styles.step}>
-            <View role="heading" aria-level={1}>
+            <View role="heading" aria-level={PAGE_HEADING}>
               <VText type={isCentred ? 'h3' : 'h4'} align={isCentred ? 'center' : undefined}>
                 {title}
               </VText>

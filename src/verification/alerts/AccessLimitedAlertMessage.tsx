@@ -1,4 +1,3 @@
-import type { RouteAction } from '@/core/location/records';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { PlainText } from '@/ui/components/PlainText';
@@ -16,11 +15,13 @@ interface AccessLimitedAlertMessageProps {
 /** Something is closed to this user, and what would open it again. */
 export function AccessLimitedAlertMessage(needs: AccessLimitedAlertMessageProps) {
   const user = useCurrentUser();
-  const settings = (section: string): RouteAction => ({ type: 'root.settings', payload: { section } });
   const steps = [
     needs.needVerifyDocument && { text: translate('verify_now'), to: { type: verificationPage(user) } },
-    needs.needVerifyPhone && { text: translate('verify_phone_now'), to: settings('profile') },
-    needs.needEnableAuthenticator && { text: translate('enable_authenticator_now'), to: settings('authenticator') },
+    needs.needVerifyPhone && { text: translate('verify_phone_now'), to: { type: 'root.settings.profile' } },
+    needs.needEnableAuthenticator && {
+      text: translate('enable_authenticator_now'),
+      to: { type: 'root.settings.authenticator' },
+    },
   ].filter(step => !!step);
   return (
     <AccountAlert variant="warning" testID="access-limited">
@@ -32,7 +33,9 @@ export function AccessLimitedAlertMessage(needs: AccessLimitedAlertMessageProps)
             {steps.map(({ text, to }) => (
               <Li key={text}>
                 <RootLink to={to}>
-                  <PlainText bold>{text}</PlainText>
+                  <PlainText bold size={16}>
+                    {text}
+                  </PlainText>
                 </RootLink>
               </Li>
             ))}

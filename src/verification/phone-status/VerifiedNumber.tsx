@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { loadPrivateProfile } from '@/p2p/offers/profile/actions';
 import { selectProfileSummary } from '@/p2p/offers/profile/feature';
+import { tallTarget } from '@/ui/base/touchTarget';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { RemovePhoneDialog } from './RemovePhoneDialog';
@@ -27,6 +28,8 @@ export function VerifiedNumber({ isShown }: { isShown?: boolean }) {
         size="small"
         paddingHorizontal="0x"
         title={translate('phone_remove')}
+        titleProps={{ type: 'l4' }}
+        style={tallTarget(20)}
         accessibilityLabel={translate('phoneRequestRemoval')}
         onPress={() => setRemoving(true)}
       />

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { selectIsPhoneNumberVerified } from '@/core/session';
 import { translate } from '@/i18n';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Section } from '@/ui/components/Section';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
@@ -16,7 +17,7 @@ export const WizardFrame = ({ children }: { children: ReactNode }) => (
   <Section size="sm" containerType="compact">
     <HeaderBackButton />
     <Card>
-      <VText type="h4" heading={1}>
+      <VText type="h4" heading={PAGE_HEADING}>
         {translate('addPhone')}
       </VText>
     </Card>

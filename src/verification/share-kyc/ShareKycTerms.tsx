@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Section } from '@/ui/components/Section';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
@@ -35,7 +36,7 @@ export function ShareKycTerms({ compactView, submitPhoneVerified, onLater }: Sha
         <Frame>
           <View style={styles.title}>
             <Icon name="share-kyc" size={64} color="primaryA" />
-            <VText heading={1} type="h6" bold align="center">
+            <VText heading={PAGE_HEADING} type="h6" bold align="center">
               {translate('share_kyc_title')}
             </VText>
           </View>

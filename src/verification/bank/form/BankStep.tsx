@@ -1,3 +1,4 @@
+import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VerificationPage } from '../../VerificationPage';
@@ -6,16 +7,20 @@ import type { StageProps } from './stage';
 import { VerificationBody } from './VerificationBody';
 
 /** Which account it is. Where a proof is needed, that comes next. */
-export const BankStep = ({ supportedBanks, realName, needProof, submitting, onNext }: StageProps) => (
-  <VerificationPage
-    testID="bank-verification"
-    title={translate('kyc_verify_bank')}
-    description={translate('bank_verification_intro')}
-    nextStep={
-      <Button fullWidth loading={submitting} title={translate(needProof ? 'continue' : 'verify')} onPress={onNext} />
-    }
-  >
-    <FormMessages />
-    <VerificationBody supportedBanks={supportedBanks} realName={realName} />
-  </VerificationPage>
-);
+export function BankStep({ supportedBanks, realName, needProof, submitting, onNext }: StageProps) {
+  const stateGo = useStateGo();
+  return (
+    <VerificationPage
+      testID="bank-verification"
+      title={translate('kyc_verify_bank')}
+      description={translate('bank_verification_intro')}
+      onLeave={() => stateGo({ type: 'root.kyc' })}
+      nextStep={
+        <Button fullWidth loading={submitting} title={translate(needProof ? 'continue' : 'verify')} onPress={onNext} />
+      }
+    >
+      <FormMessages />
+      <VerificationBody supportedBanks={supportedBanks} realName={realName} />
+    </VerificationPage>
+  );
+}

@@ -7,15 +7,13 @@ import { useSheet } from '@/ui/base/modal/useSheet';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { Button } from '@/ui/kit/Button';
+import { nextLevel } from '@/verification/nextLevel';
 
 interface KycRequiredDialogProps {
   isOpened: boolean;
   onConfirm(): void;
   closeModal(): void;
 }
-
-/** Between level 1 and 2 there is "1B", which counts as 1.5. */
-export const nextLevel = (level = 0) => (level === 1 ? '1B' : String(Math.floor(level) + 1));
 
 /** Asks somebody to show who they are before they trade. */
 export const KycRequiredDialog = ({ isOpened, onConfirm, closeModal }: KycRequiredDialogProps) => (
