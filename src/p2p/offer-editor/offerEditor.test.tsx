@@ -16,13 +16,14 @@ import { offerPreparatorFeature } from '../trading/offer-preparator';
 import Create, { features } from './create';
 import Publish, { features as publishing } from './create-proceed';
 import Edit from './edit';
+import { QuickEdit } from './quick-edit';
 import type { OfferFormValues } from './records';
 
 const myOffers = '/api/v1/my_offers';
 const linh = { id: 3, username: 'linh', level: 2, doc_country: 'vn' };
 
 /** Linh is on a page of the editor; where the app leads her next is noted, and shown if it is one of them. */
-function open(type: 'root.offerCreate' | 'root.offerEdit', payload = {}) {
+function open(type: 'root.offerCreate' | 'root.offerEdit' | 'root.landing', payload = {}) {
   setEnvConfig({
     serverEnv: {
       current_country: 'vn',
@@ -44,6 +45,7 @@ function open(type: 'root.offerCreate' | 'root.offerEdit', payload = {}) {
   server.answers('/api/v1/fiat_accounts/me', { id: 2, currency: 'VND', available_balance: '0' });
 
   const went = jest.fn();
+  const closed = jest.fn();
   const follow: Feature['slices'] = [
     {
       key: 'follow',
@@ -56,6 +58,7 @@ function open(type: 'root.offerCreate' | 'root.offerEdit', payload = {}) {
   ];
   const Page = () => {
     const { type: shown } = useSelector(locationSlice.select);
+    if (shown === 'root.landing') return <QuickEdit isOpened offerId={9} closeModal={closed} />;
     return shown === 'root.offerCreateProceed' ? <Publish /> : shown === 'root.offerEdit' ? <Edit /> : <Create />;
   };
   const slices = [locationSlice, flashMessagesSlice, ...follow];
@@ -78,7 +81,7 @@ function open(type: 'root.offerCreate' | 'root.offerEdit', payload = {}) {
   const goTo = (next: string, params = {}) => act(() => void store.dispatch(place(next, params)));
   const sent = (method: string) =>
     server.requests.filter(one => one.method === method && one.path.includes('my_offers'));
-  return { went, goTo, sent };
+  return { went, closed, goTo, sent };
 }
 
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
@@ -184,4 +187,22 @@ test('an offer that cannot be loaded says so, and can be tried again', async () 
   server.answers(`${myOffers}/9/edit`, published);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByTestId('fixed_coin_price')).toBeOnTheScreen();
+});
+
+test('in the market only the price is changed, and nobody leaves it', async () => {
+  const account = { bank_name: 'ACB', bank_account_number: '0071001234567', bank_account_name: 'TRAN THI LINH' };
+  server.answers(`${myOffers}/9/edit`, { ...published, payment_method: 'local_bank', payment_details: account });
+  const { went, closed, sent } = open('root.landing');
+  await screen.findByTestId('fixed_coin_price');
+  server.refuses(`${myOffers}/9`, 'This offer is being checked.', { method: 'PUT' });
+  type('fixed_coin_price', '2,530,000,000');
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  expect(await screen.findByText('This offer is being checked.')).toBeOnTheScreen();
+
+  server.answers(`${myOffers}/9`, { id: 9 }, { method: 'PUT' });
+  await new Promise(resolve => setTimeout(resolve, 700)); // two presses that are closer count as one
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  await waitFor(() => expect(closed).toHaveBeenCalled());
+  expect(sent('PUT').at(-1)?.body).toMatchObject({ fixed_coin_price: '2530000000', payment_details: account });
+  expect(went).not.toHaveBeenCalled();
 });

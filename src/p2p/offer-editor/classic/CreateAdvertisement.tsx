@@ -7,7 +7,7 @@ import { loadOfferForEdit, loadOfferForEditSuccess } from '../actions';
 import { offerEditSlice } from '../editing';
 import type { OfferFormValues } from '../records';
 import { useWantedOffer } from '../useWantedOffer';
-import { OfferForm } from './OfferForm';
+import { AdvertisementForm } from './AdvertisementForm';
 import { useKeptOffer } from './useKeptOffer';
 
 /** Writes a new offer on one page. */
@@ -27,5 +27,5 @@ export function CreateAdvertisement() {
   }, [dispatch, coin, type]);
 
   if (!offer) return <Skeleton rows={6} rowHeight={72} />;
-  return <OfferForm key={`${offer.offer_type}_offer ${offer.coin_currency}`} initialValues={offer} />;
+  return <AdvertisementForm key={`${offer.offer_type}_offer ${offer.coin_currency}`} offer={offer} />;
 }

@@ -5,7 +5,7 @@ import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { loadOfferForEdit } from '../actions';
 import { offerEditSlice } from '../editing';
-import { OfferForm } from './OfferForm';
+import { AdvertisementForm } from './AdvertisementForm';
 import { useKeptOffer } from './useKeptOffer';
 
 /** Changes an offer of the user's own. */
@@ -17,7 +17,7 @@ export function EditAdvertisement() {
   const load = () => void dispatch(loadOfferForEdit({ offerId: id }));
   useEffect(load, [dispatch, id]);
 
-  if (offer) return <OfferForm key={id} initialValues={offer} />;
+  if (offer) return <AdvertisementForm key={id} offer={offer} />;
   if (error) return <LoadFailed message={error} onReload={load} />;
   return <Skeleton rows={6} rowHeight={72} />;
 }

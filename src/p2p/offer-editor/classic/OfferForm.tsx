@@ -1,19 +1,27 @@
 import { Formik } from 'formik';
-import { useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { selectAdsRate } from '@/core/market';
-import { isBadPrice } from '../../offers';
-import { saveOffer } from '../actions';
+import { isBadPrice } from '../../offers/offer-toolbox';
+import { type SaveResult, saveOffer } from '../actions';
 import { offerEditSlice } from '../editing';
 import type { OfferFormValues } from '../records';
-import { offerToSave } from '../rules';
-import { useOfferProblems } from '../useOfferProblems';
+import { type OfferErrors, offerToSave } from '../rules';
 import { OfferCreateEditContext } from './OfferCreateEditContext';
-import { AdvertisementFormLayout } from './sections/AdvertisementFormLayout';
 
-/** Writes an offer on one page. It has an id when it is one that others see already. */
-export function OfferForm({ initialValues }: { initialValues: OfferFormValues }) {
+interface OfferFormProps {
+  /** With an id it is an offer that others see already. */
+  initialValues: OfferFormValues;
+  /** What is wrong with the offer, as far as this form asks for it. */
+  validate(values: OfferFormValues): OfferErrors;
+  /** Learns what came of it. Without it the page of the saved offer opens. */
+  onSaved?(result: SaveResult): void;
+  children: ReactElement;
+}
+
+/** Holds an offer while it is written, and saves it. Its fields stand inside. */
+export function OfferForm({ initialValues, validate, onSaved, children }: OfferFormProps) {
   const dispatch = useDispatch();
   const { saving, saveError } = useSelector(offerEditSlice.select);
   const [showBadPriceWarningDialog, setShowBadPriceWarningDialog] = useState(false);
@@ -27,7 +35,7 @@ export function OfferForm({ initialValues }: { initialValues: OfferFormValues })
     const rates = [selectAdsRate(country, coin, 'bid'), selectAdsRate(country, coin, 'ask')] as const;
     if (!isBadPriceConfirmed.current && isBadPrice(offer, ...rates)) return setShowBadPriceWarningDialog(true);
     isBadPriceConfirmed.current = false; // for this price, and no other
-    dispatch(saveOffer({ offerId, offer }));
+    dispatch(saveOffer({ offerId, offer, callback: onSaved }));
   };
   return (
     <OfferCreateEditContext.Provider
@@ -45,13 +53,8 @@ export function OfferForm({ initialValues }: { initialValues: OfferFormValues })
         shownFault,
       }}
     >
-      <Formik
-        initialValues={initialValues}
-        validate={useOfferProblems(initialValues)}
-        validateOnBlur={false}
-        onSubmit={submit}
-      >
-        <AdvertisementFormLayout />
+      <Formik initialValues={initialValues} validate={validate} validateOnBlur={false} onSubmit={submit}>
+        {children}
       </Formik>
     </OfferCreateEditContext.Provider>
   );

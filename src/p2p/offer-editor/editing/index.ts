@@ -6,4 +6,5 @@ export { offerEditFeature } from './feature';
 export { showOffer, toConfirmation } from './leadOn';
 export { watchOfferEdit } from './routine';
 export { savedAccountsSlice } from './savedAccounts';
+export { savedMessage } from './savedMessage';
 export { offerEditSlice } from './slice';

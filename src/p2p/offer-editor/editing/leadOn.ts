@@ -1,6 +1,8 @@
 import { put } from 'typed-redux-saga';
 import { cacheFlashMessage } from '@/core/flash';
 import { stateGo } from '@/core/location/actions';
+import { loadOffer } from '../../offers/offer-details/actions';
+import { reloadMarket } from '../../offers/offers-list/actions';
 import type { SavedOffer } from '../records';
 import { savedMessage } from './savedMessage';
 
@@ -12,4 +14,7 @@ export function* showOffer(what: 'created' | 'updated', saved: SavedOffer) {
   cacheFlashMessage({ type: 'success', text: savedMessage(what, saved) });
   const { id, canonical_name: canonical } = saved;
   yield* put(stateGo({ type: 'root.offerDetails', payload: { id, canonical } }));
+  // The phone still shows the offer, and the market, as they were.
+  yield* put(loadOffer({ id }));
+  yield* put(reloadMarket());
 }

@@ -1,0 +1,4 @@
+/** Another price for an own offer, without leaving the market. */
+
+export { editorFeatures } from '../editorFeatures';
+export { QuickEdit } from './QuickEdit';
