@@ -11,8 +11,15 @@ const KNOWN: Record<string, string[]> = {
   fiat_wallet: [],
 };
 
-/** Everything that somebody has to say so that money can reach them, by the servers' names. */
-export function accountFieldsOf(paymentMethod: string, countryCode: string): string[] {
+/**
+ * Everything that somebody has to say so that money can reach them, by the servers' names. An offer can join several
+ * services: it takes what any of them asks for.
+ */
+export const accountFieldsOf = (paymentMethod: string, countryCode: string): string[] => [
+  ...new Set(paymentMethod.split('|||').flatMap(one => fieldsOfOne(one, countryCode))),
+];
+
+function fieldsOfOne(paymentMethod: string, countryCode: string): string[] {
   const fields =
     KNOWN[paymentMethod] ?? getServerEnvFromStore('payment_method_additional_fields', {})[paymentMethod] ?? [];
   if (paymentMethod !== 'local_bank') return fields;

@@ -13,6 +13,7 @@ import type { Feature } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offerPreparatorFeature } from '../trading/offer-preparator';
+import './classic/CreateAdvertisement'; // fetched when it is needed, which takes its time in a test
 import Create, { features } from './create';
 import Publish, { features as publishing } from './create-proceed';
 import Edit from './edit';

@@ -40,6 +40,8 @@ export function Stepper({
   const lineColor = (isPassed: boolean) =>
     getHexColor(colors, isPassed ? variant.stepIndicatorActiveColor : variant.stepIndicatorInactiveColor);
 
+  const currentColor = getHexColor(colors, variant.stepIndicatorCurrentColor);
+
   const mark = (index: number) => {
     const isActive = current === index + 1;
     const isPassed = current > index + 1;
@@ -52,7 +54,7 @@ export function Stepper({
         onPress={() => onChange?.(index + 1)}
         style={touchTarget(MARK)}
       >
-        <View style={[disc(MARK), { backgroundColor: lineColor(isActive || isPassed) }]}>
+        <View style={[disc(MARK), { backgroundColor: isActive ? currentColor : lineColor(isPassed) }]}>
           {isPassed ? (
             <Glyph name="check" size={21} color={getHexColor(colors, 'white')} />
           ) : (

@@ -330,12 +330,22 @@ export const trading = {
   offer_publishing: 'Publishing your offer',
   offer_publishing_description: 'This takes a few seconds.',
   offer_none_prepared: 'There is no offer to publish. Write one, it takes less than a minute.',
-  offer_step_1_description: 'Type and price',
-  offer_step_2_description: 'Amount and payment',
+  offer_step_1_description: 'Coin and payment',
+  offer_step_2_description: 'Price and amount',
   offer_step_3_description: 'Terms',
   offer_unit_price: 'Price per coin',
   offer_enter_your_price: 'Your price',
-  offer_order_limit: 'Trade limits',
+  offer_order_limit: 'Smallest and largest trade',
+  offer_currency: 'Currency of the price',
+  offer_unit_price_explain:
+    'What you get or pay for one coin. Our fee comes on top for buyers and is taken off for sellers, so others see a slightly different price.',
+  offer_payment_time_explain:
+    'Buyers have this long to pay. If they take longer, the trade is cancelled and the coins go back to the seller.',
+  offer_payment_account: "Where you're paid",
+  offer_payment_account_new: 'New account',
+  offer_tags: 'Tags',
+  offer_auto_reply: 'Automatic message',
+  offer_auto_reply_explain: 'The other trader gets it as soon as a trade opens.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
     `You don't have that much ${coin}. Lower the amount or deposit more.`,
   offer_validate_maximum_quantity_when_selling_coin: ({

@@ -334,12 +334,22 @@ export const trading: Translated<typeof english> = {
   offer_publishing: 'Đang đăng quảng cáo của bạn',
   offer_publishing_description: 'Việc này chỉ mất vài giây.',
   offer_none_prepared: 'Không có quảng cáo nào để đăng. Hãy tạo một quảng cáo, chỉ mất chưa đến một phút.',
-  offer_step_1_description: 'Loại và giá',
-  offer_step_2_description: 'Số lượng và thanh toán',
+  offer_step_1_description: 'Coin và thanh toán',
+  offer_step_2_description: 'Giá và số lượng',
   offer_step_3_description: 'Điều khoản',
   offer_unit_price: 'Giá mỗi coin',
   offer_enter_your_price: 'Giá của bạn',
-  offer_order_limit: 'Giới hạn giao dịch',
+  offer_order_limit: 'Giao dịch nhỏ nhất và lớn nhất',
+  offer_currency: 'Giá tính bằng',
+  offer_unit_price_explain:
+    'Số tiền bạn nhận hoặc trả cho mỗi coin. Phí của chúng tôi được cộng thêm cho người mua và trừ đi cho người bán, nên người khác sẽ thấy giá hơi khác.',
+  offer_payment_time_explain:
+    'Người mua có chừng này thời gian để thanh toán. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
+  offer_payment_account: 'Nơi bạn nhận tiền',
+  offer_payment_account_new: 'Tài khoản mới',
+  offer_tags: 'Nhãn',
+  offer_auto_reply: 'Tin nhắn tự động',
+  offer_auto_reply_explain: 'Người giao dịch nhận được ngay khi giao dịch bắt đầu.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
     `Bạn không có đủ ${coin}. Hãy giảm số lượng hoặc nạp thêm.`,
   offer_validate_maximum_quantity_when_selling_coin: ({

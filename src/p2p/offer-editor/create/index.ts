@@ -2,7 +2,7 @@
 import type { PageModule } from '@/navigation';
 import { editorFeatures } from '../editorFeatures';
 
-export { CreateAdvertisement as default } from '../classic/CreateAdvertisement';
+export { CreateAdRootPage as default } from './CreateAdRootPage';
 
 export const features = editorFeatures;
 export const words: PageModule['words'] = ['trading', 'offerPage', 'identity'];

@@ -2,7 +2,7 @@
 import type { PageModule } from '@/navigation';
 import { editorFeatures } from '../editorFeatures';
 
-export { EditAdvertisement as default } from '../classic/EditAdvertisement';
+export { EditAdRootPage as default } from './EditAdRootPage';
 
 export const features = editorFeatures;
 export const words: PageModule['words'] = ['trading', 'offerPage', 'identity'];

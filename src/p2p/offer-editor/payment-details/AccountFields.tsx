@@ -60,6 +60,7 @@ export function AccountFields(props: AccountFieldsProps) {
         {...common}
         value={value}
         showSearch={names.length > 8}
+        modalProps={{ shouldPreventMultiModal: false }}
         placeholder={field === 'bank_name' ? translate('trade_choose_bank') : undefined}
         options={withValue(names, value).map(name => ({ value: name, label: name.replaceAll('|||', ', ') }))}
         onSelect={name => onChange(field, name)}

@@ -124,14 +124,16 @@ export const DEFAULT_STEPPER_CONFIGS = {
   themeVariants: {
     light: {
       stepIndicatorActiveColor: colour('primaryA'),
+      stepIndicatorCurrentColor: colour('primaryA'),
       stepIndicatorInactiveColor: colour('gray200'),
       indicatorActiveNumberColor: colour('white'),
       indicatorInactiveNumberColor: colour('text600'),
     },
     dark: {
       stepIndicatorActiveColor: colour('lightPurple400'),
+      stepIndicatorCurrentColor: colour('white'),
       stepIndicatorInactiveColor: colour('darkPurple500'),
-      indicatorActiveNumberColor: colour('white'),
+      indicatorActiveNumberColor: colour('violet1000'),
       indicatorInactiveNumberColor: colour('lightPurple700'),
     },
   },

@@ -1,0 +1,5 @@
+/** The offer that somebody writes step by step: what they typed, what it makes, and what is wrong with it. */
+export { type CreateEditOffer, CreateEditOfferContext, useCreateEditOffer } from './CreateEditOfferContext';
+export { CreateEditOfferContextProvider } from './CreateEditOfferContextProvider';
+export type { AccountDetails, ChosenPayment, PaymentMethodGroup } from './records';
+export { useChangeUrlStateEffectV2 } from './useChangeUrlStateEffectV2';

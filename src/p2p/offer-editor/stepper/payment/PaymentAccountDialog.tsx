@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { plainAccountNumber } from '@/core/payment-accounts';
+import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
+import { useSheet } from '@/ui/base/modal/useSheet';
+import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { VText } from '@/ui/kit/VText';
+import { createMyPaymentMethod } from '../../actions';
+import { AccountFields, useAccountHolder } from '../../payment-details';
+import { validatePaymentDetails } from '../../rules';
+import type { AccountDetails } from '../form';
+
+interface PaymentAccountDialogProps {
+  isOpen: boolean;
+  paymentMethod: string;
+  countryCode: string;
+  fields: string[];
+  onClose(): void;
+  onAdded(account: AccountDetails): void;
+}
+
+/** Takes a new account at which the user is paid, and keeps it for their next offers. */
+export function PaymentAccountDialog(props: PaymentAccountDialogProps) {
+  const { isOpen, paymentMethod, countryCode, fields, onClose, onAdded } = props;
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const [details, setDetails] = useState<AccountDetails>({});
+  const [isTried, setTried] = useState(false);
+  const errors = validatePaymentDetails({ side: 'sell', countryCode, paymentMethod, values: details });
+  const change = (field: string, value: string) => setDetails(known => ({ ...known, [field]: value }));
+  const lookup = useAccountHolder({
+    countryCode,
+    bankName: details.bank_name,
+    accountNumber: fields.includes('bank_account_number') ? details.bank_account_number : '',
+    onFound: name => change('bank_account_name', name),
+  });
+
+  const add = () => {
+    setTried(true);
+    if (Object.keys(errors).length > 0) return;
+    const { bank_account_number: number } = details;
+    const account = { ...details, ...(number && { bank_account_number: plainAccountNumber(number) }) };
+    if (isLoggedIn)
+      dispatch(createMyPaymentMethod.request({ payment_method: paymentMethod, country_code: countryCode, ...account }));
+    onAdded(account);
+    setDetails({});
+    setTried(false);
+  };
+  return (
+    <BottomSheet
+      ref={useSheet(isOpen)}
+      testID="payment-account-dialog"
+      title={translate('offer_payment_account_new')}
+      onClose={onClose}
+      bodyStyle={{ gap: 16 }}
+      actionButtons={[{ testID: 'add-payment-account', title: translate('buttonUpdate'), onPress: add }]}
+    >
+      <AccountFields
+        fields={fields}
+        countryCode={countryCode}
+        values={details}
+        errors={isTried ? errors : {}}
+        onChange={change}
+      />
+      {lookup && (
+        <VText type="l5" color="text500">
+          {translate(lookup === 'looking' ? 'account_holder_looking' : 'account_holder_unknown')}
+        </VText>
+      )}
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { maskBankNumber } from '@/core/payment-accounts';
+import { useIsLoggedIn } from '@/core/session';
+import { getMyPaymentMethods } from '../../actions';
+import { savedAccountsSlice } from '../../editing';
+import type { MyPaymentMethod } from '../../records';
+import type { AccountDetails } from '../form';
+
+/** The fields of an account, and nothing else that is kept with it. */
+export const detailsIn = (account: MyPaymentMethod, fields: string[]): AccountDetails =>
+  Object.fromEntries(fields.map(field => [field, String(account[field] ?? '')]));
+
+export const isSameAccount = (one: AccountDetails, other: AccountDetails, fields: string[]) =>
+  fields.every(field => (one[field] ?? '') === (other[field] ?? ''));
+
+/** An account as its owner knows it again. Pictures have no words. */
+export const accountName = (account: AccountDetails, fields: string[]) =>
+  fields
+    .filter(field => !field.endsWith('_url') && account[field])
+    .map(field => (field === 'bank_account_number' ? maskBankNumber(account[field] ?? '') : account[field]))
+    .join(' · ');
+
+/** The user's accounts that can take this kind of payment in this country. */
+export function useSavedAccounts(paymentMethod: string, countryCode: string) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  useEffect(() => {
+    if (isLoggedIn) dispatch(getMyPaymentMethods.request());
+  }, [dispatch, isLoggedIn]);
+  const { accounts = [] } = useSelector(savedAccountsSlice.select);
+  return accounts.filter(
+    ({ payment_method = 'local_bank', country_code = countryCode }) =>
+      payment_method === paymentMethod && country_code === countryCode,
+  );
+}

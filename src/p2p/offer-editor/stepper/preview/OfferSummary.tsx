@@ -1,0 +1,41 @@
+import { formatFiatAmount, formatUniAmount, multiply, toUpperCase } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import type { OfferFormValues } from '../../records';
+import { detailsOf } from '../../rules';
+import { useCreateEditOffer } from '../form';
+import { accountName } from '../payment/savedAccounts';
+import { titleCase } from '../titleCase';
+
+/** What others do not see at a glance, or not at all, in the words of its owner. */
+export function OfferSummary({ offer }: { offer: OfferFormValues }) {
+  const { offerType, offerPriceCalculator } = useCreateEditOffer();
+  const {
+    coin_currency = '',
+    currency = '',
+    country_code = '',
+    payment_method = '',
+    payment_details = {},
+    tags,
+  } = offer;
+  const worth = multiply(offer.total_amount ?? 0, offerPriceCalculator.pricePerCoinBeforeFee);
+  const account = offerType === 'sell' && accountName(payment_details, detailsOf(payment_method, country_code, 'sell'));
+  const COIN = toUpperCase(coin_currency);
+  return (
+    <Facts>
+      <Fact testID="preview-quantity" label={translate(`offer_total_amount_${offerType}`)}>
+        {`${formatUniAmount(offer.total_amount ?? '', coin_currency, { stripInsignificantZeros: true })} ${COIN}`}
+      </Fact>
+      <Fact testID="preview-worth" label={translate(offerType === 'sell' ? 'offer_you_receive' : 'offer_you_pay')}>
+        {formatFiatAmount(worth, currency, { unitFormat: 'symbol' })}
+      </Fact>
+      {account && <Fact label={translate('offer_payment_account')}>{account}</Fact>}
+      <Fact label={translate('payment_time_limit')}>{`${offer.payment_time} ${translate('time_format_minutes')}`}</Fact>
+      {tags && tags.length > 0 && (
+        <Fact label={translate('offer_tags')}>{tags.map(tag => titleCase(tag)).join(', ')}</Fact>
+      )}
+      {offer.terms_of_trade && <Fact label={translate('offer_terms')}>{offer.terms_of_trade}</Fact>}
+      {offer.auto_reply_message && <Fact label={translate('offer_auto_reply')}>{offer.auto_reply_message}</Fact>}
+    </Facts>
+  );
+}
