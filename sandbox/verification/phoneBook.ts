@@ -9,6 +9,8 @@ interface PhoneBook {
   accepted(user: SandboxUser, number?: string): string;
   give(user: SandboxUser, number: string): void;
   take(user: SandboxUser): void;
+  /** Unknown where the number was only decided about. */
+  of(user: SandboxUser): string | undefined;
   /** What their own pages show of it: "+84 ··· 418". */
   masked(user: SandboxUser): string | undefined;
 }
@@ -39,6 +41,7 @@ export const phoneBook = service((): PhoneBook => {
     },
     give: ({ id }, number) => void numbers.set(id, number),
     take: ({ id }) => void numbers.delete(id),
+    of: ({ id }) => numbers.get(id),
     masked({ id }) {
       const phone = parsePhoneNumberFromString(numbers.get(id) ?? '');
       return phone && `+${phone.countryCallingCode} ··· ${phone.number.slice(-3)}`;
