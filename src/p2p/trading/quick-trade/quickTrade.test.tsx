@@ -15,7 +15,9 @@ import { fiatAccount, openWalletMarket } from '@/testing/wallet';
 import { QuickTradeContextProvider, useKycRequired } from '../../offers';
 import { depositMethodFeatures } from '../../offers/deposit-method/feature';
 import { offer } from '../../offers/example';
-import { offersFeatures } from '../../offers/feature';
+import { offerPriceFeature } from '../../offers/offer-price';
+import { offersListFeature } from '../../offers/offers-list';
+import { quickTradeFeature } from '../../offers/quick-trade';
 import { findTargetOffers } from '../../offers/quick-trade/actions';
 import type { OfferRecord } from '../../offers/records';
 import { selectPreparedTrade, tradePreparatorFeature } from '../trade-preparator';
@@ -61,7 +63,9 @@ async function open({ offers, props, user, balance = '0', isKycRequired = false,
     sessionFeature,
     accountsFeature,
     tradePreparatorFeature,
-    ...offersFeatures,
+    offerPriceFeature,
+    offersListFeature,
+    quickTradeFeature,
     ...depositMethodFeatures,
     {
       slices: [locationSlice],

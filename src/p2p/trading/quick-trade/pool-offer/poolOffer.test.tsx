@@ -13,7 +13,9 @@ import { offerPages } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket } from '@/testing/wallet';
-import { offersFeatures } from '../../../offers/feature';
+import { offerPriceFeature } from '../../../offers/offer-price';
+import { offersListFeature } from '../../../offers/offers-list';
+import { quickTradeFeature } from '../../../offers/quick-trade';
 import { quickOrdersFeature } from '../../../offers/quick-trade/orders/feature';
 import type { QuickTradeProps } from '../records';
 import { AmmSwapOffer } from './AmmSwapOffer';
@@ -46,7 +48,9 @@ async function open({ balance = '9000000000', ...props }: Partial<QuickTradeProp
     sessionFeature,
     accountsFeature,
     marketFeature,
-    ...offersFeatures,
+    offerPriceFeature,
+    offersListFeature,
+    quickTradeFeature,
     quickOrdersFeature,
     {
       slices: [locationSlice],
