@@ -1,5 +1,5 @@
-import { type Amount, formatFixedNumber, multiply } from '@/core/amounts';
+import { type Amount, formatCurrency, multiply } from '@/core/amounts';
 
 /** 0.0123 → "1.23" */
 export const formattedPriceImpactPercentage = (priceImpact: Amount = Number.NaN) =>
-  formatFixedNumber(multiply(priceImpact, 100));
+  formatCurrency(multiply(priceImpact, 100), 2);

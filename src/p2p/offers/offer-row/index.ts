@@ -22,4 +22,3 @@ export { TradeCompletionTime } from './TradeCompletionTime';
 export { TradeLimit } from './TradeLimit';
 export { UsernameBadge } from './UsernameBadge';
 export { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
-export { usualTime } from './usualTime';

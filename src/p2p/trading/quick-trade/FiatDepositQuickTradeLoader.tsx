@@ -3,16 +3,15 @@ import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 
-/** The quick trade comes when somebody looks for an amount, with what a deposit needs that may have to come first. */
+/** The quick trade comes when somebody looks for an amount, with all that the way into a trade needs. */
 export const FiatDepositQuickTradeLoader = later(
   async () => {
-    const [{ QuickTradeContainer }, { depositMethodFeatures }, { quickOrdersFeature }] = await Promise.all([
+    const [{ QuickTradeContainer }, { quickTradeScreenFeatures }] = await Promise.all([
       import('./QuickTradeContainer'),
-      import('../../offers/deposit-method/feature'),
-      import('../../offers/quick-trade/orders/feature'),
+      import('./feature'),
       loadWords('trading'),
     ]);
-    await Promise.all([...depositMethodFeatures, quickOrdersFeature].map(feature => getStore()?.addFeature(feature)));
+    await Promise.all(quickTradeScreenFeatures.map(feature => getStore()?.addFeature(feature)));
     return QuickTradeContainer;
   },
   <Skeleton rows={4} rowHeight={82} />,

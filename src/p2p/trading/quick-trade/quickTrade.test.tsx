@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
-import { accountsFeature } from '@/core/accounts';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { handleAdsRatesUpdate, handleExchangeRateUpdate } from '@/core/market';
@@ -13,14 +12,15 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { fiatAccount, openWalletMarket } from '@/testing/wallet';
 import { QuickTradeContextProvider, useKycRequired } from '../../offers';
-import { depositMethodFeatures } from '../../offers/deposit-method/feature';
 import { offer } from '../../offers/example';
 import { offerPriceFeature } from '../../offers/offer-price';
 import { offersListFeature } from '../../offers/offers-list';
 import { quickTradeFeature } from '../../offers/quick-trade';
 import { findTargetOffers } from '../../offers/quick-trade/actions';
 import type { OfferRecord } from '../../offers/records';
-import { selectPreparedTrade, tradePreparatorFeature } from '../trade-preparator';
+import { selectPreparedTrade } from '../trade-preparator';
+import { FiatDepositQuickTradeLoader } from '.';
+import { quickTradeScreenFeatures } from './feature';
 import { QuickTradeContainer } from './QuickTradeContainer';
 import type { QuickTradeProps } from './records';
 
@@ -31,13 +31,15 @@ interface Case {
   balance?: string;
   isKycRequired?: boolean;
   pages?: string[];
+  /** The page has brought nothing of what a trade needs. */
+  isBare?: boolean;
 }
 
 const pageAlone = async () => ({ default: () => null });
 
 /** Somebody wants to buy bitcoin for 5,000,000 dong; one costs 1,000,000,000. */
-async function open({ offers, props, user, balance = '0', isKycRequired = false, pages = [] }: Case) {
-  await loadWords('trading');
+async function open({ offers, props, user, balance = '0', isKycRequired = false, pages = [], isBare = false }: Case) {
+  if (!isBare) await loadWords('trading');
   offerPages(Object.fromEntries(['root.tradeCreate', ...pages].map(page => [page, pageAlone])));
   openWalletMarket({
     trading_fee: 0,
@@ -48,25 +50,20 @@ async function open({ offers, props, user, balance = '0', isKycRequired = false,
   const found = offers.map((facts, at) => offer({ id: at + 1, fixed_coin_price: '1000000000', ...facts }));
   server.answers('/api/v1/offers/best', { offers: found });
   const moves: { type: string }[] = [];
+  const Screen = isBare ? FiatDepositQuickTradeLoader : QuickTradeContainer;
   const Page = () => {
     useKycRequired(isKycRequired);
-    return (
-      useCurrentUser() && (
-        <QuickTradeContainer type="buy" mode="btc" fiatAmount="5000000" amountCurrency="VND" {...props} />
-      )
-    );
+    return useCurrentUser() && <Screen type="buy" mode="btc" fiatAmount="5000000" amountCurrency="VND" {...props} />;
   };
   const { store } = renderApp(
     <QuickTradeContextProvider>
       <Page />
     </QuickTradeContextProvider>,
     sessionFeature,
-    accountsFeature,
-    tradePreparatorFeature,
     offerPriceFeature,
     offersListFeature,
     quickTradeFeature,
-    ...depositMethodFeatures,
+    ...(isBare ? [] : quickTradeScreenFeatures),
     {
       slices: [locationSlice],
       routines: {
@@ -79,7 +76,7 @@ async function open({ offers, props, user, balance = '0', isKycRequired = false,
   const linh = { id: 3, username: 'linh', level: 2, p2p_v2_enabled: true, policy_agreed: true, ...user };
   act(() => void store.dispatch(setCurrentUser(linh)));
   act(() => void store.dispatch(findTargetOffers({ offerType: 'sell', coinCurrency: 'btc', amount: '5000000' })));
-  await screen.findAllByTestId('best-offers-list-item');
+  await screen.findAllByTestId('best-offers-list-item', {}, { timeout: 15_000 });
   return { moves, trade: () => selectPreparedTrade(store.getState()) };
 }
 
@@ -88,6 +85,13 @@ const take = async (at = 0) => {
   await act(() => new Promise(resolve => setTimeout(resolve, 20)));
 };
 const yes = () => screen.getByTestId('dialog-confirm');
+
+test('the market alone can open no trade: what that needs comes with the offers for an amount', async () => {
+  const { moves } = await open({ offers: [{}], isBare: true });
+  await take();
+  fireEvent.press(yes());
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.tradeCreate' }]));
+}, 20_000);
 
 test('the price may move while somebody reads: what is shown last is what is traded, once', async () => {
   const { moves, trade } = await open({
