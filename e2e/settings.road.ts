@@ -72,3 +72,17 @@ test('whoever closes their account can still come back; a locked one stays locke
   await phone.reload();
   await expect(phone.getByText(/^Your account is locked/)).toBeVisible();
 });
+
+test('a mailed link confirms a sell order, and another leads to where the app is reviewed', async ({
+  sandbox,
+  website,
+}) => {
+  const token = await sandbox.do('sell-order-mail', { username: 'linh' });
+  await website.goto(`/home/vn/sell_orders/confirm/${token}`);
+  await expect(website.getByText('Your sell order has been confirmed.')).toBeVisible();
+
+  await website.route('https://play.google.com/**', route => route.fulfill({ body: 'The store' }));
+  await website.goto('/rate-our-app?utm_campaign=spring');
+  await expect(website.getByText('The store')).toBeVisible();
+  await expect(website).toHaveURL(/utm_campaign%3Dspring$/);
+});
