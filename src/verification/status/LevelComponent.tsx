@@ -56,8 +56,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    // As high with two lines of words as with one.
     minHeight: 72,
-    paddingVertical: 8,
+    paddingVertical: 7,
     borderTopWidth: 1,
     borderTopColor: COLORS.gray100,
   },
