@@ -107,8 +107,9 @@ test('an offer is written in three steps, and nothing gets lost on the way back'
   expect(screen.getByDisplayValue('2,525,000,000.15')).toBeOnTheScreen();
   next();
   next();
-  publish();
-  publish();
+  const button = screen.getByTestId('dialog-confirm');
+  fireEvent.press(button);
+  fireEvent.press(button);
   await waitFor(() => expect(went).toHaveBeenCalledWith({ type: 'root.offerCreateProceed' }));
   expect(went).toHaveBeenCalledTimes(1);
   const { id: _, ...payment_details } = saved;
