@@ -8,7 +8,7 @@ const elsewhere = /^(?!root\.)|^root\.(login|logout|googleOauthCallback|sellOrde
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What the pages about somebody look for. Where something is missing, its page says so. */
-const known = { username: 'minhanh' };
+const known = { username: 'minhanh', receiverUsername: 'minhanh' };
 const missing = /status of 404/;
 
 /** The screen of a game is known as a page of the web. */

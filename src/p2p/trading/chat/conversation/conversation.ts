@@ -107,7 +107,8 @@ export function conversation<Own extends Written>(kind: Kind<Own>) {
     const channel = `${yield* select(selectUserId)}:${kind.channelOf(name)}`;
     const leave = yield* subscribe({ channel, event: 'created', callback: hear });
     // What is known from an earlier visit may be old.
-    if ((yield* threadOf(name)).messages) yield* fork(refresh, name);
+    const { messages, fetchLoading, fetchError } = yield* threadOf(name);
+    if (messages && !fetchLoading && !fetchError) yield* fork(refresh, name);
     return leave;
   }
 
