@@ -8,6 +8,8 @@ export interface PreparedTrade {
   /** Where the person is paid who sells; known already when the step that asks for it is skipped. */
   paymentDetails?: PaymentDetails;
   skipPaymentDetailsInputStep?: boolean;
+  /** The investment that the coin is bought for. */
+  investment_id?: number | string;
   /** The bank from which the buyer sends the money. */
   buyer_sending_bank_name?: string;
   /** The same where the exchange finds a matching account of the seller; "Other" for one that is not in the list. */
@@ -20,6 +22,7 @@ export interface OpenTradeRequest {
   coin_amount: Amount;
   fiat_amount: Amount;
   payment_details?: PaymentDetails;
+  investment_id?: number | string;
   buyer_sending_bank_name?: string;
   transfer_bank?: string;
 }

@@ -82,7 +82,7 @@ export function useOfferChoice(props: QuickTradeProps) {
       sendEventLog('p2p_taker_view_deposit_fiat_popup', offerFacts(offer));
       return setStep('askToDeposit');
     }
-    dispatch(prepareTrade({ trade: amounts, offer }));
+    dispatch(prepareTrade({ trade: { ...amounts, investment_id: props.investmentId }, offer }));
   }
 
   return {

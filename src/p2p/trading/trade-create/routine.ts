@@ -25,6 +25,7 @@ export function* onCreatingTrade({ payload: { paymentDetails } = {} }: ActionOf<
       coin_amount: trade.coin_amount,
       fiat_amount: trade.fiat_amount,
       payment_details: paymentDetails,
+      investment_id: trade.investment_id,
       buyer_sending_bank_name: trade.buyer_sending_bank_name,
       transfer_bank: trade.transfer_bank,
     };

@@ -1,6 +1,7 @@
 import { formatCoinAmount, formatFiatAmount, toUpperCase } from '@/core/amounts';
 import { loadWords } from '@/i18n';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { AskToDepositDialog } from '../dialogs/AskToDepositDialog';
 import type { QuickTradeProps } from '../records';
 import { AmmSwapOfferItem } from './AmmSwapOfferItem';
@@ -17,6 +18,7 @@ const SelectBankDialog = popupOnDemand(async () => {
 /** The exchange's own offer for the amount, out of its liquidity pools and paid through the wallet. */
 export function AmmSwapOffer(props: QuickTradeProps) {
   const offered = usePoolQuote(props);
+  if (offered === 'arriving') return <Skeleton rows={1} rowHeight={150} />;
   return offered ? <Offer {...props} offered={offered} /> : null;
 }
 

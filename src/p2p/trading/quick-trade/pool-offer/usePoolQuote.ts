@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { currencyToFiatToken, isFiatToken, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
@@ -33,7 +33,9 @@ export function usePoolQuote({
   usePoolsNow(isOffered);
 
   const pools = Object.values(usePoolStates());
+  const isPatient = useIsPatient();
   if (!isOffered) return undefined;
+  if (pools.length === 0) return isPatient ? 'arriving' : undefined;
   const coin = toLowerCase(mode);
   const [sourceCoin, destinationCoin] = type === 'buy' ? [token, coin] : [coin, token];
   const isSource = (type === 'buy') === Boolean(fiatAmount);
@@ -50,7 +52,20 @@ export function usePoolQuote({
   return { quote, fiatCurrency, fiatAmount: money, coinAmount: coins };
 }
 
-export type OfferedQuote = NonNullable<ReturnType<typeof usePoolQuote>>;
+export type OfferedQuote = Exclude<ReturnType<typeof usePoolQuote>, 'arriving' | undefined>;
+
+/** In ms. */
+const LONG_ENOUGH = 3000;
+
+/** Offers must not move under the finger of somebody who presses one. A place that stays empty is no use either. */
+function useIsPatient() {
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), LONG_ENOUGH);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPatient;
+}
 
 /** Follows the pools while somebody sees their price. */
 function usePoolsNow(isNeeded: boolean) {
