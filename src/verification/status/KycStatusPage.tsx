@@ -54,7 +54,11 @@ function Levels({ user }: { user: CurrentUserRecord }) {
             {!hasBar && <Assurance items={items} />}
           </View>
           <View style={!hasBar && styles.levels}>
-            {bank.error && <LoadFailed isPart message={bank.error} onReload={bank.load} />}
+            {bank.error && (
+              <View style={styles.failed}>
+                <LoadFailed isPart message={bank.error} onReload={bank.load} />
+              </View>
+            )}
             <LevelList items={items} user={user} />
             {hasBar && <Assurance items={items} />}
             <ContactSupportContainer />
@@ -70,5 +74,6 @@ const styles = StyleSheet.create({
   besides: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
   summary: { flex: 5 },
   levels: { flex: 7 },
+  failed: { paddingBottom: 12 },
   card: { gap: 20 },
 });
