@@ -207,3 +207,14 @@ test('in the market only the price is changed, and nobody leaves it', async () =
   expect(sent('PUT').at(-1)?.body).toMatchObject({ fixed_coin_price: '2530000000', payment_details: account });
   expect(went).not.toHaveBeenCalled();
 });
+
+test('a price that keeps its distance to the market is changed in per cent', async () => {
+  const moving = { coin_price_type: 'dynamic', fixed_coin_price: null, price: null, margin: '1.02' };
+  server.answers(`${myOffers}/9/edit`, { ...published, ...moving });
+  server.answers(`${myOffers}/9`, { id: 9, canonical_name: 'buy-btc' }, { method: 'PUT' });
+  const { sent } = open('root.offerEdit', { id: '9' });
+  expect(await screen.findByDisplayValue('102')).toBeOnTheScreen();
+  type('margin', '101.5');
+  save();
+  await waitFor(() => expect(sent('PUT')).toMatchObject([{ body: { price: null, margin: '1.015' } }]));
+});

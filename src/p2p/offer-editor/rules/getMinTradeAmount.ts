@@ -1,4 +1,4 @@
-import { getCoinPairRatePrecision } from '@/core/amounts';
+import { formatCoinAmount, getCoinPairRatePrecision } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import { getExchangeReference, selectExchangeRate } from '@/core/market';
 
@@ -25,3 +25,7 @@ export function getMinTradeAmount(coin: string): string {
   const places = worth > 0 ? Math.min(Math.round(Math.log10(worth)), digits) : digits;
   return places > 0 ? (10 ** -places).toFixed(places) : String(10 ** -places);
 }
+
+/** The same as people read it. */
+export const leastText = (coin: string) =>
+  formatCoinAmount(getMinTradeAmount(coin), coin, { stripInsignificantZeros: true });

@@ -3,7 +3,7 @@ import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
 import type { OfferFormValues } from '../records';
 import type { OfferErrors } from './errors';
-import { getMinTradeAmount } from './getMinTradeAmount';
+import { getMinTradeAmount, leastText } from './getMinTradeAmount';
 
 const isLess = (one: Amount, other: Amount) => subtract(one, other) < 0;
 
@@ -23,7 +23,7 @@ export function validateAmounts(values: OfferFormValues): OfferErrors {
   else if (isLess(min, least))
     errors.min_amount = translate('offers_explain_min_amount', {
       COIN: toUpperCase(values.coin_currency),
-      amount: least,
+      amount: leastText(values.coin_currency ?? ''),
     });
   else if (max > 0 && isLess(max, min)) errors.max_amount = translate('offer_largest_below_smallest');
   else if (total > 0 && isLess(total, min)) errors.total_amount = translate('offer_total_below_smallest');

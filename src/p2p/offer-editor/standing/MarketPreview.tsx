@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
@@ -15,6 +16,7 @@ import { useStanding } from './useStanding';
 export function MarketPreview({ values }: { values: OfferFormValues }) {
   const offer = offerToSave(values) as OfferRecord;
   const { price, standing, farBy } = useStanding(offer);
+  const hasFee = Boolean(useServerEnv('trading_fee'));
   const money = (amount: number) =>
     formatFiatAmount(amount, offer.currency, { coinCurrency: offer.coin_currency, unitFormat: 'symbol' });
   if (!(price > 0)) return null;
@@ -31,7 +33,7 @@ export function MarketPreview({ values }: { values: OfferFormValues }) {
             <VText type="h4" color={sells ? 'green500' : 'red500'} testID="price-for-others">
               {money(price)}
             </VText>
-            {` ${translate('offer_fee_included')}`}
+            {hasFee && ` ${translate('offer_fee_included')}`}
           </VText>
           <VText numberOfLines={2}>
             {getPaymentMethodName({ offer, fiatCurrency: offer.currency, separator: ', ' }).paymentName}

@@ -4,7 +4,7 @@ import { useExchangeRateByExchange } from '@/core/market';
 import { translate } from '@/i18n';
 import { OfferPriceCalculator } from '../../../offers/offer-price';
 import type { OfferFormValues } from '../../records';
-import { decimalsOf, getMinTradeAmount } from '../../rules';
+import { decimalsOf, leastText } from '../../rules';
 import { AmountInput } from './AmountInput';
 
 function useCoin() {
@@ -47,7 +47,7 @@ export function MinAmountInput() {
       {...common}
       name="min_amount"
       label={translate('offer_minimum_amount', { COIN })}
-      help={translate('offers_explain_min_amount', { COIN, amount: getMinTradeAmount(coin_currency) })}
+      help={translate('offers_explain_min_amount', { COIN, amount: leastText(coin_currency) })}
     />
   );
 }

@@ -20,7 +20,7 @@ export function PaymentMethodSelection() {
   const hasLinkedAccounts = useSelector(selectUserP2pBankingEnabled) && offer_type === 'sell';
   const nameOf = (method = '') =>
     namesIn(method)
-      .map(one => pmTranslate({ method: one, currency }))
+      .map(one => pmTranslate({ method: one, currency, withoutCurrency: true }))
       .join(', ');
   // A token of a currency is not paid from a wallet that holds the same.
   const methods = known.map(({ name }) => name).filter(name => name !== 'fiat_wallet' || !isFiatToken(coin_currency));

@@ -1,11 +1,14 @@
+import { useFormikContext } from 'formik';
 import { displayCurrency, formatFiatAmount, toUpperCase } from '@/core/amounts';
 import { useExchangeRateByExchange } from '@/core/market';
 import { translate } from '@/i18n';
 import { Fact } from '@/ui/shared/Facts';
 import { OfferPriceCalculator } from '../../../offers/offer-price';
+import type { OfferFormValues } from '../../records';
 import { priceDecimalsOf } from '../../rules';
 import { useStanding } from '../../standing';
 import { AmountInput } from './AmountInput';
+import { MarginInput } from './MarginInput';
 import { useOfferField } from './useOfferField';
 
 function usePrices() {
@@ -42,16 +45,22 @@ export function FixedCoinPriceInput() {
   );
 }
 
-/** What the owner counts for each US dollar of the coin's price, which moves. */
+/** A price that moves: what the owner counts for each US dollar of the coin's price, or its distance to the market's. */
 export function PriceInput() {
-  const { coin, currency, rate } = usePrices();
+  const { initialValues } = useFormikContext<OfferFormValues>();
+  const { values, coin, currency, rate } = usePrices();
+  if (!initialValues.price && initialValues.margin) return <MarginInput />;
   return (
     <AmountInput
       name="price"
       label={translate('offer_dollar_rate')}
       unit={displayCurrency(currency)}
       decimalScale={priceDecimalsOf(currency, 'usdt')}
-      help={rate && translate('offer_dollar_rate_help', { coin, rate: formatFiatAmount(rate, 'USD') })}
+      help={
+        rate &&
+        values.coin_currency !== 'usdt' &&
+        translate('offer_dollar_rate_help', { coin, rate: formatFiatAmount(rate, 'USD') })
+      }
     />
   );
 }
