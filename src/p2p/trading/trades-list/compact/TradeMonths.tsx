@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getCurrentCoin } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
@@ -13,9 +15,9 @@ interface TradeMonthsProps extends LoadedList {
 }
 
 /** Trades by the month in which they began. */
-function TradeMonths({ tradeItems, error }: TradeMonthsProps) {
+function TradeMonths({ tradeItems, error, filters }: TradeMonthsProps) {
   const months = useMemo(() => groupByMonth(tradeItems ?? []), [tradeItems]);
-  if (months.length === 0) return error ? null : <EmptyBox title={translate('tradesNotFound')} />;
+  if (months.length === 0) return error ? null : <NoTrades isSearch={Boolean(filters?.ref)} />;
   return (
     <View style={styles.months}>
       {months.map(([month, trades]) => (
@@ -29,6 +31,18 @@ function TradeMonths({ tradeItems, error }: TradeMonthsProps) {
         </View>
       ))}
     </View>
+  );
+}
+
+function NoTrades({ isSearch }: { isSearch: boolean }) {
+  const stateGo = useStateGo();
+  if (isSearch) return <EmptyBox title={translate('ui_nothing_found')} />;
+  return (
+    <EmptyBox
+      title={translate('tradesNotFound')}
+      btnTitle={translate('trade_choose_offer')}
+      onPress={() => stateGo({ type: 'root.landing', payload: { mode: getCurrentCoin() } })}
+    />
   );
 }
 
