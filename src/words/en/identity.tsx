@@ -269,6 +269,7 @@ export const identity = {
 
   // Documents for level 2
   verify_voter_id_header: 'Your voter ID',
+  documents_once_more: 'Your ID is accepted. One more check, and you can go on.',
   document_paper_why: 'It shows that your ID is real and in your hands today. Plan about 2 minutes.',
   document_paper_how: 'Write these words by hand on a sheet of paper. Lay your ID on it, and take one photo of both.',
   document_voter_id_why: 'One photo of each side is enough: it takes a minute.',
@@ -305,6 +306,7 @@ export const identity = {
   // After the documents were handed in
   documents_checking: "We're checking your documents",
   documents_checking_leave: "You can leave this page. The check goes on, and we'll let you know.",
+  documents_checking_go_on: "As soon as they're accepted, you can go on right here.",
   documents_checking_next: 'Once everything is accepted, your limits go up right away.',
   documents_phone_missing: 'Verify your phone number too: your limits go up as soon as both are done.',
   documents_accepted: 'Your documents are accepted',

@@ -271,6 +271,7 @@ export const identity: Translated<typeof english> = {
 
   // Documents for level 2
   verify_voter_id_header: 'Thẻ cử tri của bạn',
+  documents_once_more: 'Giấy tờ tùy thân của bạn đã được chấp nhận. Thêm một bước kiểm tra nữa là bạn có thể tiếp tục.',
   document_paper_why: 'Ảnh này cho biết giấy tờ là thật và hôm nay đang ở trong tay bạn. Mất khoảng 2 phút.',
   document_paper_how: 'Viết tay những chữ này lên một tờ giấy. Đặt giấy tờ tùy thân lên đó rồi chụp chung một ảnh.',
   document_voter_id_why: 'Chỉ cần một ảnh cho mỗi mặt, mất khoảng một phút.',
@@ -307,6 +308,7 @@ export const identity: Translated<typeof english> = {
   // After the documents were handed in
   documents_checking: 'Chúng tôi đang kiểm tra giấy tờ của bạn',
   documents_checking_leave: 'Bạn có thể rời trang này. Việc kiểm tra vẫn tiếp tục và chúng tôi sẽ báo cho bạn.',
+  documents_checking_go_on: 'Khi giấy tờ được chấp nhận, bạn có thể tiếp tục ngay tại đây.',
   documents_checking_next: 'Khi mọi giấy tờ được chấp nhận, hạn mức của bạn sẽ tăng ngay.',
   documents_phone_missing: 'Hãy xác minh cả số điện thoại: hạn mức của bạn sẽ tăng khi xong cả hai.',
   documents_accepted: 'Giấy tờ của bạn đã được chấp nhận',

@@ -32,7 +32,7 @@ export function DocLevel2({ redirectAfterSubmit = true, onDocVerified, shareKycS
 
   const asked = (documentSpecification ?? []).flatMap(document => document?.document_type ?? []);
   if (asked.length === 0)
-    return <StatusSummaryPage status={userDocument.doc_status} nextStep={redirectAfterSubmit ? undefined : false} />;
+    return <StatusSummaryPage status={userDocument.doc_status} isEmbedded={!redirectAfterSubmit} />;
   if (stepsFor(asked).length === 0) return <OtherDocumentsFirst />;
   // A partner's wallet waits for the result: the summary on this page asks whether it may have it.
   const isAwaited = shareKycStatus === SHARE_KYC_STATUSES.processing;

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
+import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { ProgressBar } from '@/ui/components/ProgressBar';
 import { Button } from '@/ui/kit/Button';
 import ContactSupport from '../../contact-support';
+import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import type { DocumentType } from '../../records';
 import { VerificationPage } from '../../VerificationPage';
 import { verifyDocumentWizard } from '../wizard';
@@ -35,6 +37,7 @@ interface DocumentStepsProps {
 export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentStepsProps) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
+  const basicDocStatus = useCurrentUser()?.basic_doc_status;
   const { submitting, taken } = useSelector(verifyAdvancedDocumentsReducer.select);
   const { documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
   const steps = stepsFor(asked);
@@ -62,12 +65,14 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
 
   const toPrevious = at > 0 ? () => go(steps[at - 1]) : undefined;
   const { Field, why } = VIEWS[step.name];
+  // Whoever wanted to go on after their basic documents is asked once more, and may think that something went wrong.
+  const isAskedAgain = isEmbedded && at === 0 && isKycEligibleStatus(basicDocStatus);
   const isLast = at === steps.length - 1;
   return (
     <VerificationPage
       testID={`verify-${step.name}`}
       title={translate(`verify_${step.name}_header`)}
-      description={translate(why)}
+      description={(isAskedAgain ? `${translate('documents_once_more')} ` : '') + translate(why)}
       onBack={toPrevious}
       onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
       help={<ContactSupport />}

@@ -3,6 +3,8 @@ import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { loadWords } from '@/i18n';
+import * as filePicker from '@/platform/filePicker';
+import * as pictures from '@/platform/pictures';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import type { DocumentType, UserDocument } from '../../records';
@@ -92,6 +94,20 @@ test('a code whose time is over gives way to a new one', async () => {
   server.answers(DOCUMENTS, { user_document: paper(180, 'UVWXYZ') });
   fireEvent.press(screen.getByRole('button', { name: 'Get a new code' }));
   expect(await screen.findByText(/nam@example.com .* UVWXYZ/)).toBeOnTheScreen();
+});
+
+test('a photo that comes too late for its code leads to a new one, not to being sent again for ever', async () => {
+  await openPage(paper(180));
+  await screen.findByText(/nam@example.com .* ABCDEF/);
+  server.refuses('/api/v1/uploaded_documents', 'document_uploading_time_has_expired', { method: 'POST' });
+  const file = { name: 'paper.jpg', type: 'image/jpeg', part: new Blob(), size: 1, address: 'file://paper.jpg' };
+  jest.spyOn(filePicker, 'pickFiles').mockResolvedValue([file]);
+  jest.spyOn(pictures, 'lookAtPicture').mockResolvedValue({ width: 900, height: 600, isDark: false, isBlurred: false });
+  fireEvent.press(screen.getByRole('button', { name: 'Take a photo' }));
+  server.answers(DOCUMENTS, { user_document: paper(180, 'UVWXYZ') });
+  fireEvent.press(await screen.findByRole('button', { name: 'Get a new code' }));
+  expect(await screen.findByText(/nam@example.com .* UVWXYZ/)).toBeOnTheScreen();
+  expect(screen.queryByText('Send it again')).toBeNull();
 });
 
 test('whoever still owes other documents is led to them', async () => {

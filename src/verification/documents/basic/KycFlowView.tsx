@@ -52,8 +52,7 @@ function OpenScreen({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
     ) : (
       <Spin size="large" style={{ padding: 48 }} />
     );
-  if (flow.steps.length === 0)
-    return <StatusSummaryPage status={docStatus} nextStep={isEmbedded ? false : undefined} />;
+  if (flow.steps.length === 0) return <StatusSummaryPage status={docStatus} isEmbedded={isEmbedded} />;
   if (flow.step) return <OpenStep flow={flow} step={flow.step} />;
   return (
     <PrepareDocument

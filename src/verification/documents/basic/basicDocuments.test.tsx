@@ -104,6 +104,7 @@ test('what was refused says why, and leads back to that step alone', async () =>
   });
   expect(await screen.findByText('- Photo of your face: Take off your sunglasses.')).toBeOnTheScreen();
   await press('Verify now');
+  expect(await screen.findByTestId('refusal')).toHaveTextContent('Take off your sunglasses.');
   uploads('face.jpg');
   await take('face.jpg');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send for checking' })).toBeEnabled());

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
@@ -22,17 +21,15 @@ interface StatusSummaryPageProps {
   status?: string;
   /** Leads to what was refused, and to that alone. */
   onRetry?(): void;
-  /** What comes once everything is accepted, in a sentence. */
-  afterwards?: string;
-  /** Instead of the way to what can be proven next. */
-  nextStep?: ReactNode;
+  /** Inside another flow, which goes on by itself once everything is accepted. */
+  isEmbedded?: boolean;
 }
 
 /** Most are done sooner; nobody should sit and wait for it. */
 const USUAL_MINUTES = 5;
 
 /** What one sees after handing in documents: how they stand, how long it takes, and what comes next. */
-export function StatusSummaryPage({ status, onRetry, afterwards, nextStep }: StatusSummaryPageProps) {
+export function StatusSummaryPage({ status, onRetry, isEmbedded }: StatusSummaryPageProps) {
   const { documentStatuses, documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
   const hasPhone = useSelector(selectIsPhoneNumberVerified);
   const saysHowLong = useServerEnv('show_estimated_doc_review_time');
@@ -54,13 +51,15 @@ export function StatusSummaryPage({ status, onRetry, afterwards, nextStep }: Sta
     );
   const isAccepted = isKycEligibleStatus(status);
   const limits = isAccepted ? 'documents_accepted_next' : 'documents_checking_next';
+  const afterwards =
+    isEmbedded && !isAccepted ? 'documents_checking_go_on' : hasPhone ? limits : 'documents_phone_missing';
   return (
     <ShareKycResultPage compactView>
       <VerificationPage
         testID={isAccepted ? 'documents-accepted' : 'documents-checking'}
         title={translate(isAccepted ? 'documents_accepted' : 'documents_checking')}
-        description={afterwards ?? translate(hasPhone ? limits : 'documents_phone_missing')}
-        nextStep={nextStep ?? <WayOn />}
+        description={translate(afterwards)}
+        nextStep={!isEmbedded && <WayOn />}
       >
         {!isAccepted && saysHowLong && translate('ekyc_verify_document_about_minutes', { minutes: USUAL_MINUTES })}
         <HandedIn />

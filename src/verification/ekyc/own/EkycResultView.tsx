@@ -9,6 +9,6 @@ interface Props {
 
 export const EkycResultView = ({ docStatus, onRetry, needHideFooterButton }: Props) => (
   <FlowFrame color="gray50">
-    <StatusSummaryPage status={docStatus} onRetry={onRetry} nextStep={needHideFooterButton ? false : undefined} />
+    <StatusSummaryPage status={docStatus} onRetry={onRetry} isEmbedded={needHideFooterButton} />
   </FlowFrame>
 );

@@ -10,7 +10,7 @@ import { verifyAdvancedDocumentsReducer } from '../slice';
 export function useInstruction(type: DocumentType) {
   const dispatch = useDispatch();
   const { documentSpecification, loading } = useSelector(verifyDocumentWizard.select);
-  const isTaken = useSelector(verifyAdvancedDocumentsReducer.select).taken[type] !== undefined;
+  const isTaken = Boolean(useSelector(verifyAdvancedDocumentsReducer.select).taken[type]?.address);
   const email = useCurrentUser()?.email;
   const asked = documentSpecification?.find(document => document?.document_type === type);
   const code = asked?.random_instruction;

@@ -1,13 +1,15 @@
 import { useField } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { Alert } from '@/ui/components/Alert';
 import { VText } from '@/ui/kit/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import type { DocumentType } from '../../../records';
 import { UploadDocument } from '../../upload';
+import { verifyDocumentWizard } from '../../wizard';
 import { flowValuesChanged } from '../actions';
 import type { BasicDocumentValues } from '../records';
 
@@ -22,11 +24,17 @@ interface DocumentFieldProps {
 export function DocumentField({ name, type, label }: DocumentFieldProps) {
   const [{ value }, , { setValue }] = useField<string>(name);
   const dispatch = useDispatch();
+  const refusal = useSelector(verifyDocumentWizard.select).documentStatusExplanations?.[type];
   const [filename, setFilename] = useState(translate('document_your_photo'));
   const kinds = useServerEnv('image_exts', []);
   const megabytes = useServerEnv('image_file_upload_size_limit_in_mb', 10);
   return (
     <View style={styles.field}>
+      {refusal && value === '' && (
+        <Alert variant="danger" testID="refusal">
+          <VText>{refusal}</VText>
+        </Alert>
+      )}
       <UploadDocument
         label={label}
         type={type}
