@@ -3,9 +3,8 @@ import { translate } from '@/i18n';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 import { decimalsOf } from '../../rules';
 import { useCreateEditOffer } from '../form';
-import { RequiredName } from './RequiredName';
 
-/** The coins that one trade can be about: two fields, side by side under one label. */
+/** The least or the most coins that one trade can be about. Both stand under one label. */
 export function OrderLimitInput({ isMin }: { isMin: boolean }) {
   const { orderLimitMin, setOrderLimitMin, orderLimitMax, setOrderLimitMax, assetValue, errors, touched } =
     useCreateEditOffer();
@@ -15,7 +14,6 @@ export function OrderLimitInput({ isMin }: { isMin: boolean }) {
     <NumberFormatInput
       {...common}
       testID="order-limit-min"
-      label={<RequiredName>{translate('offer_order_limit')}</RequiredName>}
       accessibilityLabel={translate('offer_minimum_amount', { COIN })}
       value={orderLimitMin}
       onChangeText={setOrderLimitMin}
@@ -25,7 +23,6 @@ export function OrderLimitInput({ isMin }: { isMin: boolean }) {
     <NumberFormatInput
       {...common}
       testID="order-limit-max"
-      label=" "
       accessibilityLabel={translate('offer_maximum_amount', { COIN })}
       value={orderLimitMax}
       onChangeText={setOrderLimitMax}

@@ -30,7 +30,7 @@ export function PaymentAccount() {
   return (
     <KitField
       label={translate('offer_payment_account')}
-      error={touched.payment_details && Object.values(errors.payment_details ?? {})[0]}
+      error={touched.payment_details && errors.payment_details && translate('offer_payment_account_missing')}
     >
       {accounts.map(account => {
         const name = accountName(account, fields);

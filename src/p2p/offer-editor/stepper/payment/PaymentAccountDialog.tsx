@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { plainAccountNumber } from '@/core/payment-accounts';
 import { useIsLoggedIn } from '@/core/session';
@@ -53,21 +54,24 @@ export function PaymentAccountDialog(props: PaymentAccountDialogProps) {
       testID="payment-account-dialog"
       title={translate('offer_payment_account_new')}
       onClose={onClose}
-      bodyStyle={{ gap: 16 }}
       actionButtons={[{ testID: 'add-payment-account', title: translate('buttonUpdate'), onPress: add }]}
     >
-      <AccountFields
-        fields={fields}
-        countryCode={countryCode}
-        values={details}
-        errors={isTried ? errors : {}}
-        onChange={change}
-      />
-      {lookup && (
-        <VText type="l5" color="text500">
-          {translate(lookup === 'looking' ? 'account_holder_looking' : 'account_holder_unknown')}
-        </VText>
-      )}
+      <View style={styles.fields}>
+        <AccountFields
+          fields={fields}
+          countryCode={countryCode}
+          values={details}
+          errors={isTried ? errors : {}}
+          onChange={change}
+        />
+        {lookup && (
+          <VText type="l5" color="text500">
+            {translate(lookup === 'looking' ? 'account_holder_looking' : 'account_holder_unknown')}
+          </VText>
+        )}
+      </View>
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 16 } });

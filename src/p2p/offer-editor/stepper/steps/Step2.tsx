@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { KitField } from '@/ui/kit/KitField';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { Section } from '../../classic/sections/Section';
 import { MarketPreview } from '../../standing';
 import { MarginInput } from '../fields/MarginInput';
 import { OrderLimitInput } from '../fields/OrderLimitInput';
 import { QuantityInput } from '../fields/QuantityInput';
+import { RequiredName } from '../fields/RequiredName';
 import { UnitPriceInput } from '../fields/UnitPriceInput';
 import { useCreateEditOffer } from '../form';
 
@@ -27,14 +29,16 @@ export function Step2() {
       </Section>
       <Section testID="offer-amount">
         <QuantityInput />
-        <View style={styles.limits}>
-          <View style={styles.limit}>
-            <OrderLimitInput isMin />
+        <KitField label={<RequiredName>{translate('offer_order_limit')}</RequiredName>}>
+          <View style={styles.limits}>
+            <View style={styles.limit}>
+              <OrderLimitInput isMin />
+            </View>
+            <View style={styles.limit}>
+              <OrderLimitInput isMin={false} />
+            </View>
           </View>
-          <View style={styles.limit}>
-            <OrderLimitInput isMin={false} />
-          </View>
-        </View>
+        </KitField>
       </Section>
       <MarketPreview values={offer} />
     </>
