@@ -4,7 +4,7 @@ import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Surface } from '@/ui/base/Surface';
 import { COLORS } from '@/ui/kit/config/colors';
-import { useMdScreen } from '@/ui/kit/config/screens';
+import { useLgScreen, useMdScreen } from '@/ui/kit/config/screens';
 import { ActionOfferItem, TotalAmount, useGeneration } from '../../../offers/offer-row';
 import type { OfferType } from '../../../offers/records';
 import { Badge } from './Badge';
@@ -31,15 +31,18 @@ export function AmmSwapOfferItem(props: AmmSwapOfferItemProps) {
   const { quote, fiatCurrency, fiatAmount, coinAmount } = offered;
   const generation = useGeneration();
   const isMdScreen = useMdScreen();
+  const isLgScreen = useLgScreen();
   const blacklisted = useCurrentUser()?.is_in_blacklist;
   const isOff = isOrdering || blacklisted;
   const formattedPrice = formatFiatAmount(divide(fiatAmount, coinAmount), fiatCurrency, { coinCurrency });
   const payment = <PaymentInfo isMdScreen={isMdScreen} tradeType={tradeType} fiatCurrency={fiatCurrency} />;
+  // In wide windows the classic row has it behind the price, the next one below the button.
+  const isPaymentElsewhere = { classic: isMdScreen, v2: isLgScreen, 'v2.1': false }[generation];
   return (
     <Surface testID="amm-swap-offer" onPress={isOff ? undefined : onPress} isShortcut style={styles.card}>
       <View style={styles.facts}>
         <OfferItemBasicInfo {...{ isMdScreen, tradeType, fiatCurrency, coinCurrency, formattedPrice }} />
-        {(generation !== 'classic' || !isMdScreen) && payment}
+        {!isPaymentElsewhere && payment}
         {generation !== 'classic' && <PriceImpactOffer priceImpact={quote.priceImpact} />}
         {generation === 'v2.1' && (
           <Badge icon="lightning" text={translate('offer_instant')} popupText={translate('quick_pool_explanation')} />
@@ -48,6 +51,7 @@ export function AmmSwapOfferItem(props: AmmSwapOfferItemProps) {
       <View style={styles.action}>
         <ActionOfferItem
           isAmm
+          renderPaymentInfo={payment}
           tradeType={tradeType}
           offerType={tradeType}
           title={translate(tradeType)}
