@@ -342,6 +342,7 @@ export const trading = {
   offer_payment_time_explain:
     'Buyers have this long to pay. If they take longer, the trade is cancelled and the coins go back to the seller.',
   offer_payment_account: "Where you're paid",
+  offer_payment_options_missing: 'Choose at least one to pay with.',
   offer_payment_account_missing: "Choose where you're paid, or add a new account.",
   offer_payment_account_new: 'New account',
   offer_tags: 'Tags',

@@ -346,6 +346,7 @@ export const trading: Translated<typeof english> = {
   offer_payment_time_explain:
     'Người mua có chừng này thời gian để thanh toán. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
   offer_payment_account: 'Nơi bạn nhận tiền',
+  offer_payment_options_missing: 'Hãy chọn ít nhất một cách để thanh toán.',
   offer_payment_account_missing: 'Hãy chọn nơi bạn nhận tiền hoặc thêm tài khoản mới.',
   offer_payment_account_new: 'Tài khoản mới',
   offer_tags: 'Nhãn',

@@ -16,7 +16,8 @@ export function PaymentAccount() {
   // A linked account is one more way to be paid by a bank.
   const method = paymentMethod.isAutomatic ? 'local_bank' : (offer.payment_method ?? '');
   const fields = detailsOf(method, countryCode, 'sell');
-  const saved = useSavedAccounts(method, countryCode).map(account => detailsIn(account, fields));
+  const { accounts: known, keep } = useSavedAccounts(method, countryCode);
+  const saved = known.map(account => detailsIn(account, fields));
 
   const choose = (account: AccountDetails) => {
     updateKey('paymentMethod', { ...paymentMethod, isAutomatic: false });
@@ -54,6 +55,7 @@ export function PaymentAccount() {
         onClose={() => setAdding(false)}
         onAdded={account => {
           choose(account);
+          if (!saved.some(one => isSameAccount(one, account, fields))) keep(account);
           setAdding(false);
         }}
       />

@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { plainAccountNumber } from '@/core/payment-accounts';
-import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
-import { createMyPaymentMethod } from '../../actions';
 import { AccountFields, useAccountHolder } from '../../payment-details';
 import { validatePaymentDetails } from '../../rules';
 import type { AccountDetails } from '../form';
@@ -21,11 +18,9 @@ interface PaymentAccountDialogProps {
   onAdded(account: AccountDetails): void;
 }
 
-/** Takes a new account at which the user is paid, and keeps it for their next offers. */
+/** Asks for another account at which the user is paid. */
 export function PaymentAccountDialog(props: PaymentAccountDialogProps) {
   const { isOpen, paymentMethod, countryCode, fields, onClose, onAdded } = props;
-  const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
   const [details, setDetails] = useState<AccountDetails>({});
   const [isTried, setTried] = useState(false);
   const errors = validatePaymentDetails({ side: 'sell', countryCode, paymentMethod, values: details });
@@ -41,10 +36,7 @@ export function PaymentAccountDialog(props: PaymentAccountDialogProps) {
     setTried(true);
     if (Object.keys(errors).length > 0) return;
     const { bank_account_number: number } = details;
-    const account = { ...details, ...(number && { bank_account_number: plainAccountNumber(number) }) };
-    if (isLoggedIn)
-      dispatch(createMyPaymentMethod.request({ payment_method: paymentMethod, country_code: countryCode, ...account }));
-    onAdded(account);
+    onAdded({ ...details, ...(number && { bank_account_number: plainAccountNumber(number) }) });
     setDetails({});
     setTried(false);
   };

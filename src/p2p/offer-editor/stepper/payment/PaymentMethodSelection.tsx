@@ -12,7 +12,7 @@ import { useSubOptions } from './useSubOptions';
 
 /** How the offer is paid. */
 export function PaymentMethodSelection({ countryCode }: { countryCode: string }) {
-  const { offerType, paymentMethod, updateKey, errors, touched } = useCreateEditOffer();
+  const { offerType, paymentMethod, updateKey, touched } = useCreateEditOffer();
   const { groups, options, needsOption } = useSubOptions(countryCode);
   /** While the sheet is open, what is ticked there. */
   const [draft, setDraft] = useState<ChosenPayment>();
@@ -21,11 +21,13 @@ export function PaymentMethodSelection({ countryCode }: { countryCode: string })
     if (next.group !== paymentMethod.group) updateKey('paymentAccount', {});
     updateKey('paymentMethod', next);
   };
-  const missing = errors.payment_method ?? errors.payment_details?.bank_name ?? errors.payment_details?.gift_card_type;
   const isMissing = needsOption(paymentMethod.group) && paymentMethod.options.length === 0;
   const sheet = useSheet(draft !== undefined);
   return (
-    <KitField label={translate('payment_method')} error={isMissing && touched.payment_details && missing}>
+    <KitField
+      label={translate('payment_method')}
+      error={isMissing && touched.payment_details && translate('offer_payment_options_missing')}
+    >
       <DisplayInlineSelectedItem
         name={paymentMethodGroups.find(({ value }) => value === paymentMethod.group)?.label() ?? ''}
         items={needsOption(paymentMethod.group) ? paymentMethod.options : []}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { maskBankNumber } from '@/core/payment-accounts';
 import { useIsLoggedIn } from '@/core/session';
-import { getMyPaymentMethods } from '../../actions';
+import { createMyPaymentMethod, getMyPaymentMethods } from '../../actions';
 import { savedAccountsSlice } from '../../editing';
 import type { MyPaymentMethod } from '../../records';
 import type { AccountDetails } from '../form';
@@ -29,8 +29,15 @@ export function useSavedAccounts(paymentMethod: string, countryCode: string) {
     if (isLoggedIn) dispatch(getMyPaymentMethods.request());
   }, [dispatch, isLoggedIn]);
   const { accounts = [] } = useSelector(savedAccountsSlice.select);
-  return accounts.filter(
-    ({ payment_method = 'local_bank', country_code = countryCode }) =>
-      payment_method === paymentMethod && country_code === countryCode,
-  );
+  return {
+    accounts: accounts.filter(
+      ({ payment_method = 'local_bank', country_code = countryCode }) =>
+        payment_method === paymentMethod && country_code === countryCode,
+    ),
+    /** For the next offers. Whoever has not signed in yet takes it along in this one. */
+    keep: (account: AccountDetails) => {
+      const belongsTo = { payment_method: paymentMethod, country_code: countryCode };
+      if (isLoggedIn) dispatch(createMyPaymentMethod.request({ ...belongsTo, ...account }));
+    },
+  };
 }
