@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactElement, type ReactNode, useContext } from 'react';
 import { type FlexStyle, View, type ViewStyle } from 'react-native';
 import { BaseButton } from '../base/BaseButton';
 import { calculateBgColorName, calculateBorderColorName, calculateTextColorName } from '../base/buttonColors';
@@ -21,7 +21,7 @@ export interface VButtonProps {
   fullWidth?: boolean;
   align?: Alignment;
   alignItems?: FlexStyle['alignItems'];
-  icon?: ReactNode;
+  icon?: ReactElement | false;
   iconRight?: boolean;
   disabled?: boolean;
   loading?: boolean;

@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { FieldLabel } from '@/ui/components/FieldLabel';
 import { VButton } from '@/ui/components/VButton';
 import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import { FileUpload } from '@/ui/shared/FileUpload';
 import { VerificationPage } from '../../VerificationPage';
@@ -48,7 +49,7 @@ export function BankProof({ submitting, onNext, onBack }: StageProps) {
           <VButton
             outline
             size="xs"
-            icon="delete"
+            icon={<Icon name="delete" size={16} color="primaryA" />}
             accessibilityLabel={translate('bank_proof_remove')}
             onClick={() => keep(null)}
           />
