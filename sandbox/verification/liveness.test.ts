@@ -19,10 +19,10 @@ test('a face that was seen goes to the reviewers after a while; its key counts o
   expect(await current()).toMatchObject({ identity_access_key: key });
   expect(await faceStatus()).toBe('empty');
 
-  exchange.sandbox.clock.advance(5000);
+  exchange.sandbox.clock.advance(3000);
   expect(await current()).toBeNull();
   expect(await faceStatus()).toBe('awaiting_review');
-  exchange.sandbox.clock.advance(8000);
+  exchange.sandbox.clock.advance(7000);
   expect(await faceStatus()).toBe('verified');
 });
 

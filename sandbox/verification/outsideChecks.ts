@@ -12,7 +12,8 @@ interface Standing {
   failures: number;
 }
 
-const RESULT_AFTER = 5000;
+/** With what the reviewers take afterwards, nobody waits longer than ten seconds. */
+const RESULT_AFTER = 3000;
 
 /** What the exchange does with the keys of a service that looks at one kind of document in its place. */
 const outsideCheck = (document: DocumentType) =>

@@ -191,10 +191,10 @@ export const papers = service((sandbox): Papers => {
       // Whoever began anew meanwhile, or was decided about, has nothing left here to look at.
       const are = (status: VerificationStatus) =>
         folders.get(user.id) === folder && types.every(type => folder.statuses[type] === status);
-      clock.after(3000, () => {
+      clock.after(2000, () => {
         if (are('awaiting_review')) become('verifying');
       });
-      clock.after(8000, () => {
+      clock.after(6000, () => {
         if (!are('verifying')) return;
         for (const type of types) judge(user, type, documents[type] ?? []);
         settle(user);

@@ -1,11 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { selectServerEnv } from '@/core/env';
 import { failureOf, post } from '@/core/http';
+import { selectLocationType } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { onAuthReloadUser } from '@/core/session/login';
 import type { RootState } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import type { VerificationStatus } from './records';
+import { VERIFICATION_PAGES } from './verificationPage';
 
 interface NewMethod {
   /** With "upload" the documents have pages of their own; any other is shown where the old one was. */
@@ -19,7 +21,9 @@ export function* changeMethod() {
     const answer = yield* call(post<NewMethod>, '/api/v1/users/change_verify_method');
     // The next page reads the way from the user's record. If that doesn't come, the change is made all the same.
     yield* onAuthReloadUser();
-    if (answer.new_method === 'upload') yield* put(stateGo({ type: yield* uploadPage(answer) }));
+    // Within another page, such as the opening of a trade, the new way takes the place of the old one.
+    const isOwnPage = VERIFICATION_PAGES.includes(yield* select(selectLocationType));
+    if (isOwnPage && answer.new_method === 'upload') yield* put(stateGo({ type: yield* uploadPage(answer) }));
   } catch (error) {
     yield* call(noticeError, failureOf(error).message);
   }

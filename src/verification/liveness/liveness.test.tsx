@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { setEnvConfig } from '@/core/env/globals';
-import { stateGo } from '@/core/location/actions';
+import { locationSlice } from '@/core/location';
+import { locationChanged, stateGo } from '@/core/location/actions';
 import { selectIsLoggedIn } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -46,6 +47,7 @@ function open(screen: React.ReactElement, env: object = {}) {
   }
   const went: unknown[] = [];
   const follow: Feature = {
+    slices: [locationSlice],
     routines: {
       *follow() {
         yield* takeEvery(stateGo, ({ payload }) => void went.push(payload));
@@ -53,7 +55,11 @@ function open(screen: React.ReactElement, env: object = {}) {
     },
   };
   const { store } = renderApp(screen, sessionFeature, documentWizardFeature, livenessFeature, follow);
-  act(() => void store.dispatch(setCurrentUser({ id: 5, username: 'di&rid=1' })));
+  const place = { type: 'root.verify_ldkyc', payload: {}, query: {}, search: '', pathname: '' };
+  act(() => {
+    store.dispatch(locationChanged(place));
+    store.dispatch(setCurrentUser({ id: 5, username: 'di&rid=1' }));
+  });
   return { store, went };
 }
 

@@ -89,7 +89,7 @@ export const identity = {
     </VText>
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
-    <VText type="l2" align="center">
+    <VText type="l2">
       We'll review your documents in about{' '}
       <VText bold type="l2">
         {minutes} minutes

@@ -91,7 +91,7 @@ export const identity: Translated<typeof english> = {
     </VText>
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
-    <VText type="l2" align="center">
+    <VText type="l2">
       Chúng tôi sẽ kiểm tra giấy tờ của bạn trong khoảng{' '}
       <VText bold type="l2">
         {minutes} phút

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { selectIsUserLoading } from '@/core/session';
+import { selectIsUserLoading, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Spin } from '@/ui/kit/Spin';
 import type { OfferRecord } from '../../offers/records';
@@ -19,7 +19,10 @@ interface TradeCreateStepsProps {
 /** Whatever has to be said or asked before this trade opens, one thing at a time. */
 export function TradeCreateSteps({ offer, trade }: TradeCreateStepsProps) {
   const steps = useOpeningSteps(offer, trade);
-  if (useSelector(selectIsUserLoading)) return <Spin size="large" style={{ padding: 48 }} />;
+  const user = useCurrentUser();
+  const isLoading = useSelector(selectIsUserLoading);
+  // The user is loaded anew whenever the app comes back to the front. What was typed or photographed is still there then.
+  if (isLoading && (!user || steps.step === 'warning')) return <Spin size="large" style={{ padding: 48 }} />;
   switch (steps.step) {
     case 'input_payment_details':
       return <TradePaymentDetailsForm offer={offer} onSubmitted={steps.onPaymentDetailsSubmitted} />;

@@ -4,7 +4,7 @@ import { flashMessagesSlice } from '@/core/flash';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { selectCurrentUser } from '@/core/session';
-import { setCurrentUser } from '@/core/session/actions';
+import { setCurrentUser, setUserLoading } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -59,7 +59,7 @@ function start(chosen: Partial<OfferRecord> = {}, user = {}, serverEnv = {}) {
 const openIt = async () => fireEvent.press(await screen.findByRole('button', { name: 'Open the trade' }));
 
 test('whoever sells says where to be paid, and the trade opens with it', async () => {
-  const { went, opened } = start({ offer_type: 'buy' });
+  const { went, opened, store } = start({ offer_type: 'buy' });
   server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
   expect(await screen.findAllByText("This can't be empty.")).toHaveLength(2); // the offer names one bank only
@@ -68,6 +68,9 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
   expect(await screen.findByText(/^This doesn't look right/)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('Account number'), '0071 0012 34567');
   fireEvent.changeText(screen.getByLabelText('Name on the account'), 'TRAN THI LINH');
+  // They look something up in another app: when they come back, the user is loaded anew.
+  act(() => void store.dispatch(setUserLoading(true)));
+  act(() => void store.dispatch(setUserLoading(false)));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await openIt();
 

@@ -1,33 +1,30 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { openStorePage } from '@/platform/review';
 import { isWebviewApp } from '@/platform/target';
-import { Container } from '@/ui/base/Container';
-import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
-import { Space } from '@/ui/kit/Space';
-import { VText } from '@/ui/kit/VText';
 import ContactSupportContainer from '../../contact-support';
+import { VerificationPage } from '../../VerificationPage';
+import { AnotherWay } from './AnotherWay';
 
-/** The website has no camera flow: it leads to the phone app. */
+/** The website has no camera flow: it leads to the phone app, or to a way that needs none. */
 export const NotSupported = () => (
-  <Container>
-    <Space size="4x" />
-    <Box variant="white" size="lg" style={styles.words}>
-      <VText type="h4" heading={1}>
-        {translate('verify_document')}
-      </VText>
-      <VText>
-        {translate(isWebviewApp ? 'vantorix_ekyc_only_support_newest_version' : 'vantorix_ekyc_not_supported')}
-      </VText>
-      <Button
-        align="left"
-        title={translate(isWebviewApp ? 'update' : 'ekyc_get_app')}
-        onPress={() => void openStorePage()}
-      />
-      <ContactSupportContainer />
-    </Box>
-  </Container>
+  <VerificationPage
+    testID="own-camera-elsewhere"
+    title={translate('verify_document')}
+    description={translate(isWebviewApp ? 'vantorix_ekyc_only_support_newest_version' : 'vantorix_ekyc_not_supported')}
+    nextStep={
+      <View style={styles.ways}>
+        <Button
+          fullWidth
+          title={translate(isWebviewApp ? 'update' : 'ekyc_get_app')}
+          onPress={() => void openStorePage()}
+        />
+        <AnotherWay />
+      </View>
+    }
+    help={<ContactSupportContainer />}
+  />
 );
 
-const styles = StyleSheet.create({ words: { gap: 16 } });
+const styles = StyleSheet.create({ ways: { gap: 8 } });

@@ -11,18 +11,19 @@ import { SumsubVerifyView } from './sumsub/SumsubVerifyView';
 export function EkycMethodView({ onAccountVerified, ...props }: EkycProps) {
   const user = useCurrentUser();
   useWhenVerified(onAccountVerified);
+  const isEmbedded = onAccountVerified !== undefined;
   if (user?.using_passbase_ekyc)
     return (
-      <ProviderRoad>
+      <ProviderRoad isEmbedded={isEmbedded}>
         <PassbaseVerifyView {...props} />
       </ProviderRoad>
     );
   if (user?.using_sumsub_ekyc)
     return (
-      <ProviderRoad>
+      <ProviderRoad isEmbedded={isEmbedded}>
         <SumsubVerifyView {...props} />
       </ProviderRoad>
     );
-  return user?.using_vantorix_ekyc ? <EkycFlowView /> : <OtherMethod />;
+  return user?.using_vantorix_ekyc ? <EkycFlowView isEmbedded={isEmbedded} /> : <OtherMethod />;
 }
 EkycMethodView.displayName = 'VerifyWithEkyc';

@@ -4,20 +4,22 @@ import { translate } from '@/i18n';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../../documents/wizard';
 
-/** With these there is something left to show to the provider. */
+/** With these there is something left to show. */
 const UNFINISHED = ['empty', 'not_uploaded', 'uploading', 'rejected'];
 
 interface RoadProps {
   status?: string;
+  /** The page around it goes on by itself. */
+  isEmbedded: boolean;
   children: ReactNode;
 }
 
-const Road = withSimpleLoading(({ status = 'empty', children }: RoadProps) =>
-  UNFINISHED.includes(status) ? children : <StatusSummaryPage status={status} />,
+const Road = withSimpleLoading(({ status = 'empty', isEmbedded, children }: RoadProps) =>
+  UNFINISHED.includes(status) ? children : <StatusSummaryPage status={status} isEmbedded={isEmbedded} />,
 );
 
-/** The check at a provider; once the documents are there, how they stand. */
-export function ProviderRoad({ children }: { children: ReactNode }) {
+/** A check that is made elsewhere; once the documents are there, how they stand. */
+export function ProviderRoad({ isEmbedded, children }: Pick<RoadProps, 'isEmbedded' | 'children'>) {
   const dispatch = useDispatch();
   const { userDocument, error } = useSelector(verifyDocumentWizard.select);
   // What is known stays while it is asked for anew: somebody may be in the middle of a check.
@@ -27,6 +29,7 @@ export function ProviderRoad({ children }: { children: ReactNode }) {
       error={!userDocument && error && translate('exchange_not_reached')}
       onReload={() => void dispatch(getUserDocument())}
       status={userDocument?.doc_status}
+      isEmbedded={isEmbedded}
     >
       {children}
     </Road>

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { setEnvConfig } from '@/core/env/globals';
-import { stateGo } from '@/core/location/actions';
+import { locationSlice } from '@/core/location';
+import { locationChanged, stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import type { CurrentUserRecord } from '@/core/session/records';
@@ -34,7 +35,7 @@ const sent = (path: string) => server.requests.filter(one => one.method !== 'GET
 /** What the provider's page was told. */
 const told = () => JSON.parse(decodeURIComponent(page?.address?.split('#')[1] ?? ''));
 
-function open(user: Partial<CurrentUserRecord>) {
+function open(user: Partial<CurrentUserRecord>, place = 'root.verify_ekyc') {
   Object.assign(settings, { PASSBASE_URL: PROVIDER, SUMSUB_URL: PROVIDER });
   setEnvConfig({ serverEnv: { locale: 'en', passbase_publishable_api_key: 'PUBLIC' } });
   page = undefined;
@@ -43,6 +44,7 @@ function open(user: Partial<CurrentUserRecord>) {
   server.answers(`${PASSBASE}/continuous_failed_count`, { continuous_failed_count: 0 });
   const went: unknown[] = [];
   const follow: Feature = {
+    slices: [locationSlice],
     routines: {
       *follow() {
         yield* takeEvery(stateGo, ({ payload }) => void went.push(payload.type));
@@ -58,6 +60,7 @@ function open(user: Partial<CurrentUserRecord>) {
   );
   const become = (facts: Partial<CurrentUserRecord>) =>
     act(() => void store.dispatch(setCurrentUser({ id: 5, username: 'sizwe', email: 's@x.za', ...user, ...facts })));
+  act(() => void store.dispatch(locationChanged({ type: place, payload: {}, query: {}, search: '', pathname: '' })));
   become({ doc_status: 'empty' });
   return { went, onAccountVerified, become };
 }
@@ -92,6 +95,7 @@ test('Passbase sees the documents once somebody has agreed; a broken line takes 
   server.answers(DOCUMENTS, { user_document: { doc_status: 'awaiting_review' } });
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'See your levels' })).toBeNull(); // the page around it goes on
   expect(server.requests.find(one => one.path === `${PASSBASE}/K%2F1`)?.body).toEqual({
     verify_purpose: 'create_trade',
   });
@@ -101,8 +105,11 @@ test('Passbase sees the documents once somebody has agreed; a broken line takes 
   expect(onAccountVerified).toHaveBeenCalledTimes(1);
 });
 
-test("after the third failure in a row another way is open, even if the user can't be loaded anew", async () => {
-  const { went } = open({ using_passbase_ekyc: true });
+test.each([
+  { place: 'root.verify_ekyc', leadsTo: ['root.verifyAdvancedDocuments'] },
+  { place: 'root.tradeCreate', leadsTo: [] }, // the new way opens there
+])('after the third failure in a row another way is open, even if the user is not loaded anew: $place', async one => {
+  const { went } = open({ using_passbase_ekyc: true }, one.place);
   fireEvent.press(await screen.findByRole('checkbox'));
   server.answers(`${PASSBASE}/fail`, { continuous_failed_count: 2 }, { method: 'PUT' });
   await openPage();
@@ -115,8 +122,9 @@ test("after the third failure in a row another way is open, even if the user can
   server.answers('/api/v1/users/change_verify_method', { new_method: 'upload' }, { method: 'POST' });
   server.refuses('/api/v1/users/me', 'Too much to do.', { status: 503 });
   fireEvent.press(await screen.findByRole('button', { name: 'Verify in another way' }));
-  await waitFor(() => expect(went).toEqual(['root.verifyAdvancedDocuments']));
+  await waitFor(() => expect(sent('/api/v1/users/change_verify_method')).toBe(1));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Verify in another way' })).toBeEnabled());
+  expect(went).toEqual(one.leadsTo);
 });
 
 test('Sumsub names the applicant first; a check that took too long begins anew', async () => {
