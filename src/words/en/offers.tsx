@@ -48,12 +48,6 @@ export const offers = {
   quick_result_pay: 'I pay about',
   quick_result_get: 'I get about',
   quick_result_sell: 'I sell about',
-  quick_no_offers: ({ amount }: Values<'amount'>) =>
-    `No one is accepting ${amount} right now. Try another amount or payment method.`,
-  quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>
-    `No one is accepting ${amount} right now. Try ${near} or more.`,
-  quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) =>
-    `No one is accepting ${amount} right now. Try ${near} or less.`,
   quick_you_have: ({ amount }: Values<'amount'>) => `You have ${amount}`,
   quick_sell_all: 'Sell all',
   offer_yours: 'Yours',
@@ -76,12 +70,6 @@ export const offers = {
   cross_country_trade_notice_part1:
     'You can trade here, but only people with an ID from this country can create offers. Use this',
   cross_country_trade_notice_part2: 'to ask us for access.',
-  amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
-    `Your order to buy ${coinCurrency} is placed.`,
-  amm_swap_quick_sell_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
-    `Your order to sell ${coinCurrency} is placed.`,
-  fiat_deposit_created_successfully: ({ currency }: Values<'currency'>) =>
-    `We're expecting your ${currency} deposit. Send the money to complete it.`,
 
   // Above the market
   home_p2p: 'Market',

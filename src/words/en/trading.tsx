@@ -113,6 +113,18 @@ export const trading = {
     `You'd get ${formattedPriceImpactPercentage} less than the market price.`,
   agree_to_buy_with_worse_price: 'I agree to buy at this price',
   agree_to_sell_with_worse_price: 'I agree to sell at this price',
+  quick_no_offers: ({ amount }: Values<'amount'>) =>
+    `No one is accepting ${amount} right now. Try another amount or payment method.`,
+  quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>
+    `No one is accepting ${amount} right now. Try ${near} or more.`,
+  quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) =>
+    `No one is accepting ${amount} right now. Try ${near} or less.`,
+  amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
+    `Your order to buy ${coinCurrency} is placed.`,
+  amm_swap_quick_sell_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
+    `Your order to sell ${coinCurrency} is placed.`,
+  fiat_deposit_created_successfully: ({ currency }: Values<'currency'>) =>
+    `We're expecting your ${currency} deposit. Send the money to complete it.`,
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>

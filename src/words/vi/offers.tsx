@@ -48,12 +48,6 @@ export const offers: Translated<typeof english> = {
   quick_result_pay: 'Tôi trả khoảng',
   quick_result_get: 'Tôi nhận khoảng',
   quick_result_sell: 'Tôi bán khoảng',
-  quick_no_offers: ({ amount }: Values<'amount'>) =>
-    `Hiện không có ai nhận giao dịch ${amount}. Thử số lượng hoặc phương thức thanh toán khác.`,
-  quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>
-    `Hiện không có ai nhận giao dịch ${amount}. Hãy thử từ ${near} trở lên.`,
-  quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) =>
-    `Hiện không có ai nhận giao dịch ${amount}. Hãy thử từ ${near} trở xuống.`,
   quick_you_have: ({ amount }: Values<'amount'>) => `Bạn có ${amount}`,
   quick_sell_all: 'Bán tất cả',
   offer_yours: 'Của bạn',
@@ -76,12 +70,6 @@ export const offers: Translated<typeof english> = {
   cross_country_trade_notice_part1:
     'Bạn vẫn giao dịch được tại đây, nhưng chỉ người có giấy tờ tùy thân của quốc gia này mới tạo được quảng cáo. Hãy dùng',
   cross_country_trade_notice_part2: 'này để xin quyền.',
-  amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
-    `Đã đặt lệnh mua ${coinCurrency}.`,
-  amm_swap_quick_sell_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
-    `Đã đặt lệnh bán ${coinCurrency}.`,
-  fiat_deposit_created_successfully: ({ currency }: Values<'currency'>) =>
-    `Chúng tôi đang chờ khoản nạp ${currency} của bạn. Hãy chuyển tiền để hoàn tất.`,
 
   // Above the market
   home_p2p: 'Thị trường',

@@ -117,6 +117,18 @@ export const trading: Translated<typeof english> = {
     `Bạn sẽ nhận thấp hơn giá thị trường ${formattedPriceImpactPercentage}.`,
   agree_to_buy_with_worse_price: 'Tôi đồng ý mua với giá này',
   agree_to_sell_with_worse_price: 'Tôi đồng ý bán với giá này',
+  quick_no_offers: ({ amount }: Values<'amount'>) =>
+    `Hiện không có ai nhận giao dịch ${amount}. Thử số lượng hoặc phương thức thanh toán khác.`,
+  quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>
+    `Hiện không có ai nhận giao dịch ${amount}. Hãy thử từ ${near} trở lên.`,
+  quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) =>
+    `Hiện không có ai nhận giao dịch ${amount}. Hãy thử từ ${near} trở xuống.`,
+  amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
+    `Đã đặt lệnh mua ${coinCurrency}.`,
+  amm_swap_quick_sell_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
+    `Đã đặt lệnh bán ${coinCurrency}.`,
+  fiat_deposit_created_successfully: ({ currency }: Values<'currency'>) =>
+    `Chúng tôi đang chờ khoản nạp ${currency} của bạn. Hãy chuyển tiền để hoàn tất.`,
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>

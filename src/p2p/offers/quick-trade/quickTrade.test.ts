@@ -5,6 +5,7 @@ import { stateGo } from '@/core/location/actions';
 import { selectCurrentUserName } from '@/core/session';
 import { sessionFeature } from '@/core/session/feature';
 import { createAppStore, type RootState } from '@/core/store';
+import { loadWords } from '@/i18n';
 import { offerPages } from '@/navigation';
 import { server } from '@/testing/server';
 import { offer } from '../example';
@@ -72,6 +73,7 @@ test('an amount that nobody takes, or that could not be looked for, leaves no of
 });
 
 test('a second press orders nothing twice; a refused order leads back to the market', async () => {
+  await loadWords('trading');
   offerPages({ 'root.swapAmmDetails': async () => ({ default: () => null }) });
   const { store, state, moves } = open();
   const params = { source_coin: 'vndk', destination_coin: 'btc', source_amount: 1, estimated_destination_amount: 1 };
