@@ -1,22 +1,11 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { useLocationStateParams } from '@/navigation';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
-import { loadOfferForEdit } from '../actions';
-import { offerEditSlice } from '../editing';
+import { useOfferToEdit } from '../useOfferToEdit';
 import { AdvertisementForm } from './AdvertisementForm';
-import { useKeptOffer } from './useKeptOffer';
 
-/** Changes an offer of the user's own. */
+/** Changes an offer of the user's own on one page. */
 export function EditAdvertisement() {
-  const dispatch = useDispatch();
-  const id = String(useLocationStateParams().id);
-  const offer = useKeptOffer(one => String(one.id) === id);
-  const { error } = useSelector(offerEditSlice.select);
-  const load = () => void dispatch(loadOfferForEdit({ offerId: id }));
-  useEffect(load, [dispatch, id]);
-
+  const { id, offer, error, load } = useOfferToEdit();
   if (offer) return <AdvertisementForm key={id} offer={offer} />;
   if (error) return <LoadFailed message={error} onReload={load} />;
   return <Skeleton rows={6} rowHeight={72} />;

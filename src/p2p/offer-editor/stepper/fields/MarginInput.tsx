@@ -10,7 +10,7 @@ export function MarginInput() {
   const { offer, price, margin, setMargin, errors, touched } = useCreateEditOffer();
   const now = useStanding(offer);
   // Written in money for a dollar, the price has no margin of its own: what it comes to now is shown.
-  const ratio = price ? withPrecision(divide(now.price, now.marketPrice ?? Number.NaN), 4) : margin;
+  const ratio = price ? withPrecision(divide(now.price, now.marketPrice ?? Number.NaN), 5) : margin;
   return (
     <NumberFormatInput
       testID="margin"
@@ -18,7 +18,7 @@ export function MarginInput() {
       label={<RequiredName>{translate('offer_margin')}</RequiredName>}
       value={invalidAmount(ratio) ? '' : String(multiply(ratio, 100))}
       onChangeText={text => setMargin(text && String(divide(parseFloatAmount(text), 100)))}
-      maxPrecision={2}
+      maxPrecision={3}
       right="%"
       error={touched.margin && (errors.margin ?? errors.price)}
     />

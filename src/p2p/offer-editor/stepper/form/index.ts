@@ -2,4 +2,5 @@
 export { type CreateEditOffer, CreateEditOfferContext, useCreateEditOffer } from './CreateEditOfferContext';
 export { CreateEditOfferContextProvider } from './CreateEditOfferContextProvider';
 export type { AccountDetails, ChosenPayment, PaymentMethodGroup } from './records';
+export { FIELDS_OF_STEP } from './steps';
 export { useChangeUrlStateEffectV2 } from './useChangeUrlStateEffectV2';
