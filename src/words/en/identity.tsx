@@ -260,7 +260,6 @@ export const identity = {
   document_last_name: 'Last name',
   document_first_name: 'First name and middle names',
   document_date_of_birth: 'Date of birth',
-  document_missing: 'Add a photo to continue.',
   nin_slip: 'NIN slip',
   documents_hand_in: 'Send for checking',
   document_received: 'We have received your document.',
@@ -274,7 +273,6 @@ export const identity = {
   document_paper_how: 'Write these words by hand on a sheet of paper. Lay your ID on it, and take one photo of both.',
   document_voter_id_why: 'One photo of each side is enough: it takes a minute.',
   document_video_why: 'It shows that no one else uses your ID. A few seconds are enough.',
-  document_missing_video: 'Add a video to continue.',
   document_new_code: 'Get a new code',
 
   // Photos and videos of documents, before they are sent

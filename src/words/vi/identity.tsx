@@ -262,7 +262,6 @@ export const identity: Translated<typeof english> = {
   document_last_name: 'Họ',
   document_first_name: 'Tên đệm và tên',
   document_date_of_birth: 'Ngày sinh',
-  document_missing: 'Thêm ảnh để tiếp tục.',
   nin_slip: 'Phiếu NIN',
   documents_hand_in: 'Gửi để kiểm tra',
   document_received: 'Chúng tôi đã nhận được giấy tờ của bạn.',
@@ -276,7 +275,6 @@ export const identity: Translated<typeof english> = {
   document_paper_how: 'Viết tay những chữ này lên một tờ giấy. Đặt giấy tờ tùy thân lên đó rồi chụp chung một ảnh.',
   document_voter_id_why: 'Chỉ cần một ảnh cho mỗi mặt, mất khoảng một phút.',
   document_video_why: 'Video cho biết không ai khác dùng giấy tờ của bạn. Chỉ cần vài giây.',
-  document_missing_video: 'Thêm video để tiếp tục.',
   document_new_code: 'Lấy mã mới',
 
   // Photos and videos of documents, before they are sent

@@ -8,6 +8,7 @@ import { Button } from '@/ui/kit/Button';
 import ContactSupport from '../../contact-support';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import type { DocumentType } from '../../records';
+import { StepPlace } from '../../StepPlace';
 import { VerificationPage } from '../../VerificationPage';
 import { verifyDocumentWizard } from '../wizard';
 import { submitDocuments } from './actions';
@@ -43,7 +44,6 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
   const steps = stepsFor(asked);
   const isOpen = (step: Step) => !isTaken(step, taken);
   const [place, setPlace] = useState(() => (steps.find(isOpen) ?? steps.at(-1))?.name);
-  const [isChecked, setChecked] = useState(false);
 
   const at = Math.max(
     0,
@@ -51,12 +51,8 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
   );
   const step = steps[at];
   if (!step) return null;
-  const go = (to?: Step) => {
-    setChecked(false);
-    setPlace(to?.name);
-  };
+  const go = (to?: Step) => setPlace(to?.name);
   const onNext = () => {
-    if (isOpen(step)) return setChecked(true);
     const next = steps[at + 1] ?? steps.find(isOpen);
     if (next) return go(next);
     const redirectAfterSubmit = !isEmbedded && leavesAfterwards;
@@ -69,27 +65,31 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
   const isAskedAgain = isEmbedded && at === 0 && isKycEligibleStatus(basicDocStatus);
   const isLast = at === steps.length - 1;
   return (
-    <VerificationPage
-      testID={`verify-${step.name}`}
-      title={translate(`verify_${step.name}_header`)}
-      description={(isAskedAgain ? `${translate('documents_once_more')} ` : '') + translate(why)}
-      onBack={toPrevious}
-      onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
-      help={<ContactSupport />}
-      nextStep={
-        <Button
-          fullWidth
-          loading={submitting}
-          title={translate(isLast ? 'documents_hand_in' : 'next_btn')}
-          onPress={onNext}
-        />
-      }
-    >
-      {steps.length > 1 && <ProgressBar size="xs" value={(at / steps.length) * 100} />}
-      {Object.keys(documentStatusExplanations ?? {}).length > 0 && (
-        <DocReasons documentReasons={documentStatusExplanations} />
-      )}
-      <Field key={step.name} isChecked={isChecked} />
-    </VerificationPage>
+    <StepPlace step={step.name}>
+      <VerificationPage
+        key={step.name}
+        testID={`verify-${step.name}`}
+        title={translate(`verify_${step.name}_header`)}
+        description={(isAskedAgain ? `${translate('documents_once_more')} ` : '') + translate(why)}
+        onBack={toPrevious}
+        onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
+        help={<ContactSupport />}
+        nextStep={
+          <Button
+            fullWidth
+            disabled={isOpen(step)}
+            loading={submitting}
+            title={translate(isLast ? 'documents_hand_in' : 'next_btn')}
+            onPress={onNext}
+          />
+        }
+      >
+        {steps.length > 1 && <ProgressBar size="xs" value={(at / steps.length) * 100} />}
+        {Object.keys(documentStatusExplanations ?? {}).length > 0 && (
+          <DocReasons documentReasons={documentStatusExplanations} />
+        )}
+        <Field />
+      </VerificationPage>
+    </StepPlace>
   );
 }

@@ -62,8 +62,7 @@ test('a paper with a code is handed in once, and what was taken stays when that 
   const { store, be } = await openPage(paper(180), { redirectAfterSubmit: false, onDocVerified });
   expect(await screen.findByText(/nam@example.com .* ABCDEF/)).toBeOnTheScreen();
   const handIn = screen.getByRole('button', { name: 'Send for checking' });
-  fireEvent.press(handIn);
-  expect(screen.getByText('Add a photo to continue.')).toBeOnTheScreen();
+  expect(handIn).toBeDisabled();
 
   act(
     () => void store.dispatch(documentTaken({ type: 'id_over_paper', address: '/paper.png', instruction: 'ABCDEF' })),

@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo, useUpdate } from '@/core/app-state';
+import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { scrollIntoView } from '@/ui/base/scrollIntoView';
-import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
+import { StepPlace } from '../../StepPlace';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../wizard';
 import { forgetFlowValues } from './actions';
 import { OpenStep } from './OpenStep';
@@ -22,17 +20,12 @@ export interface KycFlowViewProps {
   isEmbedded?: boolean;
 }
 
-/** The open step, read from its beginning. */
-export function KycFlowView(props: KycFlowViewProps) {
-  const place = props.flow.step?.stepName;
-  const focus = useNextFocus(place);
-  useUpdate(() => scrollIntoView(focus.ref.current), [place]);
-  return (
-    <View {...focus} style={styles.place}>
-      <OpenScreen {...props} />
-    </View>
-  );
-}
+/** The open step. */
+export const KycFlowView = (props: KycFlowViewProps) => (
+  <StepPlace step={props.flow.step?.stepName}>
+    <OpenScreen {...props} />
+  </StepPlace>
+);
 
 /** Before the first step what is needed, and after the last one how it stands. */
 function OpenScreen({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
@@ -65,5 +58,3 @@ function OpenScreen({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({ place: { flex: 1 } });

@@ -1,6 +1,4 @@
 import { DocumentField } from './DocumentField';
 
 /** For an ID that doesn't say when somebody was born. */
-export const DobProof = ({ isChecked }: { isChecked: boolean }) => (
-  <DocumentField type="dob_proof" isChecked={isChecked} />
-);
+export const DobProof = () => <DocumentField type="dob_proof" />;

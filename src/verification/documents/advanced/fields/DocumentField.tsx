@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
 import type { DocumentType } from '../../../records';
 import { UploadDocument } from '../../upload';
 import { documentTaken } from '../actions';
@@ -15,12 +14,10 @@ interface DocumentFieldProps {
   /** What is written or said in it. */
   instruction?: string;
   onInstructionExpired?(): void;
-  /** Somebody wanted to go on: says if it is missing. */
-  isChecked: boolean;
 }
 
 /** One picture or video, which is noted as soon as the exchange has it. */
-export function DocumentField({ type, media = 'image', instruction, isChecked, ...upload }: DocumentFieldProps) {
+export function DocumentField({ type, media = 'image', instruction, ...upload }: DocumentFieldProps) {
   const dispatch = useDispatch();
   const address = useSelector(verifyAdvancedDocumentsReducer.select).taken[type]?.address;
   return (
@@ -31,7 +28,6 @@ export function DocumentField({ type, media = 'image', instruction, isChecked, .
         type={type}
         media={media}
         value={address}
-        message={isChecked && !address && translate(media === 'image' ? 'document_missing' : 'document_missing_video')}
         // The servers take a document with an instruction only while that is good.
         extraData={instruction ? { document_type: type, random_instruction: instruction } : undefined}
         onChange={uploaded => dispatch(documentTaken({ type, address: uploaded, instruction }))}

@@ -6,7 +6,7 @@ import { DocumentField } from './DocumentField';
 import { useInstruction } from './useInstruction';
 
 /** An ID on a sheet of paper, with words that its owner has written for this very day. */
-export function IdOverPaper({ isChecked }: { isChecked: boolean }) {
+export function IdOverPaper() {
   const instruction = useInstruction('id_over_paper');
   const { code, email, date, isExpired, expire } = instruction;
   return (
@@ -18,15 +18,7 @@ export function IdOverPaper({ isChecked }: { isChecked: boolean }) {
         </>
       )}
       <Deadline {...instruction} />
-      {!isExpired && (
-        <DocumentField
-          key={code}
-          type="id_over_paper"
-          instruction={code}
-          isChecked={isChecked}
-          onInstructionExpired={expire}
-        />
-      )}
+      {!isExpired && <DocumentField key={code} type="id_over_paper" instruction={code} onInstructionExpired={expire} />}
     </>
   );
 }

@@ -4,7 +4,7 @@ import { DocumentField } from './DocumentField';
 import { useInstruction } from './useInstruction';
 
 /** A short video of somebody who holds their ID and says a few words. */
-export function ManHoldIdVideo({ isChecked }: { isChecked: boolean }) {
+export function ManHoldIdVideo() {
   const instruction = useInstruction('man_hold_id_video');
   const { code, email, date, isExpired, expire } = instruction;
   return (
@@ -22,7 +22,6 @@ export function ManHoldIdVideo({ isChecked }: { isChecked: boolean }) {
           type="man_hold_id_video"
           media="video"
           instruction={code}
-          isChecked={isChecked}
           onInstructionExpired={expire}
         />
       )}
