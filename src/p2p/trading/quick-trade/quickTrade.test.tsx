@@ -158,6 +158,8 @@ test('until deposits have a page, people who sell money for the wallet are the w
   fireEvent.press(yes());
   fireEvent.press(await screen.findByText('Deposit 5,000,000 VND'));
   expect(moves).toEqual([{ type: 'root.landing', payload: { mode: 'vndk', type: 'buy' } }]);
+  // The same page shows the other market then.
+  expect(screen.queryByText('Not enough balance')).toBeNull();
 });
 
 test('who has to show documents first, or has no level yet, is led there', async () => {

@@ -31,9 +31,9 @@ export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, ch
     countryCode,
     amount,
     amountFormatted: formatFiatAmount(amount, currency, { unitFormat: 'unit' }),
-    accept: () => openDepositWay({ currency, stateGo, chooseBank: () => goOn('bank') }),
+    accept: () => openDepositWay({ currency, stateGo, goOn }),
     order({ payment_method, bank_name }: DepositOption) {
-      goOn(undefined);
+      goOn();
       const money = { coin: currency, amount: amounts.fiat_amount };
       const coins = { coin: toLowerCase(mode), amount: amounts.coin_amount };
       const [source, destination] = type === 'buy' ? [money, coins] : [coins, money];

@@ -89,7 +89,7 @@ export function useOfferChoice(props: QuickTradeProps) {
     offer,
     amounts,
     step,
-    goOn: setStep,
+    goOn: (next?: Step) => setStep(next),
     /** A sheet tells of its closing after the next one has opened: that one stays. */
     close: (closed: Step) => setStep(open => (open === closed ? undefined : open)),
     page: offer && pageOf(offer, props),
@@ -97,7 +97,10 @@ export function useOfferChoice(props: QuickTradeProps) {
     choose,
     /** A second tap would open the steps, and with them the trade, twice. */
     confirm: usePressOnce(confirm).press,
-    verify: () => gotoKycPageByUserLevel({ stateGo, userLevel }),
+    verify() {
+      setStep(undefined);
+      gotoKycPageByUserLevel({ stateGo, userLevel });
+    },
   };
 }
 

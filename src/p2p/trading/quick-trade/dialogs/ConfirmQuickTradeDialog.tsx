@@ -44,7 +44,9 @@ export function ConfirmQuickTradeDialog(props: ConfirmQuickTradeDialogProps) {
     >
       <View style={styles.body}>
         <VText type="l2">{message}</VText>
-        {isNewer && offer && <InfoConfirmOffer offer={offer} type={tradeType} amounts={amounts} page={page} />}
+        {isNewer && offer && (
+          <InfoConfirmOffer offer={offer} type={tradeType} amounts={amounts} page={page} onLeave={onCancel} />
+        )}
         {worsePrice !== undefined && (
           <PriceImpactWarning priceImpact={worsePrice} {...{ tradeType, acceptBadPrice, onSetAcceptBadPrice }} />
         )}

@@ -18,10 +18,18 @@ interface InfoConfirmOfferProps {
   amounts: PreparedTrade;
   /** Where the offer tells everything. */
   page?: RouteAction;
+  /** On the phone this page stays below the next one, and with it whatever is open. */
+  onLeave(): void;
 }
 
 /** What the trade is about, at which price, how it is paid, and how long it usually takes. */
-export const InfoConfirmOffer = memo(function InfoConfirmOffer({ offer, type, amounts, page }: InfoConfirmOfferProps) {
+export const InfoConfirmOffer = memo(function InfoConfirmOffer({
+  offer,
+  type,
+  amounts,
+  page,
+  onLeave,
+}: InfoConfirmOfferProps) {
   const { coin_currency: coin, currency } = offer;
   const amount = formatCoinAmount(amounts.coin_amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });
   const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: ', ' });
@@ -39,7 +47,7 @@ export const InfoConfirmOffer = memo(function InfoConfirmOffer({ offer, type, am
         {time && <Fact label={translate('trade_completion_time')}>{time}</Fact>}
       </Facts>
       {page && (
-        <RootLink isTarget to={page}>
+        <RootLink isTarget to={page} onClick={onLeave}>
           {translate('quick_see_offer')}
         </RootLink>
       )}

@@ -37,7 +37,6 @@ export function usePoolOrder(props: QuickTradeProps, { quote, fiatCurrency }: Of
 
   return {
     step,
-    goOn: setStep,
     /** A sheet tells of its closing after the next one has opened: that one stays. */
     close: (closed: Step) => setStep(open => (open === closed ? undefined : open)),
     isOrdering: useSelector(selectQuickTrade).ordering,
@@ -65,6 +64,6 @@ export function usePoolOrder(props: QuickTradeProps, { quote, fiatCurrency }: Of
       };
       dispatch(createQuickTradeAmmSwap({ params, tradeType: type, coinCurrency: coin }));
     },
-    acceptDeposit: () => openDepositWay({ currency, stateGo, chooseBank: () => setStep('bank') }),
+    acceptDeposit: () => openDepositWay({ currency, stateGo, goOn: setStep }),
   };
 }
