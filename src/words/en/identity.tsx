@@ -201,7 +201,7 @@ export const identity = {
   kyc_rejected_description:
     "We can't take new documents from you right now. If you think this is a mistake, our support team will look at it again with you.",
   rejected: 'Rejected',
-  rejected_reason: 'What to change',
+  rejected_reason: 'Reason',
   portrait_photo: 'Photo of your face',
   select_country_step: ({ number }: Values<'number'>) => `Step ${number}: Country of your ID`,
   upload_pan_card_image_step: ({ number }: Values<'number'>) => `Step ${number}: Your PAN card`,

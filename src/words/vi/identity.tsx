@@ -201,7 +201,7 @@ export const identity: Translated<typeof english> = {
   kyc_rejected_description:
     'Hiện chúng tôi không thể nhận thêm giấy tờ của bạn. Nếu bạn cho rằng có nhầm lẫn, bộ phận hỗ trợ sẽ cùng bạn xem lại.',
   rejected: 'Bị từ chối',
-  rejected_reason: 'Cần sửa',
+  rejected_reason: 'Lý do',
   portrait_photo: 'Ảnh khuôn mặt của bạn',
   select_country_step: ({ number }: Values<'number'>) => `Bước ${number}: Nơi cấp giấy tờ`,
   upload_pan_card_image_step: ({ number }: Values<'number'>) => `Bước ${number}: Thẻ PAN của bạn`,

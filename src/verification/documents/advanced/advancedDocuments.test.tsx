@@ -122,5 +122,5 @@ test('notes say something even without facts', () => {
     </>,
   );
   expect(screen.getByText(/Up to 10 MB per file/)).toBeOnTheScreen();
-  expect(screen.getByTestId('document-reasons')).toHaveTextContent('What to change:');
+  expect(screen.getByTestId('document-reasons')).toHaveTextContent('Reason:');
 });
