@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useReducer, useState } from 'react';
 import { StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { isWeb } from '@/platform/target';
 import { useConfig, useConfigColors } from './config/ConfigProvider';
 import { getHexColor } from './config/getHexColor';
 import { KitField } from './KitField';
@@ -21,6 +22,13 @@ export interface OTPInputProps {
   testID?: string;
 }
 
+/** The digits that were typed or pasted, wherever in the code the finger or pointer had put the caret. */
+function addedTo(code: string, digits: string) {
+  let at = 0;
+  while (at < code.length && code[at] === digits[at]) at += 1;
+  return digits.slice(at, at + digits.length - code.length);
+}
+
 /**
  * The field for a code that was sent. It is one field that looks like several, so that a code can be pasted, or taken
  * over from the message by the phone.
@@ -31,11 +39,11 @@ export function OTPInput({ label, error, onChange, onComplete, onSubmit, disable
   const colors = useConfigColors();
   const [code, setCode] = useState('');
   const [isFocused, setFocused] = useState(false);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const type = (text: string) => {
     const digits = text.replace(/\D/g, '');
     // More digits than there is room for begin a new code: the last one was wrong.
-    const isNew = digits.length > length && digits.startsWith(code);
-    const next = digits.slice(isNew ? code.length : 0).slice(0, length);
+    const next = (digits.length > length ? addedTo(code, digits) : digits).slice(0, length);
     setCode(next);
     onChange?.(next);
     if (next.length === length && next !== code) onComplete?.(next);
@@ -67,6 +75,8 @@ export function OTPInput({ label, error, onChange, onComplete, onSubmit, disable
           inputMode="numeric"
           autoComplete="one-time-code"
           caretHidden
+          {...(isWeb && { selection: { start: code.length, end: code.length }, onSelectionChange: redraw })}
+          blurOnSubmit={!isWeb} // after a wrong code the next one is typed at once
           style={[StyleSheet.absoluteFill, styles.entry]}
         />
       </View>

@@ -57,7 +57,7 @@ const Tags = ({ trusted, current_device }: Device) => (
 
 const styles = StyleSheet.create({
   device: { paddingVertical: 8, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 44 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignContent: 'center', gap: 8, minHeight: 44 },
   name: { flexGrow: 1, flexShrink: 1 },
   history: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, minHeight: 44 },
 });

@@ -21,7 +21,8 @@ export function NameForm({ user }: { user: CurrentUserRecord }) {
   const isTooShort = name.trim().length < SHORTEST;
   const save = () => {
     setTried(true);
-    if (!isTooShort) dispatch(updateProfile({ name: name.trim(), trading_volume_display_mode }));
+    // A choice about the volume may be on its way: the old one would go out after it.
+    if (!isTooShort && !submitted) dispatch(updateProfile({ name: name.trim(), trading_volume_display_mode }));
   };
   return (
     <View style={styles.form}>

@@ -13,7 +13,7 @@ interface Props {
 
 export const RemovableRow = ({ testID, removeTestID, onRemove, children }: Props) => (
   <View testID={testID} style={[styles.row, useMdScreen() && styles.wide]}>
-    {children}
+    <View style={styles.name}>{children}</View>
     <RemoveButton testID={removeTestID} onRemove={onRemove} />
   </View>
 );
@@ -21,4 +21,5 @@ export const RemovableRow = ({ testID, removeTestID, onRemove, children }: Props
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', gap: 8, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
   wide: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  name: { flexShrink: 1 },
 });

@@ -10,16 +10,16 @@ export function RemoveButton({ testID, onRemove }: { testID: string; onRemove: (
   const { press } = usePressOnce(onRemove);
   if (!isAsking)
     return (
-      <VButton variant="tertiary" testID={testID} onClick={() => setAsking(true)}>
+      <VButton size="md" variant="tertiary" testID={testID} onClick={() => setAsking(true)}>
         {translate('delete')}
       </VButton>
     );
   return (
     <View style={styles.pair}>
-      <VButton variant="danger" testID="btn-confirm" onClick={press}>
+      <VButton size="md" variant="danger" testID="btn-confirm" onClick={press}>
         {translate('buttonConfirm')}
       </VButton>
-      <VButton variant="tertiary" onClick={() => setAsking(false)}>
+      <VButton size="md" variant="tertiary" onClick={() => setAsking(false)}>
         {translate('buttonCancel')}
       </VButton>
     </View>

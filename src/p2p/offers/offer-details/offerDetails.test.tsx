@@ -47,7 +47,20 @@ test('an owner is blocked', async () => {
   server.answers(block('minhanh'), { is_blocked: true }, { method: 'POST' });
   await confirm('Block');
   expect(await screen.findByRole('button', { name: 'Unblock' })).toBeOnTheScreen();
-  expect(server.requests.at(-1)?.body).toEqual({ is_blocked: true });
+  expect(server.requests.at(-1)?.body).toMatchObject({ is_blocked: true });
+});
+
+test('an owner whose block was carried out unheard shows as blocked', async () => {
+  const { open } = start();
+  await open(1);
+  server.isAway();
+  await confirm('Block');
+  const sent = () => server.requests.filter(({ path }) => path === block('minhanh'));
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  const { request_key } = (sent()[0]?.body ?? {}) as { request_key?: string };
+  server.answers(`/api/v1/requests/${request_key}/outcome`, { answer: { is_blocked: true } }, { method: 'POST' });
+  expect(await screen.findByRole('button', { name: 'Unblock' }, { timeout: 3000 })).toBeOnTheScreen();
+  expect(sent()).toHaveLength(1);
 });
 
 test('somebody who cannot be let back stays blocked', async () => {
@@ -56,7 +69,7 @@ test('somebody who cannot be let back stays blocked', async () => {
   server.refuses(block('tuan_p2p'), 'No.', { method: 'POST' });
   await confirm('Unblock');
   expect(await screen.findByText("That didn't work. Please try again.")).toBeOnTheScreen();
-  expect(server.requests.at(-1)?.body).toEqual({ is_blocked: false });
+  expect(server.requests.at(-1)?.body).toMatchObject({ is_blocked: false });
   expect(screen.getByRole('button', { name: 'Unblock' })).toBeOnTheScreen();
 });
 

@@ -1,6 +1,6 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
-import { failureOf, get, post, segment } from '@/core/http';
+import { failureOf, get, postOnce, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { addOffer } from '../offer-price/actions';
 import { reloadMarket } from '../offers-list/actions';
@@ -32,7 +32,7 @@ function* load({ payload: { id } }: ActionOf<typeof loadOffer>) {
 
 export function* updateProfileBlock({ payload: { username, value } }: ActionOf<typeof updateBlocking>) {
   try {
-    yield* call(post, `/api/v1/profile/${segment(username)}/update_block`, { is_blocked: value });
+    yield* postOnce(`/api/v1/profile/${segment(username)}/update_block`, { is_blocked: value });
     yield* put(updateBlockingSuccess(value, username));
     yield* put(reloadMarket());
   } catch (thrown) {

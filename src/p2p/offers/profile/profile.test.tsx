@@ -35,7 +35,7 @@ test('a trader is blocked', async () => {
   server.answers(`${path}/update_block`, { is_blocked: true }, { method: 'POST' });
   await confirm('Block');
   expect(await screen.findByRole('button', { name: 'Unblock' })).toBeOnTheScreen();
-  expect(server.requests.at(-1)?.body).toEqual({ is_blocked: true });
+  expect(server.requests.at(-1)?.body).toMatchObject({ is_blocked: true });
 });
 
 test('the offers of a blocked trader are gone, and come anew when the trader is let back', async () => {
@@ -54,7 +54,7 @@ test('a trader who cannot be let back stays blocked', async () => {
   showTrader({ blocked_by_current_user: true });
   server.refuses(`${path}/update_block`, 'No.', { method: 'POST' });
   await confirm('Unblock');
-  await waitFor(() => expect(server.requests.at(-1)?.body).toEqual({ is_blocked: false }));
+  await waitFor(() => expect(server.requests.at(-1)?.body).toMatchObject({ is_blocked: false }));
   expect(await screen.findByRole('button', { name: 'Unblock' })).toBeEnabled();
 });
 

@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { submitActionSuccess } from '@/account/action-confirmation/actions';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
-import { failureOf, get, post, segment } from '@/core/http';
+import { failureOf, get, post, postOnce, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { PagingMeta } from '@/core/location/records';
 import { selectCurrentUserName } from '@/core/session';
@@ -88,7 +88,7 @@ function* onLoadFeedbackContents({ meta }: ActionOf<typeof loadFeedbackContents>
 function* onBlockProfile({ meta }: ActionOf<typeof blockProfile>) {
   const { username = '', isBlocked } = meta ?? {};
   try {
-    const answer = yield* call(post<{ is_blocked: boolean }>, `${pathOf(username)}/update_block`, {
+    const answer = yield* postOnce<{ is_blocked: boolean }>(`${pathOf(username)}/update_block`, {
       is_blocked: isBlocked,
     });
     yield* put(blockProfileSuccess(answer, username));

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useDebounce } from '@/core/app-state';
 import { translate } from '@/i18n';
+import { H3 } from '@/ui/components/H3';
 import { Icon } from '@/ui/components/Icon';
-import { PlainText } from '@/ui/components/PlainText';
 import { Input } from '@/ui/kit/Input';
 import { RootLink } from '@/ui/shared/RootLink';
 import type { TradeTab } from '../records';
@@ -15,7 +15,7 @@ interface ListHeaderProps {
 }
 
 export function ListHeader({ tradeStatus, hasLink, onSearchTrade }: ListHeaderProps) {
-  const title = <PlainText size={20}>{translate(`dashboard_escrow_${tradeStatus}_trades`)}</PlainText>;
+  const title = <H3>{translate(`dashboard_escrow_${tradeStatus}_trades`)}</H3>;
   const search = useDebounce(onSearchTrade, 500);
   if (hasLink)
     return (
