@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -17,11 +18,13 @@ export function ActionConfirmationPage({ match }: PageProps) {
   const { actionConfirmation, error } = useSelector(actionConfirmationsSlice.select);
   const load = () => void dispatch(getAction(id));
   useEffect(load, [id]);
+  useEffect(() => void setTranslated(translate('Authentication Required')), []);
 
   if (error)
     return (
       <ConfirmationFrame>
-        <LoadFailed message={translate('action_confirmation_not_found')} onReload={load} />
+        {/* Why, a message above says: it may be the line, or a request that is over. */}
+        <LoadFailed message={translate('fetching_data_error')} onReload={load} />
       </ConfirmationFrame>
     );
   // One that is confirmed leads on at once.

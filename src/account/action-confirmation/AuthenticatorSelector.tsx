@@ -34,7 +34,9 @@ export const AuthenticatorSelector = <Name extends string>({
 
 const styles = StyleSheet.create({
   way: {
-    flex: 1,
+    // On phones one below the other: long names need the width.
+    flexGrow: 1,
+    flexBasis: 200,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -55,4 +55,4 @@ export function ConfirmationForm({ title }: { title: string }) {
   );
 }
 
-const styles = StyleSheet.create({ ways: { flexDirection: 'row', gap: 12 } });
+const styles = StyleSheet.create({ ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } });

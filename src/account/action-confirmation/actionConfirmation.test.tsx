@@ -104,6 +104,15 @@ test('a confirmation whose answer got lost is asked after, and never sent again'
   expect(sent().filter(one => one.path.endsWith('/confirm'))).toHaveLength(1);
 });
 
+test('a lost line is not taken for a request that is over', async () => {
+  server.isAway();
+  open({ authenticator_enabled: true });
+  expect(await screen.findByText("We couldn't load this. Please try again.")).toBeOnTheScreen();
+  server.answers(path, waiting);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByTestId('otp')).toBeOnTheScreen();
+});
+
 test('a fingerprint gives the code; a prompt that was cancelled sends nothing', async () => {
   server.answers(path, waiting);
   server.answers(`${path}/confirm`, confirmed, { method: 'POST' });

@@ -40,4 +40,4 @@ export function SettingsPage() {
   );
 }
 
-const styles = StyleSheet.create({ intro: { gap: 4, paddingVertical: 12 } });
+const styles = StyleSheet.create({ intro: { gap: 4, paddingTop: isNativeApp ? 12 : 0, paddingBottom: 12 } });

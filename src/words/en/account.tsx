@@ -353,7 +353,7 @@ export const account = {
     "With an API key, your own programs can use your account. That's why we need to know who you are first.",
   api_proceed_ready: 'With an API key, your own programs can use your account.',
   app_authorization_remove_app_successfully: 'The app can no longer access your account.',
-  app_authorization_intro: 'These apps can use your account.',
+  app_authorization_access: 'Apps that can use your account',
   app_authorization_none: 'No app has access to your account.',
   app_authorization_remove: 'Remove',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Remove access for ${app}?`,

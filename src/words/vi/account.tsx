@@ -360,7 +360,7 @@ export const account: Translated<typeof english> = {
     'Với khóa API, chương trình của riêng bạn có thể dùng tài khoản của bạn. Vì vậy, trước tiên chúng tôi cần biết bạn là ai.',
   api_proceed_ready: 'Với khóa API, chương trình của riêng bạn có thể dùng tài khoản của bạn.',
   app_authorization_remove_app_successfully: 'Ứng dụng này không còn truy cập được tài khoản của bạn.',
-  app_authorization_intro: 'Các ứng dụng này dùng được tài khoản của bạn.',
+  app_authorization_access: 'Ứng dụng được dùng tài khoản của bạn',
   app_authorization_none: 'Không có ứng dụng nào truy cập được tài khoản của bạn.',
   app_authorization_remove: 'Gỡ',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Gỡ quyền truy cập của ${app}?`,

@@ -15,7 +15,7 @@ export function AppAuthorizations() {
     if (isInFront) dispatch(fetchAuthorizationApps());
   }, [dispatch, isInFront]);
   return (
-    <SettingsLayout testID="app-authorizations-page" title={translate('app_authorization')}>
+    <SettingsLayout testID="app-authorizations-page" title={translate('app_authorization_access')}>
       <AppList />
     </SettingsLayout>
   );

@@ -13,14 +13,11 @@ export function AppList() {
   const { apps, loading, error } = useSelector(settingsAppAuthorizations.select);
   if (apps.length > 0)
     return (
-      <>
-        <VText color="text600">{translate('app_authorization_intro')}</VText>
-        <View testID="authorized-apps">
-          {apps.map(app => (
-            <AppRow key={app.id} app={app} />
-          ))}
-        </View>
-      </>
+      <View testID="authorized-apps">
+        {apps.map(app => (
+          <AppRow key={app.id} app={app} />
+        ))}
+      </View>
     );
   if (loading) return <Skeleton rows={2} />;
   // Nobody may believe that no app has access only because the list did not come.

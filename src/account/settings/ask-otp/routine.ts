@@ -23,7 +23,11 @@ function* changeSetting({ payload }: ActionOf<typeof confirmChangeSetting>) {
   const { toggleValue: state, name, authyCode: authy_code } = payload;
   try {
     const answer = yield* postOnce<Answer>('/api/v1/users/toggle_setting', { state, name, authy_code });
-    if (answer.wrong_authy) return yield* put(confirmChangeSettingFailedWithWrongAuthy(authy_code));
+    if (answer.wrong_authy) {
+      yield* put(confirmChangeSettingFailedWithWrongAuthy(authy_code));
+      // The authenticator may have been turned off elsewhere: then no code is right.
+      return yield* put(reloadUser({ hideLoading: true }));
+    }
     if (answer.delayed_disable_ongoing) return yield* put(confirmChangeSettingDelayedDisableOngoing());
     if (!answer.success) throw new Error(`The server said neither yes nor no to ${name}`);
     yield* noteSetting(name, state);

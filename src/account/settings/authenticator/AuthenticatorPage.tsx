@@ -50,6 +50,7 @@ export function AuthenticatorPage() {
           <Button
             type="text"
             size="small"
+            paddingHorizontal="0x"
             title={translate('authenticator_turn_off')}
             onPress={() => dispatch(setVisibleDisableForm(true))}
           />

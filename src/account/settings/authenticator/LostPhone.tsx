@@ -10,6 +10,13 @@ export const LostPhone = ({ onStart }: { onStart: () => void }) => (
       {translate('recovery_title')}
     </VText>
     <VText color="text600">{translate('recovery_text')}</VText>
-    <Button type="text" size="small" align="left" title={translate('recovery_start')} onPress={onStart} />
+    <Button
+      type="text"
+      size="small"
+      align="left"
+      paddingHorizontal="0x"
+      title={translate('recovery_start')}
+      onPress={onStart}
+    />
   </Card>
 );

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setCurrentUser } from '@/core/session/actions';
+import { takeEvery } from 'typed-redux-saga';
+import { reloadUser, setCurrentUser } from '@/core/session/actions';
 import { currentUserSlice } from '@/core/session/slice';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -8,8 +9,9 @@ import { authenticatorAuth } from './slice';
 
 const me = { id: 3, username: 'linh', status: 'active' };
 
-function open(user: object) {
-  const { store, unmount } = renderApp(<AuthenticatorPage />, { slices: [currentUserSlice] }, ...features);
+function open(user: object, watchUser?: () => Generator) {
+  const session = { slices: [currentUserSlice], routines: { ...(watchUser && { watchUser }) } };
+  const { store, unmount } = renderApp(<AuthenticatorPage />, session, ...features);
   act(() => void store.dispatch(setCurrentUser({ ...me, ...user })));
   return { store, unmount };
 }
@@ -49,6 +51,27 @@ test('a wizard that is left forgets the key', async () => {
   await screen.findByText('Get an authenticator app');
   unmount();
   expect(authenticatorAuth.select(store.getState()).authenticatorInfo).toBeNull();
+});
+
+test('a key that comes once its page was left is not kept', async () => {
+  const { store, unmount } = open({});
+  server.answers('/api/v1/authenticator', { otpauth_url: 'otpauth://totp/x', secret: 'KEY234' }, { delay: 10 });
+  press('Turn on the authenticator app');
+  unmount();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(server.requests).toHaveLength(1);
+  expect(JSON.stringify(store.getState())).not.toContain('KEY234');
+});
+
+test('whose authenticator was turned off elsewhere learns it from a refused code', async () => {
+  const { store } = open({ authenticator_enabled: true }, function* () {
+    yield* takeEvery(reloadUser, () => void store.dispatch(setCurrentUser({ ...me, authenticator_enabled: false })));
+  });
+  fireEvent(screen.getByTestId(/^require-otp-on-trusted-device/), 'valueChange', true);
+  server.answers('/api/v1/users/toggle_setting', { wrong_authy: true }, { method: 'POST' });
+  enter('111111');
+  press('Confirm');
+  expect(await screen.findByRole('button', { name: 'Turn on the authenticator app' })).toBeOnTheScreen();
 });
 
 test('a switch that needs a code shows what the server has, whatever was pressed', async () => {

@@ -33,10 +33,10 @@ export const authenticatorAuth = defineSlice({
     on(getAuthenticatorInfo, state => ({ ...state, ...closed, gettingInfo: true }));
     on(getAuthenticatorInfoError, state => ({ ...state, ...closed }));
     on(cancelAuthenticatorAuth, state => ({ ...state, ...closed }));
-    on(getAuthenticatorInfoSuccess, (state, authenticatorInfo) => ({
-      ...state,
-      ...{ enabling: true, gettingInfo: false, authenticatorInfo },
-    }));
+    // A key that comes after its page was left is not kept.
+    on(getAuthenticatorInfoSuccess, (state, authenticatorInfo) =>
+      state.gettingInfo ? { ...state, enabling: true, gettingInfo: false, authenticatorInfo } : state,
+    );
     on([startEnableAuthenticatorAuth, submitDisableAuthenticatorAuth], state => ({ ...state, submitting: true }));
     on(enableAuthenticatorAuthSuccess, () => initial);
     on(setVisibleDisableForm, (state, disabling) => ({ ...state, disabling }));

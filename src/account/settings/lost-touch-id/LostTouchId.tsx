@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { setTranslated } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
@@ -10,6 +11,7 @@ import { TouchIdLostWithAuthenticator } from './TouchIdLostWithAuthenticator';
 /** Turns touch id off without the phone that has it. */
 export function LostTouchId() {
   const currentUser = useCurrentUser();
+  useEffect(() => void setTranslated(translate('settings_title')), []);
   return (
     <SettingsLayout
       testID="lost-touch-id"
