@@ -19,10 +19,11 @@ interface NewMethod {
 export function* changeMethod() {
   try {
     const answer = yield* call(post<NewMethod>, '/api/v1/users/change_verify_method');
-    // The next page reads the way from the user's record. If that doesn't come, the change is made all the same.
-    yield* onAuthReloadUser();
-    // Within another page, such as the opening of a trade, the new way takes the place of the old one.
+    const user = yield* onAuthReloadUser();
     const isOwnPage = VERIFICATION_PAGES.includes(yield* select(selectLocationType));
+    // Within another page, such as the opening of a trade, the user's record puts the new way in place of the old one.
+    if (!isOwnPage && user instanceof Error) throw user;
+    // The pages for documents open without it.
     if (isOwnPage && answer.new_method === 'upload') yield* put(stateGo({ type: yield* uploadPage(answer) }));
   } catch (error) {
     yield* call(noticeError, failureOf(error).message);

@@ -4,6 +4,7 @@ import { failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { hasVideoInput } from '@/platform/videoInput';
 import { getUserDocument } from '../documents/wizard/actions';
+import { handInKey } from '../handInKey';
 import {
   changeVerifyMethod,
   loadHasVideoInputDevice,
@@ -14,7 +15,6 @@ import {
   submitLivenessDetectionFeedback,
 } from './actions';
 import { CHECKS, type Check, type CheckName } from './checks';
-import { handInKey } from './handInKey';
 import { onChangeVerifyMethod } from './onChangeVerifyMethod';
 import type { CurrentVerificationAnswer, FailedCountAnswer } from './records';
 import { verifyWithLdkyc } from './slice';
@@ -38,9 +38,8 @@ const askForCurrent = (check: Check) => get<CurrentVerificationAnswer>(`${check.
 function* submit(check: Check, { payload: key }: ActionOf<Check['submit']>) {
   try {
     yield* handInKey(
-      key,
       () => post(`${check.path}/${segment(key)}`),
-      () => askForCurrent(check),
+      async () => (await askForCurrent(check)).verification?.identity_access_key === key,
     );
     yield* put(check.accepted(key));
     yield* put(check.load());

@@ -2,6 +2,7 @@
 export { getUserDocument, setUserDocument } from './actions';
 export { documentWizardFeature } from './feature';
 export { RejectedReasonsAlert } from './RejectedReasonsAlert';
+export type { UserDocumentAnswer } from './records';
 export { handleGetUserDocument, watchAccountVerifyDocumentWizard } from './routine';
 export { StatusSummaryPage } from './StatusSummaryPage';
 export { verifyDocumentWizard } from './slice';

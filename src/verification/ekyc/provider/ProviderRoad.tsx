@@ -3,9 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../../documents/wizard';
-
-/** With these there is something left to show. */
-const UNFINISHED = ['empty', 'not_uploaded', 'uploading', 'rejected'];
+import { isUnfinished } from '../isUnfinished';
 
 interface RoadProps {
   status?: string;
@@ -14,8 +12,8 @@ interface RoadProps {
   children: ReactNode;
 }
 
-const Road = withSimpleLoading(({ status = 'empty', isEmbedded, children }: RoadProps) =>
-  UNFINISHED.includes(status) ? children : <StatusSummaryPage status={status} isEmbedded={isEmbedded} />,
+const Road = withSimpleLoading(({ status, isEmbedded, children }: RoadProps) =>
+  isUnfinished(status) ? children : <StatusSummaryPage status={status} isEmbedded={isEmbedded} />,
 );
 
 /** A check that is made elsewhere; once the documents are there, how they stand. */

@@ -6,6 +6,7 @@ import { locationChanged, stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { messagesMissed } from '@/core/socket/actions';
 import type { Feature } from '@/core/store';
 import { settings } from '@/platform/settings';
 import type { WebPageProps } from '@/platform/webPageRecord';
@@ -62,7 +63,7 @@ function open(user: Partial<CurrentUserRecord>, place = 'root.verify_ekyc') {
     act(() => void store.dispatch(setCurrentUser({ id: 5, username: 'sizwe', email: 's@x.za', ...user, ...facts })));
   act(() => void store.dispatch(locationChanged({ type: place, payload: {}, query: {}, search: '', pathname: '' })));
   become({ doc_status: 'empty' });
-  return { went, onAccountVerified, become };
+  return { went, onAccountVerified, become, store };
 }
 
 const goOn = async () => fireEvent.press(await screen.findByRole('button', { name: 'Next' }));
@@ -72,7 +73,7 @@ const openPage = async () => {
 };
 
 test('Passbase sees the documents once somebody has agreed; a broken line takes no second photo', async () => {
-  const { onAccountVerified, become } = open({ using_passbase_ekyc: true, doc_country: 'za' });
+  const { onAccountVerified, become, store } = open({ using_passbase_ekyc: true, doc_country: 'za' });
   await goOn();
   expect(await screen.findByText('Tick this box to continue.')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('checkbox'));
@@ -91,10 +92,15 @@ test('Passbase sees the documents once somebody has agreed; a broken line takes 
   await say('submitted', 'K/1');
   expect(await screen.findByText('Too much to do.')).toBeOnTheScreen();
 
-  server.answers(`${PASSBASE}/K%2F1`, '2027-01-01T10:00:00Z', { method: 'POST' });
-  server.answers(DOCUMENTS, { user_document: { doc_status: 'awaiting_review' } });
+  // This time the key arrives, but the line breaks before the exchange can say so.
+  const before = sent(`${PASSBASE}/K%2F1`);
+  server.isAway();
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(sent(`${PASSBASE}/K%2F1`)).toBe(before + 1));
+  server.answers(DOCUMENTS, { user_document: { doc_status: 'awaiting_review' } });
+  act(() => void store.dispatch(messagesMissed()));
   expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
+  expect(sent(`${PASSBASE}/K%2F1`)).toBe(before + 1);
   expect(screen.queryByRole('button', { name: 'See your levels' })).toBeNull(); // the page around it goes on
   expect(server.requests.find(one => one.path === `${PASSBASE}/K%2F1`)?.body).toEqual({
     verify_purpose: 'create_trade',

@@ -5,12 +5,14 @@ import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { submitIdentifyKeySuccess } from '../../actions';
 import { handleGetUserDocument } from '../../documents/wizard';
+import { handInKey } from '../../handInKey';
 import {
   fetchCurrentUserContinuousFailedCountSuccess,
   increaseFailCountSuccess,
   type submitIdentifyKey,
   submitIdentifyKeyError,
 } from '../actions';
+import { haveArrived } from './haveArrived';
 
 const passbase = '/api/v1/passbase_verifications';
 
@@ -19,8 +21,8 @@ export function* handleSaveIdentityAccessKey({ payload }: ActionOf<typeof submit
   const { identityAccessKey, verifyPurpose, saveIdentityAccessKeyCallback, isEncouragingKYCFlow } = payload;
   try {
     const path = `${passbase}/${segment(identityAccessKey)}`;
-    const savedAt = yield* call(post<string>, path, { verify_purpose: verifyPurpose });
-    yield* put(submitIdentifyKeySuccess(savedAt));
+    const savedAt = yield* handInKey(() => post<string>(path, { verify_purpose: verifyPurpose }), haveArrived);
+    if (savedAt) yield* put(submitIdentifyKeySuccess(savedAt));
     yield* handleGetUserDocument();
     saveIdentityAccessKeyCallback?.();
     if (isEncouragingKYCFlow) yield* put(stateGo({ type: 'root.landing' }));

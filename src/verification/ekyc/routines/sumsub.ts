@@ -4,6 +4,7 @@ import { failureOf, get, mayHaveBeenDone, post, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { handleGetUserDocument } from '../../documents/wizard';
+import { handInKey } from '../../handInKey';
 import {
   saveSumsubAccessKeyResponse,
   type submitApplicantId,
@@ -11,6 +12,7 @@ import {
   submitApplicantIdSuccess,
 } from '../actions';
 import type { SumsubToken } from '../records';
+import { haveArrived } from './haveArrived';
 
 const sumsub = '/api/v1/sumsub_verifications';
 
@@ -26,7 +28,7 @@ export function* handleFetchSumsubAccessKey() {
 /** Tells the exchange whose documents Sumsub has. */
 export function* handleSubmitApplicantId({ payload }: ActionOf<typeof submitApplicantId>) {
   try {
-    yield* call(post, `${sumsub}/${segment(payload.applicantId)}`);
+    yield* handInKey(() => post(`${sumsub}/${segment(payload.applicantId)}`), haveArrived);
     yield* put(submitApplicantIdSuccess());
     yield* handleGetUserDocument();
     if (payload.isEncouragingKYCFlow) yield* put(stateGo({ type: 'root.landing' }));

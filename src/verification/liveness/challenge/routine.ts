@@ -2,7 +2,7 @@ import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { failureOf, get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { handInKey } from '../handInKey';
+import { handInKey } from '../../handInKey';
 import type { LivenessChallenge } from '../records';
 import {
   failChallenge,
@@ -34,9 +34,8 @@ function* load({ payload: token }: ActionOf<typeof fetchResultVerify>) {
 function* verify({ payload: { token, identityAccessKey } }: ActionOf<typeof verifyChallenge>) {
   try {
     yield* handInKey(
-      identityAccessKey,
       () => post(`${pathOf(token)}/${segment(identityAccessKey)}`),
-      () => askFor(token),
+      async () => (await askFor(token)).verification?.identity_access_key === identityAccessKey,
     );
     yield* put(fetchResultVerify(token));
   } catch (error) {
