@@ -125,7 +125,11 @@ test('a new offer goes out as it was typed, once, also when its answer gets lost
   const answer = { id: 7, canonical_name: 'buy-btc', is_action_confirmation: false };
   server.answers(`/api/v1/requests/${request_key}/outcome`, { answer }, { method: 'POST' });
   await waitFor(
-    () => expect(went).toHaveBeenCalledWith({ type: 'root.offerDetails', payload: { id: 7, canonical: 'buy-btc' } }),
+    () =>
+      expect(went).toHaveBeenCalledWith({
+        type: 'root.offerDetails',
+        payload: { id: 7, canonical: 'buy-btc', redirect: true },
+      }),
     { timeout: 3000 },
   );
   expect(sent('POST')).toHaveLength(1);
@@ -139,7 +143,9 @@ test('what the exchange refuses comes back to the form, as it was written', asyn
   server.refuses(myOffers, 'Try a smaller amount.', { method: 'POST' });
   goTo('root.offerCreateProceed');
   const form = { mode: 'btc', type: 'sell' };
-  await waitFor(() => expect(went).toHaveBeenCalledWith({ type: 'root.offerCreate', payload: form }));
+  await waitFor(() =>
+    expect(went).toHaveBeenCalledWith({ type: 'root.offerCreate', payload: { ...form, redirect: true } }),
+  );
   goTo('root.offerCreate', form);
   expect(await screen.findByDisplayValue('2,525,000,000')).toBeOnTheScreen();
   expect(screen.getAllByDisplayValue('0.12345678')).toHaveLength(2);
@@ -176,7 +182,10 @@ test('a price by which one loses is saved only after a clear yes; the saved offe
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   await waitFor(() =>
-    expect(went).toHaveBeenCalledWith({ type: 'root.offerDetails', payload: { id: 9, canonical: 'buy-btc' } }),
+    expect(went).toHaveBeenCalledWith({
+      type: 'root.offerDetails',
+      payload: { id: 9, canonical: 'buy-btc', redirect: true },
+    }),
   );
   expect(sent('PUT')).toMatchObject([{ body: { fixed_coin_price: '252500000', payment_time: 60 } }]);
 });

@@ -6,12 +6,15 @@ import { selectPreparedOffer } from '../../offers/offer-price';
 import { loadOfferForEdit, loadOfferForEditSuccess } from '../actions';
 import { offerEditSlice } from '../editing';
 import type { OfferFormValues } from '../records';
+import { usePublishedCount } from '../usePublishedCount';
 import { useWantedOffer } from '../useWantedOffer';
 import { AdvertisementForm } from './AdvertisementForm';
 import { useKeptOffer } from './useKeptOffer';
 
 /** Writes a new offer on one page. */
-export function CreateAdvertisement() {
+export const CreateAdvertisement = () => <NewOffer key={usePublishedCount()} />;
+
+function NewOffer() {
   const dispatch = useDispatch();
   const { coin, type, beginsAnew } = useWantedOffer();
   const isWanted = (one?: OfferFormValues | null) =>

@@ -8,6 +8,7 @@ import type { ActionOf } from '@/core/store';
 import { allowCreating } from '../../trading/cross-country';
 import { offerPreparatorSlice } from '../../trading/offer-preparator';
 import { cleanupPreparedOffer } from '../../trading/offer-preparator/actions';
+import { unloadOfferForEdit } from '../actions';
 import { showOffer, toConfirmation } from '../editing';
 import type { OfferFormValues, SavedOffer } from '../records';
 import { createOffer } from './actions';
@@ -19,11 +20,12 @@ export function* watchOffersCreateProceed() {
 export function* onCreateOffer({ payload: offer }: ActionOf<typeof createOffer>) {
   const user = yield* select(selectCurrentUser);
   if (!allowCreating('offer', offer.offer_type, user, offer.country_code ?? '')) {
-    yield* put(stateGo({ type: 'root.createCrossCountryTradeRequest' }));
+    yield* put(stateGo({ type: 'root.createCrossCountryTradeRequest', payload: { redirect: true } }));
     return;
   }
   try {
     const saved = yield* publish(offer);
+    yield* put(unloadOfferForEdit()); // the next one begins anew
     yield* put(cleanupPreparedOffer());
     if (saved.is_action_confirmation) {
       yield* put(toConfirmation(saved));
@@ -35,7 +37,7 @@ export function* onCreateOffer({ payload: offer }: ActionOf<typeof createOffer>)
     cacheFlashMessage({ type: 'danger', text: failureOf(error, 'other_something_went_wrong').message });
     // The form finds what was written in the prepared offer.
     const { coin_currency: mode, offer_type: type } = offer;
-    yield* put(stateGo({ type: 'root.offerCreate', payload: { mode, type } }));
+    yield* put(stateGo({ type: 'root.offerCreate', payload: { mode, type, redirect: true } }));
   }
 }
 

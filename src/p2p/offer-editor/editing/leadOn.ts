@@ -7,13 +7,14 @@ import type { SavedOffer } from '../records';
 import { savedMessage } from './savedMessage';
 
 export const toConfirmation = ({ id }: SavedOffer) =>
-  stateGo({ type: 'root.actionConfirmationConfirm', payload: { id } });
+  stateGo({ type: 'root.actionConfirmationConfirm', payload: { id, redirect: true } });
 
+// Both say `redirect`: nobody goes back to a page that has done its work.
 /** Opens the page of an offer that was saved or published, which says so. */
 export function* showOffer(what: 'created' | 'updated', saved: SavedOffer) {
   cacheFlashMessage({ type: 'success', text: savedMessage(what, saved) });
   const { id, canonical_name: canonical } = saved;
-  yield* put(stateGo({ type: 'root.offerDetails', payload: { id, canonical } }));
+  yield* put(stateGo({ type: 'root.offerDetails', payload: { id, canonical, redirect: true } }));
   // The phone still shows the offer, and the market, as they were.
   yield* put(loadOffer({ id }));
   yield* put(reloadMarket());

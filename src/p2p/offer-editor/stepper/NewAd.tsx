@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useUpdate } from '@/core/app-state';
-import type { RootState } from '@/core/store';
 import { useLocationStateParams } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { selectPreparedOffer } from '../../offers/offer-price';
-import { offerPreparatorSlice } from '../../trading/offer-preparator';
 import { getDefaultOffer, ofCoin } from '../editing';
+import { usePublishedCount } from '../usePublishedCount';
 import { useWantedOffer } from '../useWantedOffer';
 import { CreateAds } from './CreateAds';
 
@@ -16,16 +14,6 @@ export function NewAd() {
   const published = usePublishedCount();
   // The phone opens the same screen again for another offer; on the website the form itself changes the address.
   return <Form key={isNativeApp ? `${mode} ${type} ${published}` : 'form'} />;
-}
-
-/** How many offers were published while the page was open, beneath others: none of them is to be written again. */
-function usePublishedCount() {
-  const isWaiting = useSelector((state: RootState) => Boolean(offerPreparatorSlice.select(state).pendingOffer));
-  const [count, setCount] = useState(0);
-  useUpdate(() => {
-    if (!isWaiting) setCount(before => before + 1);
-  }, [isWaiting]);
-  return count;
 }
 
 function Form() {
