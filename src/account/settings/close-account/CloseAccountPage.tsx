@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { closesOn } from '@/core/session/closesOn';
@@ -34,14 +35,15 @@ function Open() {
 function Scheduled() {
   const dispatch = useDispatch();
   const user = useCurrentUser();
+  const [isKeeping, setKeeping] = useState(false);
+  const keep = () => {
+    setKeeping(true);
+    dispatch(cancelCloseAccountRequest(() => setKeeping(false)));
+  };
   return (
     <>
       <VText>{translate('account_schedule_to_be_closed', { time: closesOn(user) })}</VText>
-      <Button
-        fullWidth
-        title={translate('cancel_close_account_request')}
-        onPress={() => dispatch(cancelCloseAccountRequest())}
-      />
+      <Button fullWidth title={translate('cancel_close_account_request')} loading={isKeeping} onPress={keep} />
     </>
   );
 }

@@ -33,7 +33,7 @@ export function ConfirmClosing() {
       }
       confirmText={translate('close_my_account')}
       cancelText={translate('cancel_close_account_request')}
-      onConfirm={() => void dispatch(closeAccountRequest({ reason }))}
+      onConfirm={() => new Promise<void>(resolve => dispatch(closeAccountRequest({ reason }, resolve)))}
       onClose={hide}
     />
   );

@@ -1,5 +1,5 @@
 import { put, takeLeading } from 'typed-redux-saga';
-import { addFlashMessage } from '@/core/flash/actions';
+import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { failureOf, postOnce } from '@/core/http';
 import { setCurrentUser } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
@@ -17,6 +17,7 @@ export function* watchCloseAccountRequest() {
 
 /** Either way the servers answer with the user as it is from now on. */
 function* change(path: string, reasons = {}) {
+  yield* put(clearFlashMessages()); // an earlier failure is over
   try {
     yield* put(setCurrentUser(yield* postOnce<CurrentUserRecord>(path, reasons)));
     return true;
@@ -26,10 +27,12 @@ function* change(path: string, reasons = {}) {
   }
 }
 
-function* onCloseAccountRequest({ payload }: ActionOf<typeof closeAccountRequest>) {
+function* onCloseAccountRequest({ payload, meta }: ActionOf<typeof closeAccountRequest>) {
   if (yield* change('/api/v1/users/suspend', payload)) yield* put(closeAccountRequestSuccess());
+  meta?.onEnd?.();
 }
 
-function* onCancelCloseAccountRequest() {
+function* onCancelCloseAccountRequest({ meta }: ActionOf<typeof cancelCloseAccountRequest>) {
   yield* change('/api/v1/users/unsuspend');
+  meta?.onEnd?.();
 }

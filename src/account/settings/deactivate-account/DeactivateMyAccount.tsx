@@ -41,9 +41,9 @@ function LockForm() {
         body={translate('deactivate_account_consequence')}
         confirmText={translate('deactivate_my_account')}
         cancelText={translate('buttonCancel')}
-        onConfirm={() => {
+        onConfirm={async () => {
+          await new Promise<void>(resolve => dispatch(deactivateAccountRequest({ reason }, resolve)));
           setAsking(false);
-          dispatch(deactivateAccountRequest({ reason }));
         }}
         onClose={() => setAsking(false)}
       />

@@ -28,8 +28,9 @@ test('an account is locked with a reason, and only when the server has done it',
   fireEvent.changeText(text, 'A stranger is in it');
   fireEvent.press(screen.getByTestId('reason-lost-my-phone'));
   fireEvent.press(screen.getByTestId('reason-other'));
-  server.answers('/api/v1/users/ban', { ...me, status: 'banned' }, { method: 'POST' });
+  server.answers('/api/v1/users/ban', { ...me, status: 'banned' }, { method: 'POST', delay: 50 });
   await lock();
+  expect(screen.getByTestId('dialog-cancel')).toBeDisabled(); // it is on its way: nobody has to wonder
   expect(await screen.findByTestId('deactivated')).toBeOnTheScreen();
   expect(reasons()).toEqual(['I lost my phone', 'A stranger is in it']);
 });

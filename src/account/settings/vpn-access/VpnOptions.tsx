@@ -43,6 +43,7 @@ export function VpnOptions({ currentUser }: { currentUser: CurrentUserRecord }) 
       <ActionOptionField value={activeOption} onChange={option => setEdits({ ...edits, activeOption: option })} />
       <Input
         multiline
+        numberOfLines={4}
         id="whiteListIps"
         accessibilityLabel={translate('allow_access_from_these_ips')}
         placeholder="Eg: 1.0.0.1, 1.0.0.2"
