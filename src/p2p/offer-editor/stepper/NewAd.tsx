@@ -6,7 +6,7 @@ import { selectPreparedOffer } from '../../offers/offer-price';
 import { getDefaultOffer, ofCoin } from '../editing';
 import { usePublishedCount } from '../usePublishedCount';
 import { useWantedOffer } from '../useWantedOffer';
-import { CreateAds } from './CreateAds';
+import { CreateAdsContainer } from './CreateAdsContainer';
 
 /** Writes a new offer in three steps. */
 export function NewAd() {
@@ -24,5 +24,5 @@ function Form() {
     // It was not published: nothing has to be written again.
     return isUnpublished ? prepared : { ...getDefaultOffer(), ...ofCoin(coin), offer_type: type, margin: '1' };
   });
-  return <CreateAds opened={opened} />;
+  return <CreateAdsContainer opened={opened} />;
 }

@@ -9,7 +9,6 @@ import { isBadPrice } from '../../../offers';
 import { createOfferV2 } from '../../actions';
 import { offerEditSlice } from '../../editing';
 import { offerToSave } from '../../rules';
-import { MarketPreview } from '../../standing';
 import { useCreateEditOffer } from '../form';
 import { OfferSummary } from './OfferSummary';
 
@@ -48,7 +47,6 @@ export function OfferPreview() {
       body={
         isPreviewed && (
           <>
-            <MarketPreview values={form.offer} />
             <OfferSummary offer={offer} />
             {isBad && (
               <>

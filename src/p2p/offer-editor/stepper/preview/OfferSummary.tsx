@@ -1,13 +1,15 @@
-import { formatFiatAmount, formatUniAmount, multiply, toUpperCase } from '@/core/amounts';
+import { displayCurrency, formatFiatAmount, formatUniAmount, multiply, toUpperCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { getPaymentMethodName, limitsInMoney } from '../../../offers/offer-row';
+import type { OfferRecord } from '../../../offers/records';
 import type { OfferFormValues } from '../../records';
 import { detailsOf } from '../../rules';
 import { useCreateEditOffer } from '../form';
 import { accountName } from '../payment/savedAccounts';
 import { titleCase } from '../titleCase';
 
-/** What others do not see at a glance, or not at all, in the words of its owner. */
+/** The whole offer, as others will find it and as its owner gets or pays it. */
 export function OfferSummary({ offer }: { offer: OfferFormValues }) {
   const { offerType, offerPriceCalculator } = useCreateEditOffer();
   const {
@@ -21,8 +23,19 @@ export function OfferSummary({ offer }: { offer: OfferFormValues }) {
   const worth = multiply(offer.total_amount ?? 0, offerPriceCalculator.pricePerCoinBeforeFee);
   const account = offerType === 'sell' && accountName(payment_details, detailsOf(payment_method, country_code, 'sell'));
   const COIN = toUpperCase(coin_currency);
+  const price = offerPriceCalculator.pricePerCoin;
+  const limits = limitsInMoney(offer as OfferRecord, price);
   return (
     <Facts>
+      <Fact testID="preview-price" label={translate(`offer_${offerType}_taker_btc_price`, { coin: COIN })}>
+        {formatFiatAmount(price, currency, { coinCurrency: coin_currency, unitFormat: 'symbol' })}
+      </Fact>
+      <Fact label={translate('offer_order_limit')}>
+        {`${limits.map(one => formatFiatAmount(one, currency, { stripInsignificantZeros: true })).join(' – ')} ${displayCurrency(currency)}`}
+      </Fact>
+      <Fact label={translate('payment_method')}>
+        {getPaymentMethodName({ offer: offer as OfferRecord, fiatCurrency: currency, separator: ', ' }).paymentName}
+      </Fact>
       <Fact testID="preview-quantity" label={translate(`offer_total_amount_${offerType}`)}>
         {`${formatUniAmount(offer.total_amount ?? '', coin_currency, { stripInsignificantZeros: true })} ${COIN}`}
       </Fact>
