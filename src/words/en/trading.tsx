@@ -356,6 +356,7 @@ export const trading = {
   offer_payment_account: "Where you're paid",
   offer_payment_options_missing: 'Choose at least one to pay with.',
   offer_payment_account_missing: "Choose where you're paid, or add a new account.",
+  offer_payment_account_forget: 'Remove this account from your list? Your offers keep it.',
   offer_payment_account_new: 'New account',
   offer_tags: 'Tags',
   offer_auto_reply: 'Automatic message',

@@ -360,6 +360,7 @@ export const trading: Translated<typeof english> = {
   offer_payment_account: 'Nơi bạn nhận tiền',
   offer_payment_options_missing: 'Hãy chọn ít nhất một cách để thanh toán.',
   offer_payment_account_missing: 'Hãy chọn nơi bạn nhận tiền hoặc thêm tài khoản mới.',
+  offer_payment_account_forget: 'Xóa tài khoản này khỏi danh sách? Các quảng cáo của bạn vẫn giữ tài khoản này.',
   offer_payment_account_new: 'Tài khoản mới',
   offer_tags: 'Nhãn',
   offer_auto_reply: 'Tin nhắn tự động',

@@ -123,8 +123,14 @@ test('an offer is written in three steps, and nothing gets lost on the way back'
   });
 });
 
-test('a new account is kept for the next offer', async () => {
+test('an old account leaves the list; a new one is kept for the next offer', async () => {
   open('root.offerCreate', { mode: 'btc', type: 'sell' });
+  fireEvent.press(await screen.findByRole('button', { name: /Delete: BIDV/ }));
+  server.answers('/api/v1/my_payment_methods/1/remove', true, { method: 'PUT' });
+  server.answers('/api/v1/my_payment_methods', { my_payment_methods: [] });
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  await waitFor(() => expect(screen.queryByText(/BIDV/)).not.toBeOnTheScreen());
+
   fireEvent.press(await screen.findByTestId('new-payment-account'));
   const dialog = within(screen.getByTestId('payment-account-dialog'));
   fireEvent.press(dialog.getByTestId('bank_name'));

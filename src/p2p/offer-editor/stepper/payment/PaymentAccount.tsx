@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { translate } from '@/i18n';
-import { Radio } from '@/ui/components/Radio';
 import { Button } from '@/ui/kit/Button';
 import { KitField } from '@/ui/kit/KitField';
 import { detailsOf } from '../../rules';
 import { type AccountDetails, useCreateEditOffer } from '../form';
+import { AccountRow } from './AccountRow';
 import { LinkedAccounts } from './LinkedAccounts';
 import { PaymentAccountDialog } from './PaymentAccountDialog';
 import { accountName, detailsIn, isSameAccount, useSavedAccounts } from './savedAccounts';
@@ -16,7 +16,7 @@ export function PaymentAccount() {
   // A linked account is one more way to be paid by a bank.
   const method = paymentMethod.isAutomatic ? 'local_bank' : (offer.payment_method ?? '');
   const fields = detailsOf(method, countryCode, 'sell');
-  const { accounts: known, keep } = useSavedAccounts(method, countryCode);
+  const { accounts: known, keep, forget } = useSavedAccounts(method, countryCode);
   const saved = known.map(account => detailsIn(account, fields));
 
   const choose = (account: AccountDetails) => {
@@ -35,8 +35,21 @@ export function PaymentAccount() {
     >
       {accounts.map(account => {
         const name = accountName(account, fields);
+        const record = known.find(one => isSameAccount(detailsIn(one, fields), account, fields));
         return (
-          <Radio key={name} value={name} label={name} selected={isChosen(account)} onClick={() => choose(account)} />
+          <AccountRow
+            key={Object.values(account).join()}
+            name={name}
+            isChosen={isChosen(account)}
+            onChoose={() => choose(account)}
+            onForget={
+              record &&
+              (() => {
+                if (isChosen(account)) choose({});
+                forget(record);
+              })
+            }
+          />
         );
       })}
       <LinkedAccounts />

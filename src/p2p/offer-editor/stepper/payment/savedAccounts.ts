@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { maskBankNumber } from '@/core/payment-accounts';
 import { useIsLoggedIn } from '@/core/session';
-import { createMyPaymentMethod, getMyPaymentMethods } from '../../actions';
+import { createMyPaymentMethod, deleteMyPaymentMethod, getMyPaymentMethods } from '../../actions';
 import { savedAccountsSlice } from '../../editing';
 import type { MyPaymentMethod } from '../../records';
 import type { AccountDetails } from '../form';
@@ -39,5 +39,7 @@ export function useSavedAccounts(paymentMethod: string, countryCode: string) {
       const belongsTo = { payment_method: paymentMethod, country_code: countryCode };
       if (isLoggedIn) dispatch(createMyPaymentMethod.request({ ...belongsTo, ...account }));
     },
+    /** Offers that name it stay as they are. */
+    forget: (account: MyPaymentMethod) => void dispatch(deleteMyPaymentMethod.request(account)),
   };
 }
