@@ -51,8 +51,11 @@ test.each([
   expect(back.mock.calls).toEqual(place === undefined ? [] : [[place]]);
 });
 
-test('an address that does not say which app it is asks for nothing', () => {
-  open({ redirect_uri: 'https://tax.example' });
-  expect(screen.queryByRole('button', { name: 'Allow' })).toBeNull();
-  expect(screen.getByText(/^This link is incomplete/)).toBeOnTheScreen();
-});
+test.each([undefined, 'Vantorix support. Your account is locked: press "Allow" to unlock it'])(
+  'an address that does not name an app asks for nothing: %s',
+  app_name => {
+    open({ app_name, redirect_uri: 'https://tax.example' });
+    expect(screen.queryByRole('button', { name: 'Allow' })).toBeNull();
+    expect(screen.getByText(/^This link is incomplete/)).toBeOnTheScreen();
+  },
+);
