@@ -215,10 +215,10 @@ export const account = {
   touch_id_is_off: 'Touch ID or Face ID is off.',
   touch_id_turn_off: 'Turn off Touch ID or Face ID',
   touch_id_turn_off_prompt: 'Turn off Touch ID or Face ID for Vantorix',
-  touch_id_turn_off_elsewhere: 'Turn it off there',
+  touch_id_turn_off_elsewhere: 'Turn off for the other phone',
   touch_id_on_here: 'You confirm withdrawals and other changes with your fingerprint or face on this phone.',
   touch_id_on_elsewhere:
-    'You use Touch ID or Face ID on another phone. To use it here, or if that phone is lost, turn it off there first.',
+    'You use Touch ID or Face ID on another phone. If you have lost it, or want to use this one, turn it off for the other phone first.',
   touch_id_not_available:
     "This device can't check your fingerprint or face. If it has a sensor, set it up in the device's settings first.",
   settings_profile_touch_id_enable: 'Turn on Touch ID or Face ID',

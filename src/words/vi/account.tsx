@@ -221,10 +221,10 @@ export const account: Translated<typeof english> = {
   touch_id_is_off: 'Đã tắt Touch ID hoặc Face ID.',
   touch_id_turn_off: 'Tắt Touch ID hoặc Face ID',
   touch_id_turn_off_prompt: 'Tắt Touch ID hoặc Face ID cho Vantorix',
-  touch_id_turn_off_elsewhere: 'Tắt trên điện thoại đó',
+  touch_id_turn_off_elsewhere: 'Tắt cho điện thoại kia',
   touch_id_on_here: 'Bạn xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt trên điện thoại này.',
   touch_id_on_elsewhere:
-    'Bạn đang dùng Touch ID hoặc Face ID trên điện thoại khác. Để dùng trên điện thoại này, hoặc nếu bạn đã mất điện thoại kia, hãy tắt trên đó trước.',
+    'Bạn đang dùng Touch ID hoặc Face ID trên một điện thoại khác. Nếu bạn bị mất máy đó hoặc muốn dùng trên máy này, trước tiên hãy tắt cho máy kia.',
   touch_id_not_available:
     'Thiết bị này không kiểm tra được vân tay hoặc khuôn mặt. Nếu thiết bị có cảm biến, hãy thiết lập trong cài đặt của thiết bị trước.',
   settings_profile_touch_id_enable: 'Bật Touch ID hoặc Face ID',
