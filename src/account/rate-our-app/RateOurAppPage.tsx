@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { openURL } from '@/platform/openURL';
 import { Container } from '@/ui/base/Container';
 import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
 import { rateApp } from './actions';
 import { reviewAddress } from './reviewAddress';
 
@@ -23,7 +25,13 @@ export function RateOurAppPage({ location: { query } }: PageProps) {
   }, []);
   return (
     <Container>
-      <Card>{translate('rate_our_app_click_here', { linkProps: { onPress: open } })}</Card>
+      <View style={{ paddingVertical: 12 }}>
+        <Card>
+          <VText type="h5" heading={1}>
+            {translate('rate_our_app_click_here', { linkProps: { onPress: open } })}
+          </VText>
+        </Card>
+      </View>
     </Container>
   );
 }

@@ -50,6 +50,7 @@ test.each([
   ['/forum/vn/12-first-steps', 'root.postDetails', { id: '12', canonical: 'first-steps' }],
   ['/home/xx/kyc', NOT_FOUND, {}],
   ['/home/vn/trades/%', 'root.trade', { ref: '%' }],
+  ['/home/vn/sell_orders/confirm/', 'root.sellOrders', {}],
   ['/home/vn/no-such-page', NOT_FOUND, {}],
 ])('%s opens %s', (address, type, params) => {
   const found = matchAddress(address);

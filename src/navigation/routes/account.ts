@@ -28,7 +28,10 @@ export const accountRoutes = {
   'root.actionConfirmationConfirm': { url: '/action/:id([0-9]+)/confirm', data: forUsers },
   'root.actionConfirmationRedirect': { url: '/action/:id([0-9]+)/redirect', data: { ...forUsers, leadsOn: true } },
   'root.actionVerificationCancel': { url: '/action_verifications/:id/cancel', data: { ...forUsers, leadsOn: true } },
-  'root.sellOrders': { url: '/sell_orders/confirm/:verify_token', data: { title: 'verify', noTitle: true } },
+  'root.sellOrders': {
+    url: '/sell_orders/confirm/:verify_token?',
+    data: { title: 'verify', noTitle: true, leadsOn: true },
+  },
   'root.apiKeyProceed': { url: '/api-key-proceed', data: { title: 'main_title_generate_api_key_proceed' } },
   'root.appAuthorize': { url: '/app-authorize', data: forUsers },
   'root.notifications': {
