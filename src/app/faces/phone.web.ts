@@ -1,19 +1,27 @@
 import { loginFeature } from '@/account/login/feature';
+import { accountsFeature } from '@/core/accounts/feature';
 import { reportError } from '@/core/analytics';
+import { permissionsFeature } from '@/core/app-state/permissionsFeature';
 import { pushFeature } from '@/core/push/feature';
 import { afterFirstScreen } from '@/core/socket/connection';
 import type { AppStore } from '@/core/store';
 import { loadWords } from '@/i18n';
 import { phoneFeature } from '@/navigation/phone/feature';
 import { PhoneRoot } from '@/navigation/phone/PhoneRoot';
+import { offerPages } from '@/navigation/router/pageList';
 import { joinRoutes } from '@/navigation/routes/arrival';
 import { laterRoutes } from '@/navigation/routes/laterRoutes';
-import { coreFeatures } from '../coreFeatures';
+import '@/ui/base/glyph/joinEverydayIcons';
+import { firstFeatures } from '../firstFeatures';
+import { pages } from '../pages';
+import { userFeatures } from '../userFeatures';
+import { withCoreFeatures } from './corePages';
 import { connectPhone } from './phoneParts';
 import type { Face } from './record';
 
 joinRoutes(laterRoutes);
 connectPhone();
+offerPages(withCoreFeatures(pages));
 
 /** A browser fetches its code: what the first screen and a link into the app can do without comes after them. */
 async function addOtherFeatures(store: AppStore) {
@@ -23,7 +31,15 @@ async function addOtherFeatures(store: AppStore) {
 
 export const face: Face = {
   Root: PhoneRoot,
-  features: [...coreFeatures, pushFeature, loginFeature, phoneFeature],
+  features: [
+    ...firstFeatures,
+    ...userFeatures,
+    accountsFeature,
+    permissionsFeature,
+    pushFeature,
+    loginFeature,
+    phoneFeature,
+  ],
   async open(store) {
     await loadWords('phone');
     afterFirstScreen(() => void addOtherFeatures(store).catch(reportError));

@@ -2,31 +2,16 @@ import { reportError } from '@/core/analytics';
 import { selectIsLoggedIn } from '@/core/session';
 import { initUserData } from '@/core/session/actions';
 import { afterFirstScreen } from '@/core/socket/connection';
-import { type AppStore, getStore } from '@/core/store';
-import { offerPages, type PageList } from '@/navigation/router/pageList';
+import type { AppStore } from '@/core/store';
+import { offerPages } from '@/navigation/router/pageList';
 import { completeRoutes } from '@/navigation/routes';
 import { exists as isInPhoneShell } from '@/navigation/shell-bridge/presence';
 import { openFirstPage } from '@/navigation/website/openFirstPage';
 import { WebsiteRoot } from '@/navigation/website/WebsiteRoot';
 import { firstFeatures } from '../firstFeatures';
 import { pages } from '../pages';
+import { addCoreFeatures, withCoreFeatures } from './corePages';
 import type { Face } from './record';
-
-/** Fetches what only the market can do without. What is in the store already stays as it is. */
-async function addCoreFeatures() {
-  const [{ coreFeatures }] = await Promise.all([import('../coreFeatures'), completeRoutes()]);
-  await Promise.all(coreFeatures.map(feature => getStore()?.addFeature(feature)));
-}
-
-const withCoreFeatures = ({ 'landing.market': market, ...others }: PageList): PageList => ({
-  'landing.market': market,
-  ...Object.fromEntries(
-    Object.entries(others).map(([name, load]) => [
-      name,
-      async () => (await Promise.all([load(), addCoreFeatures()]))[0],
-    ]),
-  ),
-});
 
 /** Looks after whoever is signed in. Strangers, who wait for all code at their first visit, need none of this. */
 async function greetUser(store: AppStore) {
