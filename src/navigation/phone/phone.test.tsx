@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { takeEvery } from 'redux-saga/effects';
 import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
-import { rootSlice, updateServerEnvAction } from '@/core/env';
+import { pageTitleSlice, rootSlice, setTranslated, updateServerEnvAction } from '@/core/env';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice, selectFlashMessages } from '@/core/flash';
 import { selectLocation } from '@/core/location';
@@ -32,7 +32,7 @@ beforeEach(() => {
 
 const start = () =>
   renderApp(<PhoneRoot />, appStateFeature, sessionFeature, phoneFeature, {
-    slices: [flashMessagesSlice, rootSlice],
+    slices: [flashMessagesSlice, pageTitleSlice, rootSlice],
   }).store;
 const offer = (id: number) => stateGo({ type: 'root.offerDetails', payload: { id, canonical: 'x' } });
 
@@ -50,6 +50,20 @@ test('the app opens on the market, and pages lie on top of each other', async ()
   expect(screen.getByText('Offer 12')).toBeOnTheScreen();
   // The app knows that it is back there.
   await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
+});
+
+test('a page takes its title along when it leaves', async () => {
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(offer(12)));
+  await screen.findByText('Offer 12');
+  act(() => void store.dispatch(offer(13)));
+  await screen.findByText('Offer 13');
+  act(() => void setTranslated('Buy Bitcoin'));
+  expect(await screen.findByText('Buy Bitcoin')).toBeOnTheScreen();
+  act(() => void store.dispatch(NavigationActions.goBack()));
+  await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
+  await waitFor(() => expect(screen.queryByText('Buy Bitcoin')).toBeNull());
 });
 
 test('nobody goes back to a page that gave way to another', async () => {

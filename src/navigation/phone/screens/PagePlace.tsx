@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { selectPageTitle } from '@/core/env';
 import { selectLocation } from '@/core/location';
@@ -42,7 +42,10 @@ export function PagePlace({ location, children }: { location?: Location; childre
 function useOwnTitle(isFocused: boolean) {
   const title = useSelector(selectPageTitle);
   const navigation = useNavigation();
+  const isInFront = useRef(isFocused);
+  isInFront.current = isFocused;
+  // Only a new title counts: a page that comes to the front again still finds that of the page above it.
   useEffect(() => {
-    if (isFocused && title) navigation.setOptions({ title });
-  }, [isFocused, title, navigation]);
+    if (isInFront.current && title) navigation.setOptions({ title });
+  }, [title, navigation]);
 }
