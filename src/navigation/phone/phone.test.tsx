@@ -66,6 +66,20 @@ test('a page takes its title along when it leaves', async () => {
   await waitFor(() => expect(screen.queryByText('Buy Bitcoin')).toBeNull());
 });
 
+test('open trades are one press away from the main places and from every page above them', async () => {
+  offerPages({ ...examplePages, 'root.dashboard.escrow.trades': page(() => <Text>My open trades</Text>) });
+  const store = start();
+  await screen.findByText('Market of btc');
+  expect(screen.queryByTestId('top-trades-button')).toBeNull();
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 2 })));
+  expect(await screen.findByRole('button', { name: 'Trades: 2' })).toBeOnTheScreen();
+
+  act(() => void store.dispatch(offer(12)));
+  await screen.findByText('Offer 12');
+  fireEvent.press(screen.getByRole('button', { name: 'Trades: 2' }));
+  expect(await screen.findByText('My open trades')).toBeOnTheScreen();
+});
+
 test('nobody goes back to a page that gave way to another', async () => {
   const store = start();
   await screen.findByText('Market of btc');

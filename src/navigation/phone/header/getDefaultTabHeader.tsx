@@ -9,6 +9,7 @@ import { HeaderMessages } from './HeaderMessages';
 import { TopIntercomButton } from './TopIntercomButton';
 import { TopMenuButton } from './TopMenuButton';
 import { TopNotificationButton } from './TopNotificationButton';
+import { TopTradesButton } from './TopTradesButton';
 import { VantorixFullLogo } from './VantorixFullLogo';
 
 interface Place {
@@ -37,6 +38,7 @@ export function getDefaultTabHeader({
             <View style={styles.row}>
               {searchResultScreen && <BackToSearchResultButton fromScreen={searchResultScreen} />}
               <TopMenuButton color={color} />
+              <TopTradesButton color={isWhite ? 'text800' : 'white'} />
             </View>
           </AutoStackedInlineList.Item>
           {!enabledNewHomePageMobile && (

@@ -8,6 +8,7 @@ import { HeaderLeftAction } from './HeaderLeftAction';
 import { HeaderMessages } from './HeaderMessages';
 import { TopIntercomButton } from './TopIntercomButton';
 import { TopNotificationButton } from './TopNotificationButton';
+import { TopTradesButton } from './TopTradesButton';
 
 interface Given {
   enabledNewHomePageMobile: boolean;
@@ -33,6 +34,7 @@ export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given)
     ),
     headerRight: () => (
       <View style={[styles.row, styles.right]}>
+        <TopTradesButton color="text800" />
         <TopIntercomButton color={color} />
         {isLoggedIn && <TopNotificationButton color={color} />}
       </View>

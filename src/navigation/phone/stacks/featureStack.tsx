@@ -5,6 +5,7 @@ import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { getDefaultStackScreenOptions } from '../defaultStackOptions';
 import { HeaderBack } from '../header/HeaderBack';
+import { TopTradesButton } from '../header/TopTradesButton';
 import type { ScreenName } from '../names';
 import type { ScreenParams } from '../screenParams';
 import { RouterScreen } from '../screens/RouterScreen';
@@ -46,6 +47,8 @@ const pageId = ({ params }: { params?: Partial<ScreenParams> }) => params?.locat
 /** Goes back as the page in front does. A browser's header would name its own way, past the steps of that page. */
 const headerLeft: Options['headerLeft'] = ({ tintColor }) => <HeaderBack tintColor={tintColor as string | undefined} />;
 
+const headerRight: Options['headerRight'] = () => <TopTradesButton />;
+
 /** The screens of one feature, with their headers. */
 export function featureStack({ screens, initial, options = getDefaultStackScreenOptions, useOptions }: StackEntry) {
   const Stack = createNativeStackNavigator<ParamListBase>();
@@ -55,7 +58,7 @@ export function featureStack({ screens, initial, options = getDefaultStackScreen
     return (
       <Stack.Navigator
         initialRouteName={initial ?? screens[0].name}
-        screenOptions={({ route }) => ({ headerLeft, ...options({ route }), ...common })}
+        screenOptions={({ route }) => ({ headerLeft, headerRight, ...options({ route }), ...common })}
       >
         {screens.map(({ name, component = RouterScreen, title, liveTitle, options: own, ...params }) => (
           <Stack.Screen

@@ -14,6 +14,7 @@ import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { RootLink } from '@/ui/shared/RootLink';
 import { loadOpenTrades, subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
 import { paymentDeadline } from '../model';
+import { mostUrgentFirst, ownTask } from '../now/ownTask';
 import { amountThatMatters } from '../now/situation';
 import { TradeTitle } from '../now/TradeTitle';
 import type { TradeWithRole } from '../records';
@@ -26,7 +27,7 @@ const MOST = 2;
 export function OpenTrades() {
   const dispatch = useDispatch();
   const count = useSelector(selectActiveTradesCount);
-  const trades = useOpenTrades();
+  const trades = mostUrgentFirst(useOpenTrades());
   useEffect(() => void dispatch(loadOpenTrades()), [dispatch, count]);
   if (trades.length === 0) return null;
   return (
@@ -65,7 +66,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
         <VText type="l4" color="text600">
           {what}
         </VText>
-        <TradeTitle tradeWithRole={tradeWithRole} />
+        <TradeTitle heading={2} tradeWithRole={tradeWithRole} />
         <View style={styles.facts}>
           {amountText && <VText>{amountText}</VText>}
           {deadline !== undefined && (
@@ -77,6 +78,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
       </View>
       <Button
         title={translate('trade_go_to')}
+        type={ownTask(tradeWithRole) ? 'primary' : 'light'} // where others have to act, nothing hurries
         // Several cards may stand here: each button says which trade it opens.
         accessibilityLabel={[translate('trade_go_to'), what, amountText].filter(Boolean).join(', ')}
         onPress={() => stateGo({ type: 'root.trade', payload: { ref, mode } })}

@@ -8,7 +8,7 @@ import { keepTrade, now } from '../routines/trades';
 export function* fetchOpenTrades() {
   try {
     const asked = now();
-    const query = { tradeStatus: 'active' };
+    const query = { tradeStatus: 'active', per_page: 50 }; // the most urgent may be the oldest
     const { trades } = yield* call(get<{ trades: TradeWithRole[] }>, '/api/v2/trades', query);
     for (const one of trades) yield* keepTrade({ ...one, ...asked, ref: one.trade.ref });
     yield* put(loadOpenTradesSuccess(trades.map(({ trade }) => trade.ref)));

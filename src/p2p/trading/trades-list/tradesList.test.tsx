@@ -45,14 +45,15 @@ test('what waits for the reader stands first, with the time that is really left'
   ];
   server.answers(LIST, { trades }, { delay: 2100 });
   open();
-  await screen.findAllByText('Accept the trade');
-  expect(items()).toEqual(['PICK', 'SOON', 'LATER', 'RELEASE', 'OTHERS']);
+  await screen.findByText('Accept the trade'); // once, though the trade stands there too
+  expect(items()).toEqual(['PICK', 'SOON', 'RELEASE', 'LATER', 'OTHERS']);
 
   const item = (ref: string) => within(screen.getByTestId(`trade-item-${ref}`));
   // The answer took two seconds: they are gone for the buyer too.
   expect(item('SOON').getByText(/^09:5[0-8]$/)).toBeOnTheScreen();
   expect(item('LATER').getByText(/^01:29:5\d$/)).toBeOnTheScreen();
   expect(item('RELEASE').getByText('Check your bank, then release')).toBeOnTheScreen();
+  expect(item('RELEASE').getByText(/^14:5\d$/)).toBeOnTheScreen();
   expect(item('OTHERS').queryByText('Pay now')).toBeNull();
 });
 

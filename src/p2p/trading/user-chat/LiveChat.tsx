@@ -33,11 +33,14 @@ export function LiveChat({
   return (
     <View testID="live-chat" style={styles.chat}>
       <ThreadView thread={thread} onLoad={onLoad} onSendAgain={message => dispatch(submitMessage(message))} />
-      <View style={styles.foot}>
-        <LiveChatFooterContext value={footer}>
-          <LiveChatFooterView />
-        </LiveChatFooterContext>
-      </View>
+      {/* What is written where no chat could be opened would be seen by nobody, not even its writer. */}
+      {!thread.fetchError && (
+        <View style={styles.foot}>
+          <LiveChatFooterContext value={footer}>
+            <LiveChatFooterView />
+          </LiveChatFooterContext>
+        </View>
+      )}
     </View>
   );
 }

@@ -42,6 +42,29 @@ test('what was not sent stays, and can be sent again', async () => {
   expect(sent()).toEqual(Array(2).fill({ receiver_username: 'minhanh', content: 'Are you there?' }));
 });
 
+test('no message overtakes the one written before it, and none goes on without it', async () => {
+  await chat();
+  server.answers(PATH, message({ id: 2, user_id: 3, content: 'First' }), { method: 'POST', delay: 50 });
+  write('First');
+  write('Second');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await waitFor(() => expect(sent()).toHaveLength(2));
+
+  server.answers(PATH, {}, { method: 'POST', status: 422, delay: 50 });
+  write('Third');
+  write('Fourth');
+  expect(await screen.findAllByText('Send again')).toHaveLength(2);
+  expect(sent()).toHaveLength(3);
+});
+
+test('nobody writes to somebody who does not exist', async () => {
+  server.refuses(PATH, 'There is no user "nobody".', { status: 404 });
+  const { store } = renderApp(<LiveChat receiverUsername="nobody" />, sessionFeature, socketFeature, liveChatFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  await screen.findByText(/There is no user/);
+  expect(screen.queryByTestId('gc-livechat-input')).toBeNull();
+});
+
 test('each message is there once, whatever happens to the line', async () => {
   const store = await chat();
   const news = message({ id: 2, content: 'Second' });

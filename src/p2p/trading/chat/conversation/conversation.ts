@@ -1,4 +1,5 @@
-import { call, fork, put, select } from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { call, fork, put, join as resultOf, select } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { askUntilAnswered, failureOf, mayHaveBeenDone } from '@/core/http';
 import { selectUserId } from '@/core/session';
@@ -55,13 +56,27 @@ export function conversation<Own extends Written>(kind: Kind<Own>) {
     }
   }
 
+  /** The newest message of each chat that is on its way, or was. */
+  const newest = new Map<string, Task>();
+
   function* send(message: Own) {
+    const name = kind.nameOf(message);
+    newest.set(name, yield* fork(sendAfter, newest.get(name), message));
+  }
+
+  /** In the order in which they were written: what follows a message that is not sent waits with it for its writer. */
+  function* sendAfter(earlier: Task | undefined, message: Own) {
     try {
-      yield* deliver(message);
+      const isItsTurn = !earlier?.isRunning() || (yield* resultOf(earlier));
+      if (isItsTurn) {
+        yield* deliver(message);
+        return true;
+      }
     } catch (error) {
       noticeError(failureOf(error).message);
-      yield* put(kind.notSent(message));
     }
+    yield* put(kind.notSent(message));
+    return false;
   }
 
   function* deliver(written: Own) {

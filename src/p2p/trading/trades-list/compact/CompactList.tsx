@@ -2,11 +2,11 @@ import { useCallback, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
+import { mostUrgentFirst } from '../../../trade-room';
 import { useOwnTabs } from '../../own-tabs';
 import { fetchMyTrades } from '../actions';
 import type { TradeTab } from '../records';
 import { useTradesTab } from '../useTradesTab';
-import { mostUrgentFirst } from './ownTask';
 import { TradeListView } from './TradeListView';
 
 /** Nobody should have to turn a page to see what waits for them. */

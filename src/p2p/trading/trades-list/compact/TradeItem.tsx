@@ -1,15 +1,22 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
 import { usePageLink } from '@/core/location/pageLink';
+import { translate } from '@/i18n';
 import { Surface } from '@/ui/base/Surface';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { Icon } from '@/ui/components/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { isTradeClosed, useTradeQuantityReceive, useTradeQuantitySend, useTradeType } from '../../../trade-room';
+import {
+  isTradeClosed,
+  ownTask,
+  useTradeQuantityReceive,
+  useTradeQuantitySend,
+  useTradeStatus,
+  useTradeType,
+} from '../../../trade-room';
 import type { TradeWithRole } from '../../../trade-room/records';
 import { FollowToggle } from '../../followed-trades';
-import { ownTask } from './ownTask';
 import { StatusSection } from './StatusSection';
 import { TimeRemaining } from './TimeRemaining';
 import { UnreadMessages } from './UnreadMessages';
@@ -23,6 +30,8 @@ export const MemoTradeItem = withComponentMemo(({ tradeWithRole }: { tradeWithRo
   const [sent, received] = [useTradeQuantitySend(tradeWithRole), useTradeQuantityReceive(tradeWithRole)];
   const coins = role === 'buyer' ? received : sent;
   const task = ownTask(tradeWithRole);
+  const taskText = task && translate(task.textKey);
+  const { text: statusText } = useTradeStatus(tradeWithRole);
   return (
     <Surface
       testID={`trade-item-${ref}`}
@@ -53,12 +62,13 @@ export const MemoTradeItem = withComponentMemo(({ tradeWithRole }: { tradeWithRo
             <FollowToggle followableType="Trade" followableId={trade.id} isFollowed={trade.is_followed} />
           )}
         </View>
-        <StatusSection tradeWithRole={tradeWithRole} />
+        {/* Some trades stand where their reader has to act: that is said once. */}
+        {statusText !== taskText && <StatusSection tradeWithRole={tradeWithRole} />}
       </View>
       {task && (
         <View style={[styles.row, styles.task]}>
           <VText type="l3" bold color="primaryA" style={styles.grows}>
-            {task.text}
+            {taskText}
           </VText>
           {task.deadline !== undefined && <TimeRemaining deadline={task.deadline} />}
           <Icon icon="right" size={16} color="primaryA" />

@@ -1,0 +1,30 @@
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { selectActiveTradesCount } from '@/core/session';
+import { translate } from '@/i18n';
+import { Badge } from '@/ui/components/Badge';
+import type { COLORS } from '@/ui/kit/config/colors';
+import { Icon } from '@/ui/kit/Icon';
+import { useRouteLocation } from '../../location/hooks';
+import { HeaderButton } from './HeaderButton';
+
+/** Somebody may have to pay in time, whatever they look at: it leads to the open trades as long as there are any. */
+export function TopTradesButton({ color = 'white' }: { color?: keyof typeof COLORS }) {
+  const stateGo = useStateGo();
+  const count = useSelector(selectActiveTradesCount);
+  const { type } = useRouteLocation();
+  if (count === 0 || type === TRADES) return null;
+  return (
+    <HeaderButton
+      testID="top-trades-button"
+      label={`${translate('tab_trades')}: ${count}`}
+      onPress={() => stateGo({ type: TRADES, payload: { tradeStatus: 'active', group: 'p2p' } })}
+    >
+      <Badge size="sm" variant="danger" value={count}>
+        <Icon name="history" size={24} color={color} />
+      </Badge>
+    </HeaderButton>
+  );
+}
+
+const TRADES = 'root.dashboard.escrow.trades';

@@ -1,0 +1,49 @@
+import { isSemiAutoBanker, paymentDeadline, pickingDeadline } from '../model';
+import type { TradeWithRole } from '../records';
+import { isWaitingToBePicked } from './situation';
+
+/** What a trade waits for its reader to do. */
+export interface OwnTask {
+  textKey: TaskKey;
+  /** Until when, in ms since the epoch; there is not always such a moment. */
+  deadline?: number;
+}
+
+type TaskKey =
+  | 'pickingBuyerStatusUnpaid'
+  | 'pickingBuyerStatusUnpaid_for_semi_auto_banker'
+  | 'trade_card_send_code'
+  | 'trade_task_pay'
+  | 'trade_title_buyer_awaiting_fiat'
+  | 'trade_task_redeem'
+  | 'trade_task_release'
+  | 'trade_task_deposit';
+
+function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
+  const { status, gift_card_type } = one.trade;
+  if (isWaitingToBePicked(one))
+    return isSemiAutoBanker(one) ? 'pickingBuyerStatusUnpaid_for_semi_auto_banker' : 'pickingBuyerStatusUnpaid';
+  if (status === 'unpaid' || status === 'picked') return gift_card_type ? 'trade_card_send_code' : 'trade_task_pay';
+  if (status === 'awaiting_fiat') return 'trade_title_buyer_awaiting_fiat';
+}
+
+function keyOfSeller({ trade }: TradeWithRole): TaskKey | undefined {
+  if (trade.status === 'paid') return trade.gift_card_type ? 'trade_task_redeem' : 'trade_task_release';
+  if (trade.status === 'awaiting') return 'trade_task_deposit';
+}
+
+/** Nothing while the other one, or the exchange, has to act. */
+export function ownTask(one: TradeWithRole): OwnTask | undefined {
+  const textKey = one.role === 'buyer' ? keyOfBuyer(one) : keyOfSeller(one);
+  return textKey && { textKey, deadline: (isWaitingToBePicked(one) ? pickingDeadline : paymentDeadline)(one) };
+}
+
+/** Where somebody has to act stands first, and what is due soonest before all; the others keep their order. */
+export function mostUrgentFirst(trades: TradeWithRole[]) {
+  const urgency = (one: TradeWithRole) => {
+    const task = ownTask(one);
+    return task ? (task.deadline ?? Number.MAX_SAFE_INTEGER) : Number.POSITIVE_INFINITY;
+  };
+  const ranked = trades.map(one => ({ one, at: urgency(one) }));
+  return ranked.sort((a, b) => (a.at === b.at ? 0 : a.at - b.at)).map(({ one }) => one);
+}
