@@ -11,7 +11,7 @@ import {
   getTrustedDevicesError,
   getTrustedDevicesSuccess,
 } from './actions';
-import { settingsTrustedDevice } from './slice';
+import { selectVisibleDevices, settingsTrustedDevice } from './slice';
 
 const DEVICES = '/api/v1/trusted_devices';
 
@@ -34,9 +34,11 @@ function* handleDeleteTrustedDevice({ payload: { id } }: ActionOf<typeof deleteT
     yield* put(deleteTrustedDeviceSuccess(id));
   } catch (thrown) {
     const error = failureOf(thrown);
-    noticeError(error.message); // nobody should believe that a lost phone has lost its trust
     yield* put(deleteTrustedDeviceError(error));
     const { meta } = yield* select(settingsTrustedDevice.select);
-    if (mayHaveBeenDone(thrown)) yield* put(getTrustedDevices({ page: meta?.current_page }));
+    // Without an answer only the list can say whether the device is still trusted.
+    if (mayHaveBeenDone(thrown)) yield* handleGetTrustedDevices(getTrustedDevices({ page: meta?.current_page }));
+    const left = yield* select(selectVisibleDevices);
+    if (left.some(device => device.id === id)) noticeError(error.message); // nobody should believe it has gone
   }
 }
