@@ -33,6 +33,8 @@ function open(type: 'root.offerCreate' | 'root.offerEdit' | 'root.landing', payl
       trading_fee: 0.01,
       country_has_terms_of_trade: { vn: true },
       offer_payment_methods: [{ name: 'local_bank', group: 'local_bank' }],
+      fiat_wallet_banks: { vnd: ['BIDV'] },
+      country_bank_account_resolving: { vn: true },
       new_offer_forms_fixed_coin_price_selection_field_enabled: true,
     },
   });
@@ -149,6 +151,23 @@ test('what the exchange refuses comes back to the form, as it was written', asyn
   goTo('root.offerCreate', form);
   expect(await screen.findByDisplayValue('2,525,000,000')).toBeOnTheScreen();
   expect(screen.getAllByDisplayValue('0.12345678')).toHaveLength(2);
+});
+
+test('the name that a bank gave for one account does not stay with another', async () => {
+  const holders = '/api/v1/fiat_bank_accounts';
+  server.answers(holders, { status: 'fetched', bank_account_name: 'TRAN THI LINH' });
+  open('root.offerCreate', { mode: 'btc', type: 'sell' });
+  fireEvent.press(await screen.findByTestId('bank_name'));
+  fireEvent.press(await screen.findByText('BIDV'));
+  type('bank_account_number', '0071001234567');
+  expect(await screen.findByDisplayValue('TRAN THI LINH')).toBeOnTheScreen();
+
+  server.answers(holders, { status: 'error' });
+  type('bank_account_number', '0071001234568');
+  await waitFor(() => expect(screen.queryByDisplayValue('TRAN THI LINH')).toBeNull());
+  type('bank_account_name', 'Nguyen Van Nam');
+  expect(await screen.findByText(/The bank didn't tell us/)).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('Nguyen Van Nam')).toBeOnTheScreen();
 });
 
 const published: OfferFormValues = {

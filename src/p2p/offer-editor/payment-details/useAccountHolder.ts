@@ -12,6 +12,7 @@ interface Account {
   bankName?: string;
   accountNumber?: string;
   isInFiatDepositOrWithdrawal?: boolean;
+  /** Given nothing when the name of before belonged to another account. */
   onFound(name: string): void;
 }
 
@@ -41,7 +42,9 @@ export function useAccountHolder({
   }, 500);
   // Whoever opens the form again has a name already: only what is typed now is asked about.
   const before = useRef(`${bankName} ${bankAccountNumber}`);
-  const isTyped = before.current !== `${bankName} ${bankAccountNumber}`;
+  const wasTyped = useRef(false);
+  wasTyped.current ||= before.current !== `${bankName} ${bankAccountNumber}`;
+  const isTyped = wasTyped.current;
   useEffect(() => {
     if (asks && isTyped) ask({ countryCode, bankName, bankAccountNumber });
   }, [ask, asks, isTyped, countryCode, bankName, bankAccountNumber]);
@@ -50,9 +53,12 @@ export function useAccountHolder({
   const name = asks && isTyped ? holder?.result?.bank_account_name : undefined;
   const found = useRef(onFound);
   found.current = onFound;
+  const hasName = useRef(canAsk && bankAccountNumber !== '');
   useEffect(() => {
-    if (name) found.current(name);
-  }, [name]);
+    if (!isTyped) return;
+    if (name || hasName.current) found.current(name ?? '');
+    hasName.current = Boolean(name);
+  }, [name, isTyped]);
   if (!asks || !isTyped || name) return undefined;
   return holder ? 'unknown' : 'looking';
 }
