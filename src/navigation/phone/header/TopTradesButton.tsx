@@ -18,7 +18,7 @@ export function TopTradesButton({ color = 'white' }: { color?: keyof typeof COLO
     <HeaderButton
       testID="top-trades-button"
       label={`${translate('tab_trades')}: ${count}`}
-      onPress={() => stateGo({ type: TRADES, payload: { tradeStatus: 'active', group: 'p2p' } })}
+      onPress={() => stateGo({ type: TRADES, payload: { tradeStatus: 'active' } })}
     >
       <Badge size="sm" variant="danger" value={count}>
         <Icon name="history" size={24} color={color} />

@@ -14,17 +14,20 @@ type TaskKey =
   | 'pickingBuyerStatusUnpaid_for_semi_auto_banker'
   | 'trade_card_send_code'
   | 'trade_task_pay'
+  | 'trade_task_prove'
   | 'trade_title_buyer_awaiting_fiat'
   | 'trade_task_redeem'
   | 'trade_task_release'
   | 'trade_task_deposit';
 
 function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
-  const { status, gift_card_type } = one.trade;
+  const { status, gift_card_type, paid_at, payment_receipt_details: receipt } = one.trade;
   if (isWaitingToBePicked(one))
     return isSemiAutoBanker(one) ? 'pickingBuyerStatusUnpaid_for_semi_auto_banker' : 'pickingBuyerStatusUnpaid';
   if (status === 'unpaid' || status === 'picked') return gift_card_type ? 'trade_card_send_code' : 'trade_task_pay';
   if (status === 'awaiting_fiat') return 'trade_title_buyer_awaiting_fiat';
+  // Without it the support team gives the coin back to the seller.
+  if (status === 'disputed' && paid_at && !receipt && !gift_card_type) return 'trade_task_prove';
 }
 
 function keyOfSeller({ trade }: TradeWithRole): TaskKey | undefined {
@@ -32,10 +35,15 @@ function keyOfSeller({ trade }: TradeWithRole): TaskKey | undefined {
   if (trade.status === 'awaiting') return 'trade_task_deposit';
 }
 
+function deadlineOf(one: TradeWithRole) {
+  if (one.trade.status === 'disputed') return undefined; // the support team gives each its own time
+  return isWaitingToBePicked(one) ? pickingDeadline(one) : paymentDeadline(one);
+}
+
 /** Nothing while the other one, or the exchange, has to act. */
 export function ownTask(one: TradeWithRole): OwnTask | undefined {
   const textKey = one.role === 'buyer' ? keyOfBuyer(one) : keyOfSeller(one);
-  return textKey && { textKey, deadline: (isWaitingToBePicked(one) ? pickingDeadline : paymentDeadline)(one) };
+  return textKey && { textKey, deadline: deadlineOf(one) };
 }
 
 /** Where somebody has to act stands first, and what is due soonest before all; the others keep their order. */

@@ -56,6 +56,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
     return () => void dispatch(unsubscribeTradeChannel(ref));
   }, [dispatch, ref]);
 
+  const task = ownTask(tradeWithRole);
   const deadline = paymentDeadline(tradeWithRole);
   const amount = amountThatMatters(tradeWithRole);
   const amountText = amount && `${amount.formattedAmount} ${displayCurrency(amount.currency)}`;
@@ -66,7 +67,13 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
         <VText type="l4" color="text600">
           {what}
         </VText>
-        <TradeTitle heading={2} tradeWithRole={tradeWithRole} />
+        {task ? (
+          <VText heading={2} type="h5">
+            {translate(task.textKey)}
+          </VText>
+        ) : (
+          <TradeTitle heading={2} tradeWithRole={tradeWithRole} />
+        )}
         <View style={styles.facts}>
           {amountText && <VText>{amountText}</VText>}
           {deadline !== undefined && (
@@ -78,7 +85,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
       </View>
       <Button
         title={translate('trade_go_to')}
-        type={ownTask(tradeWithRole) ? 'primary' : 'light'} // where others have to act, nothing hurries
+        type={task ? 'primary' : 'light'} // where others have to act, nothing hurries
         // Several cards may stand here: each button says which trade it opens.
         accessibilityLabel={[translate('trade_go_to'), what, amountText].filter(Boolean).join(', ')}
         onPress={() => stateGo({ type: 'root.trade', payload: { ref, mode } })}

@@ -41,5 +41,5 @@ test('a seller who has to look for the money reads that, not that somebody else 
   server.answers('/api/v2/trades', { trades: [trade({ status: 'paid' }, { role: 'seller' })] });
   renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
   expect(await screen.findByText("You're selling BTC to linh")).toBeOnTheScreen();
-  expect(screen.getByRole('heading', { name: 'Check your bank account' })).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: 'Check your bank, then release' })).toBeOnTheScreen();
 });

@@ -57,6 +57,20 @@ test('what waits for the reader stands first, with the time that is really left'
   expect(item('OTHERS').queryByText('Pay now')).toBeNull();
 });
 
+test('in a dispute a buyer who paid is asked for the receipt until it is there', async () => {
+  const facts = { status: 'disputed', paid_at: '2026/03/01 09:05:00 +0000' } as const;
+  const payment_receipt_details = { proof_url: 'https://exchange.test/receipt.png' };
+  server.answers(LIST, {
+    trades: [
+      trade({ id: 1, ref: 'PROVEN', ...facts, payment_receipt_details }),
+      trade({ id: 2, ref: 'OPEN', ...facts }),
+    ],
+  });
+  open('disputed');
+  expect(await screen.findAllByText('Add your payment receipt')).toHaveLength(1);
+  expect(items()).toEqual(['OPEN', 'PROVEN']);
+});
+
 test('news changes a trade at once, and one that is over leaves the list', async () => {
   server.answers(LIST, { trades: [trade()] });
   const { hears } = open();

@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   grows: { flexGrow: 1, flexShrink: 1 },
   shrinks: { flexShrink: 1 },
   figures: { fontVariant: ['tabular-nums'] },
-  task: { minHeight: 44, paddingHorizontal: 12, backgroundColor: COLORS.violet50 },
+  task: { minHeight: 44, paddingVertical: 8, paddingHorizontal: 12, backgroundColor: COLORS.violet50 },
 });
