@@ -13,7 +13,8 @@ export function TopTradesButton({ color = 'white' }: { color?: keyof typeof COLO
   const stateGo = useStateGo();
   const count = useSelector(selectActiveTradesCount);
   const { type } = useRouteLocation();
-  if (count === 0 || type === TRADES) return null;
+  const isThere = type === TRADES || (type === 'root.trade' && count === 1);
+  if (count === 0 || isThere) return null;
   return (
     <HeaderButton
       testID="top-trades-button"

@@ -22,6 +22,7 @@ const NEAR = 48;
 export function MessageWindow({ newest, ownNewest, children }: MessageWindowProps) {
   const scroll = useRef<ScrollView>(null);
   const isAtEnd = useRef(true);
+  const height = useRef<number>(undefined);
   const [hasNews, setHasNews] = useState(false);
 
   const showEnd = () => {
@@ -31,6 +32,8 @@ export function MessageWindow({ newest, ownNewest, children }: MessageWindowProp
   };
   const keepEnd = () => isAtEnd.current && showEnd();
   const noteMove = ({ contentSize, contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    // A window also moves when its content shrinks and grows. Its reader did not, and is taken along in a moment.
+    if (Math.abs(contentSize.height - (height.current ?? contentSize.height)) > 1) return;
     isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
     if (isAtEnd.current) setHasNews(false);
   };
@@ -44,7 +47,10 @@ export function MessageWindow({ newest, ownNewest, children }: MessageWindowProp
         refreshControl={useContext(RefreshContext)}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => noteMove(nativeEvent)}
-        onContentSizeChange={keepEnd}
+        onContentSizeChange={(_, newHeight) => {
+          height.current = newHeight;
+          keepEnd();
+        }}
         onLayout={keepEnd} // the keyboard takes half of the window
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}

@@ -100,6 +100,17 @@ test('a message that cannot be drawn takes nothing else away', async () => {
     expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test('a window that a new message moved still shows the newest one', async () => {
+  const { arrives } = await chat();
+  const list = () => screen.getByText('Hello! Please send the money.');
+  fireEvent(list(), 'contentSizeChange', 390, 2000);
+  fireEvent.scroll(list(), {
+    nativeEvent: { contentOffset: { y: 1450 }, contentSize: { height: 2080 }, layoutMeasurement: { height: 500 } },
+  });
+  arrives({ id: 2, content: 'One more thing' });
+  expect(screen.queryByRole('button', { name: 'New messages' })).toBeNull();
+});
+
 test('whoever reads further up keeps their place, and is told of what is new', async () => {
   const { arrives } = await chat();
   const news = () => screen.queryAllByRole('button', { name: 'New messages' });
