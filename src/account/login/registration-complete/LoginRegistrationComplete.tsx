@@ -3,6 +3,7 @@ import { sendEventLog } from '@/core/analytics';
 import { selectIsPhoneNumberVerified } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import { translate } from '@/i18n';
+import { usePressOnce } from '@/ui/base/usePressOnce';
 import { Button } from '@/ui/kit/Button';
 import { PhoneVerifyWizard } from '@/verification/phone';
 import { LoginStep } from '../LoginStep';
@@ -10,10 +11,11 @@ import { LoginStep } from '../LoginStep';
 /** A new account. Its owner verifies a phone number or leaves it for later, and goes on to what asked for the login. */
 export function LoginRegistrationComplete() {
   const dispatch = useDispatch();
-  const goOn = () => void dispatch(goToAfterLoginState());
+  // Asked for again, the way on is forgotten already: a second tap would lead to the home page.
+  const { press: goOn } = usePressOnce(() => void dispatch(goToAfterLoginState()));
   const onVerified = () => {
     sendEventLog('[KYC register][VerifyPhone] Phone number verified');
-    goOn();
+    void goOn();
   };
   if (useSelector(selectIsPhoneNumberVerified))
     return (
