@@ -3,10 +3,11 @@ import { requestUpdateLocation } from '@/core/location/actions';
 import type { Location } from '@/core/location/records';
 import { dispatchAction, getState } from '@/core/store';
 
-/** Notes a choice of the reader (a page of a list, a filter) in the address of the page that is open. */
+/** Notes a choice of the reader (a page of a list, a filter) in the address of the page that is open, or forgets it. */
 export const updateUrlQuery = (location: Location, key: string, value: unknown) =>
   change(location, (search, query) => {
-    search.set(key, String(value));
+    if (value === undefined) search.delete(key);
+    else search.set(key, String(value));
     return { ...query, [key]: value };
   });
 

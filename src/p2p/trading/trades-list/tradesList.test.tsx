@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { setEnvConfig } from '@/core/env/globals';
+import { locationSlice } from '@/core/location';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed, socketMessageReceived } from '@/core/socket';
@@ -21,7 +23,14 @@ const linh = { id: 3, username: 'linh' };
 function open(tradeStatus = 'active', { isCompact = true } = {}) {
   setEnvConfig({ serverEnv: { follow_trade_published: true, published_features: { p2p_my_ads_v2: isCompact } } });
   server.answers('/api/v1/messages', { messages: [] });
-  const features = [sessionFeature, socketFeature, tradeFeature, tradesListFeature, followedTradesFeature];
+  const features = [
+    sessionFeature,
+    socketFeature,
+    tradeFeature,
+    tradesListFeature,
+    followedTradesFeature,
+    { slices: [locationSlice] },
+  ];
   const { store } = renderApp(<TradesList tradeStatus={tradeStatus} />, ...features);
   act(() => void store.dispatch(setCurrentUser(linh)));
   const hears = (news: TradeWithRole) => {
@@ -114,6 +123,24 @@ test('the answer to half of a number never replaces that to the whole one', asyn
   await waitFor(() => expect(items()).toEqual(['T9']));
   await act(() => new Promise(resolve => setTimeout(resolve, 1300)));
   expect(items()).toEqual(['T9']);
+});
+
+test('whoever comes back from a trade that was found finds the search as it was', async () => {
+  server.answers(LIST, { trades: [trade({ ref: 'T9' })] });
+  const { store } = open();
+  await screen.findByText('Pay now');
+  fireEvent.press(screen.getByRole('button', { name: 'Search' }));
+  fireEvent.changeText(screen.getByTestId('search-trade-input'), 'T9');
+  await waitFor(() => expect(asked().at(-1)).toContain('ref=T9'));
+
+  screen.rerender(
+    <Provider store={store}>
+      <TradesList key="drawn anew" tradeStatus="active" />
+    </Provider>,
+  );
+  expect(screen.getByDisplayValue('T9')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await waitFor(() => expect(asked().at(-1)).not.toContain('ref='));
 });
 
 test('trades stand under their months, and none is lost when a month comes back', async () => {

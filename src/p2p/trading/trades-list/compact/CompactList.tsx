@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
+import { updateUrlQuery, useRouteLocation } from '@/navigation';
 import { mostUrgentFirst } from '../../../trade-room';
 import { useOwnTabs } from '../../own-tabs';
 import { fetchMyTrades } from '../actions';
@@ -16,8 +17,14 @@ export function CompactList({ tradeStatus }: { tradeStatus: string }) {
   const dispatch = useDispatch();
   const { tradesWithRoles, loading, error, meta, onLoad } = useTradesTab(tradeStatus);
   const { tabItems, goTo } = useOwnTabs();
-  const [toggleSearch, setToggleSearch] = useState(false);
-  const [ref, setRef] = useState<string>();
+  // The address remembers the search for whoever comes back from a trade that was found.
+  const location = useRouteLocation();
+  const [ref, setRef] = useState(location.query.ref ? String(location.query.ref) : undefined);
+  const [toggleSearch, setToggleSearch] = useState(ref !== undefined);
+  const search = (wanted?: string) => {
+    setRef(wanted);
+    updateUrlQuery(location, 'ref', wanted);
+  };
 
   const activeCount = useSelector(selectActiveTradesCount);
   const filterStatus = useMemo(
@@ -41,9 +48,10 @@ export function CompactList({ tradeStatus }: { tradeStatus: string }) {
       toggleSearch={toggleSearch}
       onToggleSearch={() => {
         setToggleSearch(!toggleSearch);
-        setRef(undefined);
+        if (ref) search();
       }}
-      onSearchTextChange={text => setRef(text.trim() || undefined)}
+      searchText={ref}
+      onSearchTextChange={text => search(text.trim() || undefined)}
       filters={{ tradeStatus, ref, per_page: PER_PAGE[tradeStatus] }}
       tradeItems={useMemo(() => tradesWithRoles && mostUrgentFirst(tradesWithRoles), [tradesWithRoles])}
       loading={loading}

@@ -7,17 +7,20 @@ import { DashedLine } from '@/ui/kit/DashedLine';
 import { Input } from '@/ui/kit/Input';
 
 interface SearchBoxProps {
+  /** What was looked for before. */
+  searchText?: string;
   /** Told once nobody has typed for a moment. */
   onSearchTextChange(text: string): void;
   onToggleSearch(): void;
 }
 
-export const SearchBox = ({ onSearchTextChange, onToggleSearch }: SearchBoxProps) => (
+export const SearchBox = ({ searchText, onSearchTextChange, onToggleSearch }: SearchBoxProps) => (
   <View>
     <View style={styles.row}>
       <View style={styles.field}>
         <Input
           autoFocus
+          defaultValue={searchText}
           testID="search-trade-input"
           left={<Icon icon="search" size={20} color="text500" />}
           placeholder={translate('search')}

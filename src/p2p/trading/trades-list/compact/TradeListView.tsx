@@ -20,6 +20,7 @@ interface TradeListViewProps
 export const TradeListView = ({
   toggleSearch,
   onToggleSearch,
+  searchText,
   onSearchTextChange,
   tabItems,
   currentTab,
@@ -32,7 +33,7 @@ export const TradeListView = ({
 }: TradeListViewProps) => (
   <View style={styles.page}>
     {toggleSearch ? (
-      <SearchBox onSearchTextChange={onSearchTextChange} onToggleSearch={onToggleSearch} />
+      <SearchBox searchText={searchText} onSearchTextChange={onSearchTextChange} onToggleSearch={onToggleSearch} />
     ) : (
       <OwnTabs
         tabItems={tabItems}
