@@ -1,7 +1,7 @@
 import type { TradeMessage } from '@/p2p/trade-room/records';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
-import { partnerOf, type Trade } from './tradeBook';
+import type { Trade } from './tradeBook';
 
 type Content = Pick<
   Partial<TradeMessage>,
@@ -64,11 +64,3 @@ export const tradeChats = service(({ clock, rooms }): Chats => {
     onTradeMessage: listener => void listeners.push(listener),
   };
 });
-
-/** The first words of somebody whose offer was taken: those they prepared, if any. */
-export function greet(chats: Chats, trade: Trade, text: string) {
-  const taker = trade.taker === 'buyer' ? trade.buyer : trade.seller;
-  const owner = partnerOf(trade, taker);
-  const prepared = trade.offer_data.auto_reply_message;
-  chats.writeInTrade(trade, owner, { content: prepared || text, maker_auto_reply_message: Boolean(prepared) });
-}

@@ -1,7 +1,7 @@
 import { said } from '../../core/languages';
 import { Refusal, type Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
-import { type Chats, greet } from './chats';
+import type { Chats } from './chats';
 import { cardOfTrade } from './giftCards';
 import { inviteNeighbours } from './neighbours';
 import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
@@ -102,8 +102,14 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
   };
 
   trades.onOpen(trade => {
+    const { owner, record } = trade.offer;
+    const say = (user: SandboxUser, content: string, maker_auto_reply_message = false) =>
+      clock.after(takes.greeting, () => chats.writeInTrade(trade, user, { content, maker_auto_reply_message }));
+    // What the owner of an offer has prepared is said for them, whoever they are.
+    const prepared = record.auto_reply_message;
+    if (prepared) say(owner, prepared, true);
     for (const user of playedIn(trade))
-      if (characterOf(user) !== 'absent') clock.after(takes.greeting, () => greet(chats, trade, greeting(trade, user)));
+      if (characterOf(user) !== 'absent' && !(prepared && user === owner)) say(user, greeting(trade, user));
   });
   trades.onChange((trade, before) => {
     const isNews = trade.status !== before;

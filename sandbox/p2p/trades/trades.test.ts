@@ -3,7 +3,7 @@ import type { OfferRecord } from '@/p2p/offers/records';
 import type { TradeMessage, TradeWithRole } from '@/p2p/trade-room/records';
 import { EXCHANGE } from '../../core/ledger';
 import { useExchange } from '../../testing';
-import { offerBook } from '../offers/offerBook';
+import { offerBook, type PublishedOffer } from '../offers/offerBook';
 
 const exchange = useExchange();
 const as = (username: string) => exchange.as(username);
@@ -67,6 +67,25 @@ test('one person can buy alone: the seller greets, answers and releases once the
   const gained = new Big(ledger.account(users.named('linh').id, 'btc').balance).minus(before);
   expect(gained.toFixed()).toBe(trade.buyer_receiving_coin_amount);
 });
+
+test.each([
+  ['', ['minhanh']],
+  ['Welcome!', ['linh', 'minhanh']],
+])(
+  'whoever takes an offer speaks for themselves, its owner says only what they prepared: "%s"',
+  async (words, authors) => {
+    const { record } = offerBook(exchange.sandbox)
+      .all()
+      .find(
+        ({ owner, record: { offer_type } }) => owner.record.username === 'linh' && offer_type === 'sell',
+      ) as PublishedOffer;
+    record.auto_reply_message = words;
+    const { ref } = await exchange.operate('take-offer', { id: String(record.id), username: 'minhanh' });
+    exchange.sandbox.clock.advance(2500);
+    const { messages } = (await as('linh')('GET', `/api/v1/messages?trade_ref=${ref}`)).body;
+    expect(messages.map(({ sender_name }: TradeMessage) => sender_name)).toEqual(authors);
+  },
+);
 
 test('a slow seller releases after a reminder; a strict one disputes, and the receipt decides', async () => {
   const linh = as('linh');

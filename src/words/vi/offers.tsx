@@ -61,7 +61,7 @@ export const offers: Translated<typeof english> = {
   filter_show: 'Xem quảng cáo',
   offers_none_of_trader: 'Hiện chưa có quảng cáo nào',
   want_better_price: 'Muốn giá tốt hơn? Hãy tự tạo quảng cáo.',
-  escrow_create_offer: 'Tạo Quảng cáo',
+  escrow_create_offer: 'Tạo quảng cáo',
   escrow_create_buy_offer: 'Tạo quảng cáo mua',
   escrow_create_sell_offer: 'Tạo quảng cáo bán',
   simplex_supported_payment_methods: 'Visa, Mastercard',

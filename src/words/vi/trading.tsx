@@ -316,7 +316,7 @@ export const trading: Translated<typeof english> = {
   offer_total_amount_buy: 'Số lượng bạn mua',
   offer_sells_for: ({ amount }: Values<'amount'>) => `Bạn nhận ${amount} khi bán hết.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `Bạn trả ${amount} khi mua đủ.`,
-  offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch tối đa tính bằng ${COIN}`,
+  offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch tối đa theo ${COIN}`,
   offer_largest_below_smallest: 'Mức tối đa đang thấp hơn mức tối thiểu. Hãy sửa một trong hai.',
   offer_total_below_smallest: 'Số này thấp hơn giao dịch tối thiểu. Hãy sửa một trong hai.',
   offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Người mua trả cho mỗi ${coin}`,

@@ -21,6 +21,8 @@ export interface AccountFieldsProps {
   onChange(field: string, value: string): void;
   onLeave?(field: string): void;
   disabled?: boolean;
+  /** As tall as the fields around them. */
+  size?: 'md' | 'lg';
   /** Instead of every bank of the country and every kind of card. */
   choices?: Record<string, string[] | undefined>;
 }
@@ -33,7 +35,7 @@ const explanations: Record<string, (() => string) | undefined> = {
 
 /** The account that somebody is paid to, field by field: the same wherever one is asked for. */
 export function AccountFields(props: AccountFieldsProps) {
-  const { fields, values, errors, disabled, onChange, onLeave } = props;
+  const { fields, values, errors, disabled, size, onChange, onLeave } = props;
   const choices = useChoices(props);
   return fields.map(field => {
     const value = values[field] ?? '';
@@ -58,6 +60,7 @@ export function AccountFields(props: AccountFieldsProps) {
       <Dropdown
         key={field}
         {...common}
+        size={size}
         value={value}
         showSearch={names.length > 8}
         modalProps={{ shouldPreventMultiModal: false }}
@@ -69,6 +72,7 @@ export function AccountFields(props: AccountFieldsProps) {
       <Input
         key={field}
         {...common}
+        size={size}
         value={value}
         info={explanations[field]?.()}
         inputMode={/_number$/.test(field) ? 'numeric' : 'text'}

@@ -60,6 +60,7 @@ export function PaymentDetails(props: PaymentDetailsProps) {
     onChange: set,
     onLeave: one => void setFieldTouched(nameOf(one)),
     disabled,
+    size: props.fromOfferForm ? 'lg' : 'md',
     choices: props.giftCardType && { gift_card_type: props.giftCardType },
   };
   if (paymentMethod === 'p2p_banking') return <P2pBanking {...field} />;

@@ -28,33 +28,37 @@ export function MarketPreview({ values }: { values: OfferFormValues }) {
         {translate(sells ? 'offer_seen_by_buyers' : 'offer_seen_by_sellers')}
       </VText>
       <Card style={styles.card}>
-        <View style={styles.offer}>
-          <VText>
-            <VText type="h4" color={sells ? 'green500' : 'red500'} testID="price-for-others">
-              {money(price)}
-            </VText>
-            {hasFee && ` ${translate('offer_fee_included')}`}
+        <VText>
+          <VText type="h4" color={sells ? 'green500' : 'red500'} testID="price-for-others">
+            {money(price)}
           </VText>
-          <VText numberOfLines={2}>
-            {getPaymentMethodName({ offer, fiatCurrency: offer.currency, separator: ', ' }).paymentName}
-          </VText>
-          {max > 0 && (
-            <VText type="l5" color="text500">
-              {`${[min, max].map(one => formatFiatAmount(one, offer.currency, { stripInsignificantZeros: true })).join(' – ')} ${displayCurrency(offer.currency)}`}
+          {hasFee && ` ${translate('offer_fee_included')}`}
+        </VText>
+        <View style={styles.facts}>
+          <View style={styles.offer}>
+            <VText numberOfLines={2}>
+              {getPaymentMethodName({ offer, fiatCurrency: offer.currency, separator: ', ' }).paymentName}
             </VText>
-          )}
+            {max > 0 && (
+              <VText type="l5" color="text500">
+                {`${[min, max].map(one => formatFiatAmount(one, offer.currency, { stripInsignificantZeros: true })).join(' – ')} ${displayCurrency(offer.currency)}`}
+              </VText>
+            )}
+          </View>
+          {standing && <Place {...standing} best={money(standing.bestPrice)} />}
         </View>
-        {standing && <Place {...standing} best={money(standing.bestPrice)} />}
       </Card>
       {farBy !== undefined && (
-        <AlertSection
-          hideCloseBtn
-          type="warning"
-          testID="price-far-from-market"
-          content={translate(farBy > 0 ? 'offer_price_far_above' : 'offer_price_far_below', {
-            percent: Math.abs(farBy),
-          })}
-        />
+        <View style={styles.warning}>
+          <AlertSection
+            hideCloseBtn
+            type="warning"
+            testID="price-far-from-market"
+            content={translate(farBy > 0 ? 'offer_price_far_above' : 'offer_price_far_below', {
+              percent: Math.abs(farBy),
+            })}
+          />
+        </View>
       )}
     </View>
   );
@@ -76,7 +80,9 @@ const Place = ({ best, place, count }: Standing & { best: string }) => (
 
 const styles = StyleSheet.create({
   title: { marginBottom: 8 },
-  card: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  card: { gap: 4 },
+  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   offer: { flexShrink: 1, gap: 4 },
+  warning: { marginBottom: 12 },
   place: { flexShrink: 0, maxWidth: '45%', justifyContent: 'flex-end', gap: 2 },
 });
