@@ -44,3 +44,22 @@ test('a seller writes an offer in three steps; a refusal takes nothing from them
   await sandbox.signIn(website, 'minhanh', `/usdt/vn/offers/${published[0].id}-${published[0].canonical_name}`);
   await expect(website.getByText('Only from your own account.')).toBeVisible();
 });
+
+test('on the website an offer is changed in three steps; its page then begins at its top', async ({
+  sandbox,
+  website,
+}) => {
+  await sandbox.signIn(website, 'linh');
+  const { offers } = await (await website.request.get('/api/v1/offers?scope=my')).json();
+  const own = offers.find((one: { coin_currency: string }) => one.coin_currency === 'usdt');
+  await website.setViewportSize({ width: 1280, height: 500 });
+  await website.goto(`/usdt/vn/offers/${own.id}/edit`);
+  const press = (name: string) => website.getByRole('button', { name, exact: true }).click();
+  await press('Next');
+  await press('Next');
+  await website.getByLabel('Terms').fill('Only from your own account.');
+  await press('Preview');
+  await press('Update');
+  await expect(website.getByText('Your offer is saved.')).toBeVisible();
+  expect(await website.evaluate(() => window.scrollY)).toBe(0);
+});

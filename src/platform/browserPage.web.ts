@@ -38,7 +38,9 @@ export const browserPage: BrowserPage = {
   href: () => location.href,
 
   show({ address, notes }, { replace = false } = {}) {
-    const state = { key: replace ? key() : newKey(), notes };
+    // Another page begins at its top, also when it takes the place of the one before.
+    const isSamePage = address === browserPage.current().address || notes?.noScrollTop === true;
+    const state = { key: replace && isSamePage ? key() : newKey(), notes };
     if (replace) history.replaceState(state, '', address);
     else history.pushState(state, '', address);
   },
