@@ -13,7 +13,8 @@ export const session: SandboxFeature = sandbox => {
 
   /**
    * Signs this browser in at once and opens `to`, for tests and for a look around. Both faces find the user and the
-   * market as if they had been closed while signed in, and load the rest themselves.
+   * market as if they had been closed while signed in, and load the rest themselves. What they kept of somebody else is
+   * gone, as after a logout.
    */
   api.get<{ Params: { username: string }; Querystring: { to?: string } }>(
     '/sandbox/sign-in/:username',
@@ -29,8 +30,13 @@ export const session: SandboxFeature = sandbox => {
       // Inside a script a closing tag would end it, wherever it stands.
       const script = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
       return reply.type('text/html').send(`<!doctype html><script>
-for (const face of ['', 'phone:'])
+for (const face of ['', 'phone:']) {
+  const ofUser = face + 'persist:user:';
+  const last = JSON.parse(localStorage.getItem(ofUser + 'currentUser'))?.user?.id;
+  if (last && last !== ${user.id})
+    for (const key of Object.keys(localStorage)) if (key.startsWith(ofUser)) localStorage.removeItem(key);
   for (const [key, value] of Object.entries(${script(saved)})) localStorage.setItem(face + key, JSON.stringify(value));
+}
 location.replace(${script(to)});
 </script>`);
     },
