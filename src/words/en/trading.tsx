@@ -308,6 +308,8 @@ export const trading = {
     'Your offer is saved. We lowered its amount to fit your current limit.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
     "Your offer is saved but switched off, because you've reached your limit. Verify your identity to raise it.",
+  offer_title_sell: ({ coin }: Values<'coin'>) => `Offer to sell ${coin}`,
+  offer_title_buy: ({ coin }: Values<'coin'>) => `Offer to buy ${coin}`,
   offer_total_amount_sell: 'How much you sell',
   offer_total_amount_buy: 'How much you buy',
   offer_sells_for: ({ amount }: Values<'amount'>) => `You get ${amount} when all of it is sold.`,

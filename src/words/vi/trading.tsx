@@ -312,6 +312,8 @@ export const trading: Translated<typeof english> = {
     'Đã lưu quảng cáo. Chúng tôi đã giảm số lượng cho phù hợp với hạn mức hiện tại của bạn.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
     'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
+  offer_title_sell: ({ coin }: Values<'coin'>) => `Quảng cáo bán ${coin}`,
+  offer_title_buy: ({ coin }: Values<'coin'>) => `Quảng cáo mua ${coin}`,
   offer_total_amount_sell: 'Số lượng bạn bán',
   offer_total_amount_buy: 'Số lượng bạn mua',
   offer_sells_for: ({ amount }: Values<'amount'>) => `Bạn nhận ${amount} khi bán hết.`,

@@ -28,11 +28,11 @@ export function MarketPreview({ values }: { values: OfferFormValues }) {
         {translate(sells ? 'offer_seen_by_buyers' : 'offer_seen_by_sellers')}
       </VText>
       <Card style={styles.card}>
-        <VText>
+        <VText type="l5" color="text500">
           <VText type="h4" color={sells ? 'green500' : 'red500'} testID="price-for-others">
             {money(price)}
           </VText>
-          {hasFee && ` ${translate('offer_fee_included')}`}
+          {hasFee && `, ${translate('offer_fee_included')}`}
         </VText>
         <View style={styles.facts}>
           <View style={styles.offer}>

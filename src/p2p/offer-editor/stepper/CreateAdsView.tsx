@@ -9,12 +9,14 @@ import { Footer } from './Footer';
 import { useChangeUrlStateEffectV2, useCreateEditOffer } from './form';
 import { StepContentContainer } from './StepContentContainer';
 import { StepIndicator } from './StepIndicator';
+import { useOfferTitle } from './useOfferTitle';
 
 /** One step of the offer, with the way on always in the same place. */
 export function CreateAdsView() {
   const { mode, assetValue, offerType, currentStep, onGoPreviousStep } = useCreateEditOffer();
   const hasBar = useHasNextStepBar();
   useOwnWayBack(currentStep > 1 ? onGoPreviousStep : undefined);
+  useOfferTitle();
   useChangeUrlStateEffectV2({
     routeKey: 'root.offerCreate',
     mode: assetValue,

@@ -8,6 +8,7 @@ import { VText } from '@/ui/kit/VText';
 import { AccountFields, useAccountHolder } from '../../payment-details';
 import { validatePaymentDetails } from '../../rules';
 import type { AccountDetails } from '../form';
+import { detailsIn } from './savedAccounts';
 
 interface PaymentAccountDialogProps {
   isOpen: boolean;
@@ -35,8 +36,10 @@ export function PaymentAccountDialog(props: PaymentAccountDialogProps) {
   const add = () => {
     setTried(true);
     if (Object.keys(errors).length > 0) return;
-    const { bank_account_number: number } = details;
-    onAdded({ ...details, ...(number && { bank_account_number: plainAccountNumber(number) }) });
+    // Something may still stand here from another way to be paid, for which the sheet was open before.
+    const account = detailsIn(details, fields);
+    const { bank_account_number: number } = account;
+    onAdded({ ...account, ...(number && { bank_account_number: plainAccountNumber(number) }) });
     setDetails({});
     setTried(false);
   };

@@ -4,11 +4,18 @@ import { maskBankNumber } from '@/core/payment-accounts';
 import { useIsLoggedIn } from '@/core/session';
 import { createMyPaymentMethod, deleteMyPaymentMethod, getMyPaymentMethods } from '../../actions';
 import { savedAccountsSlice } from '../../editing';
-import type { MyPaymentMethod } from '../../records';
+import type { MyPaymentMethod, OfferFormValues } from '../../records';
+import { detailsOf } from '../../rules';
 import type { AccountDetails } from '../form';
 
+/** What names the account at which the owner of an offer is paid; nothing where there is none. */
+export const accountFieldsIn = ({ offer_type, payment_method = '', country_code = '' }: OfferFormValues) =>
+  offer_type === 'sell'
+    ? detailsOf(payment_method, country_code, offer_type).filter(field => field !== 'gift_card_type')
+    : [];
+
 /** The fields of an account, and nothing else that is kept with it. */
-export const detailsIn = (account: MyPaymentMethod, fields: string[]): AccountDetails =>
+export const detailsIn = (account: MyPaymentMethod | AccountDetails, fields: string[]): AccountDetails =>
   Object.fromEntries(fields.map(field => [field, String(account[field] ?? '')]));
 
 export const isSameAccount = (one: AccountDetails, other: AccountDetails, fields: string[]) =>

@@ -4,24 +4,16 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { getPaymentMethodName, limitsInMoney } from '../../../offers/offer-row';
 import type { OfferRecord } from '../../../offers/records';
 import type { OfferFormValues } from '../../records';
-import { detailsOf } from '../../rules';
 import { useCreateEditOffer } from '../form';
-import { accountName } from '../payment/savedAccounts';
+import { accountFieldsIn, accountName } from '../payment/savedAccounts';
 import { titleCase } from '../titleCase';
 
 /** The whole offer, as others will find it and as its owner gets or pays it. */
 export function OfferSummary({ offer }: { offer: OfferFormValues }) {
   const { offerType, offerPriceCalculator } = useCreateEditOffer();
-  const {
-    coin_currency = '',
-    currency = '',
-    country_code = '',
-    payment_method = '',
-    payment_details = {},
-    tags,
-  } = offer;
+  const { coin_currency = '', currency = '', payment_details = {}, tags } = offer;
   const worth = multiply(offer.total_amount ?? 0, offerPriceCalculator.pricePerCoinBeforeFee);
-  const account = offerType === 'sell' && accountName(payment_details, detailsOf(payment_method, country_code, 'sell'));
+  const account = accountName(payment_details, accountFieldsIn(offer));
   const COIN = toUpperCase(coin_currency);
   const price = offerPriceCalculator.pricePerCoin;
   const limits = limitsInMoney(offer as OfferRecord, price);

@@ -1,16 +1,15 @@
 import { Section } from '../../classic/sections/Section';
-import { detailsOf } from '../../rules';
 import { PaymentTimeLimit } from '../fields/PaymentTimeLimit';
 import { useCreateEditOffer } from '../form';
 import { PaymentAccount } from '../payment/PaymentAccount';
 import { PaymentMethodSelection } from '../payment/PaymentMethodSelection';
+import { accountFieldsIn } from '../payment/savedAccounts';
 import { OfferSubject } from './OfferSubject';
 
 /** What the offer is about, and how it is paid. */
 export function Step1() {
-  const { offer, offerType, countryCode, paymentTime, updateKey } = useCreateEditOffer();
-  const asked = detailsOf(offer.payment_method ?? '', countryCode, offerType);
-  const hasAccount = offerType === 'sell' && asked.some(field => field !== 'gift_card_type');
+  const { offer, countryCode, paymentTime, updateKey } = useCreateEditOffer();
+  const hasAccount = accountFieldsIn(offer).length > 0;
   return (
     <>
       <Section testID="offer-subject">
