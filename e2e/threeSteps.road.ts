@@ -45,7 +45,7 @@ test('a seller writes an offer in three steps; a refusal takes nothing from them
   await expect(website.getByText('Only from your own account.')).toBeVisible();
 });
 
-test('on the website an offer is changed in three steps; its page then begins at its top', async ({
+test('on the website the way back leads through the steps of an offer; once saved, its page begins at its top', async ({
   sandbox,
   website,
 }) => {
@@ -58,6 +58,10 @@ test('on the website an offer is changed in three steps; its page then begins at
   await press('Next');
   await press('Next');
   await website.getByLabel('Terms').fill('Only from your own account.');
+  await website.goBack();
+  await expect(website.getByLabel('Quantity')).toBeVisible();
+  await press('Next');
+  await expect(website.getByLabel('Terms')).toHaveValue('Only from your own account.');
   await press('Preview');
   await press('Update');
   await expect(website.getByText('Your offer is saved.')).toBeVisible();

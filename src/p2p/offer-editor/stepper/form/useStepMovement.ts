@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { pageScroll } from '@/ui/base/pageScroll';
 import { type Step, touchedIn } from './steps';
+import { useStepsInHistory } from './useStepsInHistory';
 
 const STEPS: Step[] = [1, 2, 3];
 
@@ -19,6 +20,7 @@ export function useStepMovement({ validInputs, touch }: Movement) {
     setCurrentStep(step);
     pageScroll.goTo(0);
   };
+  useStepsInHistory(currentStep, goTo);
   return {
     currentStep,
     isPreviewed,

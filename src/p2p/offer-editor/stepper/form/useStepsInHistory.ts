@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { useStateGo } from '@/core/app-state';
+import { useLocationStateParams, useLocationType } from '@/navigation';
+import { browserPage } from '@/platform/browserPage';
+import { isNativeApp } from '@/platform/target';
+import type { Step } from './steps';
+
+/** On the website each step is one in the browser's history: its way back leads to the step before, and nothing typed is lost. */
+export function useStepsInHistory(currentStep: Step, goTo: (step: Step) => void) {
+  const type = useLocationType();
+  const { redirect: _, step = 1, ...params } = useLocationStateParams();
+  const shown = step as Step;
+  const stateGo = useStateGo();
+  const lastShown = useRef(shown);
+  /** The browser takes a moment to go back; asked again meanwhile, it would leave the page. */
+  const isReturning = useRef(false);
+  useEffect(() => {
+    if (isNativeApp) return;
+    if (shown !== lastShown.current) isReturning.current = false;
+    const wentBack = shown < lastShown.current;
+    lastShown.current = shown;
+    if (shown === currentStep || isReturning.current) return;
+    if (shown > currentStep) {
+      // By the form's own button, or after a reload, which begins at the first step.
+      isReturning.current = true;
+      browserPage.back();
+    } else if (wentBack) goTo(shown);
+    else stateGo({ type, payload: { ...params, step: currentStep, noScrollTop: true } });
+  }, [shown, currentStep]);
+}
