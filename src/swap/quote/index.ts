@@ -1,6 +1,6 @@
 /** Quotes for swaps: what one coin gives of another, and how its rate is read. */
 export { useCalculatedDestinationSwapAmmRate, usePoolStates } from '@/core/market/poolRates';
-export { type PoolQuote, quotePools } from './poolQuote';
+export { type PoolQuote, poolRate, quotePools } from './poolQuote';
 export { formattedPriceImpactPercentage } from './priceImpactText';
 export { ReversibleSwapRate } from './ReversibleSwapRate';
 export { DEFAULT_DESTINATION_COIN, regenerateDestinationCoinIfConflict, SWAP_BACK_PAGES } from './swapLinks';

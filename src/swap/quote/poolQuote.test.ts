@@ -1,4 +1,4 @@
-import { quotePools } from './poolQuote';
+import { poolRate, quotePools } from './poolQuote';
 
 /** 100 btc beside 5,000,000 usdt, and 1,000,000 usdt beside 25,000,000,000 dong. */
 const pools = [
@@ -40,4 +40,10 @@ test.each([
   ['a coin without a pool', 'doge', 'usdt', { sourceAmount: '1' }],
 ])('there is no price for %s', (_, source, destination, amounts) => {
   expect(quote(source, destination, amounts)).toBeUndefined();
+});
+
+test('the rate of a pair is what somebody gets: lower for who sells, higher for who buys', () => {
+  expect(poolRate(pools, 'btc', 'vndk')).toBeCloseTo(50000 * 25000 * 0.997, 0);
+  expect(1 / Number(poolRate(pools, 'vndk', 'btc'))).toBeCloseTo((50000 * 25000) / 0.997, 0);
+  expect(poolRate(pools, 'eth', 'vndk')).toBeUndefined();
 });

@@ -67,6 +67,14 @@ const bring = (paid: Exact, { takes, gives, traded }: Hop) =>
 const cost = (wanted: Exact | undefined, { takes, gives, traded }: Hop) =>
   wanted?.lt(gives) ? takes.times(wanted).div(gives.minus(wanted)).div(traded) : undefined;
 
+/** What one unit brings while an amount is too small to move the price. The fees are taken from it already. */
+export function poolRate(pools: PoolState[], sourceCoin: string, destinationCoin: string) {
+  const rates = waysBetween(sourceCoin, destinationCoin, pools).map(way =>
+    way.reduce((rate, { takes, gives, traded }) => rate * Number(gives.div(takes)) * Number(traded), 1),
+  );
+  return rates.length > 0 ? Math.max(...rates) : undefined;
+}
+
 /** What the liquidity pools give for an amount, or take for one; nothing when they don't trade it. */
 export function quotePools(pools: PoolState[], wanted: Wanted): PoolQuote | undefined {
   const { sourceCoin, destinationCoin, decimalsOf } = wanted;

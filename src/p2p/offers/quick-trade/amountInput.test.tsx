@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { rootSlice } from '@/core/env';
 import { setEnvConfig } from '@/core/env/globals';
+import { locationSlice } from '@/core/location';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -30,6 +31,22 @@ function Market() {
     </>
   );
 }
+
+test('after a login in between, the amount that the address knows is looked for again', async () => {
+  setEnvConfig({
+    serverEnv: {
+      current_country: 'vn',
+      current_currency: 'vnd',
+      currencies: ['VND'],
+      country_currencies: { vn: 'VND' },
+    },
+  });
+  server.answers('/api/v1/offers/best', { offers: [offer()] });
+  const asked = { ...locationSlice, reducer: () => ({ query: { amount: '5000000', currency: 'VND' }, payload: {} }) };
+  renderApp(<Market />, { slices: [rootSlice, asked] }, sessionFeature, offersListFeature, quickTradeFeature);
+  expect(screen.getByTestId('amount-input')).toHaveProp('value', '5,000,000');
+  await waitFor(() => expect(lastSearch()).toMatchObject({ amount: '5000000', currency: 'VND' }));
+});
 
 test('a typed amount is still there after a look at an offer, and is looked for by the same filters', async () => {
   setEnvConfig({

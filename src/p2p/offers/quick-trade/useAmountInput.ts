@@ -1,23 +1,30 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { isFiatCurrency } from '@/core/amounts';
+import { isFiatCurrency, normalizeAmountString, parseFloatAmount } from '@/core/amounts';
 import { reportError, sendEventLog } from '@/core/analytics';
 import { useUpdate } from '@/core/app-state';
 import type { RootState } from '@/core/store';
+import { useRouteLocation } from '@/navigation';
 import { useOnlyOnline } from '../filters/useOnlyOnline';
 import { p2pSelectionStorage } from './selectionStorage';
 import { selectQuickTrade } from './slice';
 import type { QuickTrade } from './useQuickTrade';
 
+function readQuery({ amount, currency }: { amount?: string; currency?: string } = {}, coinCurrency: string) {
+  return parseFloatAmount(amount) > 0 ? { amount: normalizeAmountString(amount), currency, coinCurrency } : undefined;
+}
+
 /** The amount that is typed into a quick trade, in the coin or in money. The offers for it follow. */
 export function useAmountInput(quickTrade: QuickTrade) {
   const { type, mode, fiatCurrency, selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes } = quickTrade;
   const store = useStore<RootState>();
-  // Whoever comes back from an offer goes on comparing.
+  const { query } = useRouteLocation();
+  // Whoever comes back from an offer goes on comparing; after a login in between, the address knows the amount.
   const [last] = useState(() => {
-    const { criteria } = selectQuickTrade(store.getState());
-    const isHere = criteria?.currency ? criteria.currency === fiatCurrency : criteria?.coinCurrency === mode;
-    return isHere ? criteria : undefined;
+    const { criteria, findingCount } = selectQuickTrade(store.getState());
+    const wanted = findingCount > 0 ? criteria : readQuery(query, mode);
+    const isHere = wanted?.currency ? wanted.currency === fiatCurrency : wanted?.coinCurrency === mode;
+    return isHere ? wanted : undefined;
   });
   const [amount, setText] = useState(String(last?.amount ?? ''));
   const [isInCoins, setInCoins] = useState(last !== undefined && !last.currency);

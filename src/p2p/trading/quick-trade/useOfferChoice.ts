@@ -12,6 +12,7 @@ import { isKycEligibleStatus } from '@/verification/isKycEligibleStatus';
 import { useAvailableBalance, useInstantTrade, useKycRequired } from '../../offers';
 import type { OfferRecord } from '../../offers/records';
 import { prepareTrade } from '../trade-preparator/actions';
+import { amountQuery } from './amountQuery';
 import { gotoKycPageByUserLevel } from './best-offers/gotoKycPageByUserLevel';
 import { confirmationMessage } from './confirmationMessage';
 import { merchantEvents, offerFacts } from './events';
@@ -25,13 +26,10 @@ const isPaidFromWallet = (offer?: OfferRecord) =>
   offer?.offer_type === 'sell' && offer.payment_method === 'fiat_wallet';
 
 /** The offer's own page, with the amount that is looked for. */
-const pageOf = (
-  { id, canonical_name: canonical }: OfferRecord,
-  { fiatAmount, coinAmount, amountCurrency }: QuickTradeProps,
-) => ({
+const pageOf = ({ id, canonical_name: canonical }: OfferRecord, props: QuickTradeProps) => ({
   type: 'root.offerDetails',
   payload: { id, canonical },
-  query: fiatAmount ? { amount: fiatAmount, currency: amountCurrency } : { amount: coinAmount },
+  query: amountQuery(props),
 });
 
 /** The way from an offer that somebody pressed to the steps that open the trade, with everything that may stand between. */

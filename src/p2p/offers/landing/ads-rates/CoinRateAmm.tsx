@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { currencyToFiatToken } from '@/core/amounts';
-import { useCalculatedDestinationSwapAmmRate } from '@/swap/quote';
+import { poolRate, usePoolStates } from '@/swap/quote';
 import { calculateBetterAskRate, calculateBetterBidRate } from './betterRates';
 import { CoinRate, type CoinRateProps } from './CoinRate';
 
@@ -12,10 +12,12 @@ interface Pair {
   currency: string;
 }
 
+// With the fees: nobody is promised a price at which they cannot trade.
+const useRate = (source: string, destination: string) => poolRate(Object.values(usePoolStates()), source, destination);
 export const useCalculatedAmmFiatToCoinRate = ({ currency, coinCurrency }: Pair) =>
-  useCalculatedDestinationSwapAmmRate({ sourceCoin: inPools(currency), destinationCoin: coinCurrency.toLowerCase() });
+  useRate(inPools(currency), coinCurrency.toLowerCase());
 export const useCalculatedAmmCoinToFiatRate = ({ currency, coinCurrency }: Pair) =>
-  useCalculatedDestinationSwapAmmRate({ sourceCoin: coinCurrency.toLowerCase(), destinationCoin: inPools(currency) });
+  useRate(coinCurrency.toLowerCase(), inPools(currency));
 
 /** The price of people or of the liquidity pools, whichever is better for the reader. */
 export function CoinRateAmm({ rate, ...card }: CoinRateProps) {

@@ -103,6 +103,16 @@ test('too little money leads to a deposit of the whole amount, too little coin t
   expect(moves).toEqual([]);
 });
 
+test('a price that rises above the balance while somebody reads asks for the money, not for an order', async () => {
+  await open({ coinAmount: '0.005', balance: '5100000' });
+  press('best-offers-list-item-btn');
+  press('accept-bad-price');
+  act(() => handleAmmPoolsUpdate({ poolState: pool('1250000000') }));
+  press('dialog-confirm');
+  expect(await screen.findByText('Deposit 6,250,313 VND')).toBeOnTheScreen();
+  expect(server.requests.filter(({ path }) => path === ORDERS)).toEqual([]);
+});
+
 test('who sells more than they have is led to their coin', async () => {
   const moves = await open({ type: 'sell', coinAmount: '0.6' });
   press('best-offers-list-item-btn');

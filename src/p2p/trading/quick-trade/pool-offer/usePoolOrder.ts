@@ -8,6 +8,7 @@ import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/sessio
 import { useRouteLocation } from '@/navigation';
 import { selectQuickTrade } from '../../../offers/quick-trade';
 import { createQuickTradeAmmSwap } from '../../../offers/quick-trade/actions';
+import { amountQuery } from '../amountQuery';
 import { openDepositWay } from '../depositWay';
 import type { QuickTradeProps } from '../records';
 import { paidFor } from './paidFor';
@@ -35,6 +36,14 @@ export function usePoolOrder(props: QuickTradeProps, { quote, fiatCurrency }: Of
     dispatch(buys ? fetchFiatAccountByCurrency({ currency }) : fetchCoinAccount({ coinCurrency: coin }));
   }, [isLoggedIn, buys, currency, coin, dispatch]);
 
+  /** What is missing comes first; a balance that isn't known is no reason to stop somebody. */
+  function leadIfShort() {
+    if (balance === undefined || parseFloatAmount(balance) >= parseFloatAmount(quote.sourceAmount)) return false;
+    if (buys) setStep('askToDeposit');
+    else stateGo({ type: 'root.dashboard.wallets', payload: { currency: coin, action: 'deposit' } });
+    return true;
+  }
+
   return {
     step,
     /** A sheet tells of its closing after the next one has opened: that one stays. */
@@ -42,16 +51,15 @@ export function usePoolOrder(props: QuickTradeProps, { quote, fiatCurrency }: Of
     isOrdering: useSelector(selectQuickTrade).ordering,
     choose() {
       if (!isLoggedIn) {
-        setAfterLoginState({ type: here.type, payload: here.payload, query: here.query });
+        setAfterLoginState({ type: here.type, payload: here.payload, query: { ...here.query, ...amountQuery(props) } });
         return promptForLogin();
       }
-      const isEnough = balance === undefined || parseFloatAmount(balance) >= parseFloatAmount(quote.sourceAmount);
-      if (isEnough) setStep('confirm');
-      else if (buys) setStep('askToDeposit');
-      else stateGo({ type: 'root.dashboard.wallets', payload: { currency: coin, action: 'deposit' } });
+      if (!leadIfShort()) setStep('confirm');
     },
     confirm() {
       setStep(undefined);
+      // The balance may have come, or the price risen, while somebody was reading.
+      if (leadIfShort()) return;
       const params = {
         source_coin: quote.sourceCoin,
         destination_coin: quote.destinationCoin,
