@@ -57,7 +57,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   }, [dispatch, ref]);
 
   const task = ownTask(tradeWithRole);
-  const deadline = paymentDeadline(tradeWithRole);
+  const deadline = task ? task.deadline : paymentDeadline(tradeWithRole);
   const amount = amountThatMatters(tradeWithRole);
   const amountText = amount && `${amount.formattedAmount} ${displayCurrency(amount.currency)}`;
   const what = translate(`trade_open_${role}`, { partner: partner.username, coin: displayCurrency(mode) });

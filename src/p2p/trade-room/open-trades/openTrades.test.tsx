@@ -43,3 +43,11 @@ test('a seller who has to look for the money reads that, not that somebody else 
   expect(await screen.findByText("You're selling BTC to linh")).toBeOnTheScreen();
   expect(screen.getByRole('heading', { name: 'Check your bank, then release' })).toBeOnTheScreen();
 });
+
+test('whoever has to accept a trade first reads how long they have for that', async () => {
+  const facts = { enable_picking_checkpoint: true, picking_seconds_to_deadline: 282, payment_seconds_to_deadline: 900 };
+  server.answers('/api/v2/trades', { trades: [trade(facts)] });
+  renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
+  expect(await screen.findByRole('heading', { name: 'Accept the trade' })).toBeOnTheScreen();
+  expect(screen.getByRole('timer')).toHaveTextContent(/^04:\d\d$/);
+});
