@@ -170,6 +170,16 @@ test('the name that a bank gave for one account does not stay with another', asy
   expect(screen.getByDisplayValue('Nguyen Van Nam')).toBeOnTheScreen();
 });
 
+test('an attempt to save marks all that is missing, and what fills two fields unmarks both', async () => {
+  open('root.offerCreate', { mode: 'btc', type: 'sell' });
+  await screen.findByTestId('total_amount');
+  save();
+  const empty = "This can't be empty.";
+  await waitFor(() => expect(screen.getAllByText(empty)).toHaveLength(5)); // two amounts, and the account
+  type('total_amount', '0.1');
+  await waitFor(() => expect(screen.getAllByText(empty)).toHaveLength(3));
+});
+
 const published: OfferFormValues = {
   id: 9,
   offer_type: 'sell',

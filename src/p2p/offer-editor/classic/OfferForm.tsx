@@ -1,5 +1,5 @@
-import { Formik } from 'formik';
-import { type ReactElement, useRef, useState } from 'react';
+import { Formik, useFormikContext } from 'formik';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { selectAdsRate } from '@/core/market';
@@ -53,9 +53,22 @@ export function OfferForm({ initialValues, validate, onSaved, children }: OfferF
         shownFault,
       }}
     >
-      <Formik initialValues={initialValues} validate={validate} validateOnBlur={false} onSubmit={submit}>
-        {children}
+      <Formik
+        initialValues={initialValues}
+        validate={validate}
+        validateOnBlur={false}
+        validateOnChange={false}
+        onSubmit={submit}
+      >
+        <Checked validate={validate}>{children}</Checked>
       </Formik>
     </OfferCreateEditContext.Provider>
   );
+}
+
+/** One choice can fill two fields, and a balance may come late: what is wrong is told by all that is there now. */
+function Checked({ validate, children }: Pick<OfferFormProps, 'validate' | 'children'>) {
+  const { values, validateForm } = useFormikContext<OfferFormValues>();
+  useEffect(() => void validateForm(values), [values, validate, validateForm]);
+  return children;
 }

@@ -33,7 +33,8 @@ export interface PaymentDetailsProps {
 /** Where somebody is paid by a payment method, inside a form. */
 export function PaymentDetails(props: PaymentDetailsProps) {
   const { paymentMethod, countryCode, side, parentFormSection = 'payment_details', disabled } = props;
-  const { values, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<Record<string, unknown>>();
+  const { values, errors, touched, submitCount, setFieldValue, setFieldTouched } =
+    useFormikContext<Record<string, unknown>>();
   const details = (values[parentFormSection] ?? {}) as Details;
   const problems = (errors[parentFormSection] ?? {}) as Details;
   const left = (touched[parentFormSection] ?? {}) as Record<string, boolean | undefined>;
@@ -56,7 +57,8 @@ export function PaymentDetails(props: PaymentDetailsProps) {
     fields,
     countryCode,
     values: details,
-    errors: Object.fromEntries(fields.filter(one => left[one]).map(one => [one, problems[one]])),
+    // An attempt to save leaves all fields, also those that hold nothing yet.
+    errors: Object.fromEntries(fields.filter(one => left[one] || submitCount > 0).map(one => [one, problems[one]])),
     onChange: set,
     onLeave: one => void setFieldTouched(nameOf(one)),
     disabled,

@@ -1,4 +1,5 @@
 import { useFormikContext } from 'formik';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
@@ -9,8 +10,10 @@ import { AlertSection } from '@/ui/kit/AlertSection';
 import { namesIn } from '../../../offers/offer-price';
 import { PaymentDetails } from '../../payment-details';
 import type { OfferFormValues } from '../../records';
+import { detailsOf } from '../../rules';
 import { useOfferCreateEdit } from '../OfferCreateEditContext';
 import { SelectField } from './SelectField';
+import { useScrollToInvalidRef } from './useOfferField';
 
 /** How the offer is paid: as people in its country pay each other. */
 export function PaymentMethodSelection() {
@@ -40,15 +43,15 @@ export function PaymentMethodSelection() {
 
 /** Where the owner is paid, or from where they pay. */
 export function TemporaryPaymentDetails() {
-  const { values } = useFormikContext<OfferFormValues>();
+  const { values, errors, submitCount } = useFormikContext<OfferFormValues>();
+  const { payment_method = '', offer_type } = values;
   const { countryCode } = useOfferCreateEdit();
+  const place = useScrollToInvalidRef(submitCount > 0 && Boolean(errors.payment_details));
+  if (detailsOf(payment_method, countryCode, offer_type).length === 0) return null;
   return (
-    <PaymentDetails
-      fromOfferForm
-      countryCode={countryCode}
-      paymentMethod={values.payment_method ?? ''}
-      side={values.offer_type}
-    />
+    <View ref={place} style={styles.details}>
+      <PaymentDetails fromOfferForm countryCode={countryCode} paymentMethod={payment_method} side={offer_type} />
+    </View>
   );
 }
 
@@ -104,3 +107,5 @@ export function AllowUserLevelFrom() {
     />
   );
 }
+
+const styles = StyleSheet.create({ details: { gap: 16 } });

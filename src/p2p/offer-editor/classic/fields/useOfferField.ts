@@ -21,7 +21,7 @@ export function useOfferField<Key extends keyof OfferFormValues>(name: Key) {
 }
 
 /** After an attempt to save, the first field with a fault comes into sight. */
-function useScrollToInvalidRef(isInvalid: boolean) {
+export function useScrollToInvalidRef(isInvalid: boolean) {
   const place = useRef<View>(null);
   const { submitCount } = useFormikContext();
   const { shownFault } = useOfferCreateEdit();
