@@ -6,7 +6,7 @@ import { flashMessagesSlice } from '@/core/flash';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
 import { EventPool } from '@/core/market';
-import { setCurrentUser } from '@/core/session/actions';
+import { setCurrentUser, setUserLoading } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
 import type { Feature } from '@/core/store';
@@ -84,7 +84,11 @@ function open(type: 'root.offerCreate' | 'root.offerEdit' | 'root.landing', payl
   const goTo = (next: string, params = {}) => act(() => void store.dispatch(place(next, params)));
   const sent = (method: string) =>
     server.requests.filter(one => one.method === method && one.path.includes('my_offers'));
-  return { went, closed, goTo, sent };
+  const reloadUser = () => {
+    act(() => void store.dispatch(setUserLoading(true)));
+    act(() => void store.dispatch(setUserLoading(false)));
+  };
+  return { went, closed, goTo, sent, reloadUser };
 }
 
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
@@ -103,7 +107,7 @@ async function fillIn() {
 const save = () => fireEvent.press(screen.getByTestId('save-offer'));
 
 test('a new offer goes out as it was typed, once, also when its answer gets lost', async () => {
-  const { went, goTo, sent } = open('root.offerCreate', { mode: 'btc', type: 'sell' });
+  const { went, goTo, sent, reloadUser } = open('root.offerCreate', { mode: 'btc', type: 'sell' });
   await fillIn();
   expect(await screen.findByTestId('price-for-others')).toHaveTextContent(/2,550,250,000/);
   save();
@@ -134,6 +138,8 @@ test('a new offer goes out as it was typed, once, also when its answer gets lost
       }),
     { timeout: 3000 },
   );
+  reloadUser(); // on phones the page may still stand below the next one
+  await new Promise(resolve => setTimeout(resolve, 50));
   expect(sent('POST')).toHaveLength(1);
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
@@ -19,8 +19,12 @@ export function OfferCreateProceed() {
   const isUserLoading = useSelector(selectIsUserLoading);
   // Once published it is no longer prepared; the page stays as it is until the next one is there.
   const [offer] = useState(useSelector(selectPreparedOffer));
+  // The user's record is loaded anew now and then, also while this page stands below the next one.
+  const isSent = useRef(false);
   useEffect(() => {
-    if (offer && !isUserLoading) dispatch(createOffer(offer));
+    if (!offer || isUserLoading || isSent.current) return;
+    isSent.current = true;
+    dispatch(createOffer(offer));
   }, [dispatch, offer, isUserLoading]);
 
   if (offer)
