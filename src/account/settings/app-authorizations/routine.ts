@@ -1,5 +1,5 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
-import { deleteRequest, failureOf, get, mayHaveBeenDone, segment } from '@/core/http';
+import { askUntilAnswered, deleteRequest, failureOf, get, mayHaveBeenDone, segment } from '@/core/http';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
@@ -20,10 +20,11 @@ export const watchAppAuthorizations = untilLogout(function* () {
   yield* takeLeading(unAuthorizeApp, remove);
 });
 
+const fetchApps = () => call(get<AuthorizedApp[] | null>, PATH);
+
 function* load() {
   try {
-    const apps = yield* call(get<AuthorizedApp[] | null>, PATH);
-    yield* put(fetchAuthorizationAppsSuccess({ apps: apps || [] }));
+    yield* put(fetchAuthorizationAppsSuccess({ apps: (yield* fetchApps()) || [] }));
   } catch (error) {
     noticeError(failureOf(error).message);
     yield* put(fetchAuthorizationAppsError());
@@ -32,15 +33,24 @@ function* load() {
 
 function* remove({ payload: { id } }: ActionOf<typeof unAuthorizeApp>) {
   try {
-    yield* call(deleteRequest, `${PATH}/${segment(id)}`);
+    yield* removeOnce(id);
   } catch (error) {
     noticeError(failureOf(error).message);
     yield* put(unAuthorizeAppError());
-    // Without an answer only the list can say whether the app is still there.
-    if (mayHaveBeenDone(error)) yield* put(fetchAuthorizationApps());
     return;
   }
   yield* put(unAuthorizeAppSuccess());
   noticeSuccess(translate('app_authorization_remove_app_successfully'));
   yield* put(fetchAuthorizationApps());
+}
+
+function* removeOnce(id: AuthorizedApp['id']) {
+  try {
+    yield* call(deleteRequest, `${PATH}/${segment(id)}`);
+  } catch (error) {
+    if (!mayHaveBeenDone(error)) throw error;
+    // Without an answer only the list can say whether the app is still there.
+    const apps = yield* askUntilAnswered(fetchApps);
+    if (apps?.some(app => app.id === id)) throw error;
+  }
 }
