@@ -6,6 +6,7 @@ import { Container } from '@/ui/base/Container';
 import { AccessDeviceAlerts } from '../access-devices';
 import { AccessLimitedAlertMessage } from './AccessLimitedAlertMessage';
 import { AccountCoinTransferTemporarilyDisabledAlert } from './AccountCoinTransferTemporarilyDisabledAlert';
+import { AccountLockedAlert } from './AccountLockedAlert';
 import { AccountSuspendedAlert } from './AccountSuspendedAlert';
 import { AuthenticatorRemovalAlert } from './AuthenticatorRemovalAlert';
 import type { AlertName } from './alertsFor';
@@ -17,6 +18,7 @@ import { VerifyDocumentAlert } from './VerifyDocumentAlert';
 import { VerifyPhoneAlert } from './VerifyPhoneAlert';
 
 const ALERTS: Record<AlertName, (user: CurrentUserRecord) => ReactNode> = {
+  locked: () => <AccountLockedAlert />,
   closing: () => <AccountSuspendedAlert />,
   newDevices: () => <AccessDeviceAlerts />,
   accessLimited: ({ access_needs = [] }) => (

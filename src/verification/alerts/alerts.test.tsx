@@ -62,6 +62,7 @@ test.each<[string, Partial<CurrentUserRecord>, string[]]>([
     },
     ['closing', 'accessLimited', 'authenticatorRemoval'],
   ],
+  ['a locked account has one way out', { status: 'banned', is_in_blacklist: true, doc_status: 'empty' }, ['locked']],
   ['another pending confirmation', { action_verifications: [{ action: 'change_email!' }] }, []],
   ['coins can be sent again', { coin_transfers_stopped_until: now / 1000 - 1 }, []],
   ['coins cannot be sent yet', { coin_transfers_stopped_until: now / 1000 + 1 }, ['transfersStopped']],

@@ -12,6 +12,7 @@ const isAhead = (unixSeconds = 0) => unixSeconds * 1000 > Date.now();
 
 /** What has happened to an account, the most pressing first. */
 const events = {
+  locked: ({ user }) => user.status === 'banned',
   closing: ({ user }) => user.status === 'suspended' && !!user.suspended_at,
   newDevices: ({ hasNewDevices }) => hasNewDevices,
   accessLimited: ({ user }) => user.is_in_blacklist === true || !!user.access_needs?.length,
@@ -41,6 +42,8 @@ const applying = <Name extends string>(rules: Record<Name, Rule>, facts: Facts) 
 
 /** What somebody reads above a page: everything that has happened, or else the one thing to do next. */
 export function alertsFor(facts: Facts): AlertName[] {
+  // Until it is open again, its owner can do nothing about the rest.
+  if (events.locked(facts)) return ['locked'];
   const happened = applying(events, facts);
   return happened.length > 0 ? happened : applying(advice, facts).slice(0, 1);
 }
