@@ -15,11 +15,17 @@ import { actionConfirmationsSlice } from './slice';
 export function ActionConfirmationPage({ match }: PageProps) {
   const { id } = match.params;
   const dispatch = useDispatch();
-  const { actionConfirmation, error } = useSelector(actionConfirmationsSlice.select);
+  const { actionConfirmation, error, isOver } = useSelector(actionConfirmationsSlice.select);
   const load = () => void dispatch(getAction(id));
   useEffect(load, [id]);
   useEffect(() => void setTranslated(translate('Authentication Required')), []);
 
+  if (isOver)
+    return (
+      <ConfirmationFrame>
+        <LoadFailed message={translate('action_confirmation_over')} />
+      </ConfirmationFrame>
+    );
   if (error)
     return (
       <ConfirmationFrame>

@@ -88,6 +88,17 @@ test('a wrong code leaves the user where they are, the right one leads to the ac
   expect(JSON.stringify(store.getState())).not.toContain('KEY234');
 });
 
+test('who entered too many wrong codes is not asked for another', async () => {
+  server.answers(path, waiting);
+  open({});
+  await screen.findByTestId('otp');
+  server.refuses(`${path}/confirm`, 'Too many wrong codes.', { method: 'POST' });
+  server.answers(path, { message: 'Not found.' }, { status: 404 });
+  await enter('111111');
+  expect(await screen.findByText(/^This request is closed/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('otp')).toBeNull();
+});
+
 test('a confirmation whose answer got lost is asked after, and never sent again', async () => {
   server.answers(path, waiting);
   const { moves } = open({ authenticator_enabled: true });

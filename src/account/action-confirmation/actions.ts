@@ -7,6 +7,8 @@ type Id = number | string;
 export const getAction = action<Id>(type('GET_ACTION'));
 export const getActionSuccess = action<ActionConfirmation>(type('GET_ACTION_SUCCESS'));
 export const getActionError = action(type('GET_ACTION_ERROR'));
+/** It has expired, or was cancelled after too many wrong codes: no code confirms it any more. */
+export const actionIsOver = action(type('ACTION_IS_OVER'));
 
 /** Confirms the action on the page with this code. */
 export const submitAction = action<string>(type('SUBMIT_ACTION'));

@@ -2,7 +2,7 @@ import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-red
 import { checkTouchIdAvailability } from '@/core/biometrics/actions';
 import { cacheFlashMessage } from '@/core/flash';
 import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
-import { failureOf, get, post, postOnce, segment } from '@/core/http';
+import { ApiError, failureOf, get, post, postOnce, segment } from '@/core/http';
 import { selectLocationType } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { reloadUser } from '@/core/session/actions';
@@ -10,6 +10,7 @@ import { type ActionOf, untilLogout } from '@/core/store';
 import { translate } from '@/i18n';
 import { deviceName } from '@/platform/deviceName';
 import {
+  actionIsOver,
   actionVerificationsCancel,
   getAction,
   getActionError,
@@ -40,6 +41,7 @@ function* handleGetAction({ payload: id }: ActionOf<typeof getAction>) {
     yield* put(getActionSuccess(confirmation));
   } catch (error) {
     const { message } = failureOf(error);
+    if (isGone(error)) yield* put(actionIsOver());
     yield* put(getActionError());
     yield* put(addFlashMessage({ type: 'danger', message }));
   }
@@ -62,6 +64,19 @@ function* handleSubmitAction({ payload: token }: ActionOf<typeof submitAction>) 
     const { message } = failureOf(error);
     yield* put(addFlashMessage({ type: 'danger', message }));
     yield* put(submitActionError(message));
+    yield* seeWhetherOver(id);
+  }
+}
+
+const isGone = (error: unknown) => error instanceof ApiError && error.status === 404;
+
+/** After a few wrong codes the servers cancel an action: nobody should go on typing. */
+function* seeWhetherOver(id: number) {
+  try {
+    yield* call(get, pathOf(id));
+  } catch (error) {
+    const { actionConfirmation } = yield* select(actionConfirmationsSlice.select);
+    if (isGone(error) && actionConfirmation?.id === id) yield* put(actionIsOver());
   }
 }
 
@@ -79,7 +94,7 @@ function* handleActionVerificationsCancel({ payload: id }: ActionOf<typeof actio
     yield* call(post, `/api/v1/action_verifications/${segment(id)}/cancel`);
     yield* put(reloadUser({ hideLoading: true }));
     cacheFlashMessage({ type: 'success', text: translate('action_verification_cancelled_successfully') });
-    yield* put(stateGo({ type: 'root.settings', payload: { section: 'authenticator' } }));
+    yield* put(stateGo({ type: 'root.settings' }));
   } catch (error) {
     failureOf(error);
     yield* backToStart('action_verification_not_found_or_expired');

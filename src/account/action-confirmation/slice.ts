@@ -1,5 +1,6 @@
 import { defineSlice } from '@/core/store';
 import {
+  actionIsOver,
   getAction,
   getActionError,
   getActionSuccess,
@@ -16,6 +17,8 @@ interface ActionConfirmationsState {
   actionConfirmation: ActionConfirmation | null;
   /** The last one could not be loaded. */
   error: boolean;
+  /** There is nothing to confirm any more. */
+  isOver: boolean;
   /** Holds from one confirmation to the next, until the logout. */
   trustThisDevice: boolean;
 }
@@ -27,12 +30,14 @@ export const actionConfirmationsSlice = defineSlice({
     submitting: false,
     actionConfirmation: null,
     error: false,
+    isOver: false,
     trustThisDevice: false,
   } as ActionConfirmationsState,
   on: on => {
-    on(getAction, state => ({ ...state, gettingAction: true, actionConfirmation: null, error: false }));
+    on(getAction, state => ({ ...state, gettingAction: true, actionConfirmation: null, error: false, isOver: false }));
     on(getActionSuccess, (state, actionConfirmation) => ({ ...state, gettingAction: false, actionConfirmation }));
     on(getActionError, state => ({ ...state, gettingAction: false, error: true }));
+    on(actionIsOver, state => ({ ...state, isOver: true }));
     on(submitAction, state => ({ ...state, submitting: true }));
     // The answer can hold what is shown once, such as a new key: nothing of it stays here.
     on(submitActionSuccess, ({ actionConfirmation, ...state }) => ({

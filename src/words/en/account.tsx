@@ -112,6 +112,7 @@ export const account = {
   confirm_peer_certificate: 'Confirm that you trust this trader',
   confirm_offer: 'Confirm your offer',
   action_confirmation_not_found: "We couldn't find this request. It may have expired.",
+  action_confirmation_over: 'This request is closed. You can start again from where you began.',
   action_verification_cancelled_successfully: 'Your request has been cancelled.',
   action_verification_not_found_or_expired: 'This request has expired or has already been dealt with.',
 

@@ -118,6 +118,7 @@ export const account: Translated<typeof english> = {
   confirm_peer_certificate: 'Xác nhận bạn tin tưởng người này',
   confirm_offer: 'Xác nhận quảng cáo của bạn',
   action_confirmation_not_found: 'Không tìm thấy yêu cầu này. Có thể yêu cầu đã hết hạn.',
+  action_confirmation_over: 'Yêu cầu này đã đóng. Bạn có thể thực hiện lại từ đầu.',
   action_verification_cancelled_successfully: 'Đã hủy yêu cầu của bạn.',
   action_verification_not_found_or_expired: 'Yêu cầu này đã hết hạn hoặc đã được xử lý.',
 

@@ -30,6 +30,8 @@ function* fetchInfo() {
     const { message } = failureOf(error);
     noticeError(message);
     yield* put(getAuthenticatorInfoError({ message }));
+    // Another window may have turned it on meanwhile.
+    yield* put(reloadUser({ hideLoading: true }));
   }
 }
 
