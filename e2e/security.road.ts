@@ -27,6 +27,34 @@ test('who turns the authenticator on confirms with it from then on', async ({ sa
   await expect(website.getByRole('button', { name: 'You trust this trader' })).toBeVisible();
 });
 
+test("the browser's way back leads through the steps of the wizard, and then out of it", async ({
+  sandbox,
+  website,
+}) => {
+  await sandbox.signIn(website, 'linh', '/home/vn/settings');
+  await website.getByRole('link', { name: 'Authenticator app' }).click();
+  const turnOn = website.getByRole('button', { name: 'Turn on the authenticator app' });
+  const next = website.getByRole('button', { name: 'Next' });
+  const title = (name: string) => expect(website.getByRole('heading', { name })).toBeVisible();
+  await turnOn.click();
+  await next.click();
+  await next.click();
+  await title('Enter the code');
+  await website.goBack();
+  await title('Add Vantorix to the app');
+  await website.goBack();
+  await title('Get an authenticator app');
+  await website.goBack();
+  await expect(turnOn).toBeVisible();
+
+  await turnOn.click();
+  await next.click();
+  await website.getByRole('button', { name: 'Cancel' }).click();
+  await expect(turnOn).toBeVisible();
+  await website.goBack();
+  await expect(website).toHaveURL(/\/settings$/);
+});
+
 test('a fingerprint stands in for the codes', async ({ sandbox, phone }) => {
   await phone.addInitScript(() => localStorage.setItem('biometrics', 'enrolled'));
   await sandbox.signIn(phone, 'thandi', '/phone?link=/home/za/settings/touch_id');

@@ -11,6 +11,7 @@ import { Disabled } from './Disabled';
 import { Enabled } from './Enabled';
 import { LostPhone } from './LostPhone';
 import { authenticatorAuth } from './slice';
+import { useWizardStep } from './useWizardStep';
 
 const REMOVAL = 'disable_authenticator!';
 
@@ -19,6 +20,7 @@ export function AuthenticatorPage() {
   const dispatch = useDispatch();
   const isOn = useIsAuthenticatorEnabled();
   const { disabling } = useSelector(authenticatorAuth.select);
+  const wizard = useWizardStep();
   const [hasStarted, setStarted] = useState(false);
   const isAsked = useCurrentUser()?.action_verifications?.some(({ action }) => action === REMOVAL);
   const isRecovering = isOn && !disabling && (hasStarted || isAsked);
@@ -57,7 +59,7 @@ export function AuthenticatorPage() {
         )
       }
     >
-      {isRecovering ? <RecoverySteps action={REMOVAL} /> : isOn ? <Enabled /> : <Disabled />}
+      {isRecovering ? <RecoverySteps action={REMOVAL} /> : isOn ? <Enabled /> : <Disabled {...wizard} />}
     </SettingsLayout>
   );
 }

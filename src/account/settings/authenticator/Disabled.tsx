@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { useOwnWayBack } from '@/navigation';
@@ -6,14 +5,23 @@ import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { cancelAuthenticatorAuth, getAuthenticatorInfo, startEnableAuthenticatorAuth } from './actions';
 import { EnableWizard } from './EnableWizard';
-import type { AuthenticatorInfo } from './records';
 import { authenticatorAuth } from './slice';
+import type { useWizardStep } from './useWizardStep';
 
 /** The way to an authenticator, for who has none. */
-export function Disabled() {
+export function Disabled({ step, goTo }: ReturnType<typeof useWizardStep>) {
   const dispatch = useDispatch();
-  const { enabling, authenticatorInfo, gettingInfo } = useSelector(authenticatorAuth.select);
-  if (enabling && authenticatorInfo) return <OpenWizard authenticatorInfo={authenticatorInfo} />;
+  const { enabling, authenticatorInfo, gettingInfo, submitting } = useSelector(authenticatorAuth.select);
+  useOwnWayBack(enabling ? () => goTo(step - 1) : undefined);
+  if (enabling && authenticatorInfo)
+    return (
+      <EnableWizard
+        {...{ step, authenticatorInfo, submitting }}
+        onNext={() => goTo(step + 1)}
+        onSubmit={values => dispatch(startEnableAuthenticatorAuth(values))}
+        onCancel={() => dispatch(cancelAuthenticatorAuth())}
+      />
+    );
   return (
     <>
       <VText color="text600">{translate('authenticator_off_text')}</VText>
@@ -24,21 +32,5 @@ export function Disabled() {
         onPress={() => dispatch(getAuthenticatorInfo())}
       />
     </>
-  );
-}
-
-function OpenWizard({ authenticatorInfo }: { authenticatorInfo: AuthenticatorInfo }) {
-  const dispatch = useDispatch();
-  const { submitting } = useSelector(authenticatorAuth.select);
-  const [step, setStep] = useState(0);
-  const cancel = () => void dispatch(cancelAuthenticatorAuth());
-  useOwnWayBack(step > 0 ? () => setStep(step - 1) : cancel);
-  return (
-    <EnableWizard
-      {...{ step, authenticatorInfo, submitting }}
-      onNext={() => setStep(step + 1)}
-      onSubmit={values => dispatch(startEnableAuthenticatorAuth(values))}
-      onCancel={cancel}
-    />
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useStepsInHistory } from '@/navigation';
 import { pageScroll } from '@/ui/base/pageScroll';
 import { type Step, touchedIn } from './steps';
-import { useStepsInHistory } from './useStepsInHistory';
 
 const STEPS: Step[] = [1, 2, 3];
 

@@ -1,12 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { useStateGo } from '@/core/app-state';
-import { useLocationStateParams, useLocationType } from '@/navigation';
 import { browserPage } from '@/platform/browserPage';
 import { isNativeApp } from '@/platform/target';
-import type { Step } from './steps';
+import { useLocationStateParams, useLocationType } from './hooks';
 
-/** On the website each step is one in the browser's history: its way back leads to the step before, and nothing typed is lost. */
-export function useStepsInHistory(currentStep: Step, goTo: (step: Step) => void) {
+/**
+ * For a page of several steps, counted from 1. On the website each is a step of the browser's history too: its way back
+ * leads to the step before, and nothing typed is lost.
+ */
+export function useStepsInHistory<Step extends number>(currentStep: Step, goTo: (step: Step) => void) {
   const type = useLocationType();
   const { redirect: _, step = 1, ...params } = useLocationStateParams();
   const shown = step as Step;
