@@ -54,6 +54,7 @@ test.each<[string, Partial<OfferFormValues>, object]>([
   ['a price beyond them', { price: null, margin: 1.11 }, { margin: expect.any(String) }],
   ['dust', { min_amount: '0.001' }, { min_amount: expect.any(String) }],
   ['limits the wrong way round', { min_amount: '1.6' }, { max_amount: expect.any(String) }],
+  ['nothing at all', { total_amount: '0' }, { total_amount: expect.not.stringContaining('empty') }],
   ['less than one trade', { total_amount: '0.05' }, { total_amount: expect.any(String) }],
   ['less left than the largest trade', { total_amount: '1' }, {}],
   [

@@ -1,4 +1,4 @@
-import { parseFloatAmount, subtract, toUpperCase } from '@/core/amounts';
+import { invalidAmount, parseFloatAmount, subtract, toUpperCase } from '@/core/amounts';
 import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
 import type { OfferFormValues } from '../records';
@@ -15,12 +15,14 @@ export function validateAmounts(values: OfferFormValues): OfferErrors {
     number,
   ];
   const errors: OfferErrors = {};
-  if (!(total > 0)) errors.total_amount = translate('input_required');
-  if (!(max > 0)) errors.max_amount = translate('input_required');
+  const missingOr = (value: Amount | null | undefined, text: string) =>
+    translate(invalidAmount(value) ? 'input_required' : text);
+  if (!(total > 0)) errors.total_amount = missingOr(values.total_amount, 'offer_total_below_smallest');
+  if (!(max > 0)) errors.max_amount = missingOr(values.max_amount, 'offer_largest_below_smallest');
 
   const least = getMinTradeAmount(values.coin_currency ?? '');
-  if (!(min > 0)) errors.min_amount = translate('input_required');
-  else if (isLess(min, least))
+  if (invalidAmount(values.min_amount)) errors.min_amount = translate('input_required');
+  else if (!(min > 0) || isLess(min, least))
     errors.min_amount = translate('offers_explain_min_amount', {
       COIN: toUpperCase(values.coin_currency),
       amount: leastText(values.coin_currency ?? ''),

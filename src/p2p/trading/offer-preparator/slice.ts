@@ -6,6 +6,8 @@ interface OfferPreparatorState {
   pendingOffer: OfferFormValues | null;
   /** Until when it is kept, in ms since the epoch. */
   TTL: number | null;
+  /** Who wrote it; unknown of somebody who has not signed in yet. */
+  ownerId?: number;
 }
 
 const initial: OfferPreparatorState = { pendingOffer: null, TTL: null };
@@ -15,7 +17,7 @@ export const offerPreparatorSlice = defineSlice({
   key: 'offerPreparator',
   initial,
   on: on => {
-    on(setPreparedOffer, (_, { offer, TTL }) => ({ pendingOffer: offer, TTL }));
+    on(setPreparedOffer, (_, { offer, TTL, ownerId }) => ({ pendingOffer: offer, TTL, ownerId }));
     on(cleanupPreparedOffer, () => initial);
   },
   resetAtLogout: true,
