@@ -1,4 +1,4 @@
-import { Formik, useFormikContext } from 'formik';
+import { Formik, type FormikErrors, useFormikContext } from 'formik';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
@@ -68,7 +68,7 @@ export function OfferForm({ initialValues, validate, onSaved, children }: OfferF
 
 /** One choice can fill two fields, and a balance may come late: what is wrong is told by all that is there now. */
 function Checked({ validate, children }: Pick<OfferFormProps, 'validate' | 'children'>) {
-  const { values, validateForm } = useFormikContext<OfferFormValues>();
-  useEffect(() => void validateForm(values), [values, validate, validateForm]);
+  const { values, setErrors } = useFormikContext<OfferFormValues>();
+  useEffect(() => setErrors(validate(values) as FormikErrors<OfferFormValues>), [values, validate, setErrors]);
   return children;
 }
