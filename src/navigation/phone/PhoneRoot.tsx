@@ -11,12 +11,12 @@ import { later } from '@/ui/shared/later';
 import { FlashMessageView } from '../flash';
 import { useAppTheme } from './hooks';
 import { getCurrentRoute, type NavigationState } from './navigationState';
-import { AppUpdateBannerContainer } from './overlays/AppUpdateBanner';
 import { NoInternetView } from './overlays/NoInternetView';
 import { RootNavigator } from './RootNavigator';
 import { AppNavigatorRef } from './refs';
 import { useDeviceEvents } from './useDeviceEvents';
 
+const AppUpdateBanner = later(async () => (await import('./overlays/AppUpdateBanner')).AppUpdateBannerContainer, null);
 const TestOverlay = later(async () => (await import('./overlays/TestOverlay')).TestOverlay, null);
 
 /** The phone app: its navigators, driven by the navigation routine. */
@@ -50,7 +50,7 @@ export function PhoneRoot() {
         </Fragment>
       </NavigationContainer>
       <NoInternetView />
-      <AppUpdateBannerContainer />
+      <AppUpdateBanner />
       {isTestEnv && <TestOverlay />}
     </Frame>
   );
