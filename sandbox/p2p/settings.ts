@@ -41,7 +41,7 @@ export const tradingSettings: ServerEnv = {
   ],
   country_has_terms_of_trade: byCountry(() => true),
   terms_of_trade_required: { 'Gift Cards': true },
-  country_bank_account_resolving: { vn: true, ng: true },
+  country_bank_account_resolving: { vn: true },
   indian_banks: (countries.in?.banks ?? []).map(name => ({ name })),
   fiat_wallet_offer_reserve_ratio: 0.01,
   price_limit_rate: { dynamic: { min: 0.9, max: 1.1 } },

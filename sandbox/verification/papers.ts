@@ -38,7 +38,7 @@ const INSTRUCTED: DocumentType[] = ['id_over_paper', 'man_hold_id_video'];
 /** By country; elsewhere a paper with a few words is enough. */
 const FULL_UPLOADS: Record<string, DocumentType[]> = {
   ng: ['id_over_paper', 'man_hold_id_video'],
-  za: ['id_over_paper', 'front_voter_id', 'back_voter_id'],
+  in: ['id_over_paper', 'front_voter_id', 'back_voter_id'],
 };
 
 /** What is asked of somebody, for the level in between and for the second one. */

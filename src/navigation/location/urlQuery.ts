@@ -21,8 +21,9 @@ export const deleteUrlQuery = (location: Location) =>
 function change(drawn: Location, edit: (search: URLSearchParams, query: Location['query']) => Location['query']) {
   // Two lists of a page can note something at once: the second one adds to what the first one wrote.
   const latest = selectLocation(getState());
-  const location = latest.pathname === drawn.pathname ? latest : drawn;
-  const search = new URLSearchParams(location.search);
-  const query = edit(search, location.query);
-  dispatchAction(requestUpdateLocation({ ...location, search: search.toString(), query }));
+  const noted = latest.pathname === drawn.pathname ? latest : drawn;
+  const search = new URLSearchParams(noted.search);
+  const query = edit(search, noted.query);
+  // The rest is the page's own: on the phone a link may have opened it in another market than the one the app is in.
+  dispatchAction(requestUpdateLocation({ ...drawn, search: search.toString(), query }));
 }

@@ -78,3 +78,10 @@ test('an address beyond the last page leads to the last one', () => {
   act(() => updateUrlQuery(locationSlice.select(store.getState()), 'page', 99));
   expect(onLoad).toHaveBeenLastCalledWith({ page: 4 });
 });
+
+test('a page that a link opened in another market stays there when its list is turned', () => {
+  const { store } = renderApp(<Text />, { slices: [locationSlice] });
+  const location = locationSlice.select(store.getState());
+  act(() => updateUrlQuery({ ...location, payload: { ...location.payload, country: 'ng' } }, 'page', 2));
+  expect(locationSlice.select(store.getState())).toMatchObject({ payload: { country: 'ng' }, query: { page: 2 } });
+});

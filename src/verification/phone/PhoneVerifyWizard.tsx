@@ -15,6 +15,8 @@ export interface PhoneVerifyWizardProps {
   forTransaction?: boolean;
   /** The steps alone, for a page that has a frame of its own. */
   basedLayout?: boolean;
+  /** Where the user trades, by its code; the market that the app is in when absent. */
+  country?: string;
   /** Told "verified" once the number is proven here. */
   onPhoneNumberUpdated?(status: string): void;
 }
@@ -26,7 +28,7 @@ export function PhoneVerifyWizard({ basedLayout, ...props }: PhoneVerifyWizardPr
   return hasFrame ? <WizardFrame>{steps}</WizardFrame> : steps;
 }
 
-function Steps({ forTransaction, onPhoneNumberUpdated }: PhoneVerifyWizardProps) {
+function Steps({ forTransaction, country, onPhoneNumberUpdated }: PhoneVerifyWizardProps) {
   const dispatch = useDispatch();
   const { step, isLookedUp, phoneVerified, otpRetryCount } = useSelector(phoneVerifyWizard.select);
   const isVerified = useSelector(selectIsPhoneNumberVerified) || phoneVerified;
@@ -45,5 +47,5 @@ function Steps({ forTransaction, onPhoneNumberUpdated }: PhoneVerifyWizardProps)
   if (!isLookedUp) return <Spin style={{ padding: 24 }} />;
   // With each new code the field is empty again.
   if (step === 'code') return <SurePhoneVerification key={otpRetryCount} />;
-  return <AddPhoneNumberStep forTransaction={forTransaction} />;
+  return <AddPhoneNumberStep forTransaction={forTransaction} country={country} />;
 }

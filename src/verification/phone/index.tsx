@@ -4,6 +4,7 @@ import { selfContained, withItsOwn } from '../selfContained';
 import { phoneVerifyWizardFeature } from './feature';
 
 export { phoneVerifyWizardFeature } from './feature';
+export { giftText } from './giftText';
 export { watchPhoneVerifyWizard } from './routine';
 export { phoneVerifyWizard, selectVerificationMethod } from './slice';
 

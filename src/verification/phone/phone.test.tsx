@@ -25,7 +25,7 @@ const sent = (code: Partial<PhoneCode> = {}): PhoneCode => ({
 });
 
 /** Nam is about to prove a number; `awaited` is the code that was sent before the page was loaded. */
-function start(awaited: PhoneCode | null = null, props = {}) {
+function start(awaited: PhoneCode | null = null, props = {}, facts = {}) {
   setEnvConfig({ serverEnv: { country: 'vn', new_design_phone_verification_enabled: true } });
   server.answers(PATH, { awaited });
   server.answers(PATH, sent(), { method: 'POST', delay: 20 });
@@ -34,7 +34,7 @@ function start(awaited: PhoneCode | null = null, props = {}) {
   const onPhoneNumberUpdated = jest.fn();
   const wizard = <PhoneVerifyWizard basedLayout onPhoneNumberUpdated={onPhoneNumberUpdated} {...props} />;
   const { store } = renderApp(wizard, phoneVerifyWizardFeature, sessionFeature, socketFeature);
-  act(() => void store.dispatch(setCurrentUser(nam)));
+  act(() => void store.dispatch(setCurrentUser({ ...nam, ...facts })));
   const posted = (path: string) => server.requests.filter(one => one.method === 'POST' && one.path === PATH + path);
   return { posted, onPhoneNumberUpdated };
 }
@@ -66,6 +66,22 @@ test('a number is proven with the code that went to it; two presses send one cod
   expect(await screen.findByText('Your phone number is verified.')).toBeOnTheScreen();
   expect(onPhoneNumberUpdated.mock.calls).toEqual([['verified']]);
   expect(posted('/verify')[1]).toMatchObject({ body: { number: NUMBER, otp: '123456' } });
+});
+
+test('whoever trades in another country than the app began in proves a number of that country', async () => {
+  const { posted } = start(null, { country: 'NG' });
+  fireEvent.press(await enter('0803 123 4567'));
+  await waitFor(() => expect(posted('')).toMatchObject([{ body: { number: '+2348031234567', country_code: 'ng' } }]));
+});
+
+test('coins that wait for another number are named before this one is proven', async () => {
+  const gift = { receiver_phone_number: '+84 912 345 678', coin_amount: '5', coin_currency: 'usdt' };
+  start(null, {}, { pending_coin_gift: { ...gift, sender_username: 'linh' } });
+  const waiting = 'Verify +84 912 345 678 to receive 5 USDT from linh.';
+  await screen.findByTestId('profile-phone-number-input');
+  expect(screen.queryByText(waiting)).toBeNull();
+  await enter('0912345679');
+  expect(screen.getByText(waiting)).toBeOnTheScreen();
 });
 
 test('a refused number stays in its field with the reason, until it is changed', async () => {

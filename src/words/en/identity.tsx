@@ -213,7 +213,7 @@ export const identity = {
   select_country_document: 'Which country is your ID from?',
   select_document_type: 'Which ID do you have with you',
   choose_upload_id_method: 'How do you want to add your ID?',
-  upload_image_from_device: 'Choose a photo',
+  upload_image_from_device: 'Send a photo',
   id_photo: 'photo of your ID',
   face_photo: 'photo of your face',
   id_acceptable_criteria_1: 'All four corners are in the photo.',
@@ -254,7 +254,7 @@ export const identity = {
   document_id_why:
     "It shows us that it's really you, and only the people who check it see it. One photo is enough: it takes a minute.",
   document_face_why: 'We compare it with the photo on your ID, so that no one else can use it. It takes a few seconds.',
-  document_about_you_why: 'Write everything exactly as it stands on your ID. It takes a minute, and then you are done.',
+  document_about_you_why: 'Write everything exactly as it stands on your ID. It takes a minute.',
   document_dob_why:
     "Your ID doesn't show when you were born. Add a document that does, such as your passport or birth certificate.",
   document_last_name: 'Last name',

@@ -213,7 +213,7 @@ export const identity: Translated<typeof english> = {
   select_country_document: 'Giấy tờ của bạn do nước nào cấp?',
   select_document_type: 'Bạn đang có giấy tờ nào',
   choose_upload_id_method: 'Bạn muốn thêm giấy tờ bằng cách nào?',
-  upload_image_from_device: 'Chọn ảnh có sẵn',
+  upload_image_from_device: 'Gửi ảnh',
   id_photo: 'ảnh giấy tờ tùy thân',
   face_photo: 'ảnh khuôn mặt',
   id_acceptable_criteria_1: 'Thấy đủ bốn góc giấy tờ.',
@@ -256,7 +256,7 @@ export const identity: Translated<typeof english> = {
     'Ảnh này cho biết đúng là bạn, và chỉ người kiểm tra giấy tờ mới xem được. Chỉ cần một ảnh, mất khoảng một phút.',
   document_face_why:
     'Chúng tôi so sánh với ảnh trên giấy tờ để không ai khác dùng được giấy tờ của bạn. Chỉ mất vài giây.',
-  document_about_you_why: 'Nhập đúng như trên giấy tờ của bạn. Mất khoảng một phút là xong.',
+  document_about_you_why: 'Nhập đúng như trên giấy tờ của bạn. Mất khoảng một phút.',
   document_dob_why:
     'Giấy tờ của bạn không ghi ngày sinh. Hãy thêm một giấy tờ có ngày sinh, ví dụ hộ chiếu hoặc giấy khai sinh.',
   document_last_name: 'Họ',

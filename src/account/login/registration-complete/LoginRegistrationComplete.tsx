@@ -3,6 +3,7 @@ import { sendEventLog } from '@/core/analytics';
 import { selectIsPhoneNumberVerified } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
 import { translate } from '@/i18n';
+import { selectPreparedTradeOffer } from '@/p2p/trading/trade-preparator';
 import { usePressOnce } from '@/ui/base/usePressOnce';
 import { Button } from '@/ui/kit/Button';
 import { PhoneVerifyWizard } from '@/verification/phone';
@@ -13,6 +14,8 @@ export function LoginRegistrationComplete() {
   const dispatch = useDispatch();
   // Asked for again, the way on is forgotten already: a second tap would lead to the home page.
   const { press: goOn } = usePressOnce(() => void dispatch(goToAfterLoginState()));
+  // Whoever is about to trade has a number of that country, whatever market the app began in.
+  const country = useSelector(selectPreparedTradeOffer)?.country_code;
   const onVerified = () => {
     sendEventLog('[KYC register][VerifyPhone] Phone number verified');
     void goOn();
@@ -30,7 +33,7 @@ export function LoginRegistrationComplete() {
     );
   return (
     <LoginStep icon="check" done title={translate('account_ready')} intro={translate('account_ready_phone')}>
-      <PhoneVerifyWizard basedLayout onPhoneNumberUpdated={onVerified} />
+      <PhoneVerifyWizard basedLayout country={country} onPhoneNumberUpdated={onVerified} />
       <Button type="text" align="center" title={translate('ui_later')} onPress={goOn} />
     </LoginStep>
   );

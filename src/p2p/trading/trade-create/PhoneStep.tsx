@@ -3,13 +3,13 @@ import { PhoneVerifyWizard } from '@/verification/phone';
 import { StepFrame } from '../opening-step';
 
 /** The number is proven here, in the middle of the opening: with it the trade goes on by itself. */
-export const PhoneStep = () => (
+export const PhoneStep = ({ country }: { country: string }) => (
   <StepFrame
     testID="verify-phone"
     title={translate('trade_verify_phone')}
     description={translate('account_phone_is_required')}
     nextStep={null}
   >
-    <PhoneVerifyWizard forTransaction basedLayout />
+    <PhoneVerifyWizard forTransaction basedLayout country={country} />
   </StepFrame>
 );

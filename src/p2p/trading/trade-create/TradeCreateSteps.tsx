@@ -27,7 +27,7 @@ export function TradeCreateSteps({ offer, trade }: TradeCreateStepsProps) {
     case 'input_payment_details':
       return <TradePaymentDetailsForm offer={offer} onSubmitted={steps.onPaymentDetailsSubmitted} />;
     case 'verify_phone':
-      return <PhoneStep />;
+      return <PhoneStep country={offer.country_code} />;
     case 'need_verify':
       return <VerificationStep />;
     case 'need_to_accept_slow_trade_on_different_bank':

@@ -116,7 +116,9 @@ function useLook(isSheet: boolean, { width, height }: Pick<BaseModalProps, 'widt
   const modal = useConfig('modal');
   const sheet = useConfig('bottomSheet');
   const colors = useConfigColors();
-  const maxHeight = useWindowDimensions().height - statusBarHeight - 32;
+  // Above a sheet that takes all of the screen, no strip of the page is left.
+  const isFull = isSheet && height === '100%';
+  const maxHeight = useWindowDimensions().height - statusBarHeight - (isFull ? 0 : 32);
   const common: ViewStyle = {
     overflow: 'hidden',
     maxHeight,
@@ -127,8 +129,8 @@ function useLook(isSheet: boolean, { width, height }: Pick<BaseModalProps, 'widt
     return {
       ...common,
       backgroundColor: getHexColor(colors, sheet.backgroundColor),
-      borderTopLeftRadius: sheet.borderRadius,
-      borderTopRightRadius: sheet.borderRadius,
+      borderTopLeftRadius: isFull ? 0 : sheet.borderRadius,
+      borderTopRightRadius: isFull ? 0 : sheet.borderRadius,
     };
   return {
     ...common,

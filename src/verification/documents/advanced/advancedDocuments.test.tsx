@@ -95,6 +95,18 @@ test('a code whose time is over gives way to a new one', async () => {
   expect(await screen.findByText(/nam@example.com .* UVWXYZ/)).toBeOnTheScreen();
 });
 
+test.each([
+  ['minutes fast', -200],
+  ['a little fast', 1],
+])('on a device whose clock is %s, a code that the servers still take can be used', async (_, seconds) => {
+  await openPage(paper(seconds));
+  await screen.findByText(/nam@example.com .* ABCDEF/);
+  if (seconds > 0) fireEvent.press(await screen.findByRole('button', { name: 'Get a new code' }, { timeout: 3000 }));
+  expect(await screen.findByText(/nam@example.com .* ABCDEF/)).toBeOnTheScreen();
+  expect(screen.queryByRole('timer')).toBeNull(); // it would be over at once
+  expect(screen.getByRole('button', { name: 'Take a photo' })).toBeEnabled();
+});
+
 test('a photo that comes too late for its code leads to a new one, not to being sent again for ever', async () => {
   await openPage(paper(180));
   await screen.findByText(/nam@example.com .* ABCDEF/);

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
@@ -8,8 +7,7 @@ import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import type { InstructionState } from './useInstruction';
 
 /** How long a code is still good; afterwards the way to a new one. */
-export function Deadline({ code, until, isTaken, isExpired, isRenewing, expire, renew }: InstructionState) {
-  const left = useMemo(() => Math.max(0, until - Date.now()), [until]);
+export function Deadline({ code, timeLeft, isTaken, isExpired, isRenewing, expire, renew }: InstructionState) {
   if (isTaken || !code) return null;
   if (isExpired)
     return (
@@ -20,11 +18,12 @@ export function Deadline({ code, until, isTaken, isExpired, isRenewing, expire, 
         </View>
       </Alert>
     );
+  if (timeLeft === 0) return null;
   return (
     <View style={styles.line}>
       {translate('random_instruction_expired_after', { randomInstruction: code })}
       <VText bold>
-        <CountdownTimer initialTimeRemaining={left} onComplete={expire} />
+        <CountdownTimer initialTimeRemaining={timeLeft} onComplete={expire} />
       </VText>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { formatDate } from '@/core/dates';
 import { useCurrentUser } from '@/core/session';
@@ -15,8 +15,10 @@ export function useInstruction(type: DocumentType) {
   const asked = documentSpecification?.find(document => document?.document_type === type);
   const code = asked?.random_instruction;
   const until = (asked?.expired_at_timestamp ?? 0) * 1000;
-  /** The code whose time was over before it was used. */
-  const [expired, setExpired] = useState<string>();
+  /** In ms. Codes come while they are good: with none left, this device's clock is wrong, and only the servers know. */
+  const timeLeft = useMemo(() => Math.max(0, until - Date.now()), [asked]);
+  /** What was asked for when its time was over. The next answer brings a code that is good, be it the same one. */
+  const [expired, setExpired] = useState<typeof asked>();
 
   const renew = () => void dispatch(getUserDocument());
   // Its time went by on an earlier step: nobody has written it down yet.
@@ -26,13 +28,13 @@ export function useInstruction(type: DocumentType) {
 
   return {
     code,
-    until,
+    timeLeft,
     email,
     date: formatDate(Date.now() / 1000),
     isTaken,
-    isExpired: !isTaken && code !== undefined && expired === code,
+    isExpired: !isTaken && asked !== undefined && expired === asked,
     isRenewing: loading,
-    expire: () => setExpired(code),
+    expire: () => setExpired(asked),
     renew,
   };
 }
