@@ -83,7 +83,8 @@ export const offers = {
   // An offer
   offer_trade_limit: 'Limits',
   total_amount: 'Total amount',
-  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} reviews`,
+  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) =>
+    `${percent}% · ${count} ${String(count) === '1' ? 'review' : 'reviews'}`,
   trade_completion_time: 'Usually takes',
   can_deposit: 'gets you',
   can_withdraw: 'gets you',
