@@ -268,11 +268,15 @@ export const identity = {
 
   // Documents for level 2
   verify_voter_id_header: 'Your voter ID',
+  documents_asked_first: 'One check of your identity, and you can go on.',
   documents_once_more: 'Your ID is accepted. One more check, and you can go on.',
-  document_paper_why: 'It shows that your ID is real and in your hands today. Plan about 2 minutes.',
+  document_paper_why:
+    'It shows that your ID is real and in your hands today, and only the people who check it see it. Plan about 2 minutes.',
   document_paper_how: 'Write these words by hand on a sheet of paper. Lay your ID on it, and take one photo of both.',
-  document_voter_id_why: 'One photo of each side is enough: it takes a minute.',
-  document_video_why: 'It shows that no one else uses your ID. A few seconds are enough.',
+  document_voter_id_why:
+    'One photo of each side is enough: it takes a minute. Only the people who check them see them.',
+  document_video_why:
+    'It shows that no one else uses your ID, and only the people who check it see it. A few seconds are enough.',
   document_new_code: 'Get a new code',
 
   // Photos and videos of documents, before they are sent

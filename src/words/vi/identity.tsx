@@ -270,11 +270,14 @@ export const identity: Translated<typeof english> = {
 
   // Documents for level 2
   verify_voter_id_header: 'Thẻ cử tri của bạn',
+  documents_asked_first: 'Xác minh danh tính một lần là bạn có thể tiếp tục.',
   documents_once_more: 'Giấy tờ tùy thân của bạn đã được chấp nhận. Thêm một bước kiểm tra nữa là bạn có thể tiếp tục.',
-  document_paper_why: 'Ảnh này cho biết giấy tờ là thật và hôm nay đang ở trong tay bạn. Mất khoảng 2 phút.',
+  document_paper_why:
+    'Ảnh này cho biết giấy tờ là thật và hôm nay đang ở trong tay bạn, và chỉ người kiểm tra mới xem được. Mất khoảng 2 phút.',
   document_paper_how: 'Viết tay những chữ này lên một tờ giấy. Đặt giấy tờ tùy thân lên đó rồi chụp chung một ảnh.',
-  document_voter_id_why: 'Chỉ cần một ảnh cho mỗi mặt, mất khoảng một phút.',
-  document_video_why: 'Video cho biết không ai khác dùng giấy tờ của bạn. Chỉ cần vài giây.',
+  document_voter_id_why: 'Chỉ cần một ảnh cho mỗi mặt, mất khoảng một phút. Chỉ người kiểm tra mới xem được.',
+  document_video_why:
+    'Video cho biết không ai khác dùng giấy tờ của bạn, và chỉ người kiểm tra mới xem được. Chỉ cần vài giây.',
   document_new_code: 'Lấy mã mới',
 
   // Photos and videos of documents, before they are sent

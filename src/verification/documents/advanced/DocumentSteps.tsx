@@ -61,8 +61,10 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
 
   const toPrevious = at > 0 ? () => go(steps[at - 1]) : undefined;
   const { Field, why } = VIEWS[step.name];
-  // Whoever wanted to go on after their basic documents is asked once more, and may think that something went wrong.
-  const isAskedAgain = isEmbedded && at === 0 && isKycEligibleStatus(basicDocStatus);
+  // Whoever was about to do something else learns why this comes first. After their basic documents they are asked
+  // once more, and may think that something went wrong.
+  const occasion = isKycEligibleStatus(basicDocStatus) ? 'documents_once_more' : 'documents_asked_first';
+  const isInTheWay = isEmbedded && at === 0;
   const isLast = at === steps.length - 1;
   return (
     <StepPlace step={step.name}>
@@ -70,7 +72,7 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
         key={step.name}
         testID={`verify-${step.name}`}
         title={translate(`verify_${step.name}_header`)}
-        description={(isAskedAgain ? `${translate('documents_once_more')} ` : '') + translate(why)}
+        description={(isInTheWay ? `${translate(occasion)} ` : '') + translate(why)}
         onBack={toPrevious}
         onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
         help={<ContactSupport />}
