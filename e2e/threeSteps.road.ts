@@ -53,7 +53,7 @@ test('on the website the way back leads through the steps of an offer; once save
   const { offers } = await (await website.request.get('/api/v1/offers?scope=my')).json();
   const own = offers.find((one: { coin_currency: string }) => one.coin_currency === 'usdt');
   await website.setViewportSize({ width: 1280, height: 500 });
-  await website.goto(`/usdt/vn/offers/${own.id}/edit`);
+  await website.goto(`/btc/vn/offers/${own.id}/edit`);
   const press = (name: string) => website.getByRole('button', { name, exact: true }).click();
   await press('Next');
   await press('Next');

@@ -134,7 +134,7 @@ test('a new offer goes out as it was typed, once, also when its answer gets lost
     () =>
       expect(went).toHaveBeenCalledWith({
         type: 'root.offerDetails',
-        payload: { id: 7, canonical: 'buy-btc', redirect: true },
+        payload: { mode: 'btc', id: 7, canonical: 'buy-btc', redirect: true },
       }),
     { timeout: 3000 },
   );
@@ -219,7 +219,7 @@ test('a price by which one loses is saved only after a clear yes; the saved offe
   await waitFor(() =>
     expect(went).toHaveBeenCalledWith({
       type: 'root.offerDetails',
-      payload: { id: 9, canonical: 'buy-btc', redirect: true },
+      payload: { mode: 'btc', id: 9, canonical: 'buy-btc', redirect: true },
     }),
   );
   expect(sent('PUT')).toMatchObject([{ body: { fixed_coin_price: '252500000', payment_time: 60 } }]);

@@ -32,7 +32,7 @@ export function* onCreateOffer({ payload: offer }: ActionOf<typeof createOffer>)
       return;
     }
     gtmTracker.addEvent('createOffer', { category: 'offer' });
-    yield* showOffer('created', saved);
+    yield* showOffer('created', saved, offer.coin_currency);
   } catch (error) {
     cacheFlashMessage({ type: 'danger', text: failureOf(error, 'other_something_went_wrong').message });
     // The form finds what was written in the prepared offer.

@@ -11,10 +11,11 @@ export const toConfirmation = ({ id }: SavedOffer) =>
 
 // Both say `redirect`: nobody goes back to a page that has done its work.
 /** Opens the page of an offer that was saved or published, which says so. */
-export function* showOffer(what: 'created' | 'updated', saved: SavedOffer) {
+export function* showOffer(what: 'created' | 'updated', saved: SavedOffer, coin?: string) {
   cacheFlashMessage({ type: 'success', text: savedMessage(what, saved) });
   const { id, canonical_name: canonical } = saved;
-  yield* put(stateGo({ type: 'root.offerDetails', payload: { id, canonical, redirect: true } }));
+  // At another coin's address the offer would open twice, and the second time without what it says.
+  yield* put(stateGo({ type: 'root.offerDetails', payload: { mode: coin, id, canonical, redirect: true } }));
   // The phone still shows the offer, and the market, as they were.
   yield* put(loadOffer({ id }));
   yield* put(reloadMarket());

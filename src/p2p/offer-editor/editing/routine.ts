@@ -93,7 +93,7 @@ function* update(offer: OfferFormValues, offerId: number | string, callback?: (r
   const saved = yield* putOnce<SavedOffer>(path, offer);
   if (saved.is_action_confirmation) yield* put(toConfirmation(saved));
   else if (callback) callback({ type: 'success', data: saved });
-  else yield* showOffer('updated', saved);
+  else yield* showOffer('updated', saved, offer.coin_currency);
 }
 
 export function* handleFetchAdsRates({ payload: country }: ActionOf<typeof fetchOfferAdsRates>) {
