@@ -24,6 +24,10 @@ export function AuthenticatorPage() {
   const [hasStarted, setStarted] = useState(false);
   const isAsked = useCurrentUser()?.action_verifications?.some(({ action }) => action === REMOVAL);
   const isRecovering = isOn && !disabling && (hasStarted || isAsked);
+  useEffect(() => {
+    // Another window may have turned it on while the wizard was open: the key shown here is over.
+    if (isOn) dispatch(cancelAuthenticatorAuth());
+  }, [dispatch, isOn]);
   useEffect(
     () => () => {
       // The key is forgotten with the page that showed it.

@@ -53,6 +53,15 @@ test('a wizard that is left forgets the key', async () => {
   expect(authenticatorAuth.select(store.getState()).authenticatorInfo).toBeNull();
 });
 
+test('a wizard whose authenticator was turned on elsewhere forgets the key too', async () => {
+  const { store } = open({});
+  server.answers('/api/v1/authenticator', { otpauth_url: 'otpauth://totp/x?secret=KEY234', secret: 'KEY234' });
+  press('Turn on the authenticator app');
+  await screen.findByText('Get an authenticator app');
+  act(() => void store.dispatch(setCurrentUser({ ...me, authenticator_enabled: true })));
+  expect(JSON.stringify(store.getState())).not.toContain('KEY234');
+});
+
 test('a key that comes once its page was left is not kept', async () => {
   const { store, unmount } = open({});
   server.answers('/api/v1/authenticator', { otpauth_url: 'otpauth://totp/x', secret: 'KEY234' }, { delay: 10 });
