@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { selectIsPhoneNumberVerified } from '@/core/session';
@@ -20,21 +21,22 @@ export function LoginRegistrationComplete() {
     sendEventLog('[KYC register][VerifyPhone] Phone number verified');
     void goOn();
   };
-  if (useSelector(selectIsPhoneNumberVerified))
-    return (
-      <LoginStep
-        icon="check"
-        done
-        title={translate('account_ready')}
-        intro={translate('register_complete_description')}
-      >
-        <Button fullWidth title={translate('continue')} onPress={goOn} />
-      </LoginStep>
-    );
+  const isVerified = useSelector(selectIsPhoneNumberVerified);
+  // The wizard stays once the number is proven: it is what leads on then.
+  const [cameVerified] = useState(isVerified);
   return (
-    <LoginStep icon="check" done title={translate('account_ready')} intro={translate('account_ready_phone')}>
-      <PhoneVerifyWizard basedLayout country={country} onPhoneNumberUpdated={onVerified} />
-      <Button type="text" align="center" title={translate('ui_later')} onPress={goOn} />
+    <LoginStep
+      icon="check"
+      done
+      title={translate('account_ready')}
+      intro={translate(isVerified ? 'register_complete_description' : 'account_ready_phone')}
+    >
+      {!cameVerified && <PhoneVerifyWizard basedLayout country={country} onPhoneNumberUpdated={onVerified} />}
+      {isVerified ? (
+        <Button fullWidth title={translate('continue')} onPress={goOn} />
+      ) : (
+        <Button type="text" align="center" title={translate('ui_later')} onPress={goOn} />
+      )}
     </LoginStep>
   );
 }
