@@ -49,7 +49,7 @@ for (const face of ['website', 'phone'] as const) {
     await page.getByRole('textbox', { name: 'Username' }).fill('mai_92');
     await create.click();
     await expect(page.getByRole('heading', { name: 'Your account is ready' })).toBeVisible();
-    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('button', { name: 'Later' }).click();
     await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
   });
 

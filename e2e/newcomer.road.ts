@@ -24,10 +24,11 @@ async function logInByMail(page: Page, face: Face, sandbox: SandboxControl) {
   await go(page, face, new URL((await lastLetter(sandbox)).link).pathname);
 }
 
+/** The offer is from Nigeria: so is the number that is asked for. */
 async function verifyPhone(page: Page, sandbox: SandboxControl) {
-  await page.getByRole('textbox', { name: 'Phone number' }).fill('0912 345 999');
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0803 765 4321');
   await press(page, 'Text me a code');
-  await expect(page.getByText("We've texted a code to +84 912 345 999.")).toBeVisible();
+  await expect(page.getByText("We've texted a code to +234 803 765 4321.")).toBeVisible();
   await page.getByRole('textbox', { name: 'Code' }).fill((await lastLetter(sandbox)).code);
 }
 
