@@ -41,10 +41,13 @@ interface RowProps extends Pick<VFlashListProps, 'renderItem'> {
   index: number;
 }
 
-const Row = memo(({ item, index, renderItem }: RowProps) => <div>{renderItem({ item, index })}</div>);
+const Row = memo(({ item, index, renderItem }: RowProps) => <div style={rowStyle}>{renderItem({ item, index })}</div>);
 
 /** In a parent of a certain height the list scrolls by itself; elsewhere the page does. */
 const listStyle: CSSProperties = { flexShrink: 1, minHeight: 0, overflowY: 'auto' };
+
+/** The browser need not look into the other rows when one comes or goes. Shadows and focus rings may stand out a little. */
+const rowStyle: CSSProperties = { contain: 'content', overflowClipMargin: 8 };
 
 /** When rows take a gap's place, the browser holds the reader's place by the rows on the screen, not by the gap. */
 const gapStyle: CSSProperties = { overflowAnchor: 'none' };
