@@ -68,9 +68,11 @@ for (const face of ['website', 'phone'] as const)
     await page.getByRole('textbox', { name: 'Username' }).fill('mai_92');
     await page.getByRole('checkbox').click();
     await press(page, 'Create account');
-    await press(page, 'Later');
-
-    await expect(page.getByTestId('verify-phone')).toBeVisible();
+    // The number is proven in the middle of the trade, or right here: then the trade follows by itself.
+    if (face === 'website') {
+      await press(page, 'Later');
+      await expect(page.getByTestId('verify-phone')).toBeVisible();
+    }
     await verifyPhone(page, sandbox);
     await expect(page.getByTestId('verify-phone')).toBeHidden();
     await expect(page.getByTestId('trade-summary')).toContainText(wanted);
