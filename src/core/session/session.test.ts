@@ -153,7 +153,8 @@ test('a restart knows the user, and the key to the private channels lies in no p
 
   after.dispatch(logOut());
   await waitFor(async () => expect(await onDevice()).not.toContain('linh'));
-  expect(selectWebsocketToken((await start()).getState())).toBeUndefined();
+  // The keychain is emptied after the rest.
+  await waitFor(async () => expect(selectWebsocketToken((await start()).getState())).toBeUndefined());
 });
 
 test('a page on which a session ended is kept for its own user alone', async () => {

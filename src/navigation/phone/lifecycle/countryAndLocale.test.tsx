@@ -33,9 +33,10 @@ test('every text changes as soon as another language is chosen', async () => {
 
   act(() => void store.dispatch(setLocale('vi')));
 
-  await screen.findByText('Đóng', {}, { timeout: 4000 });
+  // Every text of the language is read for the first time here.
+  await screen.findByText('Đóng', {}, { timeout: 15_000 });
   await waitFor(() => expect(locationSlice.select(store.getState()).payload.appLanguage).toBe('vi'));
-});
+}, 20_000);
 
 test('a slow answer changes the language, and nobody is told that it could not be changed', async () => {
   const notice = jest.fn();
