@@ -18,7 +18,8 @@ test('who turns the authenticator on confirms with it from then on', async ({ sa
   await enterCode(website, await codeOf('linh', sandbox), 'Turn on');
   await expect(website.getByText('On', { exact: true })).toBeVisible();
 
-  await website.goto('/home/vn/profile/chidi');
+  // The steps of the wizard are still leaving the browser's history.
+  await expect(() => website.goto('/home/vn/profile/chidi')).toPass();
   await vouch(website);
   expectProblem(/422/);
   await enterCode(website, '000000', 'Confirm');

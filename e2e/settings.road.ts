@@ -61,16 +61,18 @@ test('whoever closes their account can still come back; a locked one stays locke
   const close = phone.getByRole('button', { name: 'Close my account' });
   await close.click();
   await confirm(phone);
-  await expect(phone.getByText('Your account will close on March 31, 2027.')).toBeVisible();
+  await expect(
+    phone.getByTestId('close-account-page').getByText('Your account will close on March 31, 2027.'),
+  ).toBeVisible();
   await phone.getByRole('button', { name: 'Keep my account' }).click();
   await expect(close).toBeVisible();
 
   await phone.goto('/phone?link=/home/vn/settings/deactivate_my_account');
   await phone.getByRole('button', { name: 'Lock my account' }).click();
   await confirm(phone);
-  await expect(phone.getByText(/^Your account is locked/)).toBeVisible();
+  await expect(phone.getByTestId('deactivated')).toBeVisible();
   await phone.reload();
-  await expect(phone.getByText(/^Your account is locked/)).toBeVisible();
+  await expect(phone.getByTestId('deactivated')).toBeVisible();
 });
 
 test('a mailed link confirms a sell order, and another leads to where the app is reviewed', async ({

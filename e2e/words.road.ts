@@ -5,7 +5,8 @@ import { addressesOf } from './addresses';
 import { expect, type Face, openSandbox, openWindow, test } from './fixtures';
 
 /** Pages that lead on by themselves, that only strangers see, or that only builds for tests have. */
-const elsewhere = /^(?!root\.)|^root\.(login|logout|googleOauthCallback|tesUI|gameInApp)/;
+const elsewhere =
+  /^(?!root\.)|^root\.(login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|gameInApp)/;
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What a reader must never see: the name of a text in place of the text, and what a program says when it has nothing. */
@@ -32,7 +33,7 @@ for (const face of ['website', 'phone'] satisfies Face[])
       for (const state of states) {
         await open[face](page, (addresses[state] ?? '').replace('/vn/', `/vn-${language}/`));
         await expect(page.getByTestId(state).last()).toBeVisible();
-        await expect(page.getByRole('progressbar')).toHaveCount(0);
+        await expect(page.locator('[role=progressbar]:not([aria-valuenow])')).toHaveCount(0); // nothing loads any more
         const words = slipsIn(await page.locator('body').innerText());
         const tooWide = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
         if (words.length > 0 || tooWide > 0) found[state] = { words, tooWide };

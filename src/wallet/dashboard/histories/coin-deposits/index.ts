@@ -7,7 +7,7 @@ export const CoinDepositHistory = later(async () => {
   const [view, { coinDepositFeature }] = await Promise.all([
     import('./CoinDepositHistory'),
     import('./feature'),
-    loadWords('wallet'),
+    loadWords('wallet', 'statuses'),
   ]);
   await getStore()?.addFeature(coinDepositFeature);
   return view.CoinDepositHistory;
