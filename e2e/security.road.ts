@@ -8,9 +8,15 @@ const vouch = async (page: Page) => {
   await expect(page.getByRole('heading', { name: 'Confirm that you trust this trader' })).toBeVisible();
 };
 
+/** The advice above the settings comes a moment later than they do, and moves them. */
+const openAuthenticator = async (page: Page) => {
+  await expect(page.getByRole('button', { name: 'Turn on now' })).toBeVisible();
+  await page.getByRole('link', { name: 'Authenticator app' }).click();
+};
+
 test('who turns the authenticator on confirms with it from then on', async ({ sandbox, website, expectProblem }) => {
   await sandbox.signIn(website, 'linh', '/home/vn/settings');
-  await website.getByRole('link', { name: 'Authenticator app' }).click();
+  await openAuthenticator(website);
   await website.getByRole('button', { name: 'Turn on the authenticator app' }).click();
   await website.getByRole('button', { name: 'Next' }).click();
   await expect(website.getByTestId('authenticator-qr-code')).toBeVisible();
@@ -18,8 +24,8 @@ test('who turns the authenticator on confirms with it from then on', async ({ sa
   await enterCode(website, await codeOf('linh', sandbox), 'Turn on');
   await expect(website.getByText('On', { exact: true })).toBeVisible();
 
-  // The steps of the wizard are still leaving the browser's history.
-  await expect(() => website.goto('/home/vn/profile/chidi')).toPass();
+  await website.waitForTimeout(1000); // the steps of the wizard leave the browser's history one after the other
+  await website.goto('/home/vn/profile/chidi');
   await vouch(website);
   expectProblem(/422/);
   await enterCode(website, '000000', 'Confirm');
@@ -33,7 +39,7 @@ test("the browser's way back leads through the steps of the wizard, and then out
   website,
 }) => {
   await sandbox.signIn(website, 'linh', '/home/vn/settings');
-  await website.getByRole('link', { name: 'Authenticator app' }).click();
+  await openAuthenticator(website);
   const turnOn = website.getByRole('button', { name: 'Turn on the authenticator app' });
   const next = website.getByRole('button', { name: 'Next' });
   const title = (name: string) => expect(website.getByRole('heading', { name })).toBeVisible();
