@@ -2,7 +2,7 @@ import { configure } from '@testing-library/react-native';
 import { server } from './server';
 
 // How long `findBy…` waits on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 12_000 });
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

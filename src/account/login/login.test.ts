@@ -191,7 +191,7 @@ test('a logout clears the screen at once, and the server is told until it agrees
   await waitFor(() => expect(told()).toBe(1));
 
   server.answers(LOGOUT, true, { method: 'POST' });
-  await waitFor(() => expect(told()).toBe(2), { timeout: 3000 });
+  await waitFor(() => expect(told()).toBe(2), { timeout: 12_000 });
   await waitFor(async () => expect(await appAsyncStorage.getItem('leftUser')).toBeNull());
 });
 

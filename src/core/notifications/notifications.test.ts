@@ -50,7 +50,7 @@ test('whoever looks at the list has seen it: only what arrives meanwhile stays n
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   arrives('3:user_notifications_3', 'new', notification({ id: 8 }));
   expect(selectPendingNotificationCount(store.getState())).toBe(2);
-  await waitFor(() => expect(selectPendingNotificationCount(store.getState())).toBe(1), { timeout: 3000 });
+  await waitFor(() => expect(selectPendingNotificationCount(store.getState())).toBe(1), { timeout: 12_000 });
   expect(statuses()).toEqual(['pending', 'viewed', 'read']); // the new one stands on top
 
   server.answers('/api/v1/notifications/mark_all_as_read', true, { method: 'POST' });

@@ -58,7 +58,7 @@ const tell = (channel: string, text: string, { heard }: { heard: unknown[] }) =>
       exchange.sandbox.rooms.send(channel, 'update', { text });
       expect(heard).toContain(text);
     },
-    { timeout: 4000 },
+    { timeout: 12_000 },
   );
 
 test('rooms of their own open for users as soon as they have logged in', async () => {

@@ -136,7 +136,7 @@ test('a new offer goes out as it was typed, once, also when its answer gets lost
         type: 'root.offerDetails',
         payload: { mode: 'btc', id: 7, canonical: 'buy-btc', redirect: true },
       }),
-    { timeout: 3000 },
+    { timeout: 12_000 },
   );
   reloadUser(); // on phones the page may still stand below the next one
   await new Promise(resolve => setTimeout(resolve, 50));

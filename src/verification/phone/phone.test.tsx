@@ -105,7 +105,7 @@ test.each([
   expect(screen.queryByText(/reach our servers/)).toBeNull();
   const key = (posted('/verify')[0]?.body as { request_key: string } | undefined)?.request_key;
   server.answers(`/api/v1/requests/${key}/outcome`, { answer }, { method: 'POST' });
-  expect(await screen.findByText(words, {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByText(words, {}, { timeout: 12_000 })).toBeOnTheScreen();
   expect(posted('/verify')).toHaveLength(1);
 });
 

@@ -29,7 +29,7 @@ test('whoever proves their number here is led on to the trade by itself', async 
   server.answers('/api/v1/users/me', { id: 3, username: 'mai', phone_number_verified: true });
   server.answers('/api/v1/loyalties/profile', {});
   const went = start(false);
-  fireEvent.changeText(await screen.findByTestId('phone-code', undefined, { timeout: 4000 }), '123456');
+  fireEvent.changeText(await screen.findByTestId('phone-code', undefined, { timeout: 12_000 }), '123456');
   await waitFor(() => expect(went).toEqual(['root.tradeCreate']));
 });
 

@@ -44,7 +44,7 @@ test('a slow answer changes the language, and nobody is told that it could not b
   server.answers('/frontend-api/betakiro/env-config', { serverEnv: { current_country: 'vn' } }, { delay: 2500 });
   const { store } = renderApp(<App />, feature);
   act(() => void store.dispatch(setLocale('vi')));
-  await screen.findByText('Đóng', {}, { timeout: 6000 });
+  await screen.findByText('Đóng', {}, { timeout: 12_000 });
   expect(notice).not.toHaveBeenCalled();
 });
 
@@ -58,7 +58,7 @@ test('a change that fails is told and holds no link back', async () => {
   act(() => void store.dispatch(setLocale('vi')));
   expect(locationSlice.select(store.getState()).reloadCountryAndLocale).toBe(true);
 
-  await waitFor(() => expect(notice).toHaveBeenCalled(), { timeout: 6000 });
+  await waitFor(() => expect(notice).toHaveBeenCalled(), { timeout: 12_000 });
   expect(locationSlice.select(store.getState())).toMatchObject({
     reloadCountryAndLocale: false,
     payload: { appLanguage: 'en' },

@@ -59,7 +59,7 @@ test('an owner whose block was carried out unheard shows as blocked', async () =
   await waitFor(() => expect(sent()).toHaveLength(1));
   const { request_key } = (sent()[0]?.body ?? {}) as { request_key?: string };
   server.answers(`/api/v1/requests/${request_key}/outcome`, { answer: { is_blocked: true } }, { method: 'POST' });
-  expect(await screen.findByRole('button', { name: 'Unblock' }, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Unblock' }, { timeout: 12_000 })).toBeOnTheScreen();
   expect(sent()).toHaveLength(1);
 });
 

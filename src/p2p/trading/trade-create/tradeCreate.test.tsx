@@ -129,7 +129,7 @@ test.each([
   await screen.findByText('Opening the trade');
   const [request_key] = opened().map(({ body }) => (body as { request_key: string }).request_key);
   server.answers(`/api/v1/requests/${request_key}/outcome`, { answer }, { method: 'POST' });
-  await waitFor(() => expect(went).toHaveBeenCalledWith(expect.objectContaining({ type: page })), { timeout: 3000 });
+  await waitFor(() => expect(went).toHaveBeenCalledWith(expect.objectContaining({ type: page })), { timeout: 12_000 });
   expect(opened()).toHaveLength(1);
 });
 

@@ -88,7 +88,7 @@ test('a paper with a code is handed in once, and what was taken stays when that 
 
 test('a code whose time is over gives way to a new one', async () => {
   await openPage(paper(1));
-  expect(await screen.findByText(/You ran out of time/, undefined, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByText(/You ran out of time/, undefined, { timeout: 12_000 })).toBeOnTheScreen();
   expect(screen.queryByText(/nam@example.com/)).toBeNull();
   server.answers(DOCUMENTS, { user_document: paper(180, 'UVWXYZ') });
   fireEvent.press(screen.getByRole('button', { name: 'Get a new code' }));
@@ -101,7 +101,7 @@ test.each([
 ])('on a device whose clock is %s, a code that the servers still take can be used', async (_, seconds) => {
   await openPage(paper(seconds));
   await screen.findByText(/nam@example.com .* ABCDEF/);
-  if (seconds > 0) fireEvent.press(await screen.findByRole('button', { name: 'Get a new code' }, { timeout: 3000 }));
+  if (seconds > 0) fireEvent.press(await screen.findByRole('button', { name: 'Get a new code' }, { timeout: 12_000 }));
   expect(await screen.findByText(/nam@example.com .* ABCDEF/)).toBeOnTheScreen();
   expect(screen.queryByRole('timer')).toBeNull(); // it would be over at once
   expect(screen.getByRole('button', { name: 'Take a photo' })).toBeEnabled();

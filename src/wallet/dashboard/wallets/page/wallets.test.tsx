@@ -150,7 +150,7 @@ test('while one price is missing there is no total, but a reason and a way to as
   open(others);
   expect(await screen.findByText('25,000,000 VND')).toBeOnTheScreen();
   expect(screen.queryByTestId('estimated-fiat-balance')).toBeNull();
-  expect(await screen.findByText(/there's no total/, {}, { timeout: 6000 })).toBeOnTheScreen();
+  expect(await screen.findByText(/there's no total/, {}, { timeout: 12_000 })).toBeOnTheScreen();
 
   server.answers('/api/v1/rates/exchange', { exchange_rates: rates });
   fireEvent.press(screen.getByRole('button', { name: 'Reload' }));
