@@ -30,7 +30,8 @@ test('inside another feature the flow has its own way back, leaves the title alo
   act(() => void store.dispatch(setCurrentUser(hoa)));
 
   fireEvent.press(await screen.findByRole('button', { name: 'Verify now' }));
-  fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
+  // Only once the countries are there can one be chosen.
+  fireEvent.press(await screen.findByRole('button', { name: 'Continue', disabled: false }));
   expect(await screen.findByRole('button', { name: 'ID card' })).toBeOnTheScreen();
   expect(selectPageTitle(store.getState())).toBe('');
   const back = () => fireEvent.press(screen.getByRole('button', { name: 'Back' }));
