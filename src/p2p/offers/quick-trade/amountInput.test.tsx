@@ -32,7 +32,10 @@ function Market() {
   );
 }
 
-test('after a login in between, the amount that the address knows is looked for again', async () => {
+test.each([
+  ['after a login in between, the amount that the address knows is looked for again', { currency: 'VND' }],
+  ['the money of a trade is looked for as money', { amountCurrency: 'vnd' }],
+])('%s', async (_, currency) => {
   setEnvConfig({
     serverEnv: {
       current_country: 'vn',
@@ -42,7 +45,7 @@ test('after a login in between, the amount that the address knows is looked for 
     },
   });
   server.answers('/api/v1/offers/best', { offers: [offer()] });
-  const asked = { ...locationSlice, reducer: () => ({ query: { amount: '5000000', currency: 'VND' }, payload: {} }) };
+  const asked = { ...locationSlice, reducer: () => ({ query: { amount: '5000000', ...currency }, payload: {} }) };
   renderApp(<Market />, { slices: [rootSlice, asked] }, sessionFeature, offersListFeature, quickTradeFeature);
   expect(screen.getByTestId('amount-input')).toHaveProp('value', '5,000,000');
   await waitFor(() => expect(lastSearch()).toMatchObject({ amount: '5000000', currency: 'VND' }));

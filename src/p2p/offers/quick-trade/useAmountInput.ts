@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { isFiatCurrency, normalizeAmountString, parseFloatAmount } from '@/core/amounts';
+import { isFiatCurrency, normalizeAmountString, parseFloatAmount, toUpperCase } from '@/core/amounts';
 import { reportError, sendEventLog } from '@/core/analytics';
 import { useUpdate } from '@/core/app-state';
 import type { RootState } from '@/core/store';
@@ -10,8 +10,17 @@ import { p2pSelectionStorage } from './selectionStorage';
 import { selectQuickTrade } from './slice';
 import type { QuickTrade } from './useQuickTrade';
 
-function readQuery({ amount, currency }: { amount?: string; currency?: string } = {}, coinCurrency: string) {
-  return parseFloatAmount(amount) > 0 ? { amount: normalizeAmountString(amount), currency, coinCurrency } : undefined;
+interface AmountQuery {
+  amount?: string;
+  currency?: string;
+  /** What links from trades say instead: a currency or a coin, in lower case. */
+  amountCurrency?: string;
+}
+
+function readQuery({ amount, amountCurrency, currency = amountCurrency }: AmountQuery = {}, coinCurrency: string) {
+  if (!(parseFloatAmount(amount) > 0)) return undefined;
+  const money = isFiatCurrency(currency) ? toUpperCase(currency) : undefined;
+  return { amount: normalizeAmountString(amount), currency: money, coinCurrency };
 }
 
 /** The amount that is typed into a quick trade, in the coin or in money. The offers for it follow. */
