@@ -1,3 +1,5 @@
+import { isOfSite } from '@/platform/isOfSite';
+
 /** What the page of an outside check says. */
 export interface ServiceMessage {
   /** "ld_service.success", "id_detection.cancel". */
@@ -10,14 +12,12 @@ export interface ServiceMessage {
   } | null;
 }
 
-const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : undefined);
-
 /**
  * Reads a message from the window of a service. The page in it may have led on to another site, whose word proves
  * nothing.
  */
 export function readServiceMessage(text: string, from: string, service: string): ServiceMessage {
-  if (!originOf(from) || originOf(from) !== originOf(service)) return {};
+  if (!isOfSite(service, from)) return {};
   try {
     return Object(JSON.parse(text));
   } catch {
