@@ -242,7 +242,6 @@ export const identity = {
   verify_back_voter_id_header: 'Back of your voter ID',
   verify_man_hold_id_video_header: 'Video of you with your ID',
   id_over_paper_instruction: 'Vantorix',
-  man_hold_paper: 'Someone holding up a sheet of paper',
   change_to_another_verification_method: 'Verify in another way',
   feedback_placeholder: 'What went wrong? (optional)',
 

@@ -242,7 +242,6 @@ export const identity: Translated<typeof english> = {
   verify_back_voter_id_header: 'Mặt sau thẻ cử tri',
   verify_man_hold_id_video_header: 'Video bạn cầm giấy tờ',
   id_over_paper_instruction: 'Vantorix',
-  man_hold_paper: 'Một người cầm tờ giấy',
   change_to_another_verification_method: 'Xác minh bằng cách khác',
   feedback_placeholder: 'Bạn gặp vấn đề gì? (không bắt buộc)',
 
