@@ -2,10 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pictureArea, seenArea } from './coveredArea';
 import { findFaces } from './faceDetector.web';
-import type { Area, PictureCameraProps, TakenPicture } from './pictureCameraRecord';
-
-/** Enough to read the small print of a card, and still soon on its way on a slow line. */
-const LONGEST_SIDE = 1600;
+import { type Area, LONGEST_SIDE, type PictureCameraProps, type TakenPicture } from './pictureCameraRecord';
 
 /** Opens the camera into the video until the returned function is called. */
 function open(

@@ -1,4 +1,4 @@
-import type { Area } from './pictureCameraRecord';
+import { type Area, LONGEST_SIDE } from './pictureCameraRecord';
 
 /** What is used here of the module that changes pictures. */
 interface Manipulator {
@@ -9,9 +9,6 @@ interface Manipulation {
   resize(size: { width?: number; height?: number }): Manipulation;
   renderAsync(): Promise<{ saveAsync(options: { compress: number }): Promise<{ uri: string }> }>;
 }
-
-/** Enough to read the small print of a card, and still soon on its way on a slow line. */
-const LONGEST_SIDE = 1600;
 
 /** Cuts an area out of a picture, and gives the address of the new one. */
 export async function cropPicture(address: string, { x, y, width, height }: Area): Promise<string> {

@@ -2,6 +2,9 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { PickedFile } from './records';
 
+/** Of a picture: enough to read the small print of a card, and still soon on its way on a slow line. */
+export const LONGEST_SIDE = 1600;
+
 export interface Area {
   x: number;
   y: number;
