@@ -4,6 +4,6 @@ import { watchOfferStanding } from './routine';
 import { offerStandingSlice } from './slice';
 
 export { MarketPreview } from './MarketPreview';
-export { useStanding } from './useStanding';
+export { useMarketPrice } from './useMarketPrice';
 
 export const offerStandingFeature: Feature = { slices: [offerStandingSlice], routines: { watchOfferStanding } };

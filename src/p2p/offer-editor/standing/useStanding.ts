@@ -28,8 +28,6 @@ export function useStanding(offer: OfferFormValues) {
   const count = (rivals?.count ?? 0) - ((rivals?.offers.length ?? 0) - others.length);
   return {
     price,
-    /** The market's price for the same side. */
-    marketPrice: offerType === 'buy' ? rates.bid : rates.ask,
     standing: standingOf(offerType, price, { offers: others, count, priceOf: currentPricePerCoin }),
     /** Only when it looks like a slip. */
     farBy: distance !== undefined && Math.abs(distance) > mostPercent ? distance : undefined,

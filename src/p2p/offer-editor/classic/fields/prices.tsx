@@ -6,7 +6,7 @@ import { Fact } from '@/ui/shared/Facts';
 import { OfferPriceCalculator } from '../../../offers/offer-price';
 import type { OfferFormValues } from '../../records';
 import { priceDecimalsOf } from '../../rules';
-import { useStanding } from '../../standing';
+import { useMarketPrice } from '../../standing';
 import { AmountInput } from './AmountInput';
 import { MarginInput } from './MarginInput';
 import { useOfferField } from './useOfferField';
@@ -32,7 +32,7 @@ function usePrices() {
 /** The owner's price, which stays until they change it. */
 export function FixedCoinPriceInput() {
   const { values, currency, decimals, money } = usePrices();
-  const { marketPrice } = useStanding(values);
+  const marketPrice = useMarketPrice(values);
   return (
     <AmountInput
       name="fixed_coin_price"

@@ -1,16 +1,18 @@
 import { divide, invalidAmount, multiply, parseFloatAmount, withPrecision } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
-import { useStanding } from '../../standing';
+import { usePricePerCoin } from '../../../offers/offer-price';
+import { useMarketPrice } from '../../standing';
 import { useCreateEditOffer } from '../form';
 import { RequiredName } from './RequiredName';
 
 /** Where a price that follows the market stands to it. */
 export function MarginInput() {
   const { offer, price, margin, setMargin, errors, touched } = useCreateEditOffer();
-  const now = useStanding(offer);
+  const priceNow = usePricePerCoin(offer);
+  const marketPrice = useMarketPrice(offer);
   // Written in money for a dollar, the price has no margin of its own: what it comes to now is shown.
-  const ratio = price ? withPrecision(divide(now.price, now.marketPrice ?? Number.NaN), 5) : margin;
+  const ratio = price ? withPrecision(divide(priceNow, marketPrice ?? Number.NaN), 5) : margin;
   return (
     <NumberFormatInput
       testID="margin"

@@ -2,7 +2,7 @@ import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 import { decimalsOf } from '../../rules';
-import { useStanding } from '../../standing';
+import { useMarketPrice } from '../../standing';
 import { useCreateEditOffer } from '../form';
 import { useOfferModalInfo } from '../OfferModalInfo';
 import { RequiredName } from './RequiredName';
@@ -11,7 +11,7 @@ import { RequiredName } from './RequiredName';
 export function UnitPriceInput() {
   const { offer, unitPrice, setUnitPrice, assetValue, withFiatValue, errors, touched } = useCreateEditOffer();
   const { onOpen } = useOfferModalInfo();
-  const { marketPrice } = useStanding(offer);
+  const marketPrice = useMarketPrice(offer);
   const price = formatFiatAmount(marketPrice, withFiatValue, { coinCurrency: assetValue, unitFormat: 'symbol' });
   return (
     <NumberFormatInput
