@@ -274,6 +274,7 @@ export const account = {
   turn_on_vpn_access_allowance: "You're using a VPN, but your account doesn't allow VPN access yet.",
   allow_access_from_any_ips: 'Allow any IP address',
   allow_access_from_these_ips: 'Allow only these IP addresses',
+  allowed_ips_example: 'Eg: 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Your VPN settings have been saved.',
   vpn_access_text: 'A VPN hides where you are, also from us. Allow it only if you use one yourself.',
   vpn_access_allow: 'Open my account through a VPN',

@@ -280,6 +280,7 @@ export const account: Translated<typeof english> = {
   turn_on_vpn_access_allowance: 'Bạn đang dùng VPN, nhưng tài khoản chưa cho phép truy cập qua VPN.',
   allow_access_from_any_ips: 'Cho phép mọi địa chỉ IP',
   allow_access_from_these_ips: 'Chỉ cho phép các địa chỉ IP này',
+  allowed_ips_example: 'Ví dụ: 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Đã lưu cài đặt VPN của bạn.',
   vpn_access_text: 'VPN che vị trí của bạn, kể cả với chúng tôi. Chỉ cho phép nếu bạn đang dùng VPN.',
   vpn_access_allow: 'Mở tài khoản của tôi qua VPN',

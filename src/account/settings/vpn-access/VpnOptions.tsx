@@ -46,7 +46,7 @@ export function VpnOptions({ currentUser }: { currentUser: CurrentUserRecord }) 
         numberOfLines={4}
         id="whiteListIps"
         accessibilityLabel={translate('allow_access_from_these_ips')}
-        placeholder="Eg: 1.0.0.1, 1.0.0.2"
+        placeholder={translate('allowed_ips_example')}
         value={whiteListIps}
         disabled={activeOption !== 'input'}
         error={isTouched && error}
