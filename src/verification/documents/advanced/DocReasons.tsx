@@ -1,19 +1,13 @@
-import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Alert } from '@/ui/components/Alert';
-import { VText } from '@/ui/kit/VText';
+import { ReasonsAlert } from '../../ReasonsAlert';
 import type { UserDocument } from '../../records';
 
 /** Why documents were refused, in the reviewers' words. */
 export const DocReasons = ({ documentReasons }: { documentReasons?: UserDocument['document_reasons'] | null }) => (
-  <Alert variant="danger" testID="document-reasons">
-    <View style={styles.reasons}>
-      <VText bold>{`${translate('rejected_reason')}:`}</VText>
-      {Object.entries(documentReasons ?? {}).map(([type, reason]) => (
-        <VText key={type}>{`- ${translate(`verify_${type}_header`)}: ${reason}`}</VText>
-      ))}
-    </View>
-  </Alert>
+  <ReasonsAlert
+    testID="document-reasons"
+    reasons={Object.entries(documentReasons ?? {}).map(
+      ([type, reason]) => `${translate(`verify_${type}_header`)}: ${reason}`,
+    )}
+  />
 );
-
-const styles = StyleSheet.create({ reasons: { flexShrink: 1, gap: 4 } });

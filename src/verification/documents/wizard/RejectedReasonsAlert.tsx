@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Alert } from '@/ui/components/Alert';
 import { VText } from '@/ui/kit/VText';
+import { ReasonsAlert } from '../../ReasonsAlert';
 import type { DocumentStatuses, UserDocument } from '../../records';
 import { StatusLabel } from '../../StatusLabel';
 
@@ -21,14 +21,10 @@ export function RejectedReasonsAlert({ documentReasons, docStatus, documentStatu
         <VText>{`${translate('status')}: `}</VText>
         <StatusLabel status={docStatus} />
       </View>
-      <Alert variant="danger" testID="rejected-reasons">
-        <View style={styles.reasons}>
-          <VText bold>{`${translate('rejected_reason')}:`}</VText>
-          {reasons.map(([type, reason]) => (
-            <VText key={type}>{`- ${translate(`verify_${type}_header`)}: ${reason}`}</VText>
-          ))}
-        </View>
-      </Alert>
+      <ReasonsAlert
+        testID="rejected-reasons"
+        reasons={reasons.map(([type, reason]) => `${translate(`verify_${type}_header`)}: ${reason}`)}
+      />
     </View>
   );
 }
@@ -36,5 +32,4 @@ export function RejectedReasonsAlert({ documentReasons, docStatus, documentStatu
 const styles = StyleSheet.create({
   item: { gap: 12 },
   status: { flexDirection: 'row', alignItems: 'center' },
-  reasons: { flexShrink: 1, gap: 4 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Alert } from '@/ui/components/Alert';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { VText } from '@/ui/kit/VText';
+import { ReasonsAlert } from '../../ReasonsAlert';
 
 /** The provider's documents were refused: why, as far as somebody said it. */
 export const ErrorMessage = ({ errors }: { errors: string[] }) => (
@@ -11,21 +11,11 @@ export const ErrorMessage = ({ errors }: { errors: string[] }) => (
       <VText bold>{translate('status')}:</VText>
       <Lozenge variant="danger-light">{translate('rejected')}</Lozenge>
     </View>
-    {errors.length > 0 && (
-      <Alert variant="danger">
-        <View style={styles.reasons}>
-          <VText bold>{translate('rejected_reason')}:</VText>
-          {errors.map(error => (
-            <VText key={error}>{`- ${error}`}</VText>
-          ))}
-        </View>
-      </Alert>
-    )}
+    {errors.length > 0 && <ReasonsAlert reasons={errors} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   message: { gap: 12 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  reasons: { flexShrink: 1, gap: 4 },
 });
