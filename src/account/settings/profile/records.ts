@@ -1,3 +1,2 @@
 /** How much others see of what somebody has traded. */
 export const VOLUME_MODES = ['exact', 'hidden'] as const;
-export type VolumeMode = (typeof VOLUME_MODES)[number];
