@@ -147,6 +147,16 @@ test('an old account leaves the list; a new one is kept for the next offer', asy
   );
 });
 
+test('saved accounts that cannot be loaded can be asked for again', async () => {
+  open('root.offerCreate', { mode: 'btc', type: 'sell' });
+  server.refuses('/api/v1/my_payment_methods', 'Try again later.');
+  expect(await screen.findByText('Try again later.')).toBeOnTheScreen();
+  server.answers('/api/v1/my_payment_methods', { my_payment_methods: [saved] });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText(/BIDV/)).toBeOnTheScreen();
+  expect(screen.queryByText('Try again later.')).not.toBeOnTheScreen();
+});
+
 const published: OfferFormValues = {
   id: 9,
   offer_type: 'buy',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { KitField } from '@/ui/kit/KitField';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { detailsOf } from '../../rules';
 import { type AccountDetails, useCreateEditOffer } from '../form';
 import { AccountRow } from './AccountRow';
@@ -16,7 +17,7 @@ export function PaymentAccount() {
   // A linked account is one more way to be paid by a bank.
   const method = paymentMethod.isAutomatic ? 'local_bank' : (offer.payment_method ?? '');
   const fields = detailsOf(method, countryCode, 'sell');
-  const { accounts: known, keep, forget } = useSavedAccounts(method, countryCode);
+  const { accounts: known, error, load, keep, forget } = useSavedAccounts(method, countryCode);
   const saved = known.map(account => detailsIn(account, fields));
 
   const choose = (account: AccountDetails) => {
@@ -52,6 +53,7 @@ export function PaymentAccount() {
           />
         );
       })}
+      {error && <LoadFailed isPart message={error} onReload={load} />}
       <LinkedAccounts />
       <Button
         testID="new-payment-account"

@@ -32,11 +32,14 @@ export const accountName = (account: AccountDetails, fields: string[]) =>
 export function useSavedAccounts(paymentMethod: string, countryCode: string) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
+  const load = () => void dispatch(getMyPaymentMethods.request());
   useEffect(() => {
-    if (isLoggedIn) dispatch(getMyPaymentMethods.request());
+    if (isLoggedIn) load();
   }, [dispatch, isLoggedIn]);
-  const { accounts = [] } = useSelector(savedAccountsSlice.select);
+  const { accounts = [], error } = useSelector(savedAccountsSlice.select);
   return {
+    error,
+    load,
     accounts: accounts.filter(
       ({ payment_method = 'local_bank', country_code = countryCode }) =>
         payment_method === paymentMethod && country_code === countryCode,
