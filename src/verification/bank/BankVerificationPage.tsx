@@ -21,18 +21,6 @@ export function BankVerificationPage() {
   const { data, disabled, error, load } = useBankVerification();
   const hasDocuments = useSelector(selectUserDocStatus) === 'verified';
   const form = useForm();
-  // Whoever has no form to fill in doesn't wait for what it needs.
-  if (disabled || data?.status === 'permanently_rejected') return <BankRefused />;
-  if (data?.status === 'verifying' || data?.status === 'verified') return <BankOutcome record={data} />;
-  if (data !== undefined && !hasDocuments)
-    return (
-      <VerificationPage
-        testID="documents-first"
-        title={translate('kyc_verify_bank')}
-        description={translate('bank_documents_first')}
-        nextStep={<ToLevels />}
-      />
-    );
   const failed = (data === undefined && error) || form.error;
   if (failed) {
     const loadAll = () => {
@@ -46,6 +34,17 @@ export function BankVerificationPage() {
       <Container>
         <Skeleton rows={5} rowHeight={72} />
       </Container>
+    );
+  if (disabled || data?.status === 'permanently_rejected') return <BankRefused />;
+  if (data?.status === 'verifying' || data?.status === 'verified') return <BankOutcome record={data} />;
+  if (!hasDocuments)
+    return (
+      <VerificationPage
+        testID="documents-first"
+        title={translate('kyc_verify_bank')}
+        description={translate('bank_documents_first')}
+        nextStep={<ToLevels />}
+      />
     );
   return <BankVerificationForm profile={form.profile} />;
 }
