@@ -13,7 +13,11 @@ export function useHandIn(step: string, isFinalStep: boolean, onAccepted: () => 
     /** The document of this value, and no other that was begun. */
     send(value: string) {
       setSent(step);
-      const callback = ({ success }: { success: boolean }) => success && onAccepted();
+      const callback = ({ success }: { success: boolean }) => {
+        if (!success) return;
+        setSent(undefined); // the step can come again, when its pictures are refused
+        onAccepted();
+      };
       dispatch(submitDocuments({ documents: documents.filter(entry => entry.value === value), callback, isFinalStep }));
     },
   };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { isOfSite } from '@/platform/isOfSite';
-import { WebPage } from '@/platform/WebPage';
+import { OutsidePage } from '../../OutsidePage';
 
 interface ProviderPageProps {
   /** The provider's page. */
@@ -19,7 +19,7 @@ export function ProviderPage({ url, facts, title, onEvent }: ProviderPageProps) 
     const message = parse(text);
     if (message?.event) onEvent(message.event, message.payload);
   };
-  return <WebPage key={address} address={address} title={title} onMessage={hear} style={styles.page} />;
+  return <OutsidePage key={address} address={address} title={title} onMessage={hear} style={styles.page} />;
 }
 
 function parse(text: string): { event?: string; payload?: unknown } | undefined {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { isTestEnv } from '@/platform/target';
-import { WebPage } from '@/platform/WebPage';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { OutsidePage } from '../../OutsidePage';
 import { readServiceMessage, type ServiceMessage } from './serviceMessage';
 
 /** Draws what opens the check. */
@@ -28,7 +28,7 @@ export const ServiceModal = ({ isOpened, onClose, title, address, handleMessage 
     backDropClosable={false}
     onClose={onClose}
   >
-    <WebPage
+    <OutsidePage
       title={title}
       address={address}
       onMessage={(text, from) => handleMessage(readServiceMessage(text, from, address))}
