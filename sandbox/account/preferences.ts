@@ -7,7 +7,7 @@ import { findReferrer } from './referrer';
 type Body<Fields> = { Body: Partial<Fields> | null };
 
 /** What people say about themselves, and what they want to hear of us. */
-export const preferences: SandboxFeature = ({ api, users, operator, random }) => {
+export const preferences: SandboxFeature = ({ api, users, operator, options, random }) => {
   api.post<Body<{ name: string; trading_volume_display_mode: string }>>('/api/v1/users/update', async request => {
     const { record } = signedIn(request);
     const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body ?? {};
@@ -67,7 +67,7 @@ export const preferences: SandboxFeature = ({ api, users, operator, random }) =>
         to: email,
         subject: said('Confirm your sell order', 'Xác nhận lệnh bán của bạn'),
         text: said('Press the link to confirm it.', 'Nhấn vào liên kết để xác nhận.'),
-        link: `/home/${country_code}/sell_orders/confirm/${token}`,
+        link: `http://localhost:${options.port}/home/${country_code}/sell_orders/confirm/${token}`,
       });
       return token;
     },
