@@ -1,4 +1,5 @@
 import type { Amount } from '@/core/market/records';
+import type { FiatDeposit } from '@/wallet/fiat/deposit/records';
 import type { OfferRecord, OfferType } from '../offers/records';
 
 /** Where a trade stands. Only the exchange's servers move it. */
@@ -138,7 +139,7 @@ export interface TradeWithRole {
   use_fiat_deposit?: boolean;
   /** The payment needs no proof. */
   fiat_applicable?: boolean;
-  fiat_deposit?: TradeFiatDeposit | null;
+  fiat_deposit?: (FiatDeposit & { recoverable?: boolean }) | null;
   /** The withdrawal from the money wallet that this trade carries out. */
   fiat_token_withdrawal?: { id: number; status: string; user_id: number } | null;
   fiat_withdrawal_details?: TradeFiatWithdrawal | null;
@@ -163,14 +164,6 @@ export interface SimilarTransaction {
 
 /** By the names of the country's bank fields: "bank_name", "bank_account_number" … */
 export type PaymentDetails = Record<string, string | undefined>;
-
-export interface TradeFiatDeposit {
-  id: number;
-  status?: string;
-  recoverable?: boolean;
-  required_appendix_fields?: string[];
-  [field: string]: unknown;
-}
 
 export interface TradeFiatWithdrawal {
   id?: number;

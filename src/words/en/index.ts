@@ -10,6 +10,7 @@ export const later = {
   artuvo: async () => (await import('./artuvo')).artuvo,
   banking: async () => (await import('./banking')).banking,
   community: async () => (await import('./community')).community,
+  fiatWallet: async () => (await import('./fiatWallet')).fiatWallet,
   heads: async () => (await import('./heads')).heads,
   identity: async () => (await import('./identity')).identity,
   invest: async () => (await import('./invest')).invest,

@@ -290,7 +290,7 @@ export const tradeRoom = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `The seller doesn't have an account at ${bank_name}. Send the money to the ${suggested_bank_name} account shown here.`,
+    `${bank_name} can't take this payment right now. Send the money to the ${suggested_bank_name} account shown here.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       When you sell through your{' '}

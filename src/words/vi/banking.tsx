@@ -1,5 +1,5 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
-import { ExternalLink, Li, P, Ul, VText } from '@/ui/markup';
+import { ExternalLink, P, VText } from '@/ui/markup';
 import { cardPartner } from '@/ui/markup/addresses';
 import type { banking as english } from '../en/banking';
 
@@ -41,12 +41,6 @@ export const banking: Translated<typeof english> = {
   ),
   mesh_banking_increase_daily_transfer_limit_policy: ({ formattedAmount }: Values<'formattedAmount'>) =>
     `Yêu cầu ngân hàng nâng hạn mức chuyển khoản mỗi ngày của bạn lên ${formattedAmount}.`,
-  supporting_deposit_ads: ({ currency }: Values<'currency'>) => `Quảng cáo nạp ${currency}`,
-  supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `Quảng cáo rút ${currency}`,
-  please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Tạo quảng cáo ${fiat_token} để trở thành đại lý`,
-  withdraw_p2p_error_message: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Hiện không có ai mua ${fiat_token}. Thử lại sau, hoặc tự tạo quảng cáo bán ${fiat_token}.`,
 
   // Codes from the bank
   access_bank_activate_smart_otp_intro: () => (
@@ -118,79 +112,6 @@ export const banking: Translated<typeof english> = {
       <VText bold>Bước 3:</VText> Bắt đầu quy trình OTP của DBS trong ứng dụng tự động hóa.
     </VText>
   ),
-
-  // Depositing and withdrawing a country's money
-  deposit_currency: ({ currency }: Values<'currency'>) => `Nạp ${currency}`,
-  deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Nạp ${coin_currency}`,
-  deposit_other_bank: ({ bankName }: Values<'bankName'>) => `Ngân hàng khác, không phải ${bankName}`,
-  cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `Không tìm thấy khoản nạp nào vào ví ${currency} ở trên. Kiểm tra lại khoản nạp hoặc liên hệ hỗ trợ.`,
-  fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) =>
-    `Vui lòng nạp ${suggest_amount} thay cho số tiền này.`,
-  fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
-    `Nạp ${currency} miễn phí: Vantorix không thu phí nạp ${currency}. Ngân hàng có thể thu một khoản phí chuyển tiền nhỏ.`,
-  fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
-    `Rút ${currency} miễn phí: Vantorix không thu phí rút ${currency}. Ngân hàng có thể thu một khoản phí chuyển tiền nhỏ.`,
-  fiat_deposit_recommendation: () => (
-    <VText>
-      Mỗi ngày chúng tôi nhận hàng nghìn khoản nạp. Để được ghi nhận, hãy chuyển đúng số tiền với đúng nội dung chuyển
-      khoản hiển thị. Sai sót có thể khiến bạn mất tiền.{'\n'}Tiền từ tài khoản ngân hàng không đứng tên bạn cần được
-      kiểm tra thêm. Khoản nạp không xác minh được sẽ được hoàn lại sau 2 tháng.
-    </VText>
-  ),
-  exactly_transfer_displaying_amount: 'Chuyển đúng số tiền hiển thị',
-  accurately_to_digits: ({ number_of_digits }: Values<'number_of_digits'>) =>
-    `chính xác đến ${number_of_digits} chữ số cuối`,
-  transaction_not_success_due_to_not_exact_fiat_amount:
-    'Chuyển đúng số tiền, kể cả số lẻ, để chúng tôi xử lý lệnh nạp kịp thời.',
-  fiat_deposit_trade_pre_completion_message: () => (
-    <VText>
-      Giao dịch sẽ <VText bold>TỰ ĐỘNG</VText> hoàn tất khi tiền vào tài khoản ngân hàng trong thời gian cho phép.
-    </VText>
-  ),
-  in_virtual_deposit_warning: () => (
-    <VText>
-      <Ul>
-        <Li>Chỉ chuyển đến tài khoản ngân hàng bên dưới qua IMPS, NEFT hoặc RTGS.</Li>
-        <Li>
-          Không nạp từ tài khoản ngân hàng của người khác. Khoản nạp không xác minh được sẽ được hoàn lại sau 2 tháng.
-        </Li>
-        <Li>Nạp hoặc rút tối thiểu 200 INR.</Li>
-        <Li>Phí 10 Rs cho mỗi lần nạp hoặc rút.</Li>
-      </Ul>
-    </VText>
-  ),
-  dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
-    <VText>
-      Chuyển đến số tài khoản <VText bold>{address}</VText> với đúng nội dung <VText bold>{content}</VText> để khoản nạp
-      được xác nhận tự động.
-    </VText>
-  ),
-  pay_qr_code_instruction: () => (
-    <>
-      <VText>
-        <VText bold>Bước 1: </VText>Mở ứng dụng Mobile Banking
-      </VText>
-      <VText>
-        <VText bold>Bước 2: </VText>Quét mã QR
-      </VText>
-    </>
-  ),
-  payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
-    `Khoản thanh toán này thấp hơn mức nạp ${currency} tối thiểu. Chọn coin hoặc phương thức thanh toán khác.`,
-  payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
-    `Hạn mức thanh toán của bạn là ${amount}. Xác minh danh tính để nâng hạn mức.`,
-  sending_this_amount: ({ amount }: Values<'amount'>) => `Gửi ${amount}`,
-  trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
-    `Ví ${currency} giữ tiền của bạn trên Vantorix. Chỉ cần nạp ${currency} một lần, bạn có thể thanh toán và nhận tiền ngay.`,
-  trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `Nếu bạn đã có đủ ${currency} trên Vantorix, bạn nhận ${coin} ngay. Nếu chưa, hãy nạp vào ví ${currency} Vantorix: bạn nhận ${coin} ngay khi tiền đến.`,
-  trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `Có. ${coin} của người bán và ${currency} của bạn đều được khóa trên Vantorix trong suốt giao dịch. Chúng tôi xác nhận thanh toán và chuyển coin vào ví của bạn.`,
-  trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `${coin} của bạn chỉ được mở khóa khi ${currency} của người mua đã có trên Vantorix. Số ${currency} đó sẽ vào thẳng ví của bạn.`,
-  fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
-    `Người mua đã có sẵn ${currency} trong ví Vantorix. Bạn nhận tiền ngay vào ví ${currency} Vantorix và có thể rút về tài khoản tại các ngân hàng sau:`,
 
   // Buying with a card
   simplex_confirm_payment_redirect_simplex_body: () => (

@@ -293,7 +293,7 @@ export const tradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Người bán không có tài khoản tại ${bank_name}. Hãy chuyển tiền vào tài khoản ${suggested_bank_name} hiển thị ở đây.`,
+    `Hiện không thể chuyển đến ${bank_name}. Hãy chuyển tiền vào tài khoản ${suggested_bank_name} hiển thị ở đây.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Khi bạn bán qua <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>, giao dịch

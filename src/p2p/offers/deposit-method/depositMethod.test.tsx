@@ -12,6 +12,7 @@ import type { WebPageProps } from '@/platform/webPageRecord';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { generateFiatDeposit, generateSuccess } from '@/wallet/fiat/deposit/actions';
+import { fiatDeposit } from '@/wallet/fiat/deposit/example';
 import DepositSelectMethod, { type DepositOption, depositMethodFeatures } from '.';
 import { generateDataTestId, getBankIconForMethod, getDepositValue, translatedDepositText } from './depositMethod';
 import type { DepositMethodsAnswer, DepositSource } from './records';
@@ -81,7 +82,7 @@ function open({ options = [], answer, from = 'OfferDetail', settings, user, isOf
 }
 
 const picking = { p2p_fiat_allow_user_pick_fiat_withdrawal_enabled_countries: { vn: true } };
-const ordered = generateSuccess({ fiatDeposit: { id: 12, status: 'ready' } });
+const ordered = generateSuccess({ fiatDeposit: fiatDeposit({ id: 12 }) });
 const answers = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
 test('the only way is taken at once and only once; after a refusal the reader can take it again', async () => {

@@ -1,0 +1,13 @@
+/** An address that the user sends coins to again and again. */
+export interface SavedAddress {
+  id: number;
+  /** The user's name for it. */
+  address_name: string;
+  coin_address: string;
+  /** Empty where the coin needs none. */
+  destination_tag: string;
+  /** Lower case; empty for an address that takes every coin of its network. */
+  coin_currency: string;
+  coin_layer?: string | null;
+  withdrawal_type?: string;
+}

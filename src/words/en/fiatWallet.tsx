@@ -1,0 +1,166 @@
+import type { Nodes, Values } from '@/i18n/table';
+import { Li, Ul, VText } from '@/ui/markup';
+
+/** The wallet for a country's money: what goes in, what comes out, and who helps with both. */
+export const fiatWallet = {
+  // Depositing and withdrawing a country's money
+  deposit_currency: ({ currency }: Values<'currency'>) => `Deposit ${currency}`,
+  deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,
+  deposit_other_bank: ({ bankName }: Values<'bankName'>) => `A bank other than ${bankName}`,
+  cannot_find_deposit: ({ currency }: Values<'currency'>) =>
+    `We couldn't find a deposit to the ${currency} wallet above. Check your deposit, or contact support.`,
+  fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) =>
+    `Please deposit ${suggest_amount} instead.`,
+  fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
+    `Depositing ${currency} is free: Vantorix charges no ${currency} deposit fee. Your bank may charge a small fee for the transfer.`,
+  fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
+    `Withdrawing ${currency} is free: Vantorix charges no ${currency} withdrawal fee. Your bank may charge a small fee for the transfer.`,
+  fiat_deposit_recommendation: () => (
+    <VText>
+      We receive thousands of deposits every day. Send the exact amount with the exact transfer message shown, so that
+      we can credit yours. A mistake can cost you your money.{'\n'}Money from a bank account that isn't yours needs an
+      extra check. If we can't verify a deposit, we refund it after 2 months.
+    </VText>
+  ),
+  exactly_transfer_displaying_amount: 'Transfer exactly the amount shown',
+  // Goes on where the words above end.
+  accurately_to_digits: ({ number_of_digits }: Values<'number_of_digits'>) =>
+    `down to the last ${number_of_digits} digits`,
+  transaction_not_success_due_to_not_exact_fiat_amount:
+    'Transfer the exact amount, small change included, so that we can process your deposit in time.',
+  fiat_deposit_trade_pre_completion_message: () => (
+    <VText>
+      Your trade completes <VText bold>AUTOMATICALLY</VText> once the money reaches the bank account within the time
+      allowed.
+    </VText>
+  ),
+  in_virtual_deposit_warning: () => (
+    <VText>
+      <Ul>
+        <Li>Pay to the bank account below by IMPS, NEFT or RTGS only.</Li>
+        <Li>
+          Don't deposit from someone else's bank account. If we can't verify a deposit, we refund it after 2 months.
+        </Li>
+        <Li>Deposit or withdraw at least 200 INR.</Li>
+        <Li>Each deposit or withdrawal costs Rs 10.</Li>
+      </Ul>
+    </VText>
+  ),
+  dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
+    <VText>
+      Transfer to account number <VText bold>{address}</VText> with exactly the message <VText bold>{content}</VText>{' '}
+      and we'll confirm your deposit automatically.
+    </VText>
+  ),
+  pay_qr_code_instruction: () => (
+    <>
+      <VText>
+        <VText bold>Step 1: </VText>Open your banking app
+      </VText>
+      <VText>
+        <VText bold>Step 2: </VText>Scan the QR code
+      </VText>
+    </>
+  ),
+  payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
+    `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
+  payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
+    `Your payment limit is ${amount}. Verify your identity to raise it.`,
+  // The address follows.
+  sending_this_amount: ({ amount }: Values<'amount'>) => `Send ${amount}`,
+  trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
+    `Your ${currency} wallet holds your money on Vantorix. Deposit ${currency} once, and you can pay and get paid instantly.`,
+  trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
+    `If you already have enough ${currency} on Vantorix, you get your ${coin} right away. If not, deposit into your Vantorix ${currency} wallet: you get your ${coin} as soon as the money arrives.`,
+  trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
+    `Yes. The seller's ${coin} and your ${currency} are both locked on Vantorix during the trade. We confirm your payment and deliver the coins to your wallet.`,
+  trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
+    `Your ${coin} is released only once the buyer's ${currency} is on Vantorix. The ${currency} then goes straight into your wallet.`,
+  // The banks follow.
+  fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
+    `Buyers already have ${currency} in their Vantorix wallet. You're paid into your Vantorix ${currency} wallet instantly, and can withdraw to an account at these banks:`,
+
+  // A deposit, by how it stands
+  initializing_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Preparing your ${currency} deposit`,
+  ready_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Send your ${currency} now`,
+  verifying_fiat_deposit_title: ({ currency }: Values<'currency'>) => `We're checking your ${currency} deposit`,
+  awaiting_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Your ${currency} is on its way`,
+  completed_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Your ${currency} has arrived`,
+  locked_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Your ${currency} deposit is on hold`,
+  illegal_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Your ${currency} deposit was rejected`,
+  cancelled_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Your ${currency} deposit is cancelled`,
+  refunding_fiat_deposit_title: ({ currency }: Values<'currency'>) => `We're sending your ${currency} back`,
+  refunded_fiat_deposit_title: ({ currency }: Values<'currency'>) => `We've sent your ${currency} back`,
+  successful: 'Done',
+  creation_time: 'Created',
+  investment_ref: 'Reference',
+  reason: 'Reason',
+  trade_you_received: "You've received",
+  go_to_swap: 'Go to the swap',
+
+  // Where a deposit has to go
+  fiat_deposit_details: 'Where to send the money',
+  fiat_deposit_instruction: 'Pay from an account in your own name.',
+  deposit_stanbic_notice_message: 'Transfers to Stanbic Bank from another bank can take up to a day.',
+  account_managed_by_vantorix: 'Account of Vantorix',
+  certified_bank_account: 'Verified bank account',
+  fiat_deposit_pre_credit_message: 'This account belongs to Vantorix. Money sent here goes to your wallet.',
+  fiat_deposit_amount: 'Amount',
+  amount_must_be_exact: 'Exactly this amount',
+  fiat_deposit_memo: 'Transfer message',
+  transfer_with_this_content: 'This and nothing else',
+  fiat_deposit_confirm_amount_and_memo_instruction:
+    'Check the amount and the transfer message first. With any other, your money takes days to arrive.',
+  pago_movil: 'Pago móvil',
+  fee_details: 'Deposit fees',
+
+  // Saying that it is paid, and calling it off
+  fiat_deposit_confirm_money_sent: 'I have paid',
+  waiting_for_approval: "We're checking it",
+  deposit_informed: "We know about your payment and we're checking it.",
+  fiat_deposit_cancel_now: 'Cancel deposit',
+  deposit_cancelled_successfully: 'Your deposit has been cancelled.',
+  take_of_payment_proof: 'Take a picture of the receipt',
+  sent_money: 'Send the money',
+
+  // The proof of a payment
+  trade_submit_appendix: 'Proof of your payment',
+  pay_via: 'How you paid',
+  deposit_mobile_banking: 'Mobile banking app',
+  deposit_ibank: 'Internet banking',
+  deposit_mpesa: 'M-PESA',
+  deposit_ussd: 'USSD code',
+  offer_payment_method_cash_deposit: 'Cash at a branch',
+  sending_account_number: 'Account you paid from',
+  sending_phone_number: 'Phone number you paid from',
+  image_need_to_be_crystal: 'Everything in the picture must be easy to read.',
+
+  // Paying through the bank itself
+  stitch_payment_authorization: 'Pay with your bank',
+  payment_authorization_has_been_successful: 'Your bank has approved the payment.',
+  payment_authorization_has_failed: "Your bank hasn't approved the payment. Try again, or pay by bank transfer.",
+
+  // Withdrawals
+  select_withdrawal_type: 'How should we pay you?',
+  fiat_withdrawal_add_new_account: 'Add a bank account',
+  fiat_withdrawal_order_title: 'Your withdrawal',
+  fiat_withdrawal_awaiting_title: 'Waiting to be paid out',
+  sub_payments: 'Paid in parts',
+
+  // Agents
+  deposit_ads: 'Deposit offers',
+  withdrawal_ads: 'Withdrawal offers',
+  total_bonus: 'Total bonus',
+  include: 'This includes:',
+  volume_of_deposits: 'Deposits, by amount',
+  volume_of_withdrawals: 'Withdrawals, by amount',
+  number_of_deposits: 'Deposits, by number',
+  number_of_withdrawals: 'Withdrawals, by number',
+  transactions: 'payments',
+  supporting_deposit_ads: ({ currency }: Values<'currency'>) => `${currency} deposit offers`,
+  supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `${currency} withdrawal offers`,
+  please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Create a ${fiat_token} offer to become an agent`,
+  withdraw_p2p_error_message: ({ fiat_token }: Values<'fiat_token'>) =>
+    `No one is buying ${fiat_token} right now. Try again later, or create your own offer to sell ${fiat_token}.`,
+};

@@ -1,0 +1,163 @@
+import type { Nodes, Translated, Values } from '@/i18n/table';
+import { Li, Ul, VText } from '@/ui/markup';
+import type { fiatWallet as english } from '../en/fiatWallet';
+
+export const fiatWallet: Translated<typeof english> = {
+  // Depositing and withdrawing a country's money
+  deposit_currency: ({ currency }: Values<'currency'>) => `Nạp ${currency}`,
+  deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Nạp ${coin_currency}`,
+  deposit_other_bank: ({ bankName }: Values<'bankName'>) => `Ngân hàng khác, không phải ${bankName}`,
+  cannot_find_deposit: ({ currency }: Values<'currency'>) =>
+    `Không tìm thấy khoản nạp nào vào ví ${currency} ở trên. Kiểm tra lại khoản nạp hoặc liên hệ hỗ trợ.`,
+  fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) =>
+    `Vui lòng nạp ${suggest_amount} thay cho số tiền này.`,
+  fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
+    `Nạp ${currency} miễn phí: Vantorix không thu phí nạp ${currency}. Ngân hàng có thể thu một khoản phí chuyển tiền nhỏ.`,
+  fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
+    `Rút ${currency} miễn phí: Vantorix không thu phí rút ${currency}. Ngân hàng có thể thu một khoản phí chuyển tiền nhỏ.`,
+  fiat_deposit_recommendation: () => (
+    <VText>
+      Mỗi ngày chúng tôi nhận hàng nghìn khoản nạp. Để được ghi nhận, hãy chuyển đúng số tiền với đúng nội dung chuyển
+      khoản hiển thị. Sai sót có thể khiến bạn mất tiền.{'\n'}Tiền từ tài khoản ngân hàng không đứng tên bạn cần được
+      kiểm tra thêm. Khoản nạp không xác minh được sẽ được hoàn lại sau 2 tháng.
+    </VText>
+  ),
+  exactly_transfer_displaying_amount: 'Chuyển đúng số tiền hiển thị',
+  accurately_to_digits: ({ number_of_digits }: Values<'number_of_digits'>) =>
+    `chính xác đến ${number_of_digits} chữ số cuối`,
+  transaction_not_success_due_to_not_exact_fiat_amount:
+    'Chuyển đúng số tiền, kể cả số lẻ, để chúng tôi xử lý lệnh nạp kịp thời.',
+  fiat_deposit_trade_pre_completion_message: () => (
+    <VText>
+      Giao dịch sẽ <VText bold>TỰ ĐỘNG</VText> hoàn tất khi tiền vào tài khoản ngân hàng trong thời gian cho phép.
+    </VText>
+  ),
+  in_virtual_deposit_warning: () => (
+    <VText>
+      <Ul>
+        <Li>Chỉ chuyển đến tài khoản ngân hàng bên dưới qua IMPS, NEFT hoặc RTGS.</Li>
+        <Li>
+          Không nạp từ tài khoản ngân hàng của người khác. Khoản nạp không xác minh được sẽ được hoàn lại sau 2 tháng.
+        </Li>
+        <Li>Nạp hoặc rút tối thiểu 200 INR.</Li>
+        <Li>Phí 10 Rs cho mỗi lần nạp hoặc rút.</Li>
+      </Ul>
+    </VText>
+  ),
+  dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
+    <VText>
+      Chuyển đến số tài khoản <VText bold>{address}</VText> với đúng nội dung <VText bold>{content}</VText> để khoản nạp
+      được xác nhận tự động.
+    </VText>
+  ),
+  pay_qr_code_instruction: () => (
+    <>
+      <VText>
+        <VText bold>Bước 1: </VText>Mở ứng dụng Mobile Banking
+      </VText>
+      <VText>
+        <VText bold>Bước 2: </VText>Quét mã QR
+      </VText>
+    </>
+  ),
+  payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
+    `Khoản thanh toán này thấp hơn mức nạp ${currency} tối thiểu. Chọn coin hoặc phương thức thanh toán khác.`,
+  payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
+    `Hạn mức thanh toán của bạn là ${amount}. Xác minh danh tính để nâng hạn mức.`,
+  sending_this_amount: ({ amount }: Values<'amount'>) => `Gửi ${amount}`,
+  trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
+    `Ví ${currency} giữ tiền của bạn trên Vantorix. Chỉ cần nạp ${currency} một lần, bạn có thể thanh toán và nhận tiền ngay.`,
+  trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
+    `Nếu bạn đã có đủ ${currency} trên Vantorix, bạn nhận ${coin} ngay. Nếu chưa, hãy nạp vào ví ${currency} Vantorix: bạn nhận ${coin} ngay khi tiền đến.`,
+  trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
+    `Có. ${coin} của người bán và ${currency} của bạn đều được khóa trên Vantorix trong suốt giao dịch. Chúng tôi xác nhận thanh toán và chuyển coin vào ví của bạn.`,
+  trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
+    `${coin} của bạn chỉ được mở khóa khi ${currency} của người mua đã có trên Vantorix. Số ${currency} đó sẽ vào thẳng ví của bạn.`,
+  fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
+    `Người mua đã có sẵn ${currency} trong ví Vantorix. Bạn nhận tiền ngay vào ví ${currency} Vantorix và có thể rút về tài khoản tại các ngân hàng sau:`,
+
+  // A deposit, by how it stands
+  initializing_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đang chuẩn bị lệnh nạp ${currency}`,
+  ready_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Chuyển ${currency} của bạn ngay`,
+  verifying_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đang kiểm tra khoản nạp ${currency}`,
+  awaiting_fiat_deposit_title: ({ currency }: Values<'currency'>) => `${currency} của bạn đang được chuyển đến`,
+  completed_fiat_deposit_title: ({ currency }: Values<'currency'>) => `${currency} của bạn đã đến`,
+  locked_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Khoản nạp ${currency} đang được giữ lại`,
+  illegal_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Khoản nạp ${currency} bị từ chối`,
+  cancelled_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Lệnh nạp ${currency} đã hủy`,
+  refunding_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đang hoàn lại ${currency} cho bạn`,
+  refunded_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đã hoàn lại ${currency} cho bạn`,
+  successful: 'Hoàn tất',
+  creation_time: 'Thời gian tạo',
+  investment_ref: 'Mã tham chiếu',
+  reason: 'Lý do',
+  trade_you_received: 'Bạn đã nhận',
+  go_to_swap: 'Đến trang swap',
+
+  // Where a deposit has to go
+  fiat_deposit_details: 'Nơi nhận tiền',
+  fiat_deposit_instruction: 'Chuyển từ tài khoản đứng tên bạn.',
+  deposit_stanbic_notice_message: 'Chuyển tiền từ ngân hàng khác đến Stanbic Bank có thể mất đến một ngày.',
+  account_managed_by_vantorix: 'Tài khoản của Vantorix',
+  certified_bank_account: 'Tài khoản ngân hàng đã xác minh',
+  fiat_deposit_pre_credit_message: 'Tài khoản này thuộc về Vantorix. Tiền chuyển đến đây sẽ vào ví của bạn.',
+  fiat_deposit_amount: 'Số tiền',
+  amount_must_be_exact: 'Đúng số tiền này',
+  fiat_deposit_memo: 'Nội dung chuyển khoản',
+  transfer_with_this_content: 'Chỉ ghi nội dung này',
+  fiat_deposit_confirm_amount_and_memo_instruction:
+    'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu chuyển khác đi, tiền của bạn sẽ mất nhiều ngày mới đến.',
+  pago_movil: 'Pago móvil',
+  fee_details: 'Phí nạp',
+
+  // Saying that it is paid, and calling it off
+  fiat_deposit_confirm_money_sent: 'Tôi đã chuyển tiền',
+  waiting_for_approval: 'Đang kiểm tra',
+  deposit_informed: 'Chúng tôi đã biết về khoản thanh toán của bạn và đang kiểm tra.',
+  fiat_deposit_cancel_now: 'Hủy lệnh nạp',
+  deposit_cancelled_successfully: 'Đã hủy lệnh nạp của bạn.',
+  take_of_payment_proof: 'Chụp ảnh biên lai',
+  sent_money: 'Chuyển tiền',
+
+  // The proof of a payment
+  trade_submit_appendix: 'Bằng chứng thanh toán của bạn',
+  pay_via: 'Cách bạn đã trả tiền',
+  deposit_mobile_banking: 'Ứng dụng ngân hàng trên điện thoại',
+  deposit_ibank: 'Ngân hàng trực tuyến',
+  deposit_mpesa: 'M-PESA',
+  deposit_ussd: 'Mã USSD',
+  offer_payment_method_cash_deposit: 'Nộp tiền mặt tại quầy',
+  sending_account_number: 'Tài khoản bạn đã dùng để trả',
+  sending_phone_number: 'Số điện thoại bạn đã dùng để trả',
+  image_need_to_be_crystal: 'Mọi thông tin trong ảnh phải đọc được rõ ràng.',
+
+  // Paying through the bank itself
+  stitch_payment_authorization: 'Thanh toán qua ngân hàng của bạn',
+  payment_authorization_has_been_successful: 'Ngân hàng của bạn đã chấp thuận khoản thanh toán.',
+  payment_authorization_has_failed:
+    'Ngân hàng của bạn chưa chấp thuận khoản thanh toán. Thử lại hoặc chuyển khoản ngân hàng.',
+
+  // Withdrawals
+  select_withdrawal_type: 'Bạn muốn nhận tiền bằng cách nào?',
+  fiat_withdrawal_add_new_account: 'Thêm tài khoản ngân hàng',
+  fiat_withdrawal_order_title: 'Lệnh rút của bạn',
+  fiat_withdrawal_awaiting_title: 'Đang chờ chuyển tiền',
+  sub_payments: 'Chuyển thành nhiều phần',
+
+  // Agents
+  deposit_ads: 'Quảng cáo nạp',
+  withdrawal_ads: 'Quảng cáo rút',
+  total_bonus: 'Tổng thưởng',
+  include: 'Bao gồm:',
+  volume_of_deposits: 'Nạp, theo số tiền',
+  volume_of_withdrawals: 'Rút, theo số tiền',
+  number_of_deposits: 'Nạp, theo số lần',
+  number_of_withdrawals: 'Rút, theo số lần',
+  transactions: 'lần thanh toán',
+  supporting_deposit_ads: ({ currency }: Values<'currency'>) => `Quảng cáo nạp ${currency}`,
+  supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `Quảng cáo rút ${currency}`,
+  please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Tạo quảng cáo ${fiat_token} để trở thành đại lý`,
+  withdraw_p2p_error_message: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Hiện không có ai mua ${fiat_token}. Thử lại sau, hoặc tự tạo quảng cáo bán ${fiat_token}.`,
+};
