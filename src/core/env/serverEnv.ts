@@ -101,6 +101,9 @@ interface Coins {
   withdrawal_fee_percentages: ByCoin<Amount>;
   /** A list of coins, or network → coins. */
   coin_restrictions: Partial<Record<WalletOperation, string[] | Record<string, string[]>>>;
+  lucky_money_enabled: boolean;
+  /** Coins that can be turned into a voucher. */
+  voucher_coins: string[];
   /** Under which reference the market data has the coin's price: "binance_BTCUSD". */
   default_exchanges: ByCoin<string>;
   /** Outside exchanges to compare with, as pairs of code and name. */

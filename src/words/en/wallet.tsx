@@ -109,6 +109,8 @@ export const wallet = {
   create_saved_address: 'Save address',
   create_saved_address_successfully: 'The address has been saved.',
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} has been deleted.`,
+  saved_address_wrong_code: "That code wasn't right, so the address isn't saved",
+  saved_address_failed: ({ message }: Values<'message'>) => `${message}. Go to Settings > Saved addresses to check.`,
   universal_address_title: 'One address for all coins',
   universal_address_content: 'You can use this address for every coin on its network.',
   withdrawal_whitelist: 'Withdraw to saved addresses only',

@@ -110,6 +110,8 @@ export const wallet: Translated<typeof english> = {
   create_saved_address: 'Lưu địa chỉ',
   create_saved_address_successfully: 'Đã lưu địa chỉ.',
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `Đã xóa ${address_name}.`,
+  saved_address_wrong_code: 'Mã không đúng nên địa chỉ chưa được lưu',
+  saved_address_failed: ({ message }: Values<'message'>) => `${message}. Vào Cài đặt > Địa chỉ đã lưu để kiểm tra.`,
   universal_address_title: 'Một địa chỉ cho mọi coin',
   universal_address_content: 'Bạn có thể dùng địa chỉ này cho mọi coin trên cùng mạng.',
   withdrawal_whitelist: 'Chỉ rút về địa chỉ đã lưu',
