@@ -3,6 +3,7 @@ import type { ServerEnv } from './serverEnv';
 export type {
   AmountLimits,
   DepositFeeTier,
+  FiatDepositCountry,
   KnownSettings,
   OperatorNotice,
   ServerEnv,

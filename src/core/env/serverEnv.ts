@@ -66,10 +66,22 @@ interface Money {
   fiat_deposit_limits_by_level_enabled: Record<string, boolean>;
   fiat_deposit_limits_by_level: Record<string, Record<string, AmountLimits>>;
   /** Countries where money can be paid in. */
-  country_fiat_deposits: ByCountry<object>;
+  country_fiat_deposits: ByCountry<FiatDepositCountry>;
+  /** Banks at which people keep an account to pay from, and choose it before they order a deposit. */
+  re_use_pay_from_banks_arr: string[];
+  display_banking_qr_code: boolean;
   apply_fiat_deposit_fee: boolean;
   show_deposit_fee_countries: string[];
   deposit_fee_by_country: ByCountry<DepositFeeTier[]>;
+}
+
+/** How money is paid into the wallet from a country. */
+export interface FiatDepositCountry {
+  banks?: string[];
+  /** The channels that a proof of payment can name. */
+  pay_via?: string[];
+  /** Everybody has an account number of their own there: whatever arrives at it is theirs, and no deposit is ordered. */
+  use_virtual_account?: boolean;
 }
 
 export type WalletOperation = 'deposit' | 'withdrawal' | 'swap' | 'amm';

@@ -104,3 +104,12 @@ export interface FiatDepositPage {
   fiat_deposits: FiatDeposit[];
   meta: PagingMeta;
 }
+
+/** An account of the user at another bank, from which they pay their deposits. */
+export interface BankAccount {
+  id: number;
+  country_code: string;
+  bank_name: string;
+  bank_account_number: string;
+  bank_account_name?: string;
+}
