@@ -5,16 +5,26 @@ import { useGetNetworkOptions } from './names';
 import { isCoinRestricted } from './restrictions';
 
 interface Props {
+  /** Without one, an address for every coin of its network is meant. */
   coinCurrency: string;
   operation: 'deposit' | 'withdrawal';
   /** What has been typed so far. */
   coinAddress?: string;
   selectedCoinLayer?: string | null;
+  /** "Tron (TRC20)" instead of "TRON". */
+  hasLongNames?: boolean;
   switchLayer(layer: string | null): void;
 }
 
 /** Lets the user choose the network of a coin that has several. */
-export function SwitchCoinLayerView({ coinCurrency, operation, coinAddress, selectedCoinLayer, switchLayer }: Props) {
+export function SwitchCoinLayerView({
+  coinCurrency,
+  operation,
+  coinAddress,
+  selectedCoinLayer,
+  hasLongNames,
+  switchLayer,
+}: Props) {
   const isClosed = !!selectedCoinLayer && isCoinRestricted(coinCurrency, operation, selectedCoinLayer);
   useEffect(() => {
     if (isClosed) switchLayer(null);
@@ -26,7 +36,11 @@ export function SwitchCoinLayerView({ coinCurrency, operation, coinAddress, sele
       <PlainText bold size={14}>{`${translate('network')}:`}</PlainText>
       <InlineSelect
         testID="coin-layer"
-        items={options.map(({ value, abbreviation, disabled }) => ({ value, label: abbreviation, disabled }))}
+        items={options.map(({ value, abbreviation, name, disabled }) => ({
+          value,
+          label: hasLongNames ? name : abbreviation,
+          disabled,
+        }))}
         value={selectedCoinLayer ?? undefined}
         onSelect={switchLayer}
       />

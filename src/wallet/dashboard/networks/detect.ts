@@ -13,13 +13,14 @@ const addressForms: Record<string, RegExp> = {
 };
 
 /** Every network of every coin, each once. */
-export const allLayers = () => [...new Set(Object.values(COIN_CURRENCY_CONFIG.coin_to_layers ?? {}).flat())];
+const allLayers = () => [...new Set(Object.values(COIN_CURRENCY_CONFIG.coin_to_layers ?? {}).flat())];
 
-/** The networks that such an address can be on, the coin's usual one first; of any coin when none is named. */
-export function detectPossibleCoinLayers(address = '', coin = ''): string[] {
-  const layers = coin ? (COIN_CURRENCY_CONFIG.coin_to_layers?.[coin] ?? []) : allLayers();
-  return layers.filter(layer => (addressForms[layer] ?? /\S/).test(address.trim()));
-}
+/** The networks of a coin, its usual one first; of any coin when none is named. */
+export const layersOf = (coin = '') => (coin ? (COIN_CURRENCY_CONFIG.coin_to_layers?.[coin] ?? []) : allLayers());
+
+/** Those that such an address can be on. */
+export const detectPossibleCoinLayers = (address = '', coin = '') =>
+  layersOf(coin).filter(layer => (addressForms[layer] ?? /\S/).test(address.trim()));
 
 /** The network that an address belongs to; several share one form, then it is the coin's usual one. */
 export const detectCoinLayer = (address?: string, coin?: string): string | undefined =>

@@ -1,5 +1,5 @@
 /** Networks by which a coin can travel: what they are called, which are open, and which one an address belongs to. */
-export { allLayers, detectCoinLayer, detectPossibleCoinLayers } from './detect';
+export { detectCoinLayer, detectPossibleCoinLayers, layersOf } from './detect';
 export {
   chainAndLayerName,
   detectCoinChainAndLayer,
@@ -10,3 +10,4 @@ export {
 } from './names';
 export { isCoinRestricted } from './restrictions';
 export { SwitchCoinLayerView } from './SwitchCoinLayerView';
+export { WholeAddress } from './WholeAddress';

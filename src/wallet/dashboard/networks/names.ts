@@ -1,6 +1,5 @@
-import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { getServerEnvFromStore, useServerEnv } from '@/core/env/read';
-import { detectCoinLayer, detectPossibleCoinLayers } from './detect';
+import { detectCoinLayer, detectPossibleCoinLayers, layersOf } from './detect';
 import { isCoinRestricted } from './restrictions';
 
 type Names = { chain_name: string; layer_name?: string };
@@ -32,14 +31,14 @@ function isLayerOff(layer: string, coin: string, operation: 'deposit' | 'withdra
   return (possible.length > 0 && !possible.includes(layer)) || isCoinRestricted(coin, operation, layer);
 }
 
-/** The networks of a coin, in their order. */
+/** The networks of a coin, in their order; of every coin when none is named. */
 export function useGetNetworkOptions(
   coin: string,
   operation: 'deposit' | 'withdrawal',
   address?: string,
 ): NetworkOption[] {
   const names = useServerEnv('layer_to_names');
-  return (COIN_CURRENCY_CONFIG.coin_to_layers?.[coin] ?? []).map(layer => ({
+  return layersOf(coin).map(layer => ({
     value: layer,
     abbreviation: layer.toUpperCase(),
     name: longName(names?.[layer]),
