@@ -4,10 +4,10 @@ import { translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import type { IconProps } from '@/ui/components/Icon';
 import { Box } from '@/ui/kit/Box';
+import { startTimeFor } from '@/ui/shared/CountTimer';
+import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
 import { BUYER_COLOR, paymentDeadline, pickingDeadline } from '../model';
 import type { TradeWithRole } from '../records';
-import { startTimeFor } from '../time/CountTimer';
-import { ProcessingCounter } from '../time/ProcessingCounter';
 import { StatusCurrency } from './StatusCurrency';
 
 interface HeadInfoProps {

@@ -6,10 +6,10 @@ import { selectUserP2PV2Enabled, selectUserRemittanceReadinessConfirmationEnable
 import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Box } from '@/ui/components/Box';
 import { Card } from '@/ui/kit/Card';
+import { RemittanceReadinessConfirmation } from '@/ui/shared/readiness/RemittanceReadinessConfirmation';
 import { setIsTermsOfTradeConfirmed } from '../actions';
 import type { TradeWithRole } from '../records';
 import { PaymentInformationPanel } from './PaymentInformationPanel';
-import { RemittanceReadinessConfirmation } from './RemittanceReadinessConfirmation';
 import { TermsOfTrade } from './TermsOfTrade';
 import { useMustReadTerms } from './useMustReadTerms';
 

@@ -1,4 +1,3 @@
 /** Where the money goes: the partner's account, the amount and the message of the transfer. */
-export { RemittanceReadinessConfirmation } from './RemittanceReadinessConfirmation';
 export { TradePaymentInfoSection as PaymentInformation } from './TradePaymentInfoSection';
 export { useMustReadTerms } from './useMustReadTerms';

@@ -1,10 +1,10 @@
 import { isFiatToken } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { startTimeFor } from '@/ui/shared/CountTimer';
+import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
 import { paymentDeadline, pickingDeadline } from '../model';
 import { isWaitingToBePicked } from '../now/situation';
 import type { TradeWithRole } from '../records';
-import { startTimeFor } from '../time/CountTimer';
-import { ProcessingCounter } from '../time/ProcessingCounter';
 
 function labelOf(one: TradeWithRole) {
   const { status, coin_currency, taker_side } = one.trade;
