@@ -153,6 +153,13 @@ export const wallet = {
   paid_charge: 'Payment sent',
 
   // Fees
+  fees_of_trade: 'Fee of a trade',
+  fees_in_price: 'The prices that you see already include it.',
+  fees_swap_at_market_price: 'Swap at market price',
+  fees_swap_at_own_price: 'Swap at your price',
+  fees_swap_note: 'You see the fee before you confirm a swap.',
+  fees_minimum: 'Minimum',
+  fees_none: 'Free',
   deposit_or_withdraw_coin: 'Deposit or withdraw coins',
   deposit_or_withdraw_fiat: 'Deposit or withdraw',
   deposit_fee_each_coin: 'Deposit fees',

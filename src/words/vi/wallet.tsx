@@ -154,6 +154,13 @@ export const wallet: Translated<typeof english> = {
   paid_charge: 'Đã thanh toán',
 
   // Fees
+  fees_of_trade: 'Phí một giao dịch',
+  fees_in_price: 'Giá bạn thấy đã bao gồm phí này.',
+  fees_swap_at_market_price: 'Swap theo giá thị trường',
+  fees_swap_at_own_price: 'Swap theo giá bạn đặt',
+  fees_swap_note: 'Bạn luôn thấy phí trước khi xác nhận swap.',
+  fees_minimum: 'Tối thiểu',
+  fees_none: 'Miễn phí',
   deposit_or_withdraw_coin: 'Nạp hoặc rút coin',
   deposit_or_withdraw_fiat: 'Nạp hoặc rút',
   deposit_fee_each_coin: 'Phí nạp',

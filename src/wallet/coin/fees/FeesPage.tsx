@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { isFiatWalletTechnicallyPossible, toUpperCase } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { Container } from '@/ui/base/Container';
+import { DepositWithdrawalCoinFee } from './coins/DepositWithdrawalCoinFee';
+import { DepositWithdrawalFiatFee } from './DepositWithdrawalFiatFee';
+import { SwapFee } from './swap/SwapFee';
+import { TradingFee } from './TradingFee';
+import { useP2PExchangeEnabled } from './useP2PExchangeEnabled';
+
+/** What people do most comes first, the long tables last. */
+export function FeesPage() {
+  const money = useServerEnv('current_currency');
+  const sections = [
+    useP2PExchangeEnabled() && TradingFee,
+    SwapFee,
+    money && isFiatWalletTechnicallyPossible() && DepositWithdrawalFiatFee,
+    DepositWithdrawalCoinFee,
+  ].filter(section => !!section);
+  return (
+    <Container>
+      <View style={styles.sections}>
+        {sections.map((Section, index) => (
+          <Section key={index} sortedOrder={index + 1} fiatCurrency={toUpperCase(money)} />
+        ))}
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: 32, paddingVertical: 24 } });
