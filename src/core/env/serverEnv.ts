@@ -78,6 +78,8 @@ interface Money {
 /** How money is paid into the wallet from a country. */
 export interface FiatDepositCountry {
   banks?: string[];
+  /** What people call a bank, where its accounts name it otherwise. */
+  custom_bank_names?: Record<string, string>;
   /** The channels that a proof of payment can name. */
   pay_via?: string[];
   /** Everybody has an account number of their own there: whatever arrives at it is theirs, and no deposit is ordered. */

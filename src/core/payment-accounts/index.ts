@@ -2,5 +2,6 @@
 export { accountFieldsOf } from './accountFields';
 export { isAccountNumber, plainAccountNumber } from './accountNumber';
 export { accountProblem } from './accountProblem';
+export { getBankInfoByCountryAndName, getBankInfoByCurrencyAndName, getCountryCodesByCurrency } from './banks';
 export { fieldLabel } from './fieldLabel';
 export { maskBankNumber } from './maskBankNumber';

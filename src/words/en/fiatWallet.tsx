@@ -118,6 +118,7 @@ export const fiatWallet = {
   fiat_deposit_confirm_money_sent: 'I have paid',
   waiting_for_approval: "We're checking it",
   deposit_informed: "We know about your payment and we're checking it.",
+  fiat_deposit_pay_at_partner: "Pay on our partner's page",
   fiat_deposit_cancel_now: 'Cancel deposit',
   deposit_cancelled_successfully: 'Your deposit has been cancelled.',
   take_of_payment_proof: 'Take a picture of the receipt',

@@ -114,6 +114,7 @@ export const fiatWallet: Translated<typeof english> = {
   fiat_deposit_confirm_money_sent: 'Tôi đã chuyển tiền',
   waiting_for_approval: 'Đang kiểm tra',
   deposit_informed: 'Chúng tôi đã biết về khoản thanh toán của bạn và đang kiểm tra.',
+  fiat_deposit_pay_at_partner: 'Thanh toán trên trang của đối tác',
   fiat_deposit_cancel_now: 'Hủy lệnh nạp',
   deposit_cancelled_successfully: 'Đã hủy lệnh nạp của bạn.',
   take_of_payment_proof: 'Chụp ảnh biên lai',

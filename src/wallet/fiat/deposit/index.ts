@@ -4,7 +4,13 @@ import { watchFiatWalletDeposit } from './routine';
 import { fiatWalletDepositSlice } from './slice';
 
 export { calculateFiatDepositAmount } from './calculateFiatDepositAmount';
-export { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit } from './slice';
+export {
+  currentFiatDepositSelector,
+  selectDepositNotice,
+  selectFiatDeposit,
+  selectFiatDepositIdUnderWay,
+  selectIsGeneratingFiatDeposit,
+} from './slice';
 
 export const fiatWalletDepositFeature: Feature = {
   slices: [fiatWalletDepositSlice],

@@ -113,3 +113,15 @@ export interface BankAccount {
   bank_account_number: string;
   bank_account_name?: string;
 }
+
+/** Something to know about a deposit, in words. */
+export interface DepositNotice {
+  type: 'warning';
+  message: string;
+}
+
+/** A voucher of the user's, as the server describes it. */
+export interface UserVoucher {
+  id: number;
+  [field: string]: unknown;
+}

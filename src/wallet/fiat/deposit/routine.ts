@@ -1,24 +1,56 @@
-import { put, takeLeading } from 'typed-redux-saga';
-import { failureOf, postOnce } from '@/core/http';
+import { call, fork, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { failureOf, get, segment } from '@/core/http';
+import { keepFollowing } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
-import { endGeneratingFiatDeposit, generateFiatDeposit, generateSuccess, storeFiatDeposit } from './actions';
-import type { FiatDeposit } from './records';
+import {
+  cancelFiatDeposit,
+  confirmMoneySent,
+  fetchCurrentFiatDeposit,
+  fetchUserVoucher,
+  fetchUserVoucherError,
+  fetchUserVoucherSuccess,
+  generateFiatDeposit,
+  subscribeFiatDepositChannel,
+  suggestFiatDepositAmount,
+  unsubscribeFiatDepositChannel,
+  updateFiatDepositStatus,
+} from './actions';
+import type { UserVoucher } from './records';
+import { handleSuggestFiatDepositAmount } from './routines/amount';
+import { joinFiatDeposit, refreshFiatDeposit } from './routines/following';
+import { handleFetchCurrentFiatDeposit, handleGenerateFiatDeposit } from './routines/ordering';
+import { handleCancelFiatDeposit, handleConfirmMoneySent } from './routines/paying';
 
+/** A country's money on its way into the wallet, from the order to the payment. */
 export function* watchFiatWalletDeposit() {
+  yield* takeLatest(suggestFiatDepositAmount, handleSuggestFiatDepositAmount);
+  yield* takeLatest(fetchCurrentFiatDeposit, handleFetchCurrentFiatDeposit);
   yield* takeLeading(generateFiatDeposit, handleGenerateFiatDeposit);
+  yield* fork(keepFollowing, {
+    open: subscribeFiatDepositChannel,
+    close: unsubscribeFiatDepositChannel,
+    join: joinFiatDeposit,
+    catchUp: refreshFiatDeposit,
+    refOf: ({ id }: { id: number }) => `${id}`,
+  });
+  yield* takeEvery(updateFiatDepositStatus, handleFiatDepositStatus);
+  yield* takeLeading(confirmMoneySent, handleConfirmMoneySent);
+  yield* takeLeading(cancelFiatDeposit, handleCancelFiatDeposit);
+  yield* takeEvery(fetchUserVoucher, handleFetchUserVoucher);
 }
 
-function* handleGenerateFiatDeposit({ payload: { formData, callback } }: ActionOf<typeof generateFiatDeposit>) {
+function* handleFiatDepositStatus({ payload }: ActionOf<typeof updateFiatDepositStatus>) {
+  if (!payload.currentFiatDeposit) yield* put(unsubscribeFiatDepositChannel());
+}
+
+function* handleFetchUserVoucher({ payload: { userVoucherId } }: ActionOf<typeof fetchUserVoucher>) {
   try {
-    const fiatDeposit = yield* postOnce<FiatDeposit>('/api/v1/fiat_deposits/', formData);
-    yield* put(storeFiatDeposit({ fiatDeposit }));
-    yield* put(generateSuccess({ fiatDeposit }));
-    callback?.(fiatDeposit.id);
+    const voucher = yield* call(get<UserVoucher>, `/api/v1/user/user_vouchers/${segment(userVoucherId)}`);
+    yield* put(fetchUserVoucherSuccess(voucher));
   } catch (thrown) {
-    const error = failureOf(thrown);
-    noticeError(error.message);
-  } finally {
-    yield* put(endGeneratingFiatDeposit());
+    const { message: error } = failureOf(thrown);
+    noticeError(error);
+    yield* put(fetchUserVoucherError({ error }));
   }
 }

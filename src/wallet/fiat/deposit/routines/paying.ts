@@ -1,0 +1,32 @@
+import { put } from 'typed-redux-saga';
+import { addFlashMessage } from '@/core/flash/actions';
+import { failureOf, postOnce, segment, withQuery } from '@/core/http';
+import type { ActionOf } from '@/core/store';
+import { noticeError, noticeSuccess } from '@/core/toast';
+import { type cancelFiatDeposit, cancelFiatDepositSuccess, type confirmMoneySent, storeFiatDeposit } from '../actions';
+import type { FiatDeposit } from '../records';
+
+const commandPath = ({ id }: FiatDeposit, command: string, currency: string) =>
+  withQuery(`/api/v1/fiat_deposits/${segment(id)}/${command}`, { currency });
+
+export function* handleConfirmMoneySent({ payload }: ActionOf<typeof confirmMoneySent>) {
+  const { currentFiatDeposit, currency } = payload;
+  try {
+    const path = commandPath(currentFiatDeposit, 'confirm_money_sent', currency);
+    yield* put(storeFiatDeposit({ fiatDeposit: yield* postOnce<FiatDeposit>(path, {}) }));
+  } catch (error) {
+    yield* put(addFlashMessage({ type: 'danger', message: failureOf(error).message }));
+  }
+}
+
+/** The cancelled deposit itself comes by its channel. */
+export function* handleCancelFiatDeposit({ payload }: ActionOf<typeof cancelFiatDeposit>) {
+  const { currentFiatDeposit, currency, successMessage, reason } = payload;
+  try {
+    yield* postOnce(commandPath(currentFiatDeposit, 'cancel', currency), { reason });
+    yield* put(cancelFiatDepositSuccess());
+    noticeSuccess(successMessage);
+  } catch (error) {
+    noticeError(failureOf(error).message);
+  }
+}
