@@ -27,7 +27,7 @@ export function useOfferProblems({
   const { balance: coinBalance } = useAvailableBalance(coin);
   const { balance: fiatBalance } = useAvailableBalance(currency);
   // Where no terms can be written, none are asked for.
-  const hasTerms = useServerEnv('country_has_terms_of_trade')?.[country_code];
+  const hasTerms = useServerEnv('country_has_terms_of_trade')?.[country_code.toLowerCase()];
   const needTerms = useServerEnv('terms_of_trade_required');
   return useCallback(
     (values: OfferFormValues) => {

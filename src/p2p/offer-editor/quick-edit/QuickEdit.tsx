@@ -1,5 +1,5 @@
 import { useFormikContext } from 'formik';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
@@ -32,7 +32,8 @@ function OpenQuickEdit({ offerId, closeModal }: Omit<QuickEditProps, 'isOpened'>
   const dispatch = useDispatch();
   const offer = useKeptOffer(one => one.id === offerId);
   const { error } = useSelector(offerEditSlice.select);
-  useEffect(() => void dispatch(loadOfferForEdit({ offerId })), [dispatch, offerId]);
+  const load = useCallback(() => void dispatch(loadOfferForEdit({ offerId })), [dispatch, offerId]);
+  useEffect(load, [load]);
 
   const finish = (result: SaveResult) => {
     if (result.type === 'error') return; // the dialog says it
@@ -49,10 +50,12 @@ function OpenQuickEdit({ offerId, closeModal }: Omit<QuickEditProps, 'isOpened'>
   return (
     <ConfirmDialog
       isOpened
-      hideConfirmButton
+      hideConfirmButton={!error}
       title={translate('edit_price')}
+      confirmText={translate('ui_try_again')}
       cancelText={translate('cancel')}
       body={error ?? <Spin size="large" />}
+      onConfirm={load}
       onClose={closeModal}
     />
   );

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { rootSlice } from '@/core/env';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
+import { logUserOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -91,4 +92,36 @@ test.each([
   const small = offer({ fixed_coin_price: '1000', min_amount: '1', max_amount: '10', total_amount: '90' });
   const large = offer({ fixed_coin_price: '1000', min_amount: '30', max_amount: '90', total_amount: '50' });
   expect(nearestAmount({ offerType: 'sell', coinCurrency: 'btc', amount, currency }, [large, small])).toEqual(near);
+});
+
+test('an amount goes with its user, and a link brings its own', async () => {
+  setEnvConfig({ serverEnv: { current_country: 'vn', current_currency: 'vnd', currencies: ['VND'] } });
+  server.answers('/api/v1/offers', { offers: [offer()] });
+  server.answers('/api/v1/offers/best', { offers: [offer()] });
+  let address: object = { query: {}, payload: {} };
+  let open = (_: number) => {};
+  function Site() {
+    const [visit, setVisit] = useState(0);
+    open = setVisit;
+    return <Market key={visit} />;
+  }
+  const place = { ...locationSlice, reducer: () => address as never };
+  const { store } = renderApp(
+    <Site />,
+    { slices: [rootSlice, place] },
+    sessionFeature,
+    offersListFeature,
+    quickTradeFeature,
+  );
+  const amount = () => screen.getByTestId('amount-input').props.value;
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  fireEvent.changeText(screen.getByTestId('amount-input'), '5000000');
+  await waitFor(() => expect(lastSearch()).toMatchObject({ amount: '5000000' }));
+
+  address = { query: { amount: '700000', currency: 'VND' }, payload: {} };
+  act(() => void store.dispatch({ type: 'moved', payload: undefined }));
+  act(() => open(1));
+  expect(amount()).toBe('700,000');
+  act(() => void store.dispatch(logUserOut()));
+  await waitFor(() => expect(amount()).toBe(''));
 });

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { isFiatCurrency, normalizeAmountString, parseFloatAmount, toUpperCase } from '@/core/amounts';
 import { reportError, sendEventLog } from '@/core/analytics';
-import { useUpdate } from '@/core/app-state';
+import { usePrevious, useUpdate } from '@/core/app-state';
+import { selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { useRouteLocation } from '@/navigation';
 import { useOnlyOnline } from '../filters/useOnlyOnline';
@@ -27,11 +28,13 @@ function readQuery({ amount, amountCurrency, currency = amountCurrency }: Amount
 export function useAmountInput(quickTrade: QuickTrade) {
   const { type, mode, fiatCurrency, selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes } = quickTrade;
   const store = useStore<RootState>();
-  const { query } = useRouteLocation();
-  // Whoever comes back from an offer goes on comparing; after a login in between, the address knows the amount.
+  const { query, prev } = useRouteLocation();
+  // A link names the amount that it is about. Whoever comes back from an offer goes on comparing instead.
   const [last] = useState(() => {
     const { criteria, findingCount } = selectQuickTrade(store.getState());
-    const wanted = findingCount > 0 ? criteria : readQuery(query, mode);
+    const searched = findingCount > 0 ? criteria : undefined;
+    const linked = readQuery(query, mode);
+    const wanted = prev?.type === 'root.offerDetails' ? (searched ?? linked) : (linked ?? searched);
     const isHere = wanted?.currency ? wanted.currency === fiatCurrency : wanted?.coinCurrency === mode;
     return isHere ? wanted : undefined;
   });
@@ -59,6 +62,15 @@ export function useAmountInput(quickTrade: QuickTrade) {
   useUpdate(() => {
     if (amount) search(amount, amountCurrency);
   }, [type, mode, fiatCurrency, selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes, isOnlyOnline]);
+
+  // An open tab goes from one person to the next, and their amounts don't.
+  const userId = useSelector(selectUserId);
+  const userBefore = usePrevious(userId);
+  useUpdate(() => {
+    if (!userBefore) return;
+    setText('');
+    search('', amountCurrency);
+  }, [userId]);
 
   return {
     amount,

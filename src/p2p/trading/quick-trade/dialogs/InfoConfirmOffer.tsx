@@ -1,12 +1,11 @@
 import { memo } from 'react';
 import { formatCoinAmount } from '@/core/amounts';
-import { formatDurationInSymbols } from '@/core/dates/durations';
 import { translate } from '@/i18n';
 import type { RouteAction } from '@/navigation';
 import { Box } from '@/ui/kit/Box';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
-import { getPaymentMethodName, OfferPriceWrapper } from '../../../offers/offer-row';
+import { getPaymentMethodName, OfferPriceWrapper, roughTime } from '../../../offers/offer-row';
 import type { OfferRecord, OfferType } from '../../../offers/records';
 import type { PreparedTrade } from '../../records';
 import { AmountOfferCurrency } from './AmountOfferCurrency';
@@ -34,8 +33,7 @@ export const InfoConfirmOffer = memo(function InfoConfirmOffer({
   const amount = formatCoinAmount(amounts.coin_amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });
   const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: ', ' });
   const { payment_method, trade_completion_time: seconds } = offer;
-  const time =
-    payment_method === 'fiat_wallet' ? translate('offer_instant') : seconds && `~${formatDurationInSymbols(seconds)}`;
+  const time = payment_method === 'fiat_wallet' ? translate('offer_instant') : seconds && roughTime(seconds);
   return (
     <Box padding="4x" backgroundColor="gray50">
       <AmountOfferCurrency type={type} formattedAmount={amount} />
