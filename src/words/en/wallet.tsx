@@ -59,6 +59,10 @@ export const wallet = {
   // Deposit coins
   deposit_network_notice: "Choose the network you're sending from. Coins sent on another network will be lost.",
   withdrawal_network_notice: 'Choose a network that the receiving address supports.',
+  network_min_deposit: ({ min }: Values<'min'>) => `At least ${min}`,
+  network_fee: ({ fee }: Values<'fee'>) => `Fee: ${fee}`,
+  network_closed: 'Not available right now',
+  network_of_other_address: "The address isn't on this network",
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Your ${coin} wallet`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>

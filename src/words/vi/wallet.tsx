@@ -60,6 +60,10 @@ export const wallet: Translated<typeof english> = {
   // Deposit coins
   deposit_network_notice: 'Chọn mạng mà bạn dùng để gửi. Coin gửi qua mạng khác sẽ bị mất.',
   withdrawal_network_notice: 'Chọn mạng mà địa chỉ nhận hỗ trợ.',
+  network_min_deposit: ({ min }: Values<'min'>) => `Ít nhất ${min}`,
+  network_fee: ({ fee }: Values<'fee'>) => `Phí: ${fee}`,
+  network_closed: 'Hiện không dùng được',
+  network_of_other_address: 'Địa chỉ không thuộc mạng này',
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Ví ${coin} của bạn`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>

@@ -1,0 +1,4 @@
+/** The choice of the network that a coin travels by, with what each one asks for. */
+export { getCoinMinDepositFromLayer } from './getCoinMinDepositFromLayer';
+export { NetworkField } from './NetworkField';
+export { NetworkSelection } from './NetworkSelection';
