@@ -13,6 +13,8 @@ interface HeldBack {
   wish: string;
   /** Runs once, when it is confirmed. What it gives stands in the answer to that and nowhere else, as a new key does. */
   carryOut(): object | undefined;
+  /** Runs when nobody has confirmed it in time, or somebody has guessed too often. */
+  callOff?(): void;
 }
 
 interface ActionConfirmations {
@@ -21,12 +23,13 @@ interface ActionConfirmations {
   of(user: SandboxUser, id: number): ActionConfirmation;
   /** Carries the action out if the code is right. */
   confirm(user: SandboxUser, id: number, code: unknown): ActionConfirmation;
+  /** The action was taken back: there is nothing to confirm any more. */
+  forget(id: number): void;
 }
 
 interface Waiting extends HeldBack {
   user: SandboxUser;
   isConfirmed: boolean;
-  until: number;
   /** For those who have neither an authenticator app nor touch id. */
   mailedCode?: string;
   wrong: number;
@@ -44,7 +47,7 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
 
   function find(user: SandboxUser, id: number) {
     const found = all.get(id);
-    if (found?.user !== user || (!found.isConfirmed && found.until < clock.now()))
+    if (found?.user !== user)
       throw new Refusal(
         404,
         said(
@@ -59,10 +62,17 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
     status: isConfirmed ? 'confirmed' : 'pending',
   });
 
+  const callOff = (id: number) => {
+    const waiting = all.get(id);
+    if (!waiting || waiting.isConfirmed) return;
+    all.delete(id);
+    waiting.callOff?.();
+  };
+
   function checkMailed(id: number, waiting: Waiting, code: unknown) {
     if (String(code).trim() === waiting.mailedCode) return;
     waiting.wrong += 1;
-    if (waiting.wrong >= MOST_WRONG) all.delete(id);
+    if (waiting.wrong >= MOST_WRONG) callOff(id);
     throw new Refusal(
       422,
       waiting.wrong < MOST_WRONG
@@ -88,9 +98,10 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
         ...action,
         ...{ user, mailedCode },
         isConfirmed: false,
-        until: clock.now() + HALF_AN_HOUR,
         wrong: 0,
       });
+      const id = lastId;
+      clock.after(HALF_AN_HOUR, () => callOff(id));
       const home = `${request.protocol}://${request.headers.host}/home/${marketOf(request) ?? country_code}`;
       operator.send({
         kind: 'mail',
@@ -106,6 +117,7 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
       return lastId;
     },
     of: (user, id) => recordOf(id, find(user, id)),
+    forget: id => void all.delete(id),
     confirm(user, id, code) {
       const waiting = find(user, id);
       if (waiting.isConfirmed) return recordOf(id, waiting);

@@ -5,6 +5,7 @@ import { coinDeposits } from './coinDeposits';
 import { deposits } from './deposits';
 import { firstDeposits } from './firstDeposits';
 import { networks } from './networks';
+import { coinWithdrawals } from './withdrawals';
 
 export const wallet = [
   firstDeposits,
@@ -14,4 +15,5 @@ export const wallet = [
   coinDeposits,
   deposits,
   awaitingWithdrawals,
+  ...coinWithdrawals,
 ];

@@ -1,9 +1,19 @@
 import { Refusal, type Sandbox } from '../core/sandbox';
+import { service } from '../core/service';
 import { coinSettings } from '../environment/coins';
 
 /** How busy the networks are. Coins sent on a busy one take hours. */
-export function networks({ api, rooms, operator }: Sandbox) {
+export const networkCongestion = service(() => {
   const congested: Record<string, string[]> = {};
+  return {
+    congested,
+    isBusy: (network: string, coin: string) => !!congested[network]?.includes(coin),
+  };
+});
+
+export function networks(sandbox: Sandbox) {
+  const { api, rooms, operator } = sandbox;
+  const { congested } = networkCongestion(sandbox);
 
   api.get('/api/v1/network_congestions', async () => congested);
   operator.add({

@@ -1,0 +1,51 @@
+import type { ServerEnv } from '@/core/env/records';
+import type { CoinWithdrawalRequest } from '@/wallet/coin/withdrawal/records';
+import type { SandboxUser, Users } from '../../core/users';
+import { coinCurrencyConfig } from '../../environment/coins';
+import { isCoin } from '../accounts';
+import { isAddressOn } from './addressForms';
+import { refuse } from './refuse';
+
+/** What holds for everything that leaves a wallet. */
+export function checkSender({ record }: SandboxUser, coin: string, { coin_restrictions }: ServerEnv) {
+  if (!isCoin(coin)) refuse("This coin can't be sent.", 'Không thể gửi coin này.');
+  if (!record.phone_number_verified)
+    refuse(
+      'Verify your phone number before you send coins.',
+      'Hãy xác minh số điện thoại trước khi gửi coin.',
+      'verification_required',
+    );
+  const closed = coin_restrictions?.withdrawal;
+  if (Array.isArray(closed) && closed.includes(coin))
+    refuse(
+      `${coin.toUpperCase()} withdrawals are paused. Try again later.`,
+      `Rút ${coin.toUpperCase()} đang tạm dừng. Hãy thử lại sau.`,
+    );
+}
+
+/** The network is one of the coin's and open, and the address is one of the network's. */
+export function checkAddress(asked: CoinWithdrawalRequest, { coin_restrictions }: ServerEnv) {
+  const { coin_currency: coin, coin_layer: layer = '', coin_address = '' } = asked;
+  const layers = coinCurrencyConfig.coin_to_layers?.[coin];
+  if (layers && !layers.includes(layer)) refuse('Choose a network.', 'Hãy chọn mạng.');
+  const closed = coin_restrictions?.withdrawal ?? {};
+  if (layers && !Array.isArray(closed) && closed[layer]?.includes(coin))
+    refuse(
+      "This network isn't available right now. Choose another one or try again later.",
+      'Mạng này hiện không khả dụng. Hãy chọn mạng khác hoặc thử lại sau.',
+      'network_closed',
+    );
+  if (!isAddressOn(String(coin_address), layers ? layer : coin))
+    refuse(
+      "This address isn't on the chosen network. Check both.",
+      'Địa chỉ này không thuộc mạng đã chọn. Hãy kiểm tra lại cả hai.',
+    );
+}
+
+/** Another user, by their name. */
+export function receiverOf(users: Users, sender: SandboxUser, username = ''): SandboxUser {
+  const receiver = users.byName(username.trim());
+  if (receiver === sender)
+    refuse("That's you. Enter someone else's username.", 'Đây là bạn. Hãy nhập tên của người khác.');
+  return receiver ?? refuse(`There is no user "${username}".`, `Không có người dùng "${username}".`);
+}
