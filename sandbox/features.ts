@@ -6,6 +6,7 @@ import { people } from './core/people';
 import { requestKeys } from './core/requestKeys';
 import type { SandboxFeature } from './core/sandbox';
 import { environment } from './environment';
+import { fiat } from './fiat/features';
 import { marketData } from './market';
 import { p2p } from './p2p/features';
 import { services } from './services/features';
@@ -24,6 +25,7 @@ export const features: SandboxFeature[] = [
   ...verification,
   ...p2p,
   ...wallet,
+  ...fiat,
   ...swap,
   ...services,
   ...company,

@@ -21,11 +21,11 @@ export async function openTestExchange() {
     const own = username && { cookie: `session=${users.signIn(users.named(username))}` };
     return async (method: Method, url: string, payload?: object | string, headers: Record<string, string> = {}) => {
       const answer = await api.inject({ method, url, payload, headers: { ...own, ...headers } });
-      const isPage = answer.body.startsWith('<');
+      const isRecord = answer.headers['content-type']?.toString().includes('json');
       return {
         status: answer.statusCode,
         text: answer.body,
-        body: isPage ? {} : answer.json(),
+        body: isRecord ? answer.json() : {},
         headers: answer.headers,
       };
     };

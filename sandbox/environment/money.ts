@@ -76,13 +76,12 @@ export const moneySettings: ServerEnv = {
   fiat_wallet_currencies: Object.keys(wallets),
   fiat_wallet_banks: byWallet(({ country }) => country.banks),
   fiat_wallet_required_doc_countries: byWallet(({ code }) => code),
-  country_fiat_deposits: Object.fromEntries(withToken.map(([code, { banks }]) => [code, { banks }])),
   fiat_restrictions: {},
   fiat_deposit_limits: limits(20_000),
   fiat_deposit_limits_by_level_enabled: byWallet(() => false),
   fiat_deposit_limits_by_level: {},
 
-  apply_fiat_deposit_fee: false,
+  apply_fiat_deposit_fee: true,
   show_deposit_fee_countries: ['ng'],
   deposit_fee_by_country: {
     ng: [

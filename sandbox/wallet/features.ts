@@ -2,7 +2,6 @@ import { accountRequests } from './accountRequests';
 import { awaitingWithdrawals } from './awaitingWithdrawals';
 import { balanceChanges } from './balanceChanges';
 import { coinDeposits } from './coinDeposits';
-import { deposits } from './deposits';
 import { firstDeposits } from './firstDeposits';
 import { networks } from './networks';
 import { coinWithdrawals } from './withdrawals';
@@ -13,7 +12,6 @@ export const wallet = [
   balanceChanges,
   networks,
   coinDeposits,
-  deposits,
   awaitingWithdrawals,
   ...coinWithdrawals,
 ];

@@ -1,0 +1,27 @@
+const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);
+
+interface OutsidePage {
+  title: string;
+  text?: string;
+  /** A choice that changes something is sent; the others just lead on. */
+  choices: { text: string; address: string; isSent?: boolean }[];
+}
+
+/** The page of a bank or another company, on which its customer says yes, or no. */
+export const outsidePage = ({ title, text = '', choices }: OutsidePage) => `<!doctype html>
+<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${escapeHtml(title)}</title>
+<style>
+body{margin:0 auto;max-width:420px;padding:16px;font:14px/20px system-ui,sans-serif;color:#2F2839}
+h1{margin:0 0 12px;font-size:20px;line-height:28px}
+a,button{display:block;box-sizing:border-box;width:100%;margin-bottom:8px;padding:14px;border:1px solid #DFDBE5;border-radius:4px;background:#fff;color:inherit;font:inherit;text-align:left;text-decoration:none;cursor:pointer}
+</style>
+<h1>${escapeHtml(title)}</h1>
+<p>${escapeHtml(text)}</p>
+${choices.map(drawChoice).join('\n')}
+`;
+
+const drawChoice = ({ text, address, isSent }: OutsidePage['choices'][number]) =>
+  isSent
+    ? `<form method="post" enctype="text/plain" action="${escapeHtml(address)}"><button>${escapeHtml(text)}</button></form>`
+    : `<a href="${escapeHtml(address)}">${escapeHtml(text)}</a>`;
