@@ -4,5 +4,10 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.coin-info': () => import('./dashboard/wallets/coin-info'),
   'root.dashboard.wallets': () => import('./dashboard/wallets/page'),
+  'root.fiatDepositCreation': () => import('./fiat/deposit/creation'),
+  'root.fiatDepositCreationWithAmount': () => import('./fiat/deposit/creation'),
+  'root.fiatDepositCreationLinkStitchRedirect': () => import('./fiat/deposit/creation'),
+  'root.fiatDepositCreationStitchLBARedirectInit': () => import('./fiat/deposit/bank-return/linking'),
+  'root.fiatDepositDetailsStitchPARedirectInit': () => import('./fiat/deposit/bank-return/paying'),
   'root.fees': () => import('./coin/fees'),
 };

@@ -55,9 +55,12 @@ export const walletRoutes = () => {
 
     'root.fiatDepositCreationStitchLBARedirectInit': {
       url: '/fiat-deposit-creation/stitch-lba-redirect',
-      data: fiat,
+      data: { ...fiat, leadsOn: true },
     },
-    'root.fiatDepositDetailsStitchPARedirectInit': { url: '/fiat-deposit-details/stitch-pa-redirect', data: fiat },
+    'root.fiatDepositDetailsStitchPARedirectInit': {
+      url: '/fiat-deposit-details/stitch-pa-redirect',
+      data: { ...fiat, leadsOn: true },
+    },
     'root.fiatDepositDetails': {
       url: '/fiat-deposit-details/:id(\\d+)?',
       data: { ...fiatDetails, noFooterMargin: true },

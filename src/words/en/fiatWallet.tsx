@@ -98,6 +98,19 @@ export const fiatWallet = {
   trade_you_received: "You've received",
   go_to_swap: 'Go to the swap',
 
+  // Ordering a deposit
+  fiat_deposit_how_much: 'How much do you want in your wallet?',
+  fiat_deposit_fee: 'Deposit fee',
+  fiat_deposit_you_send: 'You send',
+  fiat_deposit_step_pay: 'Pay',
+  fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Next we show you where to send ${amount}. Your ${currency} is in your wallet as soon as it reaches us.`,
+  fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
+    `This account number is yours alone. Send any amount to it: your ${currency} is in your wallet as soon as it reaches us.`,
+  fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Which ${bankName} account do you pay from?`,
+  fiat_deposit_choose_account: 'Choose your account',
+  fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Your account at ${bankName}`,
+
   // Where a deposit has to go
   fiat_deposit_details: 'Where to send the money',
   fiat_deposit_instruction: 'Pay from an account in your own name.',
@@ -113,6 +126,8 @@ export const fiatWallet = {
     'Check the amount and the transfer message first. With any other, your money takes days to arrive.',
   pago_movil: 'Pago móvil',
   fee_details: 'Deposit fees',
+  fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `From ${from} to ${to}: ${fee}`,
+  fee_limit_and_more: ({ fee, from }: Values<'fee' | 'from'>) => `From ${from}: ${fee}`,
 
   // Saying that it is paid, and calling it off
   fiat_deposit_confirm_money_sent: 'I have paid',

@@ -106,7 +106,6 @@ export const swap = {
       For example: {poolFeeExample}.
     </VText>
   ),
-  fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `From ${from} to ${to}: ${fee}`,
 
   // Pools
   you_are_providing_liquidity_to_pool: ({

@@ -94,6 +94,19 @@ export const fiatWallet: Translated<typeof english> = {
   trade_you_received: 'Bạn đã nhận',
   go_to_swap: 'Đến trang swap',
 
+  // Ordering a deposit
+  fiat_deposit_how_much: 'Bạn muốn có bao nhiêu tiền trong ví?',
+  fiat_deposit_fee: 'Phí nạp',
+  fiat_deposit_you_send: 'Bạn chuyển',
+  fiat_deposit_step_pay: 'Thanh toán',
+  fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Tiếp theo, chúng tôi cho bạn biết cần chuyển ${amount} đến đâu. ${currency} vào ví của bạn ngay khi chúng tôi nhận được.`,
+  fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
+    `Số tài khoản này chỉ dành riêng cho bạn. Hãy chuyển số tiền bất kỳ: ${currency} vào ví của bạn ngay khi chúng tôi nhận được.`,
+  fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Bạn chuyển từ tài khoản ${bankName} nào?`,
+  fiat_deposit_choose_account: 'Chọn tài khoản của bạn',
+  fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Tài khoản của bạn tại ${bankName}`,
+
   // Where a deposit has to go
   fiat_deposit_details: 'Nơi nhận tiền',
   fiat_deposit_instruction: 'Chuyển từ tài khoản đứng tên bạn.',
@@ -109,6 +122,8 @@ export const fiatWallet: Translated<typeof english> = {
     'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu chuyển khác đi, tiền của bạn sẽ mất nhiều ngày mới đến.',
   pago_movil: 'Pago móvil',
   fee_details: 'Phí nạp',
+  fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `Từ ${from} đến ${to}: ${fee}`,
+  fee_limit_and_more: ({ fee, from }: Values<'fee' | 'from'>) => `Từ ${from}: ${fee}`,
 
   // Saying that it is paid, and calling it off
   fiat_deposit_confirm_money_sent: 'Tôi đã chuyển tiền',

@@ -107,7 +107,6 @@ export const swap: Translated<typeof english> = {
       dụ: {poolFeeExample}.
     </VText>
   ),
-  fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `Từ ${from} đến ${to}: ${fee}`,
 
   // Pools
   you_are_providing_liquidity_to_pool: ({

@@ -3,6 +3,7 @@ import { defineSlice, type RootState } from '@/core/store';
 import {
   cancelFiatDepositSuccess,
   endGeneratingFiatDeposit,
+  fetchCurrentFiatDeposit,
   fetchCurrentFiatDepositSuccess,
   generateFiatDeposit,
   generateSuccess,
@@ -32,7 +33,11 @@ export const fiatWalletDepositSlice = defineSlice({
   initial,
   on: on => {
     // What was said of an earlier amount or order does not hold for the next one.
-    on(suggestFiatDepositAmount, state => ({ ...state, suggestedAmount: undefined, messageData: undefined }));
+    on([suggestFiatDepositAmount, fetchCurrentFiatDeposit], state => ({
+      ...state,
+      suggestedAmount: undefined,
+      messageData: undefined,
+    }));
     on(requestP2pFiatFailed, (state, { fiatAmount }) => ({ ...state, suggestedAmount: fiatAmount }));
 
     on(generateFiatDeposit, state => ({ ...state, generating: true, messageData: undefined }));

@@ -1,6 +1,5 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { failureOf, get, postOnce } from '@/core/http';
-import { selectLocation } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
@@ -16,6 +15,7 @@ import {
 } from '../actions';
 import type { FiatDeposit } from '../records';
 import { warnOfOtherBank } from './otherBank';
+import { stayedHere } from './stayedHere';
 
 export function* handleGenerateFiatDeposit({ payload }: ActionOf<typeof generateFiatDeposit>) {
   const { formData, callback, errorCallback } = payload;
@@ -37,16 +37,14 @@ export function* handleGenerateFiatDeposit({ payload }: ActionOf<typeof generate
 }
 
 export function* handleFetchCurrentFiatDeposit({ payload: { currency } }: ActionOf<typeof fetchCurrentFiatDeposit>) {
-  const { pathname: asking } = yield* select(selectLocation);
+  const isStillThere = stayedHere();
   try {
     const answer = yield* call(get<FiatDeposit | null>, '/api/v1/fiat_deposits/current_fiat_deposit', { currency });
     const currentFiatDeposit = answer?.allow_create_new_deposit ? answer : null;
     yield* put(storeFiatDeposit({ fiatDeposit: currentFiatDeposit }));
     yield* put(fetchCurrentFiatDepositSuccess({ currentFiatDeposit }));
-    // Nobody is pulled off a page that they opened meanwhile.
-    const isStillThere = (yield* select(selectLocation)).pathname === asking;
-    if (currentFiatDeposit && isStillThere)
-      yield* put(stateGo({ type: 'root.fiatDepositDetails', payload: { id: currentFiatDeposit.id } }));
+    if (currentFiatDeposit && isStillThere())
+      yield* put(stateGo({ type: 'root.fiatDepositDetails', payload: { id: currentFiatDeposit.id, redirect: true } }));
   } catch (error) {
     failureOf(error); // a bug is reported; whoever has another deposit under way is told when they order
     yield* put(fetchCurrentFiatDepositError());

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { maskBankNumber } from '@/core/payment-accounts';
+import { translate } from '@/i18n';
+import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
+import { Button } from '@/ui/kit/Button';
+import type { BankAccount } from '../records';
+import { fetchBankAccounts, openCreateDialog } from './actions';
+import { CreateAccountDialog } from './CreateAccountDialog';
+import { selectBankAccounts } from './slice';
+
+interface FiatBankAccountSelectorProps {
+  fromBankName: string;
+  currency: string;
+  onSelectBankAccount(id: number): void;
+  /** Somebody without an account there has nothing to choose. */
+  submitEmptyData(): void;
+}
+
+/** The user's accounts at a bank, and the way to add one. */
+export function FiatBankAccountSelector({
+  fromBankName,
+  currency,
+  onSelectBankAccount,
+  submitEmptyData,
+}: FiatBankAccountSelectorProps) {
+  const dispatch = useDispatch();
+  const accounts = useSelector(selectBankAccounts).filter(({ bank_name }) => bank_name === fromBankName);
+  const [chosen, setChosen] = useState<number>();
+  const choose = (id: number) => {
+    setChosen(id);
+    onSelectBankAccount(id);
+  };
+  useEffect(() => {
+    dispatch(fetchBankAccounts({ bankName: fromBankName, handleEmptyBankAccount: submitEmptyData }));
+  }, [fromBankName]);
+  return (
+    <View style={styles.selector}>
+      <SelectDropdownButton
+        block
+        size="lg"
+        testID="from-bank-account"
+        name="bank_account_id"
+        label={translate('fiat_deposit_from_account', { bankName: fromBankName })}
+        placeholder={translate('fiat_deposit_choose_account')}
+        items={accounts.map(account => ({ value: account.id, label: nameOf(account) }))}
+        value={chosen}
+        onSelect={choose}
+      />
+      <Button
+        type="text"
+        size="small"
+        testID="btn-add-bank-account"
+        title={translate('fiat_withdrawal_add_new_account')}
+        onPress={() => dispatch(openCreateDialog())}
+      />
+      <CreateAccountDialog currency={currency} bankName={fromBankName} />
+    </View>
+  );
+}
+
+const nameOf = ({ bank_account_number, bank_account_name }: BankAccount) =>
+  [maskBankNumber(bank_account_number), bank_account_name].filter(Boolean).join(' · ');
+
+const styles = StyleSheet.create({ selector: { gap: 8 } });

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { displayCurrency, toLowerCase } from '@/core/amounts';
+import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { FiatWalletPreUse } from '../gate/FiatWalletPreUse';
+import { useObstacle } from '../gate/useObstacle';
+import { DepositWizard } from '../wizard/DepositWizard';
+
+/** Puts a country's money into the wallet; before that, who may not yet proves who they are. */
+export function FiatDepositCreation({ match }: Pick<PageProps, 'match'>) {
+  const { amount } = match.params;
+  const currency = toLowerCase(match.params.currency);
+  const obstacle = useObstacle(currency);
+  useEffect(() => void setTranslated(translate('deposit_fiat_title', { currency: displayCurrency(currency) })));
+  if (obstacle) return <FiatWalletPreUse currency={currency} obstacle={obstacle} />;
+  return <DepositWizard key={`${currency} ${amount}`} currency={currency} amount={amount} />;
+}

@@ -1,0 +1,10 @@
+import { selectLocation } from '@/core/location';
+import { getState } from '@/core/store';
+
+const place = () => selectLocation(getState()).pathname;
+
+/** Asked after an answer that may come late: nobody is pulled off a page that they opened meanwhile. */
+export function stayedHere() {
+  const before = place();
+  return () => place() === before;
+}
