@@ -4,6 +4,7 @@ import { balanceChanges } from './balanceChanges';
 import { coinDeposits } from './coinDeposits';
 import { firstDeposits } from './firstDeposits';
 import { networks } from './networks';
+import { savedAddressRequests } from './savedAddresses';
 import { coinWithdrawals } from './withdrawals';
 
 export const wallet = [
@@ -14,4 +15,5 @@ export const wallet = [
   coinDeposits,
   awaitingWithdrawals,
   ...coinWithdrawals,
+  savedAddressRequests,
 ];

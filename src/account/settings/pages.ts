@@ -14,6 +14,7 @@ export const pages: PageList = {
   'root.settings.blacklist': () => import('./blacklist'),
   'root.settings.recent_used_ips': () => import('./recent-ips'),
   'root.settings.device_management': () => import('./device-management'),
+  'root.settings.saved_addresses': () => import('@/wallet/coin/saved-addresses'),
   'root.settings.trusted_devices': () => import('./trusted-devices'),
   'root.settings.deactivate_my_account': () => import('./deactivate-account'),
   'root.settings.close_my_account': () => import('./close-account'),

@@ -1,5 +1,5 @@
-/** Settings that change only with a fresh code: the dialog that asks for it, and the switch that opens it. */
-export { AskOtpSettingChanges } from './AskOtpSettingChanges';
+/** What changes only with a fresh code: the dialog that asks for it, and the switch that opens it. */
+export { CodeDialog } from './CodeDialog';
 export { askOtpFeature } from './feature';
+export { OtpSwitchSetting } from './OtpSwitchSetting';
 export { TrustedWithdrawalOtpRequiredToggle } from './TrustedWithdrawalOtpRequiredToggle';
-export { useOtpSwitch } from './useOtpSwitch';

@@ -5,6 +5,7 @@ import { reloadUser } from '@/core/session/actions';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
+import { fetchNewestSavedAddresses } from '@/wallet/coin/saved-addresses/actions';
 import {
   confirmChangeSetting,
   confirmChangeSettingDelayedDisableOngoing,
@@ -33,6 +34,7 @@ function* changeSetting({ payload }: ActionOf<typeof confirmChangeSetting>) {
     yield* noteSetting(name, state);
     noticeSuccess(translate('change_setting_success_notice'));
     yield* put(reloadUser({ hideLoading: true }));
+    yield* put(fetchNewestSavedAddresses()); // the change may be about them
     yield* put(confirmChangeSettingSuccess());
   } catch (error) {
     const { message } = failureOf(error);

@@ -11,3 +11,11 @@ export interface SavedAddress {
   coin_layer?: string | null;
   withdrawal_type?: string;
 }
+
+/** What saves one. A form that sends coins hands its other values along; nobody reads them. */
+export interface NewSavedAddress extends Omit<SavedAddress, 'id'> {
+  authy_code: string;
+}
+
+/** How the servers refuse an address that the user has saved already. */
+export const ADDRESS_IN_USE = 'saved_address_in_use';

@@ -1,0 +1,52 @@
+import { useFormikContext } from 'formik';
+import { useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { Input } from '@/ui/kit/Input';
+import { OTPInput } from '@/ui/kit/OTPInput';
+import { AddressFields } from './AddressFields';
+import { KnownAddress } from './KnownAddress';
+import { NetworkField } from './NetworkField';
+import { savedAddress } from './slice';
+import { type SavedAddressValues, takesTag } from './values';
+
+/** `isGiven`: the address is known, and only what it lacks is asked for. */
+export function CreateSavedAddressForm({ isGiven }: { isGiven: boolean }) {
+  const { values, errors, touched, setFieldValue, setFieldTouched, submitForm } =
+    useFormikContext<SavedAddressValues>();
+  const { loading, wrongAuthyCode } = useSelector(savedAddress.select);
+  const isRefused = values.authy_code !== '' && values.authy_code === wrongAuthyCode;
+  return (
+    <>
+      {isGiven ? <KnownAddress /> : <AddressFields />}
+      <NetworkField />
+      {takesTag(values.coin_currency) && (
+        <Input
+          id="destination_tag"
+          label={translate('destination_tag')}
+          info={translate('saved_address_tag_info')}
+          value={values.destination_tag}
+          onChangeText={text => void setFieldValue('destination_tag', text)}
+        />
+      )}
+      <Input
+        id="address_name"
+        label={translate('saved_address_name')}
+        placeholder={translate('saved_address_name_example')}
+        autoCapitalize="sentences"
+        maxLength={50}
+        value={values.address_name}
+        onChangeText={text => void setFieldValue('address_name', text)}
+        onBlur={() => void setFieldTouched('address_name')}
+        error={touched.address_name && errors.address_name}
+      />
+      <OTPInput
+        testID="authy-code"
+        label={translate('enter_authenticator_code')}
+        disabled={loading}
+        onChange={code => void setFieldValue('authy_code', code)}
+        onSubmit={() => void submitForm()}
+        error={isRefused && translate('authenticator_code_wrong')}
+      />
+    </>
+  );
+}

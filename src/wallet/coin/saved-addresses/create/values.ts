@@ -1,0 +1,67 @@
+import type { FormikErrors } from 'formik';
+import { translate } from '@/i18n';
+import { detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
+import type { NewSavedAddress } from '../records';
+
+/** What is known of an address before the form opens. */
+export interface GivenAddress {
+  currency?: string;
+  coinAddress?: string;
+  coinLayer?: string | null;
+  destinationTag?: string;
+}
+
+/** What the form holds. The coin is absent until somebody has chosen one, and empty for every coin of a network. */
+export interface SavedAddressValues extends Omit<NewSavedAddress, 'coin_currency' | 'coin_layer'> {
+  coin_currency?: string;
+  coin_layer: string | null;
+}
+
+export const initialValues = (given: GivenAddress): SavedAddressValues => ({
+  coin_currency: given.currency,
+  coin_layer: given.coinLayer ?? null,
+  coin_address: given.coinAddress ?? '',
+  destination_tag: given.destinationTag ?? '',
+  address_name: '',
+  authy_code: '',
+});
+
+/** The network that was chosen, or else the only one that the address can be on. */
+export function networkOf({ coin_currency, coin_layer, coin_address }: SavedAddressValues) {
+  if (coin_currency === undefined) return null;
+  const open = detectPossibleCoinLayers(coin_address, coin_currency).filter(
+    layer => !isCoinRestricted(coin_currency, 'withdrawal', layer),
+  );
+  if (coin_layer && open.includes(coin_layer)) return coin_layer;
+  return open.length === 1 ? (open[0] ?? null) : null;
+}
+
+/** Other wallets ask for a number beside the address of these coins, and call it a tag or a memo. */
+export const takesTag = (coin?: string) => ['xrp', 'xlm', 'atom'].includes(coin ?? '');
+
+const CODE_LENGTH = 6;
+
+/** Everything that is needed is there; whether it is right is another question. */
+export const isFilledIn = ({ coin_currency, coin_address, address_name, authy_code }: SavedAddressValues) =>
+  coin_currency !== undefined && !!coin_address.trim() && !!address_name.trim() && authy_code.length === CODE_LENGTH;
+
+export function faultsOf(values: SavedAddressValues) {
+  const { coin_currency: coin, coin_address, address_name } = values;
+  const faults: FormikErrors<SavedAddressValues> = {};
+  const hasNetworks = coin !== undefined && layersOf(coin).length > 0;
+  if (!coin_address.trim()) faults.coin_address = translate('input_required');
+  else if (hasNetworks && detectPossibleCoinLayers(coin_address, coin).length === 0)
+    faults.coin_address = translate('input_invalid_format');
+  else if (hasNetworks && !networkOf(values)) faults.coin_layer = translate('network_manual_match_required');
+  if (!address_name.trim()) faults.address_name = translate('input_required');
+  return faults;
+}
+
+export const toNewAddress = (values: SavedAddressValues): NewSavedAddress => ({
+  ...values,
+  coin_currency: values.coin_currency ?? '',
+  coin_layer: networkOf(values),
+  coin_address: values.coin_address.trim(),
+  destination_tag: takesTag(values.coin_currency) ? values.destination_tag.trim() : '',
+  address_name: values.address_name.trim(),
+});

@@ -1,0 +1,5 @@
+import type { Feature } from '@/core/store';
+import { watchSavedAddresses } from './routine';
+import { settingsSavedAddresses } from './slice';
+
+export const savedAddressesFeature: Feature = { slices: [settingsSavedAddresses], routines: { watchSavedAddresses } };
