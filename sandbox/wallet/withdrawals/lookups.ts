@@ -2,8 +2,8 @@ import { said } from '../../core/languages';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinCurrencyConfig } from '../../environment/coins';
 
-const aFewMinutes = said('About 5 minutes', 'Khoảng 5 phút');
-const halfAnHour = said('About 30 minutes', 'Khoảng 30 phút');
+const aFewMinutes = said('in about 5 minutes', 'sau khoảng 5 phút');
+const halfAnHour = said('in about 30 minutes', 'sau khoảng 30 phút');
 const SLOW = ['btc', 'ltc', 'doge', 'bch'];
 
 /** What the form for sending coins asks while it is filled in. */

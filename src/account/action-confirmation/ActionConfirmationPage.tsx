@@ -8,7 +8,6 @@ import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { getAction } from './actions';
 import { ConfirmationForm } from './ConfirmationForm';
 import { ConfirmationFrame } from './ConfirmationFrame';
-import { destinations } from './destinations';
 import { actionConfirmationsSlice } from './slice';
 
 /** A sensitive action waits here until its user has proven once more that it is them. */
@@ -40,6 +39,5 @@ export function ActionConfirmationPage({ match }: PageProps) {
         <Skeleton rows={2} />
       </ConfirmationFrame>
     );
-  const kind = destinations[actionConfirmation.actionable_type];
-  return <ConfirmationForm title={translate(kind?.title ?? 'change_setting')} />;
+  return <ConfirmationForm confirmation={actionConfirmation} />;
 }

@@ -14,11 +14,13 @@ export function Authenticator({
   onConfirm,
   trust,
   otherWays,
+  cancel,
 }: WayProps & { isMailed: boolean }) {
   const { send, field } = useCodeEntry(onConfirm);
   return (
     <ConfirmationFrame
       title={title}
+      cancel={cancel}
       nextStep={<Button fullWidth title={translate('button_confirm')} loading={submitting} onPress={send} />}
     >
       {otherWays}

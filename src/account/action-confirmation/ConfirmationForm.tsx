@@ -2,9 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
 import { Authenticator } from './Authenticator';
 import { AuthenticatorSelector } from './AuthenticatorSelector';
-import { setTrustThisDevice, submitAction } from './actions';
+import { cancelActionConfirmation, setTrustThisDevice, submitAction } from './actions';
+import { destinations } from './destinations';
+import type { ActionConfirmation } from './records';
 import { actionConfirmationsSlice } from './slice';
 import { TouchId } from './TouchId';
 import { TrustThisDeviceToggle } from './TrustThisDeviceToggle';
@@ -16,13 +19,15 @@ const labels = {
   mail: 'account_email',
 } as const;
 
-/** Lets the user confirm in one of their ways. */
-export function ConfirmationForm({ title }: { title: string }) {
+/** Lets the user confirm in one of their ways, or take the action back. */
+export function ConfirmationForm({ confirmation }: { confirmation: ActionConfirmation }) {
   const dispatch = useDispatch();
   const { submitting, trustThisDevice } = useSelector(actionConfirmationsSlice.select);
   const { ways, touchIdEnabledOnCurrentDevice } = useWays();
   const [chosen, choose] = useState<Way>();
   const way = chosen && ways.includes(chosen) ? chosen : ways[0];
+  const kind = destinations[confirmation.actionable_type];
+  const title = translate(kind?.title ?? 'change_setting');
   const form = {
     title,
     submitting,
@@ -32,6 +37,14 @@ export function ConfirmationForm({ title }: { title: string }) {
         trustThisDevice={trustThisDevice}
         onToggleTrustDevice={trusts => dispatch(setTrustThisDevice(trusts))}
         submitting={submitting}
+      />
+    ),
+    cancel: kind?.cancel && (
+      <Button
+        type="text"
+        title={translate('button_cancel')}
+        disabled={submitting}
+        onPress={() => void dispatch(cancelActionConfirmation(confirmation))}
       />
     ),
     otherWays: ways.length > 1 && (

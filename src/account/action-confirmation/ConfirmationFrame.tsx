@@ -8,14 +8,22 @@ import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextSte
 interface Props {
   title?: string;
   nextStep?: ReactNode;
+  /** Stands beside it. */
+  cancel?: ReactNode;
   children: ReactNode;
 }
 
 /** What is confirmed, how, and the button that does it. */
-export function ConfirmationFrame({ title, nextStep, children }: Props) {
+export function ConfirmationFrame({ title, nextStep, cancel, children }: Props) {
   const hasBar = useHasNextStepBar();
+  const steps = (nextStep || cancel) && (
+    <View style={styles.steps}>
+      {cancel}
+      {nextStep && <View style={styles.step}>{nextStep}</View>}
+    </View>
+  );
   return (
-    <PageWithNextStep nextStep={hasBar && nextStep}>
+    <PageWithNextStep nextStep={hasBar && steps}>
       <ContainerCompact testID="action-confirmation">
         <View style={styles.page}>
           <Card style={styles.card}>
@@ -25,7 +33,7 @@ export function ConfirmationFrame({ title, nextStep, children }: Props) {
               </VText>
             )}
             {children}
-            {!hasBar && nextStep}
+            {!hasBar && steps}
           </Card>
         </View>
       </ContainerCompact>
@@ -33,4 +41,9 @@ export function ConfirmationFrame({ title, nextStep, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 16 }, card: { gap: 16 } });
+const styles = StyleSheet.create({
+  page: { paddingTop: 16 },
+  card: { gap: 16 },
+  steps: { flexDirection: 'row', gap: 12 },
+  step: { flex: 1 },
+});

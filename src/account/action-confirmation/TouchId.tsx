@@ -15,6 +15,7 @@ export function TouchId({
   onConfirm,
   trust,
   otherWays,
+  cancel,
 }: WayProps & { touchIdEnabledOnCurrentDevice: boolean }) {
   const { currentUserId = '' } = useCurrentUserDetails();
   const { press, isWorking: isTouchIdConfirming } = usePressOnce(async () => {
@@ -24,7 +25,7 @@ export function TouchId({
   });
   if (!touchIdEnabledOnCurrentDevice)
     return (
-      <ConfirmationFrame title={title}>
+      <ConfirmationFrame title={title} cancel={cancel}>
         {otherWays}
         <VText color="text600">{translate('use_touch_id_enabled_device_to_confirm_action')}</VText>
       </ConfirmationFrame>
@@ -32,6 +33,7 @@ export function TouchId({
   return (
     <ConfirmationFrame
       title={title}
+      cancel={cancel}
       nextStep={
         <Button
           fullWidth

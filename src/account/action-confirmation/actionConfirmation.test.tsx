@@ -12,6 +12,7 @@ import * as sensor from '@/platform/biometrics';
 import * as openURL from '@/platform/openURL';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { withdrawalCreateFeature } from '@/wallet/coin/withdrawal/feature';
 import ActionConfirmationPage from '.';
 import { actionConfirmationFeature } from './feature';
 import type { ActionConfirmation } from './records';
@@ -48,6 +49,7 @@ function open(user: object, from: object = {}) {
     { slices: navigation.slices, routines: { watchMoves: navigation.watchMoves } },
     actionConfirmationFeature,
     biometricsFeature,
+    withdrawalCreateFeature,
   );
   act(() => {
     store.dispatch(locationChanged(location));
@@ -151,4 +153,15 @@ test('who comes back to a confirmed action is led on; an app gets its user back 
   await waitFor(() => expect(back).toHaveBeenCalledWith('shop://done'));
   // Nothing is left to do on this page, should they return.
   expect(moves).toMatchObject([{ type: expect.stringMatching(/landing|app_authorizations/) }]);
+});
+
+test('a withdrawal can be taken back here; its user goes to the withdrawals of that coin', async () => {
+  const actionable = { id: 31, coin_currency: 'usdt' };
+  server.answers(path, { ...waiting, actionable_type: 'CoinWithdrawal', actionable });
+  server.answers('/api/v1/coin_withdrawals/31/cancel', {}, { method: 'POST' });
+  const { moves } = open({});
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  const toWithdrawals = { currency: 'usdt', action: 'history', historyType: 'withdrawal', redirect: true };
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.dashboard.wallets', payload: toWithdrawals }]));
+  expect(sent().map(one => one.path)).toEqual(['/api/v1/coin_withdrawals/31/cancel']);
 });

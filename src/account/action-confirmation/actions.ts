@@ -16,6 +16,9 @@ export const submitAction = action<string>(type('SUBMIT_ACTION'));
 export const submitActionSuccess = action<ActionConfirmation>(type('SUBMIT_ACTION_SUCCESS'));
 export const submitActionError = action<string | undefined>(type('SUBMIT_ACTION_ERROR'));
 
+/** Its user does not want it any more, where the action can be taken back. */
+export const cancelActionConfirmation = action<ActionConfirmation>(type('CANCEL_ACTION_CONFIRMATION'));
+
 export const setTrustThisDevice = action<boolean>(type('SET_TRUST_THIS_DEVICE'));
 
 /** A link leads to where the action belongs. */

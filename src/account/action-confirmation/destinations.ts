@@ -1,5 +1,7 @@
 import type { RouteAction } from '@/core/location/records';
+import type { Action } from '@/core/store/action';
 import type { TextKey } from '@/i18n/words';
+import { cancelCoinWithdrawal } from '@/wallet/coin/withdrawal/actions';
 import type { Actionable, ActionableType } from './records';
 
 interface Destination {
@@ -7,6 +9,8 @@ interface Destination {
   title: TextKey;
   /** Where the action belongs, and the user goes from here. `from` is what the page before handed on. */
   page(actionable: Actionable, from: Record<string, unknown>): RouteAction;
+  /** Takes it back, where that is possible. The user goes to the same page. */
+  cancel?(actionable: Actionable): Action;
 }
 
 const withdrawals = ({ coin_currency }: Actionable): RouteAction => ({
@@ -16,7 +20,11 @@ const withdrawals = ({ coin_currency }: Actionable): RouteAction => ({
 
 /** Every kind of action that is held back until it is confirmed. A new one gets its line here. */
 export const destinations: Record<ActionableType, Destination> = {
-  CoinWithdrawal: { title: 'confirm_coin_withdrawal', page: withdrawals },
+  CoinWithdrawal: {
+    title: 'confirm_coin_withdrawal',
+    page: withdrawals,
+    cancel: ({ id }) => cancelCoinWithdrawal({ id: Number(id) }),
+  },
   CoinGift: { title: 'confirm_coin_gift', page: withdrawals },
   FiatWithdrawal: {
     title: 'confirm_fiat_withdrawal',

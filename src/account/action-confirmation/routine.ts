@@ -12,6 +12,7 @@ import { deviceName } from '@/platform/deviceName';
 import {
   actionIsOver,
   actionVerificationsCancel,
+  cancelActionConfirmation,
   getAction,
   getActionError,
   getActionRedirect,
@@ -20,6 +21,7 @@ import {
   submitActionError,
   submitActionSuccess,
 } from './actions';
+import { destinations } from './destinations';
 import { leadOn } from './leadOn';
 import type { ActionConfirmation } from './records';
 import { actionConfirmationsSlice } from './slice';
@@ -29,6 +31,7 @@ const pathOf = (id: number | string) => `/api/v1/action_confirmations/${segment(
 export const watchActionConfirmations = untilLogout(function* () {
   yield* takeLatest(getAction, handleGetAction);
   yield* takeLeading(submitAction, handleSubmitAction);
+  yield* takeLeading(cancelActionConfirmation, handleCancelActionConfirmation);
   yield* takeLatest(getActionRedirect, handleGetActionRedirect);
   yield* takeEvery(actionVerificationsCancel, handleActionVerificationsCancel);
 });
@@ -78,6 +81,14 @@ function* seeWhetherOver(id: number) {
     const { actionConfirmation } = yield* select(actionConfirmationsSlice.select);
     if (isGone(error) && actionConfirmation?.id === id) yield* put(actionIsOver());
   }
+}
+
+/** The feature of the action says it if it was too late. */
+function* handleCancelActionConfirmation({ payload }: ActionOf<typeof cancelActionConfirmation>) {
+  const cancel = destinations[payload.actionable_type]?.cancel;
+  if (!cancel) return;
+  yield* put(cancel(payload.actionable));
+  yield* leadOn(payload);
 }
 
 function* handleGetActionRedirect({ payload: id }: ActionOf<typeof getActionRedirect>) {

@@ -15,6 +15,8 @@ export interface WayProps {
   /** Whether to trust this device, and the other ways, where there are some. */
   trust: ReactNode;
   otherWays: ReactNode;
+  /** The button that takes the action back, where that is possible. */
+  cancel: ReactNode;
 }
 
 /** The user's ways, the quickest on this device first. Who has none gets a code by mail. */
