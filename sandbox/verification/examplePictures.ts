@@ -4,7 +4,7 @@ import { Refusal, type SandboxFeature } from '../core/sandbox';
 
 const folder = join(__dirname, 'pictures');
 /** Names and folders alone: nobody climbs out of the folder. */
-const NAME = /^([a-z_-]+\/)*[a-z_-]+\.png$/;
+const NAME = /^([a-z_-]+\/)*[a-z0-9_-]+\.png$/;
 
 /** Pictures that show people how theirs should look. */
 export const examplePictures: SandboxFeature = ({ api }) => {

@@ -5,6 +5,7 @@ import { coinDeposits } from './coinDeposits';
 import { firstDeposits } from './firstDeposits';
 import { networks } from './networks';
 import { savedAddressRequests } from './savedAddresses';
+import { unblockRequests } from './unblockRequests';
 import { coinWithdrawals } from './withdrawals';
 
 export const wallet = [
@@ -16,4 +17,5 @@ export const wallet = [
   awaitingWithdrawals,
   ...coinWithdrawals,
   savedAddressRequests,
+  unblockRequests,
 ];

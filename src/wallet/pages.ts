@@ -3,6 +3,7 @@ import type { PageList } from '@/navigation/router/pageList';
 /** What somebody owns. */
 export const pages: PageList = {
   'root.coin-info': () => import('./dashboard/wallets/coin-info'),
+  'root.createUnblockBalanceRequest': () => import('./dashboard/wallets/unblock-request'),
   'root.dashboard.wallets': () => import('./dashboard/wallets/page'),
   'root.fiatDepositCreation': () => import('./fiat/deposit/creation'),
   'root.fiatDepositCreationWithAmount': () => import('./fiat/deposit/creation'),

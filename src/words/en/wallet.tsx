@@ -42,6 +42,11 @@ export const wallet = {
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
+  unblock_title: 'Unlock your balance',
+  unblock_selfie_required: 'Add your selfie.',
+  unblock_note: 'Anything else we should know? (optional)',
+  unblock_send: 'Send request',
+  unblock_sent: "We've got your request. We'll look at your photo and email you.",
 
   // Money of countries
   money_vnd: 'Vietnamese dong',

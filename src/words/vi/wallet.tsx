@@ -43,6 +43,11 @@ export const wallet: Translated<typeof english> = {
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
+  unblock_title: 'Mở khóa số dư',
+  unblock_selfie_required: 'Thêm ảnh chân dung của bạn.',
+  unblock_note: 'Bạn muốn cho chúng tôi biết thêm điều gì? (không bắt buộc)',
+  unblock_send: 'Gửi yêu cầu',
+  unblock_sent: 'Chúng tôi đã nhận được yêu cầu của bạn. Chúng tôi sẽ xem ảnh và gửi email cho bạn.',
 
   // Money of countries
   money_vnd: 'Đồng Việt Nam',

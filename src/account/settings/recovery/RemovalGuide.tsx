@@ -1,5 +1,6 @@
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
+import { ManHoldPaperIllustration } from '@/verification/handwritten-paper';
 import type { RemovalAction } from './records';
 
 const texts = {
@@ -23,6 +24,7 @@ export function RemovalGuide({ action, handWrittenContent }: { action: RemovalAc
       {translate(texts[action][isFaceKnown ? 'alone' : 'withId'], { handWrittenContent })}
       {action === 'disable_authenticator!' &&
         translate('settings_lost_authenticator_disable_authenticator_message_content')}
+      <ManHoldPaperIllustration handWrittenContent={handWrittenContent} isNeedId={!isFaceKnown} />
     </>
   );
 }
