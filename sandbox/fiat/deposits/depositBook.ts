@@ -27,7 +27,7 @@ export interface Deposit {
 
 type NewDeposit = Pick<FiatDeposit, 'fiat_amount' | 'payment_mode'> & Partial<FiatDeposit>;
 
-const isOver = (status: FiatDepositStatus) => ['processed', 'cancelled', 'illegal', 'refunded'].includes(status);
+export const isOver = (status: FiatDepositStatus) => ['processed', 'cancelled', 'illegal', 'refunded'].includes(status);
 
 /**
  * Every deposit and how it stands. What arrives, less the fee, is in the wallet from the moment that a deposit is

@@ -142,6 +142,34 @@ test('money that is paid on the page of a partner arrives less its fee, and only
   expect([(await now()).status, balance('chidi') - before]).toEqual(['processed', 19_975]);
 });
 
+test('accounts to pay from are kept by bank, and only those of the user can be chosen', async () => {
+  const linh = exchange.as('linh');
+  const list = async (bank: string) => (await linh('GET', `/api/v1/bank_accounts/?bank_name=${bank}`)).body;
+  const add = (bank_account_number: string) =>
+    linh('POST', '/api/v1/bank_accounts', { bank_name: 'Techcombank', bank_account_number, country_code: 'VN' });
+  expect((await add('12')).status).toBe(422);
+  const { body: account } = await add('1903 6655 7788');
+  expect(account).toMatchObject({ bank_account_number: '190366557788', bank_account_name: 'TRẦN THỊ LINH' });
+  expect((await list('Techcombank'))[0]).toEqual(account);
+  expect((await list('Vietcombank')).length).toBe(1);
+
+  const choose = (from_bank_name: string) =>
+    linh('POST', PATH, { currency: 'vnd', fiat_amount: '500000', from_bank_name, bank_account_id: account.id });
+  expect((await choose('Vietcombank')).status).toBe(422);
+  expect((await choose('Techcombank')).status).toBe(200);
+});
+
+test('what arrives at a number of their own is in the wallet by itself', async () => {
+  const before = balance('arjun');
+  const path = `${PATH}/current_virtual_bank_account?currency=`;
+  const { body: account } = await exchange.as('arjun')('GET', `${path}inr`);
+  expect(Object.keys(account)).toEqual(['bank_name', 'bank_account_number', 'bank_account_name', 'ifsc_code']);
+  expect((await exchange.as('arjun')('GET', `${path}vnd`)).status).toBe(404);
+  await exchange.operate('pay-virtual-account', { amount: '1250.75' });
+  wait(11);
+  expect(balance('arjun')).toBe(before + 1250.75);
+});
+
 test('a bank account is linked by the customer whom the bank asked, once; then deposits come from it', async () => {
   const thandi = exchange.as('thandi');
   const methods = '/api/v2/banking/available_deposit_methods?amount=500&country_code=za';

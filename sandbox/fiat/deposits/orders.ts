@@ -6,6 +6,7 @@ import { moneySettings } from '../../environment/money';
 import { amountOf, inWords, type WalletMoney, walletMoney } from '../money';
 import { depositBook } from './depositBook';
 import { linkedAccounts } from './linkedAccounts';
+import { ownAccounts } from './ownAccounts';
 import { payingPages } from './payingPages';
 import { places, receivingBank } from './places';
 
@@ -36,7 +37,17 @@ export function orderDeposit(sandbox: Sandbox, request: FastifyRequest<{ Body: F
       403,
       said('Verify your phone number before you deposit money.', 'Hãy xác minh số điện thoại trước khi nạp tiền.'),
     );
-  const { payment_method = 'local_bank', from_bank_name = '', source, sourceData } = request.body;
+  const { payment_method = 'local_bank', from_bank_name = '', bank_account_id, source, sourceData } = request.body;
+  const isOwn =
+    !bank_account_id ||
+    ownAccounts(sandbox)
+      .of(user, from_bank_name)
+      .some(({ id }) => id === bank_account_id);
+  if (!isOwn)
+    throw new Refusal(
+      422,
+      said('Choose one of your accounts at this bank.', 'Hãy chọn một tài khoản của bạn tại ngân hàng này.'),
+    );
   const money = walletMoney(request.body.currency);
   const fiat_amount = amountWithinLimits(request.body.fiat_amount, money);
   const place = places[money.country];
