@@ -11,4 +11,6 @@ export const pages: PageList = {
   'root.fiatDepositCreationStitchLBARedirectInit': () => import('./fiat/deposit/bank-return/linking'),
   'root.fiatDepositDetailsStitchPARedirectInit': () => import('./fiat/deposit/bank-return/paying'),
   'root.fees': () => import('./coin/fees'),
+  'root.fiatDepositDetails': () => import('./fiat/deposit/details'),
+  'root.fiatDepositDetailsStitchPARedirect': () => import('./fiat/deposit/details'),
 };

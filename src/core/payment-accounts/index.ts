@@ -4,4 +4,5 @@ export { isAccountNumber, plainAccountNumber } from './accountNumber';
 export { accountProblem } from './accountProblem';
 export { getBankInfoByCountryAndName, getBankInfoByCurrencyAndName, getCountryCodesByCurrency } from './banks';
 export { fieldLabel } from './fieldLabel';
+export { getShowDelayMessage } from './getShowDelayMessage';
 export { maskBankNumber } from './maskBankNumber';

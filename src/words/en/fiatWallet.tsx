@@ -111,6 +111,30 @@ export const fiatWallet = {
   fiat_deposit_choose_account: 'Choose your account',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Your account at ${bankName}`,
 
+  // A deposit: where the money is, what happens next, and when it is there
+  fiat_deposit_next_pending: "We're getting an account ready for your payment. This takes a few seconds.",
+  fiat_deposit_next_ready: "Send it in one payment. It's usually in your wallet a few minutes later.",
+  fiat_deposit_next_informed:
+    "We're looking for your payment at our bank. It's usually in your wallet within a few minutes.",
+  fiat_deposit_next_verifying: "We're checking your payment. It's usually in your wallet within a few minutes.",
+  fiat_deposit_next_ownership: "The money is with us. We're checking your proof; after that, it goes into your wallet.",
+  fiat_deposit_next_locked:
+    "The money is with us. Our team has a look at it first, then it goes into your wallet. There's nothing you need to do.",
+  fiat_deposit_next_unproven:
+    'The money is with us. Show us that the account you paid from is yours, and it goes into your wallet.',
+  fiat_deposit_next_arriving: 'The money is with us and goes into your wallet in a moment.',
+  fiat_deposit_next_cancelled: "Don't send this payment any more. If you already have, contact support.",
+  fiat_deposit_next_illegal: "We couldn't accept this payment. Contact support about your money.",
+  fiat_deposit_next_refunding:
+    'The money is on its way back to the account it came from. Your bank can take a few days to show it.',
+  fiat_deposit_next_refunded:
+    'The money went back to the account it came from. Your bank can take a few days to show it.',
+  fiat_deposit_step_check: 'Our check',
+  fiat_deposit_step_wallet: 'In your wallet',
+  fiat_deposit_time: 'Time since you started',
+  fiat_deposit_over_at: 'Ended',
+  fiat_deposit_not_found: "We can't find this deposit. Your wallet shows all of them.",
+
   // Where a deposit has to go
   fiat_deposit_details: 'Where to send the money',
   fiat_deposit_instruction: 'Pay from an account in your own name.',
@@ -124,6 +148,10 @@ export const fiatWallet = {
   transfer_with_this_content: 'This and nothing else',
   fiat_deposit_confirm_amount_and_memo_instruction:
     'Check the amount and the transfer message first. With any other, your money takes days to arrive.',
+  fiat_deposit_banks_rest: 'A transfer to another bank late in the evening may not arrive until the next morning.',
+  fiat_deposit_scan: 'Or scan it',
+  fiat_deposit_show_code: 'Show the code',
+  fiat_deposit_hide_code: 'Hide the code',
   pago_movil: 'Pago móvil',
   fee_details: 'Deposit fees',
   fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `From ${from} to ${to}: ${fee}`,
@@ -136,11 +164,18 @@ export const fiatWallet = {
   fiat_deposit_pay_at_partner: "Pay on our partner's page",
   fiat_deposit_cancel_now: 'Cancel deposit',
   deposit_cancelled_successfully: 'Your deposit has been cancelled.',
+  fiat_deposit_cancel_warning:
+    "Have you sent the money already? Then don't cancel: it arrives faster when the deposit stays open.",
+  fiat_deposit_cancel_reason: 'Why do you want to cancel?',
+  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} from your usual bank`,
+  landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
+    `${take_of_payment_proof} and upload it here`,
   take_of_payment_proof: 'Take a picture of the receipt',
   sent_money: 'Send the money',
 
   // The proof of a payment
   trade_submit_appendix: 'Proof of your payment',
+  fiat_deposit_proof_helps: 'Tell us how you paid, so that we find your money faster.',
   pay_via: 'How you paid',
   deposit_mobile_banking: 'Mobile banking app',
   deposit_ibank: 'Internet banking',

@@ -16,9 +16,6 @@ export const landing = {
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} to ${to}`,
   get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
     `$${value} in ${coin} for you, and the same for your friend`,
-  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} from your usual bank`,
-  landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
-    `${take_of_payment_proof} and upload it here`,
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>

@@ -107,6 +107,33 @@ export const fiatWallet: Translated<typeof english> = {
   fiat_deposit_choose_account: 'Chọn tài khoản của bạn',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Tài khoản của bạn tại ${bankName}`,
 
+  // A deposit: where the money is, what happens next, and when it is there
+  fiat_deposit_next_pending: 'Chúng tôi đang chuẩn bị tài khoản nhận tiền cho bạn. Việc này mất vài giây.',
+  fiat_deposit_next_ready: 'Chuyển trong một lần. Tiền thường vào ví của bạn sau vài phút.',
+  fiat_deposit_next_informed:
+    'Chúng tôi đang tìm khoản thanh toán của bạn tại ngân hàng. Tiền thường vào ví của bạn trong vài phút.',
+  fiat_deposit_next_verifying:
+    'Chúng tôi đang kiểm tra khoản thanh toán của bạn. Tiền thường vào ví của bạn trong vài phút.',
+  fiat_deposit_next_ownership:
+    'Chúng tôi đã nhận được tiền và đang kiểm tra bằng chứng của bạn. Sau đó, tiền sẽ vào ví của bạn.',
+  fiat_deposit_next_locked:
+    'Chúng tôi đã nhận được tiền. Nhân viên của chúng tôi cần xem qua trước, sau đó tiền sẽ vào ví của bạn. Bạn không cần làm gì thêm.',
+  fiat_deposit_next_unproven:
+    'Chúng tôi đã nhận được tiền. Hãy chứng minh tài khoản bạn dùng để trả là của bạn, tiền sẽ vào ví của bạn.',
+  fiat_deposit_next_arriving: 'Chúng tôi đã nhận được tiền và sẽ chuyển vào ví của bạn trong giây lát.',
+  fiat_deposit_next_cancelled: 'Đừng chuyển khoản tiền này nữa. Nếu bạn đã chuyển, hãy liên hệ bộ phận hỗ trợ.',
+  fiat_deposit_next_illegal:
+    'Chúng tôi không thể nhận khoản thanh toán này. Hãy liên hệ bộ phận hỗ trợ về số tiền của bạn.',
+  fiat_deposit_next_refunding:
+    'Tiền đang được chuyển về tài khoản đã gửi. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
+  fiat_deposit_next_refunded:
+    'Tiền đã được chuyển về tài khoản đã gửi. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
+  fiat_deposit_step_check: 'Chúng tôi kiểm tra',
+  fiat_deposit_step_wallet: 'Vào ví của bạn',
+  fiat_deposit_time: 'Thời gian từ khi bạn bắt đầu',
+  fiat_deposit_over_at: 'Kết thúc',
+  fiat_deposit_not_found: 'Không tìm thấy lệnh nạp này. Ví của bạn có đầy đủ các lệnh nạp.',
+
   // Where a deposit has to go
   fiat_deposit_details: 'Nơi nhận tiền',
   fiat_deposit_instruction: 'Chuyển từ tài khoản đứng tên bạn.',
@@ -120,6 +147,10 @@ export const fiatWallet: Translated<typeof english> = {
   transfer_with_this_content: 'Chỉ ghi nội dung này',
   fiat_deposit_confirm_amount_and_memo_instruction:
     'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu chuyển khác đi, tiền của bạn sẽ mất nhiều ngày mới đến.',
+  fiat_deposit_banks_rest: 'Chuyển khoản liên ngân hàng vào buổi tối muộn có thể đến sáng hôm sau mới đến.',
+  fiat_deposit_scan: 'Hoặc quét mã',
+  fiat_deposit_show_code: 'Hiện mã',
+  fiat_deposit_hide_code: 'Ẩn mã',
   pago_movil: 'Pago móvil',
   fee_details: 'Phí nạp',
   fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `Từ ${from} đến ${to}: ${fee}`,
@@ -132,11 +163,18 @@ export const fiatWallet: Translated<typeof english> = {
   fiat_deposit_pay_at_partner: 'Thanh toán trên trang của đối tác',
   fiat_deposit_cancel_now: 'Hủy lệnh nạp',
   deposit_cancelled_successfully: 'Đã hủy lệnh nạp của bạn.',
+  fiat_deposit_cancel_warning:
+    'Bạn đã chuyển tiền chưa? Nếu rồi thì đừng hủy: tiền đến nhanh hơn khi lệnh nạp vẫn còn hiệu lực.',
+  fiat_deposit_cancel_reason: 'Vì sao bạn muốn hủy?',
+  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} từ ngân hàng bạn vẫn dùng`,
+  landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
+    `${take_of_payment_proof} và tải lên tại đây`,
   take_of_payment_proof: 'Chụp ảnh biên lai',
   sent_money: 'Chuyển tiền',
 
   // The proof of a payment
   trade_submit_appendix: 'Bằng chứng thanh toán của bạn',
+  fiat_deposit_proof_helps: 'Cho chúng tôi biết bạn đã trả bằng cách nào để chúng tôi tìm thấy tiền nhanh hơn.',
   pay_via: 'Cách bạn đã trả tiền',
   deposit_mobile_banking: 'Ứng dụng ngân hàng trên điện thoại',
   deposit_ibank: 'Ngân hàng trực tuyến',

@@ -17,9 +17,6 @@ export const landing: Translated<typeof english> = {
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} sang ${to}`,
   get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
     `$${value} bằng ${coin} cho bạn, và bạn của bạn cũng nhận như vậy`,
-  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} từ ngân hàng bạn vẫn dùng`,
-  landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
-    `${take_of_payment_proof} và tải lên tại đây`,
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>

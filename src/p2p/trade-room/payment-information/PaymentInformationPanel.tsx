@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { fieldLabel } from '@/core/payment-accounts';
+import { fieldLabel, getShowDelayMessage } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { isBuilt, RouteLink } from '@/navigation';
 import { isWebAddress } from '@/platform/allowedAddress';
@@ -18,13 +18,7 @@ import { cardOf } from '../model/giftCard';
 import type { TradeRole, TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
 import { GiftCardCode } from './GiftCardCode';
-import {
-  fiatAmountTitle,
-  formatBankAccountName,
-  getAdditionalBankFields,
-  getShowDelayMessage,
-  hasAppendix,
-} from './rules';
+import { fiatAmountTitle, formatBankAccountName, getAdditionalBankFields, hasAppendix } from './rules';
 import { SuggestUseFiatPopup } from './SuggestUseFiatPopup';
 import { TradeFiatCommissionPointContainer } from './TradeFiatCommissionPointContainer';
 

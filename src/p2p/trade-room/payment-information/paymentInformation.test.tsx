@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
+import { getShowDelayMessage } from '@/core/payment-accounts';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -10,7 +11,7 @@ import { trade } from '../example';
 import { tradeFeature } from '../feature';
 import type { TradeWithRole } from '../records';
 import { PaymentInformation } from '.';
-import { fiatAmountTitle, formatBankAccountName, getShowDelayMessage } from './rules';
+import { fiatAmountTitle, formatBankAccountName } from './rules';
 
 beforeAll(() =>
   setEnvConfig({
@@ -85,9 +86,9 @@ test('a gift card is paid with its code, which the seller gets in the chat', asy
   await waitFor(() => expect(sent()).toEqual({ trade_ref: 'T1', content: 'Gift card code for Steam: ABCD-1234' }));
 });
 
-test('whoever chose a bank where the seller has no account reads it where they pay', () => {
+test('whoever chose a bank that takes no money reads where else to pay', () => {
   show(trade({ source_data: { from_bank_name: 'Sacombank' } }));
-  expect(screen.getByText(/doesn't have an account at Sacombank/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Sacombank can't take this payment/)).toBeOnTheScreen();
 });
 
 test('somebody who has paid is not told to pay', () => {

@@ -34,9 +34,3 @@ export const getAdditionalBankFields = (trade?: Partial<TradeRecord>): string[] 
 
 /** The exchange wants to know more about the transfer. */
 export const hasAppendix = ({ fiat_deposit }: TradeWithRole) => Boolean(fiat_deposit?.required_appendix_fields?.length);
-
-const BANKS_REST_FROM = 22;
-
-/** Late in the evening, banks of this country may carry a transfer out on the next morning. */
-export const getShowDelayMessage = (trade: unknown, now = new Date()) =>
-  Boolean(trade) && getServerEnvFromStore('current_country') === 'vn' && now.getHours() >= BANKS_REST_FROM;

@@ -5,13 +5,19 @@ import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import { storeFiatDeposit } from '../actions';
 import type { FiatDeposit } from '../records';
+import { selectFiatDeposit } from '../slice';
 import { warnOfOtherBank } from './otherBank';
 
 /** Hears of every change of a deposit until the returned function is called. */
-export function* joinFiatDeposit(id: string) {
+export function* hearFiatDeposit(id: string) {
   const channel = `${yield* select(selectUserId)}:fiat_deposit_channel_${id}`;
-  const leave = yield* subscribe<FiatDeposit>({ channel, event: 'updated', callback: handleFiatDepositUpdated });
-  yield* fork(refreshFiatDeposit, id); // what changed before the channel was joined
+  return yield* subscribe<FiatDeposit>({ channel, event: 'updated', callback: handleFiatDepositUpdated });
+}
+
+/** The same, with what changed before the channel was joined. */
+export function* joinFiatDeposit(id: string) {
+  const leave = yield* hearFiatDeposit(id);
+  yield* fork(refreshFiatDeposit, id);
   return leave;
 }
 
@@ -21,11 +27,16 @@ export function* handleFiatDepositUpdated(fiatDeposit: SocketMessage<FiatDeposit
   yield* warnOfOtherBank(fiatDeposit, fiatDeposit.from_bank_name);
 }
 
+/** Asks how a deposit stands. What is heard of it meanwhile is newer than the answer. */
+export function* pullFiatDeposit(id: string) {
+  const known = yield* select(selectFiatDeposit(id));
+  const fiatDeposit = yield* call(get<FiatDeposit>, `/api/v1/fiat_deposits/${segment(id)}`);
+  if (known === (yield* select(selectFiatDeposit(id)))) yield* put(storeFiatDeposit({ fiatDeposit }));
+}
+
 export function* refreshFiatDeposit(id: string) {
   try {
-    yield* put(
-      storeFiatDeposit({ fiatDeposit: yield* call(get<FiatDeposit>, `/api/v1/fiat_deposits/${segment(id)}`) }),
-    );
+    yield* pullFiatDeposit(id);
   } catch (error) {
     reportError(error, { id }); // what is shown stays until there is news
   }

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { displayCurrency, formatFiatAmount } from '@/core/amounts';
+import { formatDateTime } from '@/core/dates';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
+import { CopiableArea } from '@/ui/components/CopiableArea';
+import { Lozenge } from '@/ui/components/Lozenge';
+import { Card } from '@/ui/kit/Card';
+import { Status } from '@/ui/kit/Status';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { statusType, statusTypeV2 } from '../../../dashboard/histories/fiat-deposits';
+import type { FiatDeposit } from '../records';
+import { withoutMarker } from './paymentFailed';
+
+/** What there is to know about a deposit, also long after it is over. */
+export function DepositFacts({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
+  const { ref, status, currency, fiat_amount, status_explanation } = fiatDeposit;
+  const { created_at_timestamp, processed_at_timestamp } = fiatDeposit;
+  return (
+    <Card testID="deposit-facts">
+      <Facts>
+        <Row label="status">
+          <DepositStatus status={status} />
+        </Row>
+        {status_explanation && <Row label="reason">{withoutMarker(status_explanation)}</Row>}
+        <Row label="fiat_deposit_amount">
+          {`${formatFiatAmount(fiat_amount, currency)} ${displayCurrency(currency)}`}
+        </Row>
+        <Row label="creation_time">{formatDateTime(created_at_timestamp)}</Row>
+        {processed_at_timestamp && <Row label="fiat_deposit_over_at">{formatDateTime(processed_at_timestamp)}</Row>}
+        <Row label="investment_ref">
+          <CopiableArea inline value={ref} name={translate('investment_ref')} testID="deposit-ref" />
+        </Row>
+      </Facts>
+    </Card>
+  );
+}
+
+const Row = ({ label, children }: { label: TextKey; children: ReactNode }) => (
+  <Fact label={`${translate(label)}:`}>{children}</Fact>
+);
+
+function DepositStatus({ status }: Pick<FiatDeposit, 'status'>) {
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  const words = translate(`status_${status}`);
+  return isNewer ? (
+    <Status size="medium" type={statusTypeV2(status)} text={words} />
+  ) : (
+    <Lozenge variant={statusType(status)}>{words}</Lozenge>
+  );
+}

@@ -1,0 +1,45 @@
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { checkAppendixSubmitted } from '../appendix';
+import { ButtonsFragment } from '../payment/ButtonsFragment';
+import type { FiatDeposit } from '../records';
+import { retryFiatDeposit } from './actions';
+import { BalanceStatus } from './BalanceStatus';
+import type { nextStepOf } from './nextStep';
+import type { usePayment } from './usePayment';
+
+interface NextStepProps {
+  fiatDeposit: FiatDeposit;
+  step: ReturnType<typeof nextStepOf>;
+  payment: ReturnType<typeof usePayment>;
+}
+
+/** The one thing to do, always in the same place. */
+export function NextStep({ fiatDeposit, step, payment }: NextStepProps) {
+  const dispatch = useDispatch();
+  switch (step) {
+    case 'goOn':
+      return <BalanceStatus fiatDeposit={fiatDeposit} />;
+    case 'retry':
+      return (
+        <Button
+          fullWidth
+          testID="retry-deposit"
+          title={translate('ui_try_again')}
+          onPress={() => dispatch(retryFiatDeposit({ fiatDeposit }))}
+        />
+      );
+    case 'pay':
+      return (
+        <ButtonsFragment
+          deposit={fiatDeposit}
+          isAppendixSubmitted={checkAppendixSubmitted(fiatDeposit)}
+          onConfirmMoneySent={payment.confirmMoneySent}
+          handleCancelFiatDeposit={() => payment.ask('cancel')}
+        />
+      );
+    default:
+      return null;
+  }
+}

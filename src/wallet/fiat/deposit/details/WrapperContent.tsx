@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isNativeApp } from '@/platform/target';
+import { Container } from '@/ui/base/Container';
+import { COLORS } from '@/ui/kit/config/colors';
+
+interface WrapperContentProps {
+  /** What has to be read first. */
+  head: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of the page. On phones its head goes on where the dark header ends, and the rest overlaps it. */
+export const WrapperContent = ({ head, children }: WrapperContentProps) =>
+  isNativeApp ? (
+    <View>
+      <View style={styles.band}>{head}</View>
+      <View style={styles.content}>{children}</View>
+    </View>
+  ) : (
+    <Container>
+      <View style={styles.head}>{head}</View>
+      {children}
+    </Container>
+  );
+
+const OVERLAP = 24;
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: OVERLAP + 12, backgroundColor: COLORS.violet1000 },
+  content: { marginTop: -OVERLAP, paddingHorizontal: 16, paddingBottom: 16 },
+  head: { marginVertical: 12, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
+});

@@ -1,0 +1,139 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { locationSlice } from '@/core/location';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { messagesMissed, socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { dispatchAction, reinitializeReducers } from '@/core/store';
+import { appAsyncStorage } from '@/platform/storage';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { fiatDeposit } from '../example';
+import type { FiatDeposit } from '../records';
+import DepositPage, { features } from '.';
+
+beforeAll(() =>
+  setEnvConfig({
+    coinCurrencyConfig: { coin_currencies: ['btc'], coin_names: {}, not_coin_modes: [], precision_digits: { btc: 8 } },
+    serverEnv: {
+      currencies: ['VND'],
+      country_currencies: { vn: 'VND', ke: 'KES' },
+      country_fiat_deposits: { ke: { pay_via: ['mpesa', 'mobile_banking'] } },
+      display_banking_qr_code: true,
+    },
+  }),
+);
+afterEach(() => void dispatchAction(reinitializeReducers()));
+
+const path = '/api/v1/fiat_deposits/7';
+const paid = `${path}/confirm_money_sent`;
+const posts = (to: string) => server.requests.filter(one => one.method === 'POST' && one.path.startsWith(to));
+
+/** Linh opens the page of the deposit 7. */
+function open(shown?: Partial<FiatDeposit>, user = {}) {
+  const linh = { id: 3, username: 'linh', p2p_v2_enabled: true, ...user };
+  server.answers('/api/v1/users/me', linh);
+  server.answers('/api/v1/loyalties/profile', {});
+  if (shown) server.answers(path, fiatDeposit(shown));
+  const app = renderApp(
+    <DepositPage match={{ params: { id: '7' } }} />,
+    ...(features ?? []),
+    sessionFeature,
+    socketFeature,
+    {
+      slices: [locationSlice],
+    },
+  );
+  act(() => void app.store.dispatch(setCurrentUser(linh)));
+  return app;
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('a deposit moves on by itself, and after a cut line it is asked for once more', async () => {
+  const { store } = open();
+  server.refuses(path, 'Too busy', { status: 503 });
+  await screen.findByRole('button', { name: 'Try again' });
+  server.answers(path, fiatDeposit());
+  await press('Try again');
+  expect(await screen.findByText('Send your VND now')).toBeOnTheScreen();
+
+  const channel = 'undefined:fiat_deposit_channel_7';
+  const data = { channel, event: 'updated', ...fiatDeposit({ status: 'verifying', cancellable: false }) };
+  act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
+  expect(await screen.findByText("We're checking your VND deposit")).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'I have paid' })).toBeNull();
+
+  server.answers(path, fiatDeposit({ status: 'processed' }));
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByText('Your VND has arrived')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'See your balance' })).toBeOnTheScreen();
+});
+
+test('a wrong number is no matter of trying again', async () => {
+  open();
+  server.refuses(path, 'Nothing there', { status: 404 });
+  expect(await screen.findByText(/^We can't find this deposit/)).toBeOnTheScreen();
+});
+
+test('one press says that it is paid and asks for the proof', async () => {
+  open({ currency: 'KES', required_appendix_fields: ['pay_via'] });
+  server.answers(paid, fiatDeposit({ currency: 'KES', required_appendix_fields: ['pay_via'], money_sent: true }), {
+    method: 'POST',
+  });
+  await press('I have paid');
+  await waitFor(() => expect(posts(paid)).toHaveLength(1));
+
+  const submit = () => fireEvent.press(screen.getByTestId('dialog-confirm'));
+  fireEvent.press(await screen.findByText('M-PESA'));
+  fireEvent.changeText(screen.getByTestId('sending_phone_number'), '12345678');
+  submit();
+  expect(await screen.findByText(/^This doesn't look right/)).toBeOnTheScreen();
+  expect(posts(`${path}/appendix`)).toHaveLength(0);
+
+  server.refuses(`${path}/appendix`, 'Not now', { method: 'POST' });
+  fireEvent.changeText(screen.getByTestId('sending_phone_number'), '254712345678');
+  submit();
+  expect(await screen.findByText('Not now')).toBeOnTheScreen();
+
+  const appendix = { pay_via: 'mpesa', sending_phone_number: '254712345678' };
+  const proven = fiatDeposit({ currency: 'KES', required_appendix_fields: ['pay_via'], money_sent: true, appendix });
+  server.answers(`${path}/appendix`, proven, { method: 'POST' });
+  submit();
+  expect(await screen.findByRole('button', { name: "We're checking it" })).toBeDisabled();
+  expect(posts(`${path}/appendix`)[1]?.body).toMatchObject({ currency: 'KES', appendix });
+  expect(posts(paid)).toHaveLength(1);
+});
+
+test('a deposit is called off with a reason', async () => {
+  open({});
+  await press('Cancel deposit');
+  const confirm = () => fireEvent.press(screen.getByTestId('confirm-cancel'));
+  await screen.findByTestId('cancel-reason');
+  confirm();
+  expect(screen.getByText("This can't be empty.")).toBeOnTheScreen();
+  server.answers(`${path}/cancel`, {}, { method: 'POST' });
+  fireEvent.changeText(screen.getByTestId('cancel-reason'), 'Wrong amount');
+  confirm();
+  await waitFor(() => expect(posts(`${path}/cancel`)[0]?.body).toMatchObject({ reason: 'Wrong amount' }));
+});
+
+test('whoever has to confirm amount and message does it once on each device', async () => {
+  const careful = { remittance_readiness_confirmation_enabled: true };
+  const { unmount } = open({}, careful);
+  await press('I am ready to pay');
+  expect(await screen.findByText('0071 0009 1220 6')).toBeOnTheScreen();
+  await waitFor(async () => expect(await appAsyncStorage.getItem('remittanceReadyTradeD7K2Q9')).toBe('true'));
+  unmount();
+  open({}, careful);
+  expect(await screen.findByText('0071 0009 1220 6')).toBeOnTheScreen();
+});
+
+test('a payment that never arrived can be tried again', async () => {
+  open({ status: 'cancelled', status_explanation: '[PAYMENT_FAILED] No payment arrived in time.' });
+  expect(await screen.findByText('No payment arrived in time.')).toBeOnTheScreen();
+  server.answers(`${path}/retry`, fiatDeposit({ status: 'pending' }), { method: 'POST' });
+  await press('Try again');
+  expect(await screen.findByText('Preparing your VND deposit')).toBeOnTheScreen();
+});

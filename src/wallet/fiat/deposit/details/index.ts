@@ -1,0 +1,17 @@
+/** One deposit of a country's money, from its order until it is in the wallet. */
+import type { PageModule } from '@/navigation';
+import { fiatWalletDepositFeature } from '..';
+import { appendixDialogFeature } from '../appendix';
+import { fetchFiatDeposit } from './actions';
+import { fiatDepositDetailsFeature } from './feature';
+
+export { FiatDepositDetailsContainer as default } from './FiatDepositDetailsContainer';
+export const features: PageModule['features'] = [
+  fiatWalletDepositFeature,
+  appendixDialogFeature,
+  fiatDepositDetailsFeature,
+];
+export const words: PageModule['words'] = ['fiatWallet', 'wallet', 'tradeRoom', 'trading', 'statuses'];
+export const scrolls = true;
+export const refresh: PageModule['refresh'] = ({ params: { id } }, refreshingScreen) =>
+  fetchFiatDeposit({ id, refreshingScreen });

@@ -1,0 +1,73 @@
+import { toUpperCase } from '@/core/amounts';
+import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
+import type { FiatDepositStatus } from '../records';
+
+interface StatusRule {
+  /** None where the status says nothing to the user. */
+  title?: TextKey;
+  /** Where the money is, what happens next, and when it is there. */
+  next: TextKey;
+  icon?: string;
+  /** On the way from paying to the wallet, counted from 0. */
+  step: number;
+  end?: 'done' | 'stopped';
+}
+
+const rules: Record<FiatDepositStatus, StatusRule> = {
+  pending: { title: 'initializing_fiat_deposit_title', next: 'fiat_deposit_next_pending', step: 0 },
+  ready: { title: 'ready_fiat_deposit_title', next: 'fiat_deposit_next_ready', step: 0 },
+  informed: { title: 'verifying_fiat_deposit_title', next: 'fiat_deposit_next_informed', step: 1 },
+  verifying: { title: 'verifying_fiat_deposit_title', next: 'fiat_deposit_next_verifying', step: 1 },
+  ownership_verifying: { title: 'verifying_fiat_deposit_title', next: 'fiat_deposit_next_ownership', step: 1 },
+  locked: { title: 'locked_fiat_deposit_title', next: 'fiat_deposit_next_locked', step: 1 },
+  locked_due_to_unverified_ownership: {
+    title: 'locked_fiat_deposit_title',
+    next: 'fiat_deposit_next_unproven',
+    icon: 'lock',
+    step: 1,
+  },
+  processed: {
+    title: 'completed_fiat_deposit_title',
+    next: 'btc_credited',
+    icon: 'checkmark-circle',
+    step: 2,
+    end: 'done',
+  },
+  cancelled: {
+    title: 'cancelled_fiat_deposit_title',
+    next: 'fiat_deposit_next_cancelled',
+    icon: 'circle-info',
+    step: 0,
+    end: 'stopped',
+  },
+  illegal: {
+    title: 'illegal_fiat_deposit_title',
+    next: 'fiat_deposit_next_illegal',
+    icon: 'circle-info',
+    step: 1,
+    end: 'stopped',
+  },
+  refunding: { title: 'refunding_fiat_deposit_title', next: 'fiat_deposit_next_refunding', step: 1, end: 'stopped' },
+  refunded: { title: 'refunded_fiat_deposit_title', next: 'fiat_deposit_next_refunded', step: 1, end: 'stopped' },
+  awaiting: { title: 'awaiting_fiat_deposit_title', next: 'fiat_deposit_next_verifying', step: 1 },
+  reflect_data_pending: { next: 'fiat_deposit_next_arriving', step: 2 },
+};
+
+/** Servers can learn a status before the app does. */
+const unknown: StatusRule = { next: 'fiat_deposit_next_verifying', step: 1 };
+
+export const ruleOf = (status: string): StatusRule => rules[status as FiatDepositStatus] ?? unknown;
+
+/** How a deposit stands, in a few words; nothing for a status that says nothing to people. */
+export function getFiatDepositTitle(status: string, currency: string, successful = false) {
+  if (successful && status === 'processed') return translate('successful');
+  const { title } = ruleOf(status);
+  return title ? translate(title, { currency: toUpperCase(currency) }) : '';
+}
+
+export const iconOf = (status: string) => ruleOf(status).icon ?? 'in-progress-circle';
+
+/** As long as it moves on by itself, people want to see how long it takes. */
+export const shouldShowProcessingTime = (status?: string) =>
+  ['informed', 'ready', 'pending', 'awaiting', 'reflect_data_pending'].includes(status ?? '');

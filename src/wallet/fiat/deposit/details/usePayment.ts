@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import { cancelFiatDeposit, confirmMoneySent } from '../actions';
+import type { FiatDeposit } from '../records';
+
+/** What the user says about their payment, and the form that is open for it. */
+export function usePayment(fiatDeposit: FiatDeposit) {
+  const dispatch = useDispatch();
+  const [question, ask] = useState<'proof' | 'cancel'>();
+  const { currency, money_sent, has_appendix, required_appendix_fields } = fiatDeposit;
+  const order = { currentFiatDeposit: fiatDeposit, currency };
+  return {
+    question,
+    ask,
+    close: () => ask(undefined),
+    /** One press tells the server and opens the form for the proof, where the deposit needs one. */
+    confirmMoneySent() {
+      if (has_appendix || required_appendix_fields?.length) ask('proof');
+      if (!money_sent) dispatch(confirmMoneySent(order));
+    },
+    cancel({ reason }: { reason: string }) {
+      dispatch(cancelFiatDeposit({ ...order, reason, successMessage: translate('deposit_cancelled_successfully') }));
+      ask(undefined);
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import { toLowerCase } from '@/core/amounts';
+import type { TextKey } from '@/i18n/words';
+import { isBuilt, type RouteAction } from '@/navigation';
+import type { FiatDeposit } from '../records';
+
+interface WayOn {
+  title: TextKey;
+  testID: string;
+  route: RouteAction;
+}
+
+const balance: WayOn = {
+  title: 'view_your_balance',
+  testID: 'btn-view-balance',
+  route: { type: 'root.dashboard.wallets' },
+};
+
+/** What the money was deposited for: with it there, the user goes on where they were. */
+export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatDeposit): WayOn {
+  const code = toLowerCase(currency);
+  const { coin_currency, trade_type, order_type, destination_coin, limit_price } = source_data ?? {};
+  if (source === 'quick_trade')
+    return {
+      title: 'go_to_buy_and_sell',
+      testID: 'btn-quick-trade',
+      route: {
+        type: 'root.landing',
+        payload: { mode: coin_currency, type: trade_type },
+        query: { amount: fiat_amount, amountCurrency: code },
+      },
+    };
+  if (source !== 'swap' || !isBuilt('root.landing', { mode: 'swap' })) return balance;
+  return {
+    title: 'go_to_swap',
+    testID: 'btn-swap',
+    route: {
+      type: 'root.landing',
+      payload: { mode: 'swap', noScrollTop: true },
+      // Without what the swap form begins with anyway.
+      query: withoutEmpty({
+        currency: code,
+        orderType: order_type !== 'market' && order_type,
+        destinationCurrency: destination_coin !== 'usdt' && destination_coin,
+        sourceAmount: fiat_amount,
+        limitPrice: limit_price,
+      }),
+    },
+  };
+}
+
+const withoutEmpty = (query: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(query).filter(([, value]) => value));

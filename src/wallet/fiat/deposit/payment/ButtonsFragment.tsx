@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { withChatSelectorModal } from '@/verification/contact-support';
+import type { FiatDeposit } from '../records';
+
+interface ButtonsFragmentProps {
+  deposit: FiatDeposit;
+  isAppendixSubmitted: boolean;
+  onConfirmMoneySent(): void;
+  handleCancelFiatDeposit(): void;
+}
+
+/** What the user can do with a deposit: say that it is paid, or call it off. */
+export function ButtonsFragment({
+  deposit: { status, money_sent, cancellable },
+  isAppendixSubmitted,
+  onConfirmMoneySent,
+  handleCancelFiatDeposit,
+}: ButtonsFragmentProps) {
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  const isProven = isNewer && isAppendixSubmitted;
+  return (
+    <View testID="fiat-deposit-buttons" style={styles.row}>
+      {cancellable && (
+        <View style={styles.share}>
+          <Button
+            fullWidth
+            type="text"
+            title={translate('fiat_deposit_cancel_now')}
+            onPress={handleCancelFiatDeposit}
+          />
+        </View>
+      )}
+      {!isNewer && money_sent && (
+        <View style={styles.share}>
+          <ContactSupportButton />
+        </View>
+      )}
+      {status === 'ready' && (isNewer || !money_sent) && (
+        <View style={styles.share}>
+          <Button
+            fullWidth
+            testID="btn-money-sent"
+            disabled={isProven}
+            title={translate(isProven ? 'waiting_for_approval' : 'fiat_deposit_confirm_money_sent')}
+            onPress={onConfirmMoneySent}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const ContactSupportButton = withChatSelectorModal(({ onClick }) => (
+  <Button fullWidth type="light" title={translate('contact_support')} onPress={onClick} />
+));
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, share: { flex: 1 } });
