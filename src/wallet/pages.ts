@@ -13,4 +13,5 @@ export const pages: PageList = {
   'root.fees': () => import('./coin/fees'),
   'root.fiatDepositDetails': () => import('./fiat/deposit/details'),
   'root.fiatDepositDetailsStitchPARedirect': () => import('./fiat/deposit/details'),
+  'root.withdrawalCoinDetails': () => import('./coin/withdrawal/details'),
 };

@@ -49,7 +49,7 @@ export const walletRoutes = () => {
     },
     'root.depositCoinDetails': { url: '/deposit-coin/:id(\\d+)', data: { access: 'user', title: 'deposit' } },
     'root.withdrawalCoin': { url: '/withdrawal-coin/:coinCurrency', data: forUsers },
-    'root.withdrawalCoinDetails': { url: '/withdrawal-coin-details/:id', data: forUsers },
+    'root.withdrawalCoinDetails': { url: '/withdrawal-coin-details/:id(\\d+)', data: forUsers },
     'root.coin-info': { url: '/coin-info' },
     'root.donate': { url: `/pay/:username(${USERNAME})` },
 

@@ -113,6 +113,22 @@ export const wallet = {
   give_coin_gift_req_success: 'Your gift is ready. Confirm it to send it.',
   lucky_gift_not_confirmed_warning: "You haven't confirmed this gift yet",
 
+  // Coins that were sent
+  sent_coin_unconfirmed_note: 'Nothing leaves your wallet until you confirm.',
+  sent_coin_signing: 'Being sent',
+  sent_coin_signing_note: "We're handing your coins to the network.",
+  sent_coin_on_its_way: 'On its way',
+  sent_coin_on_its_way_note: 'The network is confirming it. You can close this page.',
+  sent_coin_arrived: 'Sent',
+  sent_coin_cancelled: 'Cancelled',
+  sent_coin_back_note: 'The coins are back in your wallet.',
+  sent_gift_waits: 'Waiting to be claimed',
+  sent_gift_waits_note: 'If nobody claims it, the coins come back to you.',
+  sent_gift_claimed: 'Claimed',
+  sent_gift_unclaimed: 'Not claimed',
+  sent_coin_total: 'Leaves your wallet',
+  sent_coin_hash: 'Transaction',
+
   // Saved addresses
   manage_saved_addresses: 'Manage saved addresses',
   create_saved_address: 'Save address',

@@ -114,6 +114,22 @@ export const wallet: Translated<typeof english> = {
   give_coin_gift_req_success: 'Quà của bạn đã sẵn sàng. Hãy xác nhận để gửi.',
   lucky_gift_not_confirmed_warning: 'Bạn chưa xác nhận món quà này',
 
+  // Coins that were sent
+  sent_coin_unconfirmed_note: 'Coin chỉ rời ví khi bạn xác nhận.',
+  sent_coin_signing: 'Đang gửi',
+  sent_coin_signing_note: 'Chúng tôi đang chuyển coin của bạn lên mạng.',
+  sent_coin_on_its_way: 'Đang trên đường',
+  sent_coin_on_its_way_note: 'Mạng đang xác nhận. Bạn có thể đóng trang này.',
+  sent_coin_arrived: 'Đã gửi',
+  sent_coin_cancelled: 'Đã hủy',
+  sent_coin_back_note: 'Coin đã về lại ví của bạn.',
+  sent_gift_waits: 'Chờ người nhận',
+  sent_gift_waits_note: 'Nếu không ai nhận, coin sẽ về lại ví của bạn.',
+  sent_gift_claimed: 'Đã nhận',
+  sent_gift_unclaimed: 'Không ai nhận',
+  sent_coin_total: 'Rời ví của bạn',
+  sent_coin_hash: 'Giao dịch',
+
   // Saved addresses
   manage_saved_addresses: 'Quản lý địa chỉ đã lưu',
   create_saved_address: 'Lưu địa chỉ',

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { goToActionConfirmation } from '../actions';
+import { isCancellable, type SentCoin } from '../standing';
+
+interface Props {
+  sent: SentCoin;
+  cancelling: boolean;
+  onCancel: () => void;
+}
+
+/** As long as the coins are still here, their sender can take them back, or confirm them. */
+export function NextSteps({ sent, cancelling, onCancel }: Props) {
+  const dispatch = useDispatch();
+  if (!isCancellable(sent)) return null;
+  const canConfirm = !!sent.action_confirmation_id;
+  return (
+    <View style={styles.steps}>
+      <View style={styles.step}>
+        <Button
+          fullWidth
+          type={canConfirm ? 'text' : 'light'}
+          title={translate('button_cancel')}
+          loading={cancelling}
+          onPress={onCancel}
+        />
+      </View>
+      {canConfirm && (
+        <View style={styles.step}>
+          <Button
+            fullWidth
+            title={translate('button_confirm')}
+            disabled={cancelling}
+            onPress={() => void dispatch(goToActionConfirmation(sent))}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ steps: { flexDirection: 'row', gap: 12 }, step: { flex: 1 } });

@@ -1,0 +1,47 @@
+import { add, displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { formatDateTime } from '@/core/dates';
+import { translate } from '@/i18n';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { CoinTxLink } from '../../../dashboard/links';
+import { useGetChainAndLayerName, WholeAddress } from '../../../dashboard/networks';
+import { CreateSavedAddressButton } from '../../saved-addresses/create';
+import type { CoinGift, CoinWithdrawal } from '../records';
+import type { SentCoin } from '../standing';
+
+/** Everything that is known of a withdrawal or gift. */
+export function SentCoinFacts({ sent }: { sent: SentCoin }) {
+  const { coin_currency: coin, coin_amount, withdrawal_fee, created_at_timestamp } = sent;
+  // Each kind has some of these.
+  const facts: Partial<Omit<CoinWithdrawal, 'withdrawal_type'> & Omit<CoinGift, 'withdrawal_type'>> = sent;
+  const { coin_address: address, coin_layer: layer, destination_tag: tag, tx_hash: hash, message } = facts;
+  const person = facts.receiver_username ?? facts.receiver_email ?? facts.receiver_phone_number;
+  const network = useGetChainAndLayerName(layer);
+  const inCoin = (amount: number | string) =>
+    `${formatCoinAmount(amount, coin, { recalculatePrecicionIfZero: true })} ${displayCurrency(coin)}`;
+  return (
+    <>
+      <Facts>
+        {address && (
+          <Fact label={translate('withdraw_to')}>
+            <WholeAddress address={address} />
+          </Fact>
+        )}
+        {person && <Fact label={translate('withdraw_to')}>{person}</Fact>}
+        {tag && <Fact label={translate('destination_tag')}>{tag}</Fact>}
+        {network && <Fact label={translate('network')}>{network}</Fact>}
+        {message && <Fact label={translate('donate_message_title')}>{message}</Fact>}
+        <Fact label={translate('fee')}>{Number(withdrawal_fee) ? inCoin(withdrawal_fee) : translate('fees_free')}</Fact>
+        <Fact label={translate('sent_coin_total')}>{inCoin(add(coin_amount, withdrawal_fee))}</Fact>
+        <Fact label={translate('created_at')}>{formatDateTime(created_at_timestamp)}</Fact>
+        {hash && (
+          <Fact label={translate('sent_coin_hash')}>
+            <CoinTxLink txHash={hash} coinCurrency={coin} coinLayer={layer} />
+          </Fact>
+        )}
+      </Facts>
+      {address && (
+        <CreateSavedAddressButton currency={coin} coinAddress={address} coinLayer={layer} destinationTag={tag} />
+      )}
+    </>
+  );
+}

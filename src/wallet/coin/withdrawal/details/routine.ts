@@ -1,0 +1,72 @@
+import { call, put, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
+import { failureOf, get, postOnce, segment } from '@/core/http';
+import { selectUserId } from '@/core/session';
+import { type SocketMessage, subscribe } from '@/core/socket';
+import type { Action } from '@/core/store';
+import { noticeError } from '@/core/toast';
+import type { SentCoin } from '../standing';
+import {
+  cancelCoinGift,
+  cancelCoinWithdrawal,
+  cancelEnded,
+  fetchCoinGift,
+  fetchCoinWithdrawal,
+  sentCoinChanged,
+  sentCoinLoaded,
+  sentCoinNotLoaded,
+  subscribeCoinGiftChanges,
+  subscribeWithdrawalChanges,
+  unsubscribeCoinGiftChanges,
+  unsubscribeWithdrawalChanges,
+} from './actions';
+
+type List = 'coin_withdrawals' | 'coin_gifts';
+type OfOne = Action<{ id: number; refreshingScreen?: string }>;
+
+export function* watchWithdrawalCoinDetails() {
+  // Only one is on screen: what was asked before is no longer wanted.
+  yield* takeLatest([fetchCoinWithdrawal, fetchCoinGift], endsRefresh(load));
+  yield* takeLeading([cancelCoinWithdrawal, cancelCoinGift], cancel);
+  yield* takeLatest(subscribeWithdrawalChanges, follow, 'coin_withdrawals', unsubscribeWithdrawalChanges.type);
+  yield* takeLatest(subscribeCoinGiftChanges, follow, 'coin_gifts', unsubscribeCoinGiftChanges.type);
+}
+
+const pathOf = ({ type, payload: { id } }: OfOne) => {
+  const list: List = type === fetchCoinGift.type || type === cancelCoinGift.type ? 'coin_gifts' : 'coin_withdrawals';
+  return `/api/v1/${list}/${segment(id)}`;
+};
+
+function* load(asked: OfOne) {
+  try {
+    yield* put(sentCoinLoaded(yield* call(get<SentCoin>, pathOf(asked))));
+  } catch (error) {
+    yield* put(sentCoinNotLoaded({ message: failureOf(error, 'fetching_data_error').message }));
+  }
+}
+
+/** Whatever the answer, the page shows how it stands now. */
+function* cancel(asked: OfOne) {
+  const { id } = asked.payload;
+  try {
+    yield* postOnce(`${pathOf(asked)}/cancel`, {});
+  } catch (error) {
+    noticeError(failureOf(error).message);
+  }
+  yield* put(cancelEnded());
+  yield* put(asked.type === cancelCoinGift.type ? fetchCoinGift({ id }) : fetchCoinWithdrawal({ id }));
+}
+
+function* follow(list: List, end: string) {
+  const channel = `${yield* select(selectUserId)}:${list}`;
+  const release = yield* subscribe<SentCoin>({ channel, event: 'updated', callback: hear });
+  try {
+    yield* take(end);
+  } finally {
+    release();
+  }
+}
+
+function* hear({ channel, event, ...changed }: SocketMessage<SentCoin>) {
+  yield* put(sentCoinChanged(changed as SentCoin));
+}

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { stateGo } from '@/core/location/actions';
+import { useIsLoggedIn } from '@/core/session';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { openWalletMarket } from '@/testing/wallet';
+import WithdrawalDetailsPage, { features } from '.';
+
+const withdrawal = {
+  id: 15,
+  withdrawal_type: 'withdraw_to_wallet',
+  coin_currency: 'usdt',
+  coin_layer: 'tron',
+  coin_address: 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8',
+  coin_amount: '100',
+  withdrawal_fee: '1',
+  status: 'unconfirmed',
+  action_confirmation_id: 42,
+  created_at_timestamp: 1,
+};
+const gift = { ...withdrawal, withdrawal_type: 'lucky_money', coin_address: undefined, receiver_username: 'hoa' };
+
+async function open(params: object) {
+  openWalletMarket();
+  const moves: unknown[] = [];
+  const watchMoves = function* () {
+    yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+  };
+  const Page = () => useIsLoggedIn() && <WithdrawalDetailsPage match={{ params }} location={{} as never} />;
+  const app = renderApp(<Page />, sessionFeature, socketFeature, ...features, { routines: { watchMoves } });
+  act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  const hear = (list: string, facts: object) => {
+    const data = { channel: `3:${list}`, event: 'updated', ...facts };
+    act(() => void app.store.dispatch(socketMessageReceived({ eventFullName: `socket:3:${list}:updated`, data })));
+  };
+  return { moves, hear };
+}
+const asked = () => server.requests.map(({ method, path }) => `${method} ${path}`);
+
+test('a withdrawal is followed from its confirmation to its transaction', async () => {
+  server.answers('/api/v1/coin_withdrawals/15', withdrawal);
+  const { moves, hear } = await open({ id: '15' });
+  expect(await screen.findByText('Waiting for your confirmation')).toBeOnTheScreen();
+  expect(screen.getByText('101.00 USDT')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(moves).toEqual([{ type: 'root.actionConfirmationConfirm', payload: { id: 42 } }]);
+
+  hear('coin_withdrawals', { ...withdrawal, id: 16, status: 'error' });
+  hear('coin_withdrawals', { ...withdrawal, status: 'processing', action_confirmation_id: undefined, tx_hash: 'ab12' });
+  expect(screen.getByText('On its way')).toBeOnTheScreen();
+  expect(screen.getByText('ab12')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+});
+
+test.each([
+  ['lucky_money', 'coin_gifts', gift],
+  ['donate_to_username', 'coin_withdrawals', withdrawal],
+])('"%s" is loaded and cancelled among the %s', async (withdrawalType, list, record) => {
+  const path = `/api/v1/${list}/15`;
+  server.answers(path, record);
+  await open({ id: '15', withdrawalType });
+  const cancel = await screen.findByRole('button', { name: 'Cancel' });
+  server.answers(`${path}/cancel`, {}, { method: 'POST', delay: 20 });
+  server.answers(path, { ...record, status: 'cancelled', action_confirmation_id: undefined });
+  fireEvent.press(cancel);
+  fireEvent.press(cancel);
+  expect(await screen.findByText('The coins are back in your wallet.')).toBeOnTheScreen();
+  expect(asked()).toEqual([`GET ${path}`, `POST ${path}/cancel`, `GET ${path}`]);
+});
+
+test('an address that was made up asks for nothing but a number', async () => {
+  await open({ id: '../users/me?' });
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  await waitFor(() => expect(asked()).toEqual(['GET /api/v1/coin_withdrawals/0']));
+});
