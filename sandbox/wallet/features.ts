@@ -3,6 +3,7 @@ import { awaitingWithdrawals } from './awaitingWithdrawals';
 import { balanceChanges } from './balanceChanges';
 import { coinDeposits } from './coinDeposits';
 import { firstDeposits } from './firstDeposits';
+import { giftBoxes } from './giftBoxes';
 import { networks } from './networks';
 import { savedAddressRequests } from './savedAddresses';
 import { unblockRequests } from './unblockRequests';
@@ -18,4 +19,5 @@ export const wallet = [
   ...coinWithdrawals,
   savedAddressRequests,
   unblockRequests,
+  giftBoxes,
 ];

@@ -18,6 +18,8 @@ interface Host {
   /** The website runs inside the desktop app, or in the browser from which the desktop app was sent for a sign-in. */
   DESKTOP_APP?: boolean;
   DESKTOP_WEB?: boolean;
+  /** The website in its form for phones. */
+  MOBILE_WEB?: boolean;
   /** Names this installation. */
   DEVICE_IDENTIFIER?: string;
   /** The older phone app around the website: "android" or "ios", and its version. */

@@ -5,6 +5,7 @@ export { WalletCoinSelection } from './coin-selection/WalletCoinSelection';
 export { BalanceBanner } from './display/BalanceBanner';
 export { WarningComponent } from './display/WarningComponent';
 export { walletsFeature } from './feature';
+export { giftBox, watchGiftBox } from './gift-box';
 export { watchDashboardWallet } from './page/authReload';
 export { useLiveBalances } from './page/useLiveBalances';
 export * from './rules';

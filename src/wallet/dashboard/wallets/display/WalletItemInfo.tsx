@@ -1,10 +1,13 @@
 import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { type Amount, formatUniAmount, subtract, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { IconWithText, Lozenge, PlainText, VerticalLayout } from '@/ui/components';
+import GiftBoxButton from '../gift-box';
 import { useWorth } from './totals';
+import { useHasGiftBox } from './useHasGiftBox';
 
 interface Block {
   currency: string;
@@ -79,12 +82,19 @@ const WalletFrozenBalance = memo(
     const isPartHidden = useServerEnv('hide_specific_frozen_balance_from_wallet_page');
     const shown = isPartHidden ? subtract(amount, hiddenFromWalletPageBalance ?? Number.NaN) : amount;
     const text = renderHideBalance(shown, currency, { keepsFirstDigits: true });
+    const hasGiftBox = useHasGiftBox(currency);
     // Too little to be seen is nothing to be told of.
-    if (!(Number(shown) > 0) || formatUniAmount(shown, currency) === formatUniAmount(0, currency)) return null;
+    const isSeen = Number(shown) > 0 && formatUniAmount(shown, currency) !== formatUniAmount(0, currency);
+    if (!isSeen && !hasGiftBox) return null;
     return (
-      <Note testID="frozen-balance" icon="lock" meaning={translate('frozen')}>
-        {text}
-      </Note>
+      <View style={styles.notes}>
+        {isSeen && (
+          <Note testID="frozen-balance" icon="lock" meaning={translate('frozen')}>
+            {text}
+          </Note>
+        )}
+        {hasGiftBox && <GiftBoxButton />}
+      </View>
     );
   },
 );
@@ -116,4 +126,9 @@ const EstimateView = memo(({ currency, money, amount }: Block & { money: string 
       </PlainText>
     </VerticalLayout.Item>
   );
+});
+
+const styles = StyleSheet.create({
+  // Beside each other where the column is wide enough.
+  notes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 40, rowGap: 4 },
 });
