@@ -6,6 +6,7 @@ import { ownableCoins } from '../environment/coins';
 import { countries } from '../environment/countries';
 import { moneySettings } from '../environment/money';
 import { marketPrices } from '../market';
+import { ownAddresses } from './ownAddresses';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -52,7 +53,7 @@ export const walletAccounts = service(sandbox => {
     currency: code,
     coin_currency: code,
     coin_address_channel: `${user.id}:coin_address_${code}`,
-    address_with_type_arr: [],
+    address_with_type_arr: ownAddresses(sandbox).of(user, code),
   });
   const fiat = (user: SandboxUser, currency: string, token: string): FiatAccount => ({
     ...amounts(user, token),

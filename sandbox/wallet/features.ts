@@ -1,4 +1,5 @@
 import { accountRequests } from './accountRequests';
+import { addressRequests } from './addressRequests';
 import { awaitingWithdrawals } from './awaitingWithdrawals';
 import { balanceChanges } from './balanceChanges';
 import { coinDeposits } from './coinDeposits';
@@ -12,6 +13,7 @@ import { coinWithdrawals } from './withdrawals';
 export const wallet = [
   firstDeposits,
   accountRequests,
+  addressRequests,
   balanceChanges,
   networks,
   coinDeposits,

@@ -1,6 +1,6 @@
 import type { TradeStatus } from '@/p2p/trade-room/records';
 import { Refusal, type Sandbox } from '../../core/sandbox';
-import { arrivedCoins } from '../../wallet/coinDeposits';
+import { arrivedCoins } from '../../wallet/arrivedCoins';
 import { offerBook } from '../offers/offerBook';
 import { rules, whenLate } from './rules';
 import type { Trade, TradeBook } from './tradeBook';
