@@ -67,7 +67,7 @@ export interface PageModule {
    */
   refresh?: (match: RouteMatch, refreshingScreen: string) => Action;
   /** The page scrolls by itself: a long list, a chat. Else the phone's screen scrolls it as a whole. */
-  scrolls?: boolean;
+  scrolls?: boolean | ((match: RouteMatch) => boolean);
 }
 
 /** Fetches a page's module. */

@@ -1,4 +1,4 @@
-import { hasP2pMarket } from '@/core/amounts';
+import { hasP2pMarket, isFiatCurrency } from '@/core/amounts';
 import type { RouterAction } from '@/core/location/records';
 import { getState } from '@/core/store';
 import { isOpenArea } from '../router/landingPage';
@@ -112,10 +112,16 @@ const pools: Record<string, Place> = {
 
 const everythingElse: Place = [N.TRADE_NAVIGATOR, S.ROUTER_SCREEN];
 
-function placeOf({ type, payload }: RouterAction): Place {
+/** The address of a coin lies above the wallets, as everything that one opens to do one thing. */
+const isCoinDeposit = ({ type, payload: { action, currency } }: RouterAction) =>
+  type === 'root.dashboard.wallets' && action === 'deposit' && !isFiatCurrency(String(currency));
+
+function placeOf(action: RouterAction): Place {
+  const { type, payload } = action;
   if (payload.tradeRef) return [N.TRADE_LIVE_CHAT_NAVIGATOR, S.TRADE_LIVE_CHART_V2_SCREEN];
   if (type === 'root.globalSearch' && payload.viewMoreResults === 'post')
     return [N.GLOBAL_SEARCH_NAVIGATOR, S.GLOBAL_SEARCH_POSTS_RESULT_SCREEN];
+  if (isCoinDeposit(action)) return everythingElse;
   if (type === 'root.pool') return pools[String(payload.poolGroup)] ?? everythingElse;
   if (type === 'root.mlm' && payload.group === 'credits') return [N.MLM_NAVIGATOR, S.MLM_CREDIT_PROGRAM_SCREEN];
   if (type !== 'root.landing') return places[type] ?? everythingElse;

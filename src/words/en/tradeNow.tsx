@@ -138,9 +138,6 @@ export const tradeNow = {
   trade_payout_on_its_way: 'On its way to your bank',
 
   // Depositing a coin for a trade
-  trade_destination_tag: 'Destination tag',
-  trade_destination_tag_needed:
-    "Enter this tag together with the address. Without it, your coins won't reach the trade.",
   trade_try_start: "I've sent it. Check now",
 
   // Questions before something final

@@ -142,8 +142,6 @@ export const tradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'Đang chuyển đến ngân hàng',
 
   // Depositing a coin for a trade
-  trade_destination_tag: 'Thẻ đích',
-  trade_destination_tag_needed: 'Nhập thẻ đích này cùng với địa chỉ. Nếu thiếu, coin sẽ không đến được giao dịch.',
   trade_try_start: 'Tôi đã gửi. Kiểm tra ngay',
 
   // Questions before something final

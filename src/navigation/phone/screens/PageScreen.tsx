@@ -29,6 +29,7 @@ export function PageScreen({ route: { name, params = {} }, style, onPull }: Prop
   );
   const page = usePage(location);
   const refreshControl = usePullToRefresh(name, match.params, onPull);
+  const { scrolls } = page.module ?? {};
   const drawing = useDrawing(name, !page.module?.refresh);
   // Below the login lies the page that asked for it. It begins when its user is there, and is gone when they leave.
   const isClosed = !useIsLoggedIn() && routeOf(location.type)?.data?.access === 'user';
@@ -37,7 +38,7 @@ export function PageScreen({ route: { name, params = {} }, style, onPull }: Prop
       style={style}
       testID={testID}
       location={location}
-      needScrollView={!page.module?.scrolls}
+      needScrollView={!(typeof scrolls === 'function' ? scrolls(match) : scrolls)}
       hasFloatIntercomButton={routerID === 'root.maintenance'}
       refreshControl={pullToRefresh || page.module?.refresh ? refreshControl : undefined}
     >

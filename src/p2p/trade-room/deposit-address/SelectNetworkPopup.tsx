@@ -5,7 +5,7 @@ import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { InlineSelect } from '@/ui/kit/InlineSelect';
 import { Space } from '@/ui/kit/Space';
-import { NetworkWarning } from './CoinAddress';
+import { NetworkWarning } from './NetworkWarning';
 
 interface SelectNetworkPopupProps {
   isOpened: boolean;

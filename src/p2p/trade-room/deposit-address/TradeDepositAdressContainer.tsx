@@ -7,11 +7,12 @@ import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
+import { CoinAddress } from '@/wallet/coin/deposit';
 import { CoinDepositHistory } from '@/wallet/dashboard/histories/coin-deposits';
 import { chainAndLayerName, detectPossibleCoinLayers } from '@/wallet/dashboard/networks';
 import { getTradeDepositAmount } from '../model';
 import type { TradeWithRole } from '../records';
-import { CoinAddress } from './CoinAddress';
+import { NetworkWarning } from './NetworkWarning';
 import { SelectNetworkPopup } from './SelectNetworkPopup';
 
 /** The servers name it. Guessed from the address it would be wrong in two of three cases: coins sent there are lost. */
@@ -54,7 +55,13 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
           testID="deposit-amount"
         />
       </View>
-      <CoinAddress address={address} coinCurrency={coin} network={network} />
+      <NetworkWarning coinCurrency={coin} network={network} />
+      <CoinAddress
+        address={address}
+        coinName={displayCurrencyName(coin)}
+        coinCurrency={coin}
+        currentAddressType={tradeWithRole.coin_deposit_layer ?? undefined}
+      />
       <CoinDepositHistory address={address} coinCurrency={coin} />
       <SelectNetworkPopup
         isOpened={showSelectNetwork}

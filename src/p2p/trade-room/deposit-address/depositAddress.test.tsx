@@ -13,15 +13,16 @@ const names = {
   tron: { chain_name: 'Tron' },
 };
 
-function deposit(coin_currency: string, facts: Partial<TradeWithRole>) {
+async function deposit(coin_currency: string, facts: Partial<TradeWithRole>) {
   openWalletMarket({ layer_to_names: names });
   server.answers('/api/v1/coin_deposits', { coin_deposits: [], meta: {} });
   const one = trade({ status: 'awaiting', coin_currency }, { role: 'seller', ...facts });
   renderApp(<TradeDepositAdressContainer tradeWithRole={one} />);
+  await screen.findByTestId('coin-address-section');
 }
 
-test('the servers name the network of an address that fits several, and no other can be chosen', () => {
-  deposit('usdt', { coin_deposit_address: ofEthereum, coin_deposit_layer: 'bsc' });
+test('the servers name the network of an address that fits several, and no other can be chosen', async () => {
+  await deposit('usdt', { coin_deposit_address: ofEthereum, coin_deposit_layer: 'bsc' });
   expect(screen.getAllByText(/^Only send USDT on the BNB Smart Chain network/)).not.toHaveLength(0);
   fireEvent.press(screen.getByRole('button', { name: 'Network: BNB Smart Chain' }));
   expect(screen.getByRole('radio', { name: 'Ethereum' })).toBeDisabled();
@@ -31,7 +32,7 @@ test('the servers name the network of an address that fits several, and no other
 test.each([
   ['usdt', ofEthereum, /^Don't send anything yet/],
   ['btc', 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq', /^Only send BTC on the Bitcoin network/],
-])('without a name from the servers, the network of %s is never guessed', (coin, coin_deposit_address, words) => {
-  deposit(coin, { coin_deposit_address });
+])('without a name from the servers, the network of %s is never guessed', async (coin, coin_deposit_address, words) => {
+  await deposit(coin, { coin_deposit_address });
   expect(screen.getByText(words)).toBeOnTheScreen();
 });

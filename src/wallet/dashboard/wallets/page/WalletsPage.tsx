@@ -8,11 +8,13 @@ import { listenBackButton } from '@/platform/backButton';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/components';
+import CoinDepositScreen from '@/wallet/coin/deposit';
 import { WalletSearchHeader } from '../display/WalletSearchHeader';
 import type { SideViewPayload } from '../records';
 import { BalancesNotice } from './BalancesNotice';
 import { chosenWallet } from './chosenWallet';
 import { DefaultSideViewContent } from './DefaultSideViewContent';
+import { standsAlone } from './standsAlone';
 import { useFirstWallet } from './useFirstWallet';
 import { useLiveBalances } from './useLiveBalances';
 import { WalletList } from './WalletList';
@@ -28,8 +30,14 @@ interface Params {
 /** Everything the user owns, and beside it the screen of one currency. */
 export function WalletsPage({ match }: Pick<PageProps, 'match'>) {
   const userId = useCurrentUserId();
+  const choice = chosenWallet(match.params);
+  if (userId === undefined) return null;
   // Whoever comes next begins with a page of their own.
-  return userId === undefined ? null : <Wallets key={userId} {...(match.params as Params)} />;
+  return standsAlone(choice) ? (
+    <CoinDepositScreen key={userId} currency={choice.currency} />
+  ) : (
+    <Wallets key={userId} {...(match.params as Params)} />
+  );
 }
 
 /** What the menu needs to know; it is one component for good, so that its rows stay. */

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { later } from '@/ui/shared/later';
+import CoinDepositScreen from '@/wallet/coin/deposit';
 import type { CurrencyType, WalletAction } from '../records';
 
 /** What the screen of a currency is given. */
@@ -11,7 +12,6 @@ export interface CurrencyScreenProps {
 }
 
 const history = later<CurrencyScreenProps>(async () => (await import('@/wallet/dashboard/histories')).WalletHistory);
-
 /**
  * The screens that exist beside the list. A feature adds its line when it is done: from then on buttons lead to it.
  */
@@ -19,7 +19,7 @@ export const currencyScreens: Record<
   CurrencyType,
   Partial<Record<WalletAction, ComponentType<CurrencyScreenProps>>>
 > = {
-  coin: { history },
+  coin: { history, deposit: CoinDepositScreen },
   fiat: { history },
 };
 

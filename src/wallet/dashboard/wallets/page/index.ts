@@ -3,9 +3,11 @@ import { transactionHistoryFeature } from '@/wallet/dashboard/histories/transact
 import { reloadBalances } from '../actions';
 import { walletsFeature } from '../feature';
 import { chosenWallet } from './chosenWallet';
+import { standsAlone } from './standsAlone';
 
 export { WalletsPage as default } from './WalletsPage';
 export const features: PageModule['features'] = [walletsFeature, transactionHistoryFeature];
 export const words: PageModule['words'] = ['wallet', 'statuses'];
+export const scrolls: PageModule['scrolls'] = ({ params }) => standsAlone(chosenWallet(params));
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>
   reloadBalances({ currency: chosenWallet(params)?.currency, refreshingScreen });

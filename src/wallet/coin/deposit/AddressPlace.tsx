@@ -1,0 +1,42 @@
+import { displayCurrency, displayCurrencyName } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { VText } from '@/ui/kit/VText';
+import { layersOf } from '@/wallet/dashboard/networks';
+import { AddressOnItsWay } from './AddressOnItsWay';
+import { CoinAddress } from './address/CoinAddress';
+import { RegenerateButton } from './address/RegenerateButton';
+import type { ShownAddress } from './useDepositAddress';
+
+interface Props extends ShownAddress {
+  coinCurrency: string;
+}
+
+/** The address, or why there is none. */
+export function AddressPlace({ coinCurrency, address, message, currentAddressType, ...shown }: Props) {
+  const coin = displayCurrency(coinCurrency);
+  const hasNetworks = layersOf(coinCurrency).length > 0;
+  if (shown.isClosed)
+    return (
+      <VText>{hasNetworks ? translate('network_restricted_messsage') : translate('deposit_closed', { coin })}</VText>
+    );
+  if (!shown.isLoaded) return <AddressOnItsWay onReload={shown.load} />;
+  if (address)
+    return (
+      <>
+        <CoinAddress
+          {...{ address, coinCurrency, currentAddressType }}
+          coinName={displayCurrencyName(coinCurrency)}
+          onRegenerate={shown.regenerate}
+        />
+        {message && <AlertSection type="warning" hideCloseBtn content={message} />}
+      </>
+    );
+  if (hasNetworks && !currentAddressType) return <VText>{translate('choose_network')}</VText>;
+  return (
+    <>
+      <VText>{translate('deposit_no_address', { coin })}</VText>
+      <RegenerateButton key={currentAddressType} title={translate('create_address')} onRegenerate={shown.generate} />
+    </>
+  );
+}
