@@ -1,0 +1,38 @@
+/** Whether an address can exist at all. One with a mistyped letter takes coins as well, and nobody gets them back. */
+import { fromBase58, isBase58Check, RIPPLE_BASE58 } from './base58';
+import { isPlainBech32, isSegwit } from './bech32';
+import { isEthereumAddress } from './ethereum';
+import { isCashAddress, isPolkadotAddress, isStellarAddress } from './otherChains';
+
+type Check = (address: string) => boolean;
+
+const isOfTron: Check = address => isBase58Check(address, [0x41]);
+const isOfSolana: Check = address => fromBase58(address)?.length === 32; // it has no checksum
+
+const byNetwork: Record<string, Check> = {
+  tron: isOfTron,
+  solana: isOfSolana,
+  ethereum: isEthereumAddress,
+  bsc: isEthereumAddress,
+  polygon: isEthereumAddress,
+};
+
+/** Coins that live on a chain of their own. */
+const byCoin: Record<string, Check> = {
+  btc: address => isSegwit(address, 'bc') || isBase58Check(address, [0x00, 0x05]),
+  ltc: address => isSegwit(address, 'ltc') || isBase58Check(address, [0x30, 0x32]),
+  doge: address => isBase58Check(address, [0x1e, 0x16]),
+  bch: address => isCashAddress(address) || isBase58Check(address, [0x00, 0x05]),
+  xrp: address => isBase58Check(address, [0x00], RIPPLE_BASE58),
+  trx: isOfTron,
+  sol: isOfSolana,
+  ada: address => isPlainBech32(address, 'addr'),
+  atom: address => isPlainBech32(address, 'cosmos'),
+  dot: isPolkadotAddress,
+  xlm: isStellarAddress,
+  ...Object.fromEntries(['eth', 'etc', 'bnb', 'matic', 'link', 'uni', 'avax'].map(coin => [coin, isEthereumAddress])),
+};
+
+/** Of a coin that we know nothing about, any text without a gap may be one. */
+export const isCoinAddress = (address: string, coin: string, network?: string | null) =>
+  (byNetwork[network ?? ''] ?? byCoin[coin] ?? (text => /^\S+$/.test(text)))(address);
