@@ -1,4 +1,5 @@
 import { deposits } from './deposits';
 import { fiatSwitches } from './switches';
+import { withdrawals } from './withdrawals';
 
-export const fiat = [deposits, fiatSwitches];
+export const fiat = [deposits, withdrawals, fiatSwitches];

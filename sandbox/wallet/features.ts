@@ -1,6 +1,5 @@
 import { accountRequests } from './accountRequests';
 import { addressRequests } from './addressRequests';
-import { awaitingWithdrawals } from './awaitingWithdrawals';
 import { balanceChanges } from './balanceChanges';
 import { coinDeposits } from './coinDeposits';
 import { firstDeposits } from './firstDeposits';
@@ -17,7 +16,6 @@ export const wallet = [
   balanceChanges,
   networks,
   coinDeposits,
-  awaitingWithdrawals,
   ...coinWithdrawals,
   savedAddressRequests,
   unblockRequests,

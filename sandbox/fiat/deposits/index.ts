@@ -12,6 +12,14 @@ import { virtualAccounts } from './virtualAccounts';
 /** Money of countries on its way into the wallets: the exchange's side, and that of the banks. */
 export const deposits: SandboxFeature = sandbox => {
   serverSettings(sandbox).bring(depositSettings);
-  const parts = [depositMethods, bankLinking, ownAccountRequests, virtualAccounts, depositRequests, payingPageRequests];
+  const parts = [
+    pastDeposits,
+    depositMethods,
+    bankLinking,
+    ownAccountRequests,
+    virtualAccounts,
+    depositRequests,
+    payingPageRequests,
+  ];
   for (const part of parts) part(sandbox);
 };

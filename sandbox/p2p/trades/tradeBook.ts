@@ -8,6 +8,7 @@ import type {
   TradeStatus,
 } from '@/p2p/trade-room/records';
 import type { OpenTradeRequest } from '@/p2p/trading/records';
+import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
 import { Refusal } from '../../core/sandbox';
@@ -57,6 +58,8 @@ export interface Trade extends Amounts {
   /** Where the seller can send the coin. */
   deposit_address: string;
   delivery?: { address: string; at: number; isSent: boolean };
+  /** From the seller's money wallet, which the buyer pays out. */
+  withdrawal?: FiatWithdrawal;
 }
 
 export interface TradeBook {

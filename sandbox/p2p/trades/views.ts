@@ -12,7 +12,7 @@ const dateTime = (at: number) =>
 
 /** A trade as one of its two people sees it at this moment. */
 export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeWithRole {
-  const { offer_data, buyer, seller, delivery, picking, status } = trade;
+  const { offer_data, buyer, seller, delivery, picking, status, withdrawal } = trade;
   const role = roleOf(trade, reader);
   const other = role === 'buyer' ? 'seller' : 'buyer';
   const secondsTo = (at = 0) => Math.max(0, Math.ceil((at - clock.now()) / 1000));
@@ -46,6 +46,8 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
       coin_currency: coin,
       seconds_to_scheduled: secondsTo(delivery.at),
     },
+    fiat_token_withdrawal: withdrawal && { ...withdrawal },
+    fiat_withdrawal_details: role === 'seller' && withdrawal ? { ...withdrawal } : null,
     trade: {
       id: trade.id,
       ref: trade.ref,

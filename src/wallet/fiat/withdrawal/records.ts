@@ -33,6 +33,8 @@ export interface FiatWithdrawal {
   action_confirmation_id?: number | null;
   /** Large amounts are paid out in parts. */
   sub_payments?: SubPayment[];
+  /** The trade in which another user pays it out. */
+  trade_ref?: string;
 }
 
 export interface SubPayment {
