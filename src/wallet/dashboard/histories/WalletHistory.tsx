@@ -1,6 +1,20 @@
+import type { ComponentType } from 'react';
+import type { CurrencyType } from '../wallets/records';
+import type { HistoryProps } from './history-list/historyProps';
+import { type HistoryKey, openedHistory } from './history-list/historyTypes';
 import { TransactionHistory } from './transactions';
 
+const lists: Partial<Record<HistoryKey, ComponentType<HistoryProps>>> = { transaction: TransactionHistory };
+
+interface Props {
+  currency: string;
+  currencyType: CurrencyType;
+  /** Which one is open, by its key. */
+  historyType?: string;
+}
+
 /** The histories of one wallet. */
-export const WalletHistory = ({ currency }: { currency: string }) => (
-  <TransactionHistory key={currency} coinCurrency={currency} />
-);
+export function WalletHistory({ currency, currencyType, historyType }: Props) {
+  const List = lists[openedHistory(currencyType, historyType)];
+  return List && <List key={currency} coinCurrency={currency} currencyType={currencyType} />;
+}

@@ -3,26 +3,23 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useMissedMessages } from '@/core/socket';
 import { type LoadedList, withLoading } from '@/navigation';
 import { LoadFailed } from '@/ui/shared';
+import type { HistoryProps } from '../history-list/historyProps';
 import { WalletHistoryList } from '../history-list/WalletHistoryList';
 import { loadTransactionList, subscribeTransactionChanges, unsubscribeTransactionChanges } from './actions';
 import { selectTransactionHistory } from './slice';
 import { WalletHistoryTransactionItem } from './WalletHistoryTransactionItem';
 
-interface Props {
-  /** A coin or the user's money. */
-  coinCurrency: string;
-}
-
 /** The list shows itself whether it is on its way, and what went wrong. */
-interface ListProps extends LoadedList, Props {
+interface ListProps extends LoadedList, HistoryProps {
   transactionIds: number[];
   isLoading: boolean;
   failure: string | null;
 }
 
 const TransactionList = withLoading({ displayWhileLoading: true })(
-  ({ transactionIds, isLoading, failure, coinCurrency, onLoad }: ListProps) => (
+  ({ transactionIds, isLoading, failure, coinCurrency, currencyType, onLoad }: ListProps) => (
     <WalletHistoryList
+      currencyType={currencyType}
       items={transactionIds}
       loading={isLoading}
       failure={failure !== null && <LoadFailed message={failure} onReload={() => onLoad({})} />}
@@ -34,7 +31,7 @@ const TransactionList = withLoading({ displayWhileLoading: true })(
 );
 
 /** Everything that moved in one wallet, newest first; what happens meanwhile comes on top. */
-export function TransactionHistory({ coinCurrency }: Props) {
+export function TransactionHistory({ coinCurrency, currencyType }: HistoryProps) {
   const dispatch = useDispatch();
   const { loading, error, transactionIds, meta: lastMeta } = useSelector(selectTransactionHistory);
   const meta = useHasLoaded(loading, error) ? lastMeta : undefined;
@@ -45,7 +42,12 @@ export function TransactionHistory({ coinCurrency }: Props) {
   }, [meta?.pusher_channel]);
   useEffect(() => () => void dispatch(unsubscribeTransactionChanges()), []);
   return (
-    <TransactionList {...{ coinCurrency, transactionIds, meta }} isLoading={loading} failure={error} onLoad={load} />
+    <TransactionList
+      {...{ coinCurrency, currencyType, transactionIds, meta }}
+      isLoading={loading}
+      failure={error}
+      onLoad={load}
+    />
   );
 }
 
