@@ -132,6 +132,7 @@ test('the deposit carries the trade that waits for it, and its page follows', as
   const bank = { payment_method: 'local_bank', transacting_name: 'ACB', bank_name: 'ACB' };
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank] });
   server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
+  server.answers('/api/v1/fiat_deposits/12', { id: 12, status: 'ready' });
   await take();
   fireEvent.press(yes());
   fireEvent.press(await screen.findByText('Deposit 5,000,000 VND'));

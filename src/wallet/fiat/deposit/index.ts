@@ -1,5 +1,5 @@
 /** Paying a country's money into the wallet. */
-import type { Feature } from '@/core/store';
+import { type Feature, untilLogout } from '@/core/store';
 import { watchFiatWalletDeposit } from './routine';
 import { fiatWalletDepositSlice } from './slice';
 
@@ -14,5 +14,5 @@ export {
 
 export const fiatWalletDepositFeature: Feature = {
   slices: [fiatWalletDepositSlice],
-  routines: { watchFiatWalletDeposit },
+  routines: { watchFiatWalletDeposit: untilLogout(watchFiatWalletDeposit) },
 };

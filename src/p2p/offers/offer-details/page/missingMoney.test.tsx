@@ -44,6 +44,7 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
   const bank = { payment_method: 'local_bank', transacting_name: 'ACB', bank_name: 'ACB' };
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank] });
   server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
+  server.answers('/api/v1/fiat_deposits/12', { id: 12, status: 'ready' });
   fireEvent.press(screen.getByText('Deposit 120,000 VND'));
   await waitFor(() => expect(moves).toEqual([{ type: 'root.fiatDepositDetails', payload: { id: 12 } }]));
   expect(server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body)).toMatchObject([

@@ -65,7 +65,7 @@ export function CreateAccountDialog({ currency, bankName }: CreateAccountDialogP
             <Button
               fullWidth
               testID="btn-save-bank-account"
-              title={translate('continue')}
+              title={translate('buttonUpdate')}
               loading={submitting}
               onPress={() => void submitForm()}
             />

@@ -8,7 +8,7 @@ import { Button } from '@/ui/kit/Button';
 import type { BankAccount } from '../records';
 import { fetchBankAccounts, openCreateDialog } from './actions';
 import { CreateAccountDialog } from './CreateAccountDialog';
-import { selectBankAccounts } from './slice';
+import { fiatBankAccountSlice } from './slice';
 
 interface FiatBankAccountSelectorProps {
   fromBankName: string;
@@ -26,7 +26,9 @@ export function FiatBankAccountSelector({
   submitEmptyData,
 }: FiatBankAccountSelectorProps) {
   const dispatch = useDispatch();
-  const accounts = useSelector(selectBankAccounts).filter(({ bank_name }) => bank_name === fromBankName);
+  const { bankAccounts, bankAccountIds } = useSelector(fiatBankAccountSlice.select);
+  // Until those of this bank are there, the store may hold others.
+  const accounts = bankAccountIds.flatMap(id => bankAccounts[id] ?? []).filter(one => one.bank_name === fromBankName);
   const [chosen, setChosen] = useState<number>();
   const choose = (id: number) => {
     setChosen(id);

@@ -1,4 +1,4 @@
-import { defineSlice, type RootState } from '@/core/store';
+import { defineSlice } from '@/core/store';
 import type { BankAccount } from '../records';
 import {
   closeCreateDialog,
@@ -48,9 +48,3 @@ export const fiatBankAccountSlice = defineSlice({
   },
   resetAtLogout: true,
 });
-
-/** The accounts at the bank that was asked about last. */
-export function selectBankAccounts(state: RootState) {
-  const { bankAccounts, bankAccountIds } = fiatBankAccountSlice.select(state);
-  return bankAccountIds.flatMap(id => bankAccounts[id] ?? []);
-}
