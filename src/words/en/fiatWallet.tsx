@@ -58,7 +58,7 @@ export const fiatWallet = {
         <VText bold>Step 1: </VText>Open your banking app
       </VText>
       <VText>
-        <VText bold>Step 2: </VText>Scan the QR code
+        <VText bold>Step 2: </VText>Scan this code or a screenshot of it. Everything is filled in.
       </VText>
     </>
   ),
@@ -133,6 +133,7 @@ export const fiatWallet = {
   fiat_deposit_step_wallet: 'In your wallet',
   fiat_deposit_time: 'Time since you started',
   fiat_deposit_over_at: 'Ended',
+  fiat_deposit_try_less: 'Your bank may have a limit for one payment. You can also try less:',
   fiat_deposit_not_found: "We can't find this deposit. Your wallet shows all of them.",
 
   // Where a deposit has to go
@@ -169,7 +170,7 @@ export const fiatWallet = {
   fiat_deposit_cancel_reason: 'Why do you want to cancel?',
   landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} from your usual bank`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
-    `${take_of_payment_proof} and upload it here`,
+    `${take_of_payment_proof}: we may ask you for it`,
   take_of_payment_proof: 'Take a picture of the receipt',
   sent_money: 'Send the money',
 

@@ -56,7 +56,7 @@ export const fiatWallet: Translated<typeof english> = {
         <VText bold>Bước 1: </VText>Mở ứng dụng Mobile Banking
       </VText>
       <VText>
-        <VText bold>Bước 2: </VText>Quét mã QR
+        <VText bold>Bước 2: </VText>Quét mã này hoặc ảnh chụp màn hình của mã. Mọi thông tin được điền sẵn.
       </VText>
     </>
   ),
@@ -132,6 +132,8 @@ export const fiatWallet: Translated<typeof english> = {
   fiat_deposit_step_wallet: 'Vào ví của bạn',
   fiat_deposit_time: 'Thời gian từ khi bạn bắt đầu',
   fiat_deposit_over_at: 'Kết thúc',
+  fiat_deposit_try_less:
+    'Ngân hàng của bạn có thể giới hạn số tiền mỗi lần chuyển. Bạn cũng có thể thử số tiền nhỏ hơn:',
   fiat_deposit_not_found: 'Không tìm thấy lệnh nạp này. Ví của bạn có đầy đủ các lệnh nạp.',
 
   // Where a deposit has to go
@@ -168,7 +170,7 @@ export const fiatWallet: Translated<typeof english> = {
   fiat_deposit_cancel_reason: 'Vì sao bạn muốn hủy?',
   landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} từ ngân hàng bạn vẫn dùng`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
-    `${take_of_payment_proof} và tải lên tại đây`,
+    `${take_of_payment_proof}: chúng tôi có thể cần đến`,
   take_of_payment_proof: 'Chụp ảnh biên lai',
   sent_money: 'Chuyển tiền',
 

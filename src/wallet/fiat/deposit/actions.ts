@@ -44,7 +44,9 @@ interface Command {
   currency: string;
 }
 /** The user says that they paid. */
-export const confirmMoneySent = action<Command>(type('CONFIRM_MONEY_SENT'));
+export const confirmMoneySent = action<Command & { /** Told once that is done, or has failed. */ callback?(): void }>(
+  type('CONFIRM_MONEY_SENT'),
+);
 export const cancelFiatDeposit = action<Command & { successMessage: string; reason?: string }>(
   type('CANCEL_FIAT_DEPOSIT'),
 );

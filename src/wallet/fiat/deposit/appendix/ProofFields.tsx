@@ -24,6 +24,7 @@ export function ProofFields({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
       {fields.includes('pay_via') && (
         <Channels {...{ fiatDeposit, countryCode }} value={values.pay_via} error={seen.pay_via} set={set} />
       )}
+      {typed.includes('bank_account_number') && <VText bold title={translate('sending_account_number')} />}
       {countryCode === 'kh' ? (
         <PaymentDetails paymentMethod="local_bank" countryCode={countryCode} side="sell" isInFiatDeposit />
       ) : (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { displayCurrency, formatFiatAmount } from '@/core/amounts';
+import { formatFiatAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
@@ -25,9 +25,7 @@ export function DepositFacts({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
           <DepositStatus status={status} />
         </Row>
         {status_explanation && <Row label="reason">{withoutMarker(status_explanation)}</Row>}
-        <Row label="fiat_deposit_amount">
-          {`${formatFiatAmount(fiat_amount, currency)} ${displayCurrency(currency)}`}
-        </Row>
+        <Row label="fiat_deposit_amount">{formatFiatAmount(fiat_amount, currency, { unitFormat: 'unit' })}</Row>
         <Row label="creation_time">{formatDateTime(created_at_timestamp)}</Row>
         {processed_at_timestamp && <Row label="fiat_deposit_over_at">{formatDateTime(processed_at_timestamp)}</Row>}
         <Row label="investment_ref">

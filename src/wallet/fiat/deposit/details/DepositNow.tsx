@@ -26,7 +26,7 @@ export function DepositNow({ fiatDeposit: { status, currency, fiat_amount } }: {
         {status !== 'ready' && <Icon name={iconOf(status)} size={28} color={words} />}
       </View>
       <VText type="d4" color={words} style={figures}>
-        {`${formatFiatAmount(fiat_amount, currency)} ${code}`}
+        {formatFiatAmount(fiat_amount, currency, { unitFormat: 'unit' })}
       </VText>
       <VText type="l4" color={soft}>
         {translate(ruleOf(status).next, { coin: code })}
@@ -37,7 +37,8 @@ export function DepositNow({ fiatDeposit: { status, currency, fiat_amount } }: {
 
 const figures: TextStyle = { fontVariant: ['tabular-nums'] };
 const styles = StyleSheet.create({
-  now: { gap: 2 },
+  // It is focused to be read on from, not to be pressed.
+  now: { gap: 2, outlineStyle: 'none' as 'solid' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },
   words: { flex: 1 },
 });

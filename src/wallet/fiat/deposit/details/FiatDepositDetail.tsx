@@ -9,7 +9,7 @@ import { Card } from '@/ui/kit/Card';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import ContactSupport from '@/verification/contact-support';
+import ContactSupport, { ContactSupportV2 } from '@/verification/contact-support';
 import { AppendixFunctionalButton, FiatDepositAppendixDialog } from '../appendix';
 import type { FiatDeposit } from '../records';
 import { CancelFiatDepositPopup } from './CancelFiatDepositPopup';
@@ -20,6 +20,7 @@ import { NextStep } from './NextStep';
 import { nextStepOf } from './nextStep';
 import { RemittanceStep } from './RemittanceStep';
 import { useRemittanceReady } from './remittanceReady';
+import { SuggestedAmountsBox } from './SuggestedAmountsBox';
 import { usePayment } from './usePayment';
 import { WrapperContent } from './WrapperContent';
 
@@ -42,6 +43,7 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
   const onItsWay = (
     <>
       <DepositProgress fiatDeposit={fiatDeposit} />
+      {step === 'retry' && <SuggestedAmountsBox fiatDeposit={fiatDeposit} />}
       <AppendixFunctionalButton fiatDepositId={id} onOpen={() => payment.ask('proof')} />
     </>
   );
@@ -65,7 +67,7 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
             {isWide && nextStep && <Card>{nextStep}</Card>}
             {status === 'ready' && onItsWay}
             <DepositFacts fiatDeposit={fiatDeposit} />
-            <ContactSupport />
+            {isWeb ? <ContactSupport /> : <ContactSupportV2 />}
           </View>
         </View>
       </WrapperContent>

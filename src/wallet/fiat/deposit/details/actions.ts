@@ -1,3 +1,4 @@
+import type { Amount } from '@/core/amounts';
 import type { ApiError } from '@/core/http';
 import { action } from '@/core/store/action';
 import type { FiatDeposit } from '../records';
@@ -17,3 +18,7 @@ export const subscribeFiatDepositUpdates = action<{ id: DepositId }>(type('SUBSC
 export const unsubscribeFiatDepositUpdates = action<{ id: DepositId }>(type('UNSUBSCRIBE_FIAT_DEPOSIT_UPDATES'));
 /** Opens a deposit again whose payment never arrived. */
 export const retryFiatDeposit = action<{ fiatDeposit: FiatDeposit }>(type('RETRY_FIAT_DEPOSIT'));
+/** The same with less: their bank, or its card, does not let every amount go. */
+export const reduceAmountFiatDeposit = action<{ fiatDeposit: FiatDeposit; fiatAmount: Amount }>(
+  type('REDUCE_AMOUNT_FIAT_DEPOSIT'),
+);

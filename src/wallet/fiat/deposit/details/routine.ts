@@ -9,6 +9,7 @@ import type { FiatDeposit } from '../records';
 import { hearFiatDeposit, pullFiatDeposit, refreshFiatDeposit } from '../routines/following';
 import {
   fetchFiatDeposit,
+  reduceAmountFiatDeposit,
   retryFiatDeposit,
   subscribeFiatDepositUpdates,
   unsubscribeFiatDepositUpdates,
@@ -24,6 +25,7 @@ export function* watchFiatDepositDetails() {
     refOf: ({ id }: { id: string | number }) => `${id}`,
   });
   yield* takeLeading(retryFiatDeposit, retry);
+  yield* takeLeading(reduceAmountFiatDeposit, reduceAmount);
 }
 
 function* load({ payload: { id, callback } }: ActionOf<typeof fetchFiatDeposit>) {
@@ -35,10 +37,15 @@ function* load({ payload: { id, callback } }: ActionOf<typeof fetchFiatDeposit>)
   }
 }
 
-function* retry({ payload: { fiatDeposit } }: ActionOf<typeof retryFiatDeposit>) {
+const retry = ({ payload: { fiatDeposit } }: ActionOf<typeof retryFiatDeposit>) => openAgain(fiatDeposit, 'retry');
+
+const reduceAmount = ({ payload: { fiatDeposit, fiatAmount } }: ActionOf<typeof reduceAmountFiatDeposit>) =>
+  openAgain(fiatDeposit, 'reduce_amount', { fiat_amount: fiatAmount });
+
+function* openAgain({ id }: FiatDeposit, command: string, facts = {}) {
   try {
-    const path = `/api/v1/fiat_deposits/${segment(fiatDeposit.id)}/retry`;
-    yield* put(storeFiatDeposit({ fiatDeposit: yield* postOnce<FiatDeposit>(path, {}) }));
+    const path = `/api/v1/fiat_deposits/${segment(id)}/${command}`;
+    yield* put(storeFiatDeposit({ fiatDeposit: yield* postOnce<FiatDeposit>(path, facts) }));
   } catch (error) {
     noticeError(failureOf(error).message);
   }

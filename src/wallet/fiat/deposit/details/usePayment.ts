@@ -17,7 +17,8 @@ export function usePayment(fiatDeposit: FiatDeposit) {
     /** One press tells the server and opens the form for the proof, where the deposit needs one. */
     confirmMoneySent() {
       if (has_appendix || required_appendix_fields?.length) ask('proof');
-      if (!money_sent) dispatch(confirmMoneySent(order));
+      if (money_sent) return;
+      return new Promise<void>(callback => dispatch(confirmMoneySent({ ...order, callback })));
     },
     cancel({ reason }: { reason: string }) {
       dispatch(cancelFiatDeposit({ ...order, reason, successMessage: translate('deposit_cancelled_successfully') }));

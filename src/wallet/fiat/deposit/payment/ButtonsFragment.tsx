@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
+import { usePressOnce } from '@/ui/base/usePressOnce';
 import { Button } from '@/ui/kit/Button';
 import { withChatSelectorModal } from '@/verification/contact-support';
 import type { FiatDeposit } from '../records';
@@ -9,7 +10,8 @@ import type { FiatDeposit } from '../records';
 interface ButtonsFragmentProps {
   deposit: FiatDeposit;
   isAppendixSubmitted: boolean;
-  onConfirmMoneySent(): void;
+  /** Gives a promise while the server is told. */
+  onConfirmMoneySent(): unknown;
   handleCancelFiatDeposit(): void;
 }
 
@@ -21,6 +23,7 @@ export function ButtonsFragment({
   handleCancelFiatDeposit,
 }: ButtonsFragmentProps) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
+  const { press, isWorking } = usePressOnce(onConfirmMoneySent);
   const isProven = isNewer && isAppendixSubmitted;
   return (
     <View testID="fiat-deposit-buttons" style={styles.row}>
@@ -45,8 +48,9 @@ export function ButtonsFragment({
             fullWidth
             testID="btn-money-sent"
             disabled={isProven}
+            loading={isWorking}
             title={translate(isProven ? 'waiting_for_approval' : 'fiat_deposit_confirm_money_sent')}
-            onPress={onConfirmMoneySent}
+            onPress={press}
           />
         </View>
       )}

@@ -26,6 +26,7 @@ export function QrCodeBanking({ value }: { value: string }) {
         <Button
           type="text"
           size="small"
+          paddingHorizontal="0"
           title={translate(showQR ? 'fiat_deposit_hide_code' : 'fiat_deposit_show_code')}
           onPress={() => handleShowQR(!showQR)}
         />

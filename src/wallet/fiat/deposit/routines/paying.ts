@@ -10,12 +10,14 @@ const commandPath = ({ id }: FiatDeposit, command: string, currency: string) =>
   withQuery(`/api/v1/fiat_deposits/${segment(id)}/${command}`, { currency });
 
 export function* handleConfirmMoneySent({ payload }: ActionOf<typeof confirmMoneySent>) {
-  const { currentFiatDeposit, currency } = payload;
+  const { currentFiatDeposit, currency, callback } = payload;
   try {
     const path = commandPath(currentFiatDeposit, 'confirm_money_sent', currency);
     yield* put(storeFiatDeposit({ fiatDeposit: yield* postOnce<FiatDeposit>(path, {}) }));
   } catch (error) {
     yield* put(addFlashMessage({ type: 'danger', message: failureOf(error).message }));
+  } finally {
+    callback?.();
   }
 }
 
