@@ -248,7 +248,6 @@ export const tradeRoom = {
   coin_address_virus_warning: ({ COIN }: Values<'COIN'>) =>
     `Check that this is your ${COIN} address. If your device has a virus, it may have replaced the address when you copied it.`,
   deposit_address: 'Deposit address',
-  network: 'Network',
   choose_network: 'Choose the network',
   trade_deposit_network_warning: ({ coin, network }: Values<'coin' | 'network'>) =>
     `Only send ${coin} on the ${network} network. Coins sent on any other network will be lost.`,

@@ -76,6 +76,7 @@ export const ui = {
   price: 'Price',
   amount: 'Amount',
   total: 'Total',
+  network: 'Network',
   username: 'Username',
   device: 'Device',
   information: 'Information',

@@ -251,7 +251,6 @@ export const tradeRoom: Translated<typeof english> = {
   coin_address_virus_warning: ({ COIN }: Values<'COIN'>) =>
     `Hãy kiểm tra xem đây có đúng là địa chỉ ${COIN} của bạn. Nếu thiết bị nhiễm virus, địa chỉ có thể đã bị thay khi bạn sao chép.`,
   deposit_address: 'Địa chỉ nạp',
-  network: 'Mạng',
   choose_network: 'Chọn mạng',
   trade_deposit_network_warning: ({ coin, network }: Values<'coin' | 'network'>) =>
     `Chỉ gửi ${coin} qua mạng ${network}. Coin gửi qua mạng khác sẽ bị mất.`,
