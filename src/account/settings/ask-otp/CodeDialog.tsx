@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsAuthenticatorEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { OTPInput } from '@/ui/kit/OTPInput';
 import { VText } from '@/ui/kit/VText';
 import { useCodeEntry } from '../../code-entry';
+import { NeedsAuthenticatorDialog } from './NeedsAuthenticatorDialog';
 
 interface Props {
   title: string;
@@ -20,7 +22,12 @@ interface Props {
 }
 
 /** Asks for the code that allows something. It is drawn while it is open: each time it begins anew. */
-export function CodeDialog({ title, explanation, loading, wrongCode, refusal, onSend, onClose }: Props) {
+export function CodeDialog(props: Props) {
+  const hasCodes = useIsAuthenticatorEnabled();
+  return hasCodes ? <CodeForm {...props} /> : <NeedsAuthenticatorDialog {...props} />;
+}
+
+function CodeForm({ title, explanation, loading, wrongCode, refusal, onSend, onClose }: Props) {
   const { code, send, field } = useCodeEntry(onSend);
   const isWrong = code !== '' && code === wrongCode;
   return (

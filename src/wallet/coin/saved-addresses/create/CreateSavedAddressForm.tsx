@@ -7,7 +7,7 @@ import { AddressFields } from './AddressFields';
 import { KnownAddress } from './KnownAddress';
 import { NetworkField } from './NetworkField';
 import { savedAddress } from './slice';
-import { type SavedAddressValues, takesTag } from './values';
+import { hasTag, type SavedAddressValues } from './values';
 
 /** `isGiven`: the address is known, and only what it lacks is asked for. */
 export function CreateSavedAddressForm({ isGiven }: { isGiven: boolean }) {
@@ -19,7 +19,7 @@ export function CreateSavedAddressForm({ isGiven }: { isGiven: boolean }) {
     <>
       {isGiven ? <KnownAddress /> : <AddressFields />}
       <NetworkField />
-      {takesTag(values.coin_currency) && (
+      {hasTag(values) && (
         <Input
           id="destination_tag"
           label={translate('destination_tag')}

@@ -1,6 +1,6 @@
 import { FormikProvider, useFormik } from 'formik';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo, useUpdate } from '@/core/app-state';
 import { useIsAuthenticatorEnabled } from '@/core/session';
@@ -62,12 +62,13 @@ export function SavedAddressSheet({ isOpened, closeModal, ...given }: Props) {
       shouldPreventMultiModal={false}
       closable={!loading}
       onClose={closeModal}
-      bodyStyle={styles.body}
       actionButtons={[hasCodes ? save : turnCodesOn]}
     >
       {hasCodes ? (
         <FormikProvider value={form}>
-          <CreateSavedAddressForm isGiven={!!given.coinAddress} />
+          <View style={styles.form}>
+            <CreateSavedAddressForm isGiven={!!given.coinAddress} />
+          </View>
         </FormikProvider>
       ) : (
         <VText>{translate('setting_needs_authenticator')}</VText>
@@ -76,4 +77,4 @@ export function SavedAddressSheet({ isOpened, closeModal, ...given }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: 16 } });
+const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,6 +1,7 @@
 import type { FormikErrors } from 'formik';
 import { translate } from '@/i18n';
 import { detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
+import { isCoinAddress } from '../../address-check';
 import type { NewSavedAddress } from '../records';
 
 /** What is known of an address before the form opens. */
@@ -36,8 +37,11 @@ export function networkOf({ coin_currency, coin_layer, coin_address }: SavedAddr
   return open.length === 1 ? (open[0] ?? null) : null;
 }
 
-/** Other wallets ask for a number beside the address of these coins, and call it a tag or a memo. */
-export const takesTag = (coin?: string) => ['xrp', 'xlm', 'atom'].includes(coin ?? '');
+/** Others may ask for a number beside the address of these coins, and call it a tag or a memo. */
+const withTag = ['xrp', 'xlm', 'atom'];
+/** A tag that is there is never hidden: without it the coins would go to somebody else. */
+export const hasTag = ({ coin_currency = '', destination_tag }: SavedAddressValues) =>
+  destination_tag !== '' || withTag.includes(coin_currency);
 
 const CODE_LENGTH = 6;
 
@@ -48,11 +52,13 @@ export const isFilledIn = ({ coin_currency, coin_address, address_name, authy_co
 export function faultsOf(values: SavedAddressValues) {
   const { coin_currency: coin, coin_address, address_name } = values;
   const faults: FormikErrors<SavedAddressValues> = {};
-  const hasNetworks = coin !== undefined && layersOf(coin).length > 0;
-  if (!coin_address.trim()) faults.coin_address = translate('input_required');
-  else if (hasNetworks && detectPossibleCoinLayers(coin_address, coin).length === 0)
+  const networks = coin === undefined ? [] : layersOf(coin);
+  const address = coin_address.trim();
+  const isPossible = (network?: string) => isCoinAddress(address, coin ?? '', network);
+  if (!address) faults.coin_address = translate('input_required');
+  else if (networks.length > 0 ? !networks.some(isPossible) : !isPossible())
     faults.coin_address = translate('input_invalid_format');
-  else if (hasNetworks && !networkOf(values)) faults.coin_layer = translate('network_manual_match_required');
+  else if (networks.length > 0 && !networkOf(values)) faults.coin_layer = translate('network_manual_match_required');
   if (!address_name.trim()) faults.address_name = translate('input_required');
   return faults;
 }
@@ -62,6 +68,6 @@ export const toNewAddress = (values: SavedAddressValues): NewSavedAddress => ({
   coin_currency: values.coin_currency ?? '',
   coin_layer: networkOf(values),
   coin_address: values.coin_address.trim(),
-  destination_tag: takesTag(values.coin_currency) ? values.destination_tag.trim() : '',
+  destination_tag: values.destination_tag.trim(),
   address_name: values.address_name.trim(),
 });
