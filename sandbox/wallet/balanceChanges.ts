@@ -2,7 +2,7 @@ import Big from 'big.js';
 import type { CoinTransaction, TransactionPage } from '@/wallet/dashboard/histories/transactions/records';
 import { said } from '../core/languages';
 import type { Change } from '../core/ledger';
-import { pageOf } from '../core/paging';
+import { type PageQuery, pageOf } from '../core/paging';
 import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
 import { isCoin, moneyOf, tokenOf } from './accounts';
 
@@ -28,34 +28,34 @@ const isMovement = ({ amount }: Change) => !new Big(amount).eq(0);
 export function balanceChanges({ api, ledger, rooms, operator, users }: Sandbox) {
   const channelOf = (userId: number, currency: string) => `${userId}:coin_transactions_${currency}`;
 
-  const page = (userId: number, currency: string, number?: string) => {
-    const { items, meta } = pageOf(ledger.changes(userId, currency).filter(isMovement), { page: number });
+  const page = (userId: number, currency: string, query: PageQuery) => {
+    const { items, meta } = pageOf(ledger.changes(userId, currency).filter(isMovement), query);
     return {
       transactions: items.map(toTransaction),
       meta: { ...meta, pusher_channel: channelOf(userId, currency) },
     };
   };
 
-  api.get<{ Querystring: { coin_currency?: string; page?: string } }>(
+  api.get<{ Querystring: PageQuery & { coin_currency?: string } }>(
     '/api/v1/coin_transactions',
     async (request): Promise<TransactionPage> => {
-      const { coin_currency: code = '', page: number } = request.query;
+      const { coin_currency: code = '', ...query } = request.query;
       if (!isCoin(code)) throw new Refusal(404, said(`There is no coin "${code}".`, `Không có coin "${code}".`));
-      const { transactions, meta } = page(signedIn(request).id, code, number);
+      const { transactions, meta } = page(signedIn(request).id, code, query);
       return { coin_transactions: transactions, meta };
     },
   );
-  api.get<{ Querystring: { currency?: string; page?: string } }>(
+  api.get<{ Querystring: PageQuery & { currency?: string } }>(
     '/api/v1/fiat_transactions',
     async (request): Promise<TransactionPage> => {
-      const { currency = '', page: number } = request.query;
+      const { currency = '', ...query } = request.query;
       const token = tokenOf(currency);
       if (!token)
         throw new Refusal(
           404,
           said(`There is no ${currency.toUpperCase()} wallet.`, `Không có ví ${currency.toUpperCase()}.`),
         );
-      const { transactions, meta } = page(signedIn(request).id, token, number);
+      const { transactions, meta } = page(signedIn(request).id, token, query);
       return { fiat_transactions: transactions, meta };
     },
   );

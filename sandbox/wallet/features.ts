@@ -4,6 +4,7 @@ import { balanceChanges } from './balanceChanges';
 import { coinDeposits } from './coinDeposits';
 import { firstDeposits } from './firstDeposits';
 import { giftBoxes } from './giftBoxes';
+import { latestMovements } from './latestMovements';
 import { networks } from './networks';
 import { savedAddressRequests } from './savedAddresses';
 import { unblockRequests } from './unblockRequests';
@@ -18,6 +19,7 @@ export const wallet = [
   coinDeposits,
   ...coinWithdrawals,
   savedAddressRequests,
+  latestMovements,
   unblockRequests,
   giftBoxes,
 ];

@@ -4,6 +4,7 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.coin-info': () => import('./dashboard/wallets/coin-info'),
   'root.createUnblockBalanceRequest': () => import('./dashboard/wallets/unblock-request'),
+  'root.currencies.details': () => import('./dashboard/details'),
   'root.dashboard.wallets': () => import('./dashboard/wallets/page'),
   'root.fiatDepositCreation': () => import('./fiat/deposit/creation'),
   'root.fiatDepositCreationWithAmount': () => import('./fiat/deposit/creation'),

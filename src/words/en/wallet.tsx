@@ -177,6 +177,7 @@ export const wallet = {
   coin_withdrawal: 'Withdrawals',
   coin_gift: 'Gifts',
   changes: 'Activity',
+  latest_deposits_and_withdrawals: 'Deposits, withdrawals',
   no_changes: 'No activity yet',
   download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>All withdrawals as {downloadType}</VText>

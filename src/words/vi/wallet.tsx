@@ -178,6 +178,7 @@ export const wallet: Translated<typeof english> = {
   coin_withdrawal: 'Lệnh rút',
   coin_gift: 'Quà tặng',
   changes: 'Biến động',
+  latest_deposits_and_withdrawals: 'Nạp và rút',
   no_changes: 'Chưa có biến động nào',
   download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>Tất cả lệnh rút, dạng {downloadType}</VText>

@@ -5,7 +5,7 @@ import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { formatDateTime } from '@/core/dates';
 import type { RootState } from '@/core/store';
-import { TRANSLATIONS, translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { movement } from '@/platform/movement';
 import { Arrival } from '@/ui/base/Arrival';
@@ -13,6 +13,7 @@ import { Icon, VText } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 
 import { getStateGoTransactionParams } from './getStateGoTransactionParams';
+import { operationName } from './operationName';
 import type { CoinTransaction } from './records';
 import { selectTransaction } from './slice';
 
@@ -27,12 +28,8 @@ export function WalletHistoryTransactionItem({ transactionId, coinCurrency }: Pr
   return transaction ? <TransactionRow transaction={transaction} currency={coinCurrency} /> : null;
 }
 
-function nameOf({ details_key, merchant_charge_info: charge }: CoinTransaction) {
-  if (charge) return translate(charge.is_payer ? 'paid_charge' : 'received_charge');
-  if (Object.hasOwn(TRANSLATIONS, details_key)) return translate(details_key);
-  // The exchange may do more than this version of the app knows.
-  return translate(details_key.replace(/^transaction_|_operation$/g, ''), {}, TRANSLATIONS, true);
-}
+const nameOf = ({ details_key, merchant_charge_info: charge }: CoinTransaction) =>
+  charge ? translate(charge.is_payer ? 'paid_charge' : 'received_charge') : operationName(details_key);
 
 function TransactionRow({ transaction, currency }: { transaction: CoinTransaction; currency: string }) {
   const stateGo = useStateGo();

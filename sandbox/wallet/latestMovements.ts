@@ -1,0 +1,41 @@
+import type { DepositWithdrawalHistoryItem } from '@/wallet/dashboard/details/records';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { depositBook } from '../fiat/deposits/depositBook';
+import { arrivedCoins } from './arrivedCoins';
+import { outgoingCoins } from './withdrawals/outgoingCoins';
+
+type Query = { Querystring: { currency?: string; limit?: string } };
+
+const newest = (entries: DepositWithdrawalHistoryItem[], limit = '30') =>
+  entries.sort((a, b) => b.created_at_timestamp - a.created_at_timestamp).slice(0, Number(limit));
+
+/** What came into a wallet and left it last, in one list. */
+export const latestMovements: SandboxFeature = sandbox => {
+  const { api } = sandbox;
+
+  api.get<Query>('/api/v2/coin_histories/latest_coin_deposits_and_withdrawals', async request => {
+    const user = signedIn(request);
+    const { currency, limit } = request.query;
+    const isAsked = ({ coin_currency }: { coin_currency: string }) => coin_currency === currency;
+    const deposits = arrivedCoins(sandbox).of(user).filter(isAsked);
+    const withdrawals = outgoingCoins(sandbox).of(user).filter(isAsked);
+    return newest(
+      [
+        ...deposits.map(one => ({ ...one, type: 'deposit' })),
+        ...withdrawals.map(one => ({ ...one, type: 'withdrawal' })),
+      ],
+      limit,
+    );
+  });
+  api.get<Query>('/api/v2/fiat_histories/latest_fiat_deposits_and_withdrawals', async request => {
+    const user = signedIn(request);
+    const { currency = '', limit } = request.query;
+    const deposits = depositBook(sandbox)
+      .of(user)
+      .filter(({ record }) => record.currency === currency.toUpperCase());
+    return newest(
+      deposits.map(({ record }) => ({ ...record, type: 'deposit' })),
+      limit,
+    );
+  });
+};

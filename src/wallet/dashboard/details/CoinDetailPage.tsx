@@ -1,0 +1,62 @@
+import { useContext, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { displayCurrency } from '@/core/amounts';
+import { useMissedMessages } from '@/core/socket';
+import { useLocationStateParams } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { isWeb } from '@/platform/target';
+import { ContainerCompact } from '@/ui/components';
+import { VText } from '@/ui/kit/VText';
+import { LoadFailed, Skeleton } from '@/ui/shared';
+import { getSpokenName } from '../wallets';
+import { fetchCoinDetailData, fetchCoinDetailHistoryData } from './actions';
+import { CoinDetailHistory } from './CoinDetailHistory';
+import { CoinDetailInfo } from './CoinDetailInfo';
+import { DetailActions } from './DetailActions';
+import { COIN_HISTORY_TYPES, type CoinHistoryType } from './historyTypes';
+import { selectCoinDetail } from './slice';
+import { walletOf } from './walletOf';
+
+/** One wallet: its balance, what can be done with it, and its latest entries. */
+export function CoinDetailPage() {
+  const dispatch = useDispatch();
+  const { currency, currencyType } = walletOf(useLocationStateParams());
+  const [historyType, setHistoryType] = useState<CoinHistoryType>(COIN_HISTORY_TYPES.transaction);
+  // On the phone something may have moved on a page above this one.
+  const isInFront = useContext(FocusedContext);
+  const loadAccount = () => void dispatch(fetchCoinDetailData({ currency, currencyType }));
+  const loadHistory = () => void dispatch(fetchCoinDetailHistoryData({ currency, currencyType, historyType }));
+  useEffect(() => {
+    if (isInFront) loadAccount();
+  }, [isInFront, currency, currencyType]);
+  useEffect(() => {
+    if (isInFront) loadHistory();
+  }, [isInFront, currency, currencyType, historyType]);
+  useMissedMessages(() => {
+    loadAccount();
+    loadHistory();
+  });
+
+  const { error, coinDetail } = useSelector(selectCoinDetail);
+  // The store may still hold another wallet: nobody may take its amounts for these.
+  const isOwn = coinDetail.currency === currency && (coinDetail.type === 'fiat') === (currencyType === 'fiat');
+  return (
+    <ContainerCompact testID="coin-details">
+      {isWeb && <VText type="h3" heading={1}>{`${getSpokenName(currency)} ${displayCurrency(currency)}`}</VText>}
+      {error !== null && <LoadFailed message={error} onReload={loadAccount} />}
+      {error === null && !isOwn && <Skeleton rows={3} />}
+      {error === null && isOwn && (
+        <>
+          <CoinDetailInfo
+            {...{ currency, currencyType }}
+            total={coinDetail.balance ?? 0}
+            available={coinDetail.available_balance ?? 0}
+            frozen={coinDetail.frozen_balance ?? 0}
+          />
+          <DetailActions {...{ currency, currencyType }} />
+        </>
+      )}
+      <CoinDetailHistory {...{ currency, currencyType, historyType, setHistoryType }} onReload={loadHistory} />
+    </ContainerCompact>
+  );
+}

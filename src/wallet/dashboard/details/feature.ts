@@ -1,0 +1,5 @@
+import type { Feature } from '@/core/store';
+import { watchCurrencyDetail } from './routine';
+import { currencyDetailSlice } from './slice';
+
+export const currencyDetailFeature: Feature = { slices: [currencyDetailSlice], routines: { watchCurrencyDetail } };

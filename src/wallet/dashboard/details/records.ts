@@ -1,0 +1,20 @@
+import type { Amount } from '@/core/amounts';
+
+/** One of the latest deposits and withdrawals of a wallet. */
+export interface DepositWithdrawalHistoryItem {
+  /** Of the deposit or withdrawal: each of them counts for itself. */
+  id: number;
+  /** Everything that is no withdrawal is a deposit. */
+  type: 'withdrawal' | 'deposit' | (string & {});
+  status: string;
+  /** Unix seconds. */
+  created_at_timestamp: number;
+  // Of coins
+  coin_amount?: Amount;
+  coin_address?: string;
+  /** When they went to another user. */
+  receiver_username?: string;
+  // Of a country's money
+  fiat_amount?: Amount;
+  ref?: string;
+}
