@@ -1,7 +1,5 @@
 import { useRef } from 'react';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
-import { isNativeApp } from '@/platform/target';
 import type { OpenHandle } from '@/ui/base/props';
 import { useDrawing } from './drawing';
 import type { StitchBank, StitchLinkedAccount } from './records';
@@ -16,8 +14,6 @@ interface LinkBankAccountProps extends DepositToLinkFor {
 export function LinkBankAccount({ banks, ...dialog }: LinkBankAccountProps) {
   const { Words, Action } = useDrawing();
   const linking = useRef<OpenHandle>(null);
-  // From the website's bank page somebody comes back to a page of its own.
-  if (!isNativeApp && !isBuilt('root.fiatDepositCreationStitchLBARedirectInit')) return null;
   return (
     <>
       <Action title={translate('link_an_account')} onPress={() => linking.current?.open()} />

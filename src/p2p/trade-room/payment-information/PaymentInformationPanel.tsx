@@ -4,7 +4,7 @@ import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { fieldLabel, getShowDelayMessage } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
-import { isBuilt, RouteLink } from '@/navigation';
+import { RouteLink } from '@/navigation';
 import { isWebAddress } from '@/platform/allowedAddress';
 import { CopiableArea } from '@/ui/components/CopiableArea';
 import { VImage } from '@/ui/components/VImage';
@@ -112,14 +112,13 @@ function detailsOf({ role, trade, payment_details }: TradeWithRole): [name: stri
 }
 
 /** The exchange asks for more about a deposit; its own page takes the answers. */
-const AppendixLink = ({ id }: { id?: number }) =>
-  isBuilt('root.fiatDepositDetails', { id }) && (
-    <AlertSection type="warning" hideCloseBtn>
-      <RouteLink to={{ type: 'root.fiatDepositDetails', payload: { id } }}>
-        {translate('trade_deposit_needs_details')}
-      </RouteLink>
-    </AlertSection>
-  );
+const AppendixLink = ({ id }: { id?: number }) => (
+  <AlertSection type="warning" hideCloseBtn>
+    <RouteLink to={{ type: 'root.fiatDepositDetails', payload: { id } }}>
+      {translate('trade_deposit_needs_details')}
+    </RouteLink>
+  </AlertSection>
+);
 
 /** While nothing is left to do but to wait, there is time to read how the next trade needs no waiting. */
 function FasterNextTime({ tradeWithRole: { role, trade } }: { tradeWithRole: TradeWithRole }) {

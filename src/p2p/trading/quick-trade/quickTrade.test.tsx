@@ -30,17 +30,14 @@ interface Case {
   user?: object;
   balance?: string;
   isKycRequired?: boolean;
-  pages?: string[];
   /** The page has brought nothing of what a trade needs. */
   isBare?: boolean;
 }
 
-const pageAlone = async () => ({ default: () => null });
-
 /** Somebody wants to buy bitcoin for 5,000,000 dong; one costs 1,000,000,000. */
-async function open({ offers, props, user, balance = '0', isKycRequired = false, pages = [], isBare = false }: Case) {
+async function open({ offers, props, user, balance = '0', isKycRequired = false, isBare = false }: Case) {
   if (!isBare) await loadWords('trading');
-  offerPages(Object.fromEntries(['root.tradeCreate', ...pages].map(page => [page, pageAlone])));
+  offerPages({ 'root.tradeCreate': async () => ({ default: () => null }) });
   openWalletMarket({
     trading_fee: 0,
     escrow_acceptable_over_under_pricing_pertentage: 10,
@@ -128,7 +125,7 @@ test.each([
 });
 
 test('the deposit carries the trade that waits for it, and its page follows', async () => {
-  const { moves } = await open({ offers: [{ payment_method: 'fiat_wallet' }], pages: ['root.fiatDepositDetails'] });
+  const { moves } = await open({ offers: [{ payment_method: 'fiat_wallet' }] });
   const bank = { payment_method: 'local_bank', transacting_name: 'ACB', bank_name: 'ACB' };
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank] });
   server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
@@ -151,16 +148,6 @@ test('the deposit carries the trade that waits for it, and its page follows', as
       },
     },
   ]);
-});
-
-test('until deposits have a page, people who sell money for the wallet are the way', async () => {
-  const { moves } = await open({ offers: [{ payment_method: 'fiat_wallet' }] });
-  await take();
-  fireEvent.press(yes());
-  fireEvent.press(await screen.findByText('Deposit 5,000,000 VND'));
-  expect(moves).toEqual([{ type: 'root.landing', payload: { mode: 'vndk', type: 'buy' } }]);
-  // The same page shows the other market then.
-  expect(screen.queryByText('Not enough balance')).toBeNull();
 });
 
 test('who has to show documents first, or has no level yet, is led there', async () => {

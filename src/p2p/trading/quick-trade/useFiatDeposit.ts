@@ -6,7 +6,6 @@ import { calculateFiatDepositAmount } from '@/wallet/fiat/deposit';
 import { generateFiatDeposit } from '@/wallet/fiat/deposit/actions';
 import { useInstantTrade } from '../../offers';
 import type { DepositOption } from '../../offers/deposit-method';
-import { openDepositWay } from './depositWay';
 import type { QuickTradeProps } from './records';
 import type { OfferChoice } from './useOfferChoice';
 
@@ -31,7 +30,7 @@ export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, ch
     countryCode,
     amount,
     amountFormatted: formatFiatAmount(amount, currency, { unitFormat: 'unit' }),
-    accept: () => openDepositWay({ currency, stateGo, goOn }),
+    accept: () => goOn('bank'),
     order({ payment_method, bank_name }: DepositOption) {
       goOn();
       const money = { coin: currency, amount: amounts.fiat_amount };

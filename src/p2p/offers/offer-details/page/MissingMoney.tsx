@@ -14,7 +14,6 @@ import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { loadWords, translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
@@ -30,13 +29,13 @@ const SelectBankDialog = popupOnDemand(async () => {
   return SelectBankDialog;
 });
 
-const depositPage = (id?: number) => ({ type: 'root.fiatDepositDetails', payload: { id } });
+const depositPage = (id: number) => ({ type: 'root.fiatDepositDetails', payload: { id } });
 
 /** Says to somebody who pays from their wallet that there is too little in it, and leads to a deposit of the rest. */
 export function MissingMoney({ form }: { form: OpenTradeForm }) {
   const { offer_type, payment_method } = form.offer;
   const paysFromWallet = useIsLoggedIn() && offer_type === 'sell' && payment_method === 'fiat_wallet';
-  return paysFromWallet && isBuilt(depositPage().type) && <Shortage form={form} />;
+  return paysFromWallet && <Shortage form={form} />;
 }
 
 function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {

@@ -5,7 +5,6 @@ import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
-import { offerPages } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { fiatAccount, openWalletMarket } from '@/testing/wallet';
@@ -14,11 +13,8 @@ import { offer } from '../../example';
 import { useOpenTradeForm } from '../../open-trade-form';
 import { MissingMoney } from './MissingMoney';
 
-const details = { 'root.fiatDepositDetails': async () => ({ default: () => null }) };
-
 /** A trade for 500,000 dong with an offer that is paid from the wallet. */
-async function open(balance: string, pages = details) {
-  offerPages(pages);
+async function open(balance: string) {
   openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max: 500000000 } } });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   const shown = offer({ payment_method: 'fiat_wallet', fixed_coin_price: '500000000', price: null });
@@ -55,10 +51,8 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
   expect(moves).toHaveLength(2);
 });
 
-test('no deposit is offered to who has enough, nor while there is no page to go on with it', async () => {
+test('no deposit is offered to who has enough', async () => {
   await open('500000');
-  expect(button()).toBeNull();
-  await open('380000', {} as typeof details);
   expect(button()).toBeNull();
 });
 

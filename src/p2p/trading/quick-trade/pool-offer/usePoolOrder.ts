@@ -9,7 +9,6 @@ import { useRouteLocation } from '@/navigation';
 import { selectQuickTrade } from '../../../offers/quick-trade';
 import { createQuickTradeAmmSwap } from '../../../offers/quick-trade/actions';
 import { amountQuery } from '../amountQuery';
-import { openDepositWay } from '../depositWay';
 import type { QuickTradeProps } from '../records';
 import { paidFor } from './paidFor';
 import type { OfferedQuote } from './usePoolQuote';
@@ -72,6 +71,6 @@ export function usePoolOrder(props: QuickTradeProps, { quote, fiatCurrency }: Of
       };
       dispatch(createQuickTradeAmmSwap({ params, tradeType: type, coinCurrency: coin }));
     },
-    acceptDeposit: () => openDepositWay({ currency, stateGo, goOn: setStep }),
+    acceptDeposit: () => setStep('bank'),
   };
 }

@@ -1,0 +1,36 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { accountsFeature } from '@/core/accounts';
+import { stateGo } from '@/core/location/actions';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { fiatAccount, openWalletMarket } from '@/testing/wallet';
+import { trade } from '../example';
+import { AddMoney } from './AddMoney';
+
+test.each([
+  ['what is missing', '1000000', 642176],
+  ['no less than a deposit can be', '1642175', 50000],
+])('a buyer whose wallet lacks money deposits %s', async (_, balance, amount) => {
+  openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max: 500000000 } } });
+  server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
+  const moves: unknown[] = [];
+  const { store } = renderApp(
+    <AddMoney tradeWithRole={trade({ status: 'awaiting_fiat' })} />,
+    sessionFeature,
+    accountsFeature,
+    {
+      routines: {
+        *noteMoves() {
+          yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+        },
+      },
+    },
+  );
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  fireEvent.press(screen.getByRole('button', { name: 'Add money' }));
+  expect(moves).toEqual([{ type: 'root.fiatDepositCreationWithAmount', payload: { currency: 'vnd', amount } }]);
+});
