@@ -187,6 +187,10 @@ export const wallet = {
   ),
   withdrawal_completion_time: 'This withdrawal took',
   withdrawal_processing_time: 'This withdrawal has been processing for',
+  no_coin_withdrawals: 'No withdrawals yet',
+  no_coin_gifts: 'No gifts yet',
+  history_sent_to: ({ receiver }: Values<'receiver'>) => `To ${receiver}`,
+  history_file_requested: "We're sending the file to your email.",
   fiat_deposit_ownership_proof_dialog_title: 'Prove this account is yours',
   fiat_deposit_ownership_proof_instruction:
     'Record a short video of your banking app that shows your name and this payment.',

@@ -188,6 +188,10 @@ export const wallet: Translated<typeof english> = {
   ),
   withdrawal_completion_time: 'Lệnh rút này mất',
   withdrawal_processing_time: 'Lệnh rút này đã xử lý được',
+  no_coin_withdrawals: 'Chưa có lệnh rút nào',
+  no_coin_gifts: 'Chưa có quà tặng nào',
+  history_sent_to: ({ receiver }: Values<'receiver'>) => `Đến ${receiver}`,
+  history_file_requested: 'Chúng tôi đang gửi tệp đến email của bạn.',
   fiat_deposit_ownership_proof_dialog_title: 'Chứng minh tài khoản là của bạn',
   fiat_deposit_ownership_proof_instruction:
     'Quay một video ngắn trong ứng dụng ngân hàng, thấy rõ tên bạn và khoản thanh toán này.',

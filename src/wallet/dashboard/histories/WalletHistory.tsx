@@ -3,8 +3,12 @@ import type { CurrencyType } from '../wallets/records';
 import type { HistoryProps } from './history-list/historyProps';
 import { type HistoryKey, openedHistory } from './history-list/historyTypes';
 import { TransactionHistory } from './transactions';
+import { WithdrawalHistory } from './WithdrawalHistory';
 
-const lists: Partial<Record<HistoryKey, ComponentType<HistoryProps>>> = { transaction: TransactionHistory };
+const lists: Partial<Record<HistoryKey, ComponentType<HistoryProps>>> = {
+  withdrawal: WithdrawalHistory,
+  transaction: TransactionHistory,
+};
 
 interface Props {
   currency: string;

@@ -11,8 +11,11 @@ interface Standing {
   note?: TextKey;
 }
 
-export const isCoinGift = ({ withdrawal_type: type }: Pick<SentCoin, 'withdrawal_type'>) =>
-  type === 'lucky_money' || type === 'donate_to_phone_number';
+export function isCoinGift(sent: SentCoin): sent is CoinGift;
+export function isCoinGift(kind: Pick<SentCoin, 'withdrawal_type'>): boolean;
+export function isCoinGift({ withdrawal_type: type }: Pick<SentCoin, 'withdrawal_type'>) {
+  return type === 'lucky_money' || type === 'donate_to_phone_number';
+}
 
 const both: Record<string, Standing> = {
   unconfirmed: { text: 'status_unconfirmed', variant: 'warning-light', note: 'sent_coin_unconfirmed_note' },

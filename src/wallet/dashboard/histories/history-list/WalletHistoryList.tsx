@@ -18,6 +18,8 @@ interface Props<Item> extends DownloadMenuProps {
   items: Item[];
   renderItem(item: Item): ReactNode;
   keyOf?(item: Item): Key;
+  /** Between the tabs and the rows. */
+  above?: ReactNode;
   loading?: boolean;
   /** What stands in place of the list when it could not be loaded. */
   failure?: ReactNode;
@@ -35,6 +37,7 @@ export function WalletHistoryList<Item>({
   items,
   renderItem,
   keyOf = item => String(item),
+  above,
   loading,
   failure,
   emptyMessageKey = 'generic_empty',
@@ -57,6 +60,7 @@ export function WalletHistoryList<Item>({
         currency={currency ?? params.currency ?? ''}
         onMenuItemClick={navigateToWalletHistoryType}
       />
+      {above}
       {items.length > 0 ? (
         <Card noBodyPadding>
           {items.map((item, index) => (

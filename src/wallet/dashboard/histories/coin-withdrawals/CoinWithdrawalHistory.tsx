@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useMissedMessages } from '@/core/socket';
+import { translate } from '@/i18n';
+import { updateUrlQuery, useLocationQuery, useRouteLocation } from '@/navigation';
+import { Alert } from '@/ui/components';
+import type { HistoryProps } from '../history-list/historyProps';
+import {
+  fetchCoinGifts,
+  hideDownloadWithdrawals,
+  loadWithdrawalList,
+  requestDownloadWithdrawals,
+  subscribeWithdrawalChanges,
+  unSubscribeWithdrawalChanges,
+} from './actions';
+import { KindSwitch } from './KindSwitch';
+import type { WithdrawalKind } from './records';
+import { coinWithdrawalHistory } from './slice';
+import { WithdrawalList } from './WithdrawalList';
+
+/** What left a coin's wallet, live. The address says whether that is withdrawals or gifts. */
+export function CoinWithdrawalHistory({ coinCurrency, currencyType }: HistoryProps) {
+  const dispatch = useDispatch();
+  const location = useRouteLocation();
+  const { type } = useLocationQuery();
+  const kind: WithdrawalKind = type === 'coin_gift' ? type : 'coin_withdrawal';
+  const state = useSelector(coinWithdrawalHistory.select);
+  const { shown, loading, error, coinWithdrawals, coinGifts, meta, downloadNoticeType } = state;
+  // Until this list is asked for, the store holds the one before.
+  const isOwn = shown?.kind === kind && shown.coin === coinCurrency;
+  const withdrawals = isOwn ? [...coinWithdrawals, ...coinGifts] : [];
+
+  const load = (params: { page?: number; type?: string }) =>
+    void dispatch(
+      params.type === 'coin_gift'
+        ? fetchCoinGifts({ ...params, coin_currency: coinCurrency })
+        : loadWithdrawalList({ ...params, coinCurrency }),
+    );
+  useMissedMessages(() => load({ page: shown?.page, type: kind }));
+  useEffect(() => {
+    dispatch(subscribeWithdrawalChanges());
+    return () => {
+      dispatch(unSubscribeWithdrawalChanges());
+      dispatch(hideDownloadWithdrawals());
+    };
+  }, [dispatch]);
+
+  return (
+    <WithdrawalList
+      {...{ coinCurrency, currencyType }}
+      filters={{ type: kind }}
+      withdrawals={withdrawals}
+      error={withdrawals.length > 0 ? error : null}
+      meta={isOwn ? meta : undefined}
+      isLoading={!isOwn || loading}
+      failure={isOwn ? error : ''}
+      onLoad={load}
+      onRequestDownloadWithdrawals={request => void dispatch(requestDownloadWithdrawals(request))}
+      above={
+        <>
+          <KindSwitch kind={kind} onChange={next => updateUrlQuery(location, 'type', next)} />
+          {downloadNoticeType !== '' && (
+            <Alert variant="success" dismissible onDismiss={() => void dispatch(hideDownloadWithdrawals())}>
+              {translate('history_file_requested')}
+            </Alert>
+          )}
+        </>
+      }
+    />
+  );
+}

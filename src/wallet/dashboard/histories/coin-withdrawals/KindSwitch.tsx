@@ -1,0 +1,15 @@
+import { translate } from '@/i18n';
+import { InlineSelect } from '@/ui/kit';
+import type { WithdrawalKind } from './records';
+
+interface Props {
+  kind: WithdrawalKind;
+  onChange(kind: WithdrawalKind): void;
+}
+
+const kinds: WithdrawalKind[] = ['coin_withdrawal', 'coin_gift'];
+
+/** Between withdrawals and gifts. */
+export const KindSwitch = ({ kind, onChange }: Props) => (
+  <InlineSelect items={kinds.map(value => ({ value, label: translate(value) }))} value={kind} onChange={onChange} />
+);
