@@ -14,5 +14,6 @@ export const pages: PageList = {
   'root.fees': () => import('./coin/fees'),
   'root.fiatDepositDetails': () => import('./fiat/deposit/details'),
   'root.fiatDepositDetailsStitchPARedirect': () => import('./fiat/deposit/details'),
+  'root.withdrawalCoin': () => import('./coin/withdrawal/screens'),
   'root.withdrawalCoinDetails': () => import('./coin/withdrawal/details'),
 };

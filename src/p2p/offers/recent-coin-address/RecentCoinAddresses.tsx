@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { displayCurrencyName } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
@@ -11,6 +12,8 @@ import { getUsedCoinAddress } from './actions';
 import { recentCoinAddress } from './slice';
 
 interface RecentCoinAddressesProps {
+  /** The market's coin when absent. */
+  coinCurrency?: string;
   /** The address that is being written to, if it is one of these. */
   address?: string;
   /** Puts an address into the form. */
@@ -18,11 +21,11 @@ interface RecentCoinAddressesProps {
 }
 
 /** Where the user sent this coin lately, to send there again without typing. */
-export function RecentCoinAddresses({ address: chosen, onSelect }: RecentCoinAddressesProps) {
+export function RecentCoinAddresses({ coinCurrency: asked, address: chosen, onSelect }: RecentCoinAddressesProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
-  const coinCurrency = useServerEnv('coin_currency');
-  const coinName = useServerEnv('coin_currency_name', '');
+  const usual = useServerEnv('coin_currency', '');
+  const coinCurrency = asked ?? usual;
   const { recentUsedAddress } = useSelector(recentCoinAddress.select);
   useEffect(() => {
     if (isLoggedIn) dispatch(getUsedCoinAddress());
@@ -31,7 +34,7 @@ export function RecentCoinAddresses({ address: chosen, onSelect }: RecentCoinAdd
   const ofThisCoin = recentUsedAddress.filter(one => one.coin_currency === coinCurrency);
   const addresses = [...new Set(ofThisCoin.map(({ address }) => address))]; // one may have been used twice
   if (addresses.length === 0) return null;
-  const title = translate('recent_coin_addresses', { coin: coinName });
+  const title = translate('recent_coin_addresses', { coin: displayCurrencyName(coinCurrency) });
   return (
     <View role={LISTBOX} aria-label={title}>
       <VText type="l4" color="text500">

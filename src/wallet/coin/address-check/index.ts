@@ -36,3 +36,6 @@ const byCoin: Record<string, Check> = {
 /** Of a coin that we know nothing about, any text without a gap may be one. */
 export const isCoinAddress = (address: string, coin: string, network?: string | null) =>
   (byNetwork[network ?? ''] ?? byCoin[coin] ?? (text => /^\S+$/.test(text)))(address);
+
+/** Many wallets share one address of these coins. The number beside it, a tag or memo, says whose the coins are. */
+export const takesTag = (coin?: string) => ['xrp', 'xlm', 'atom'].includes(coin ?? '');

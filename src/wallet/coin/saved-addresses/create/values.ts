@@ -1,7 +1,7 @@
 import type { FormikErrors } from 'formik';
 import { translate } from '@/i18n';
 import { detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
-import { isCoinAddress } from '../../address-check';
+import { isCoinAddress, takesTag } from '../../address-check';
 import type { NewSavedAddress } from '../records';
 
 /** What is known of an address before the form opens. */
@@ -37,11 +37,9 @@ export function networkOf({ coin_currency, coin_layer, coin_address }: SavedAddr
   return open.length === 1 ? (open[0] ?? null) : null;
 }
 
-/** Others may ask for a number beside the address of these coins, and call it a tag or a memo. */
-const withTag = ['xrp', 'xlm', 'atom'];
 /** A tag that is there is never hidden: without it the coins would go to somebody else. */
-export const hasTag = ({ coin_currency = '', destination_tag }: SavedAddressValues) =>
-  destination_tag !== '' || withTag.includes(coin_currency);
+export const hasTag = ({ coin_currency, destination_tag }: SavedAddressValues) =>
+  destination_tag !== '' || takesTag(coin_currency);
 
 const CODE_LENGTH = 6;
 

@@ -8,11 +8,11 @@ import { listenBackButton } from '@/platform/backButton';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/components';
-import CoinDepositScreen from '@/wallet/coin/deposit';
 import { WalletSearchHeader } from '../display/WalletSearchHeader';
 import type { SideViewPayload } from '../records';
 import { BalancesNotice } from './BalancesNotice';
 import { chosenWallet } from './chosenWallet';
+import { currencyScreens } from './currencyScreens';
 import { DefaultSideViewContent } from './DefaultSideViewContent';
 import { standsAlone } from './standsAlone';
 import { useFirstWallet } from './useFirstWallet';
@@ -33,11 +33,8 @@ export function WalletsPage({ match }: Pick<PageProps, 'match'>) {
   const choice = chosenWallet(match.params);
   if (userId === undefined) return null;
   // Whoever comes next begins with a page of their own.
-  return standsAlone(choice) ? (
-    <CoinDepositScreen key={userId} currency={choice.currency} />
-  ) : (
-    <Wallets key={userId} {...(match.params as Params)} />
-  );
+  const Alone = standsAlone(choice) ? currencyScreens.coin[choice.actionType] : undefined;
+  return choice && Alone ? <Alone key={userId} {...choice} /> : <Wallets key={userId} {...(match.params as Params)} />;
 }
 
 /** What the menu needs to know; it is one component for good, so that its rows stay. */

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { later } from '@/ui/shared/later';
 import CoinDepositScreen from '@/wallet/coin/deposit';
+import { DashboardWalletWithdrawCoinView } from '@/wallet/coin/withdrawal';
 import type { CurrencyType, WalletAction } from '../records';
 
 /** What the screen of a currency is given. */
@@ -19,7 +20,7 @@ export const currencyScreens: Record<
   CurrencyType,
   Partial<Record<WalletAction, ComponentType<CurrencyScreenProps>>>
 > = {
-  coin: { history, deposit: CoinDepositScreen },
+  coin: { history, deposit: CoinDepositScreen, withdrawal: DashboardWalletWithdrawCoinView },
   fiat: { history },
 };
 

@@ -1,6 +1,6 @@
 import { isNativeApp } from '@/platform/target';
 import type { SideViewPayload } from '../records';
 
-/** On the phone the deposit of a coin is a screen of its own, with the address and nothing beside it. */
+/** On the phone a coin is deposited and sent on a screen of its own, with nothing beside it. */
 export const standsAlone = (choice: SideViewPayload | undefined): choice is SideViewPayload =>
-  isNativeApp && choice?.actionType === 'deposit' && choice.currencyType === 'coin';
+  isNativeApp && choice?.currencyType === 'coin' && choice.actionType !== 'history';

@@ -1,0 +1,80 @@
+import { useSelector } from 'react-redux';
+import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
+import { Spin } from '@/ui/kit/Spin';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { useGetChainAndLayerName, useGetChainNameAbbr, WholeAddress } from '../../../dashboard/networks';
+import type { Awaiting } from '../form/requests';
+import { totalOf, type Way } from '../form/sendingOf';
+import type { WithdrawalType } from '../records';
+import { withdrawalCreate } from '../slice';
+
+const destinations: Partial<Record<WithdrawalType, TextKey>> = {
+  withdraw_to_wallet: 'address',
+  derivative_withdrawal: 'address',
+  donate_to_username: 'username',
+  donate_to_phone_number: 'phone_number',
+};
+
+/** To whom, how, and what it costs. */
+export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: type }: Way & { data: Awaiting }) {
+  const COIN = displayCurrency(coin);
+  const { coin_address: address, destination_tag: tag, selected_coin_layer: layer, withdrawal_fee: fee } = data;
+  const receiver = data.receiver_username || data.receiver_phone_number || data.receiver_username_or_email;
+  const isFree = Number(fee) === 0;
+  const network = [useGetChainNameAbbr(layer), useGetChainAndLayerName(layer)] as const;
+  const exact = { recalculatePrecicionIfZero: true };
+  return (
+    <Facts>
+      <Fact label={`${translate(destinations[type] ?? 'withdraw_to')}:`}>
+        {address ? <WholeAddress address={address} /> : type === 'create_voucher' ? 'Voucher' : receiver}
+      </Fact>
+      {tag && <Fact label={`${translate('destination_tag')}:`}>{tag}</Fact>}
+      {coin === 'pm' && type !== 'create_voucher' && <ReceiverName />}
+      {layer && (
+        <Fact testID="saved-coin-layer" label={`${translate('network')}:`}>
+          <VText align="right" color="text600">
+            <VText bold color="text800">
+              {network[0]}
+            </VText>
+            {` ${network[1]}`}
+          </VText>
+        </Fact>
+      )}
+      {data.message && (
+        <Fact label={`${translate('donate_message_title')}:`}>
+          <VText italic align="right">
+            {data.message}
+          </VText>
+        </Fact>
+      )}
+      <Fact label={`${translate('fee')}:`}>
+        <VText bold>
+          <VText color="primaryA">{isFree ? translate('fees_free') : formatCoinAmount(fee, coin, exact)}</VText>
+          {!isFree && ` ${COIN}`}
+        </VText>
+      </Fact>
+      <Fact label={`${translate('sent_coin_total')}:`}>
+        {formatCoinAmount(totalOf(data.coin_amount, fee), coin, { ...exact, unitFormat: 'unit' })}
+      </Fact>
+    </Facts>
+  );
+}
+
+/** This coin's network knows whose an address is. That it says nothing keeps nobody from sending. */
+function ReceiverName() {
+  const { loading, name, error } = useSelector(withdrawalCreate.select).coinAccountName;
+  return (
+    <Fact label={`${translate('receiver_name')}:`}>
+      {loading ? (
+        <Spin size="large" />
+      ) : (
+        <VText bold align="right" numberOfLines={3} color={name ? undefined : 'red500'}>
+          {name || error || translate('receiver_name_not_found')}
+        </VText>
+      )}
+    </Fact>
+  );
+}

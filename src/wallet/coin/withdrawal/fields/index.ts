@@ -1,0 +1,6 @@
+/** What each way of sending a coin asks for. */
+export { CreateVoucherForm } from './CreateVoucherForm';
+export { DonateToPhoneNumberForm } from './DonateToPhoneNumberForm';
+export { DonateToUsernameForm } from './DonateToUsernameForm';
+export { LuckyMoneyForm } from './LuckyMoneyForm';
+export { WithdrawalToWalletForm } from './WithdrawalToWalletForm';

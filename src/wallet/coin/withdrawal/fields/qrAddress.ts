@@ -1,0 +1,19 @@
+/** Takes a code like "bitcoin:bc1q…" apart: the payment scheme, and what it is about. */
+export const getQrDataFromScanner = (text: string): [scheme: string, rest: string] => {
+  const end = text.indexOf(':');
+  return [text.slice(0, end), text.slice(end + 1)];
+};
+
+export function getCoinAddressFromQrCodeResult(text: unknown): string {
+  if (typeof text !== 'string') return '';
+  return text.includes(':') ? getQrDataFromScanner(text)[1] : text;
+}
+
+/** The names that wallets have for the number beside an address. */
+const TAG = /[?&](?:dt|tag|memo|memoid)=([\w-]+)/i;
+
+/** The address of a code, and its tag: without that the coins would be nobody's. An amount is left to the sender. */
+export function readQrCode(text: string) {
+  const [address = ''] = getCoinAddressFromQrCodeResult(text.trim()).split('?');
+  return { address, tag: TAG.exec(text)?.[1] ?? '' };
+}

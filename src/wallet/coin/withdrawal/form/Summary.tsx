@@ -1,0 +1,40 @@
+import { useFormikContext } from 'formik';
+import { useSelector } from 'react-redux';
+import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { layersOf } from '../../../dashboard/networks';
+import { WithdrawalFee } from '../screens/WithdrawalFee';
+import { withdrawalCreate } from '../slice';
+import { goesToAddress, type Sending, totalOf } from './sendingOf';
+import type { WithdrawalValues } from './values';
+
+/** What it costs, how long it takes, and what is gone afterwards. */
+export function Summary(sending: Sending) {
+  const { coinCurrency: coin, withdrawalFee } = sending;
+  const { coin_amount } = useFormikContext<WithdrawalValues>().values;
+  const duration = useDuration(sending);
+  return (
+    <Card>
+      <Facts>
+        <WithdrawalFee {...sending} />
+        {duration && <Fact label={translate('withdrawal_arrives')}>{duration}</Fact>}
+        <Fact label={translate('sent_coin_total')}>
+          <VText type="h6">
+            {`${formatCoinAmount(coin_amount && totalOf(coin_amount, withdrawalFee), coin)} ${displayCurrency(coin)}`}
+          </VText>
+        </Fact>
+      </Facts>
+    </Card>
+  );
+}
+
+/** How long the network usually takes; the coin's first one while none is chosen. */
+function useDuration({ coinCurrency: coin, selectedCoinLayer, withdrawalType }: Sending) {
+  const { estimatedCoinWithdrawalDurations: durations } = useSelector(withdrawalCreate.select);
+  if (!goesToAddress(withdrawalType)) return undefined;
+  const layer = selectedCoinLayer ?? layersOf(coin)[0];
+  return durations[layer ? `${coin}-${layer}` : coin];
+}

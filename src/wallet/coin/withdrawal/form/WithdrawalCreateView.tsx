@@ -1,0 +1,50 @@
+import { FormikProvider } from 'formik';
+import type { ComponentType } from 'react';
+import { ConfirmWithdrawalDialog } from '../dialogs';
+import {
+  CreateVoucherForm,
+  DonateToPhoneNumberForm,
+  DonateToUsernameForm,
+  LuckyMoneyForm,
+  WithdrawalToWalletForm,
+} from '../fields';
+import type { ModeFormProps } from '../fields/props';
+import { SubmitButtonForm } from '../fields/SubmitButtonForm';
+import type { WithdrawalType } from '../records';
+import { WithdrawCoinFrame } from '../screens/WithdrawCoinFrame';
+import { Summary } from './Summary';
+import { type FirstChoices, useWithdrawalForm } from './useWithdrawalForm';
+import { WaySwitch } from './WaySwitch';
+
+const forms: Record<WithdrawalType, ComponentType<ModeFormProps>> = {
+  withdraw_to_wallet: WithdrawalToWalletForm,
+  derivative_withdrawal: WithdrawalToWalletForm,
+  donate_to_username: DonateToUsernameForm,
+  donate_to_phone_number: DonateToPhoneNumberForm,
+  lucky_money: LuckyMoneyForm,
+  create_voucher: CreateVoucherForm,
+};
+
+/** Sends a coin out of the user's wallet, in any of the ways there are. Nothing leaves before the last look. */
+export function WithdrawalCreateView(first: FirstChoices) {
+  const { form, fields, setWithdrawalType, awaiting, savesAddress, confirm, release } = useWithdrawalForm(first);
+  const { coinCurrency, withdrawalType } = fields;
+  const ModeForm = forms[withdrawalType];
+  return (
+    <FormikProvider value={form}>
+      <WithdrawCoinFrame coinCurrency={coinCurrency} nextStep={<SubmitButtonForm {...fields} />}>
+        <WaySwitch {...{ coinCurrency, withdrawalType }} onChange={setWithdrawalType} />
+        <ModeForm key={withdrawalType} {...fields} />
+        <Summary {...fields} />
+      </WithdrawCoinFrame>
+      {awaiting && (
+        <ConfirmWithdrawalDialog
+          data={awaiting}
+          {...{ coinCurrency, withdrawalType, savesAddress }}
+          onConfirm={confirm}
+          onClose={release}
+        />
+      )}
+    </FormikProvider>
+  );
+}

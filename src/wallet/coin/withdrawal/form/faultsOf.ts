@@ -1,0 +1,60 @@
+import type { FormikErrors } from 'formik';
+import { displayCurrency, formatCoinAmount, getMinWithdrawals } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
+import { emailRegex, usernameRegex } from '@/core/session/access';
+import { translate } from '@/i18n';
+import { isCoinAddress } from '../../address-check';
+import { goesToAddress, type Sending } from './sendingOf';
+import { valuesOf, type WithdrawalValues } from './values';
+
+export type Faults = FormikErrors<WithdrawalValues>;
+
+function amountFault(text: string, { coinCurrency: coin, ...sending }: Sending) {
+  const amount = exactly(text);
+  if (!amount?.gt(0)) return translate('input_required');
+  const { selectedCoinLayer: layer, availableWithdrawableBalance: most } = sending;
+  const least = getMinWithdrawals()[layer ? `${coin}_${layer}` : coin];
+  if (goesToAddress(sending.withdrawalType) && least && amount.lt(least))
+    return translate('amount_greater_equal_minimum_amount', {
+      minimum: formatCoinAmount(least, coin, { unitFormat: 'unit', stripInsignificantZeros: true }),
+    });
+  if (amount.lte(most)) return;
+  const currency = displayCurrency(coin);
+  return Number(most) > 0
+    ? translate('withdrawal_amount_too_large', { most: formatCoinAmount(most, coin), currency })
+    : translate('insufficient_coin_balance', { currency });
+}
+
+function addressFault(address: string, { coinCurrency: coin, selectedCoinLayer }: Sending) {
+  if (!address) return translate('input_required');
+  if (!isCoinAddress(address, coin, selectedCoinLayer))
+    return translate('withdrawal_address_wrong', { coin: displayCurrency(coin) });
+}
+
+const RIPPLE_TAG = /^\d{1,10}$/;
+const tagFault = (tag: string, coin: string) =>
+  coin === 'xrp' && tag && !RIPPLE_TAG.test(tag) ? translate('destination_tag_digits') : undefined;
+
+const usernameFault = (name: string) => (usernameRegex.test(name) ? undefined : translate('receiver_username_wrong'));
+const phoneFault = (number: string) =>
+  /^\+\d{8,15}$/.test(number) ? undefined : translate('receiver_phone_number_wrong');
+const personFault = (person: string) =>
+  emailRegex.test(person) || usernameRegex.test(person) ? undefined : translate('receiver_username_or_email_wrong');
+
+/** What is still missing or wrong, field by field. */
+export function faultsOf(values: WithdrawalValues, sending: Sending): Faults {
+  const own = valuesOf(sending.withdrawalType, values);
+  const of = (name: keyof typeof own, fault: (text: string) => string | undefined): Faults => {
+    const text = own[name];
+    const found = text === undefined ? undefined : fault(text);
+    return found ? { [name]: found } : {};
+  };
+  return {
+    ...of('coin_amount', amount => amountFault(amount, sending)),
+    ...of('coin_address', address => addressFault(address, sending)),
+    ...of('destination_tag', tag => tagFault(tag, sending.coinCurrency)),
+    ...of('receiver_username', usernameFault),
+    ...of('receiver_phone_number', phoneFault),
+    ...of('receiver_username_or_email', personFault),
+  };
+}

@@ -1,0 +1,80 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useCoinAccount } from '@/core/accounts';
+import { translate } from '@/i18n';
+import { findSaved, useSavedAddresses } from '../fields/savedAddresses';
+import type { WithdrawalType } from '../records';
+import { withdrawalCreate } from '../slice';
+import { type Faults, faultsOf } from './faultsOf';
+import { type Awaiting, awaitingOf, savingAction, sendingAction } from './requests';
+import { sendingOf } from './sendingOf';
+import { useOpening } from './useOpening';
+import { useReceiver } from './useReceiver';
+import { useStaysAll } from './useStaysAll';
+import { emptyValues, valuesOf } from './values';
+
+export interface FirstChoices {
+  coinCurrency: string;
+  withdrawalType?: WithdrawalType;
+  /** Whose code was scanned. */
+  username?: string;
+}
+
+/** The form for sending a coin: what is typed, what follows from it, and what waits for the last look. */
+export function useWithdrawalForm({ coinCurrency, withdrawalType: first, username }: FirstChoices) {
+  const dispatch = useDispatch();
+  const { loading, derivativePartner } = useSelector(withdrawalCreate.select);
+  const available = useCoinAccount(coinCurrency)?.available_balance ?? 0;
+  const [withdrawalType, setWithdrawalType] = useState(
+    first ?? (username ? 'donate_to_username' : 'withdraw_to_wallet'),
+  );
+  const [chosenLayer, switchLayer] = useState<string | null>(null);
+  const [awaiting, setAwaiting] = useState<Awaiting>();
+  useOpening(coinCurrency);
+
+  const form = useFormik({
+    initialValues: { ...emptyValues, receiver_username: username ?? '' },
+    validateOnChange: false,
+    validateOnBlur: false,
+    validate: () => faults,
+    onSubmit: values => setAwaiting(awaitingOf(values, sending)),
+  });
+  const { values } = form;
+  const sending = sendingOf(values, { coinCurrency, withdrawalType, chosenLayer, available });
+  useStaysAll(form, sending);
+  const own = valuesOf(withdrawalType, values);
+  const receiver = useReceiver(own.receiver_username ?? own.receiver_username_or_email);
+  const isSaved = findSaved(useSavedAddresses(coinCurrency), values, sending) !== undefined;
+  const savesAddress = withdrawalType === 'withdraw_to_wallet' && values.saves_address && !isSaved;
+  const faults: Faults = {
+    ...(receiver === null && { [nameField(own)]: translate('receiver_username_unknown') }),
+    ...(savesAddress && !values.address_name.trim() && { address_name: translate('input_required') }),
+    ...faultsOf(values, sending),
+  };
+
+  /** Closing the last look gives the form back. */
+  const release = () => {
+    setAwaiting(undefined);
+    form.setSubmitting(false);
+  };
+  const confirm = (authyCode?: string) => {
+    if (!awaiting || loading) return;
+    const way = { coinCurrency, withdrawalType };
+    dispatch(sendingAction(awaiting, { ...way, resetForm: () => form.resetForm(), derivativePartner }));
+    if (authyCode) dispatch(savingAction(awaiting, way, authyCode, values.address_name));
+    release();
+  };
+  return {
+    form,
+    fields: { ...sending, faults, receiver: receiver ?? undefined, switchLayer },
+    setWithdrawalType,
+    awaiting,
+    savesAddress,
+    confirm,
+    release,
+  };
+}
+
+const nameField = (own: ReturnType<typeof valuesOf>) =>
+  own.receiver_username === undefined ? 'receiver_username_or_email' : 'receiver_username';
