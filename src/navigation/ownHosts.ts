@@ -8,6 +8,13 @@ export function hostOf(address: string): string | undefined {
   return URL.canParse(whole) ? new URL(whole).host : undefined;
 }
 
+/** An address on our website that ends so, taken apart: a partner sends people back there with an answer. */
+export function readOwnAddress(address: string, path: string): URL | undefined {
+  const url = URL.canParse(address) ? new URL(address) : undefined;
+  const isOurs = url?.host === hostOf(COIN_CURRENCY_CONFIG.domain ?? '') && url?.pathname.endsWith(path);
+  return isOurs ? url : undefined;
+}
+
 /** Where the exchange itself answers: its API domains and its website. */
 export async function getOwnHosts(): Promise<string[]> {
   const { domains, activeDomain } = await getApiDomains();

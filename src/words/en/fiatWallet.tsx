@@ -189,6 +189,7 @@ export const fiatWallet = {
 
   // Paying through the bank itself
   stitch_payment_authorization: 'Pay with your bank',
+  fiat_deposit_bank_asks: 'Your bank asks you to approve this payment. Afterwards you come back here.',
   payment_authorization_has_been_successful: 'Your bank has approved the payment.',
   payment_authorization_has_failed: "Your bank hasn't approved the payment. Try again, or pay by bank transfer.",
 

@@ -189,6 +189,8 @@ export const fiatWallet: Translated<typeof english> = {
 
   // Paying through the bank itself
   stitch_payment_authorization: 'Thanh toán qua ngân hàng của bạn',
+  fiat_deposit_bank_asks:
+    'Ngân hàng của bạn sẽ yêu cầu bạn chấp thuận khoản thanh toán này. Sau đó, bạn sẽ quay lại đây.',
   payment_authorization_has_been_successful: 'Ngân hàng của bạn đã chấp thuận khoản thanh toán.',
   payment_authorization_has_failed:
     'Ngân hàng của bạn chưa chấp thuận khoản thanh toán. Thử lại hoặc chuyển khoản ngân hàng.',

@@ -1,6 +1,5 @@
-import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { saveItem } from '@/core/storage';
-import { hostOf } from '@/navigation/ownHosts';
+import { readOwnAddress } from '@/navigation/ownHosts';
 import { openURL } from '@/platform/openURL';
 import type { BankReturn } from './records';
 
@@ -14,9 +13,8 @@ const RETURN_PATH = '/fiat-deposit-creation/stitch-lba-redirect';
 
 /** What the bank says when it sends its customer back to the exchange; nothing for every other address. */
 export function readBankReturn(address: string): BankReturn | undefined {
-  const url = URL.canParse(address) ? new URL(address) : undefined;
-  const isOurs = url?.host === hostOf(COIN_CURRENCY_CONFIG.domain ?? '') && url?.pathname.endsWith(RETURN_PATH);
-  if (!url || !isOurs) return undefined;
+  const url = readOwnAddress(address, RETURN_PATH);
+  if (!url) return undefined;
   const { code, state } = Object.fromEntries(url.searchParams) as BankReturn;
   return { code, state };
 }

@@ -1,28 +1,30 @@
 import type { ReactNode } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { formatFiatAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { CopiableArea } from '@/ui/components/CopiableArea';
+import { Link } from '@/ui/components/Link';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { Card } from '@/ui/kit/Card';
 import { Status } from '@/ui/kit/Status';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { statusType, statusTypeV2 } from '../../../dashboard/histories/fiat-deposits';
+import { openOwnershipProofDialog } from '../../../dashboard/histories/fiat-deposits/actions';
 import type { FiatDeposit } from '../records';
 import { withoutMarker } from './paymentFailed';
 
 /** What there is to know about a deposit, also long after it is over. */
 export function DepositFacts({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
-  const { ref, status, currency, fiat_amount, status_explanation } = fiatDeposit;
+  const { ref, currency, fiat_amount, status_explanation } = fiatDeposit;
   const { created_at_timestamp, processed_at_timestamp } = fiatDeposit;
   return (
     <Card testID="deposit-facts">
       <Facts>
         <Row label="status">
-          <DepositStatus status={status} />
+          <DepositStatus fiatDeposit={fiatDeposit} />
         </Row>
         {status_explanation && <Row label="reason">{withoutMarker(status_explanation)}</Row>}
         <Row label="fiat_deposit_amount">{formatFiatAmount(fiat_amount, currency, { unitFormat: 'unit' })}</Row>
@@ -40,12 +42,18 @@ const Row = ({ label, children }: { label: TextKey; children: ReactNode }) => (
   <Fact label={`${translate(label)}:`}>{children}</Fact>
 );
 
-function DepositStatus({ status }: Pick<FiatDeposit, 'status'>) {
+function DepositStatus({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
+  const dispatch = useDispatch();
   const isNewer = useSelector(selectUserP2PV2Enabled);
+  const { status } = fiatDeposit;
   const words = translate(`status_${status}`);
-  return isNewer ? (
-    <Status size="medium" type={statusTypeV2(status)} text={words} />
-  ) : (
-    <Lozenge variant={statusType(status)}>{words}</Lozenge>
+  if (isNewer) return <Status size="medium" type={statusTypeV2(status)} text={words} />;
+  return (
+    <>
+      <Lozenge variant={statusType(status)}>{words}</Lozenge>
+      {status === 'locked_due_to_unverified_ownership' && (
+        <Link onClick={() => dispatch(openOwnershipProofDialog(fiatDeposit))}>{translate('upload_proof')}</Link>
+      )}
+    </>
   );
 }

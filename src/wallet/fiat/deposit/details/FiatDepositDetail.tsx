@@ -10,9 +10,9 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import ContactSupport, { ContactSupportV2 } from '@/verification/contact-support';
-import { AppendixFunctionalButton, FiatDepositAppendixDialog } from '../appendix';
+import { AppendixFunctionalButton } from '../appendix';
 import type { FiatDeposit } from '../records';
-import { CancelFiatDepositPopup } from './CancelFiatDepositPopup';
+import { DepositDialogs } from './DepositDialogs';
 import { DepositFacts } from './DepositFacts';
 import { DepositNow } from './DepositNow';
 import { DepositProgress } from './DepositProgress';
@@ -71,16 +71,7 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
           </View>
         </View>
       </WrapperContent>
-      <FiatDepositAppendixDialog
-        fiatDeposit={fiatDeposit}
-        isOpened={payment.question === 'proof'}
-        closeModal={payment.close}
-      />
-      <CancelFiatDepositPopup
-        visible={payment.question === 'cancel'}
-        onClose={payment.close}
-        handleCancelFiatDeposit={payment.cancel}
-      />
+      <DepositDialogs fiatDeposit={fiatDeposit} payment={payment} />
     </PageWithNextStep>
   );
 }

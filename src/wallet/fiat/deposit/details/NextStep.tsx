@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
+import { openOwnershipProofDialog } from '../../../dashboard/histories/fiat-deposits/actions';
 import { checkAppendixSubmitted } from '../appendix';
 import { ButtonsFragment } from '../payment/ButtonsFragment';
 import type { FiatDeposit } from '../records';
@@ -21,6 +22,15 @@ export function NextStep({ fiatDeposit, step, payment }: NextStepProps) {
   switch (step) {
     case 'goOn':
       return <BalanceStatus fiatDeposit={fiatDeposit} />;
+    case 'proveOwnership':
+      return (
+        <Button
+          fullWidth
+          testID="prove-ownership"
+          title={translate('upload_proof')}
+          onPress={() => dispatch(openOwnershipProofDialog(fiatDeposit))}
+        />
+      );
     case 'retry':
       return (
         <Button
@@ -37,7 +47,16 @@ export function NextStep({ fiatDeposit, step, payment }: NextStepProps) {
           isAppendixSubmitted={checkAppendixSubmitted(fiatDeposit)}
           onConfirmMoneySent={payment.confirmMoneySent}
           handleCancelFiatDeposit={() => payment.ask('cancel')}
-        />
+        >
+          {fiatDeposit.payment_authorization_url && (
+            <Button
+              fullWidth
+              testID="pay-with-bank"
+              title={translate('stitch_payment_authorization')}
+              onPress={payment.payWithBank}
+            />
+          )}
+        </ButtonsFragment>
       );
     default:
       return null;

@@ -6,7 +6,6 @@ import { Card } from '@/ui/kit/Card';
 import { RemittanceReadinessConfirmation } from '@/ui/shared/readiness/RemittanceReadinessConfirmation';
 import { DepositPaymentPanel } from '../payment/DepositPaymentPanel';
 import type { FiatDeposit } from '../records';
-import { PayWithBank } from './PayWithBank';
 
 interface RemittanceStepProps {
   fiatDeposit: FiatDeposit;
@@ -21,9 +20,7 @@ export const RemittanceStep = ({ fiatDeposit, remittanceReady, onReady }: Remitt
       currentFiatDeposit={fiatDeposit}
       showDelayMessage={getShowDelayMessage}
       certifiedBankMessage={translate('fiat_deposit_pre_credit_message')}
-    >
-      <PayWithBank fiatDeposit={fiatDeposit} />
-    </DepositPaymentPanel>
+    />
   ) : (
     <Card size="lg">
       <View style={styles.question}>

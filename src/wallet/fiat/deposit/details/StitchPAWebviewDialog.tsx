@@ -8,12 +8,12 @@ import type { OpenHandle } from '@/ui/base/props';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { readPaymentReturn } from './paymentReturn';
 
-interface StitchPAWebviewDialogProps {
-  ref?: Ref<{ open(url: string): void }>;
+export interface PartnerPages {
+  open(url: string): void;
 }
 
 /** The pages on which the user's own bank asks them to approve a payment. */
-export function StitchPAWebviewDialog({ ref }: StitchPAWebviewDialogProps) {
+export function StitchPAWebviewDialog({ ref }: { ref?: Ref<PartnerPages> }) {
   const sheet = useRef<OpenHandle>(null);
   const [address, setAddress] = useState('');
   useImperativeHandle(ref, () => ({
@@ -34,10 +34,20 @@ export function StitchPAWebviewDialog({ ref }: StitchPAWebviewDialogProps) {
   };
   const title = translate('stitch_payment_authorization');
   return (
-    <BottomSheet ref={sheet} height="100%" title={title} animation={!isTestEnv} onClose={() => setAddress('')}>
+    <BottomSheet
+      ref={sheet}
+      height="100%"
+      title={title}
+      animation={!isTestEnv}
+      bodyStyle={styles.body}
+      onClose={() => setAddress('')}
+    >
       <WebPage title={title} address={address} onRequest={onRequest} style={styles.page} />
     </BottomSheet>
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, flexShrink: 0, flexBasis: 300, width: '100%' } });
+const styles = StyleSheet.create({
+  body: { padding: 0 },
+  page: { flexGrow: 1, flexShrink: 0, flexBasis: 300, width: '100%' },
+});

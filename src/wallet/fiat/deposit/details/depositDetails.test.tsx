@@ -12,10 +12,17 @@ import { server } from '@/testing/server';
 import { fiatDeposit } from '../example';
 import type { FiatDeposit } from '../records';
 import DepositPage, { features } from '.';
+import { readPaymentReturn } from './paymentReturn';
 
 beforeAll(() =>
   setEnvConfig({
-    coinCurrencyConfig: { coin_currencies: ['btc'], coin_names: {}, not_coin_modes: [], precision_digits: { btc: 8 } },
+    coinCurrencyConfig: {
+      domain: 'exchange.test',
+      coin_currencies: ['btc'],
+      coin_names: {},
+      not_coin_modes: [],
+      precision_digits: { btc: 8 },
+    },
     serverEnv: {
       currencies: ['VND'],
       country_currencies: { vn: 'VND', ke: 'KES' },
@@ -136,4 +143,20 @@ test('a payment that never arrived can be tried again', async () => {
   server.answers(`${path}/retry`, fiatDeposit({ status: 'pending' }), { method: 'POST' });
   await press('Try again');
   expect(await screen.findByText('Preparing your VND deposit')).toBeOnTheScreen();
+});
+
+test('somebody who pays from an account that may not be theirs is asked for a proof', async () => {
+  open({ status: 'locked_due_to_unverified_ownership' });
+  await press('Payment proof');
+  expect(await screen.findByTestId('ownership-proof')).toBeOnTheScreen();
+});
+
+test.each([
+  ['https://exchange.test/home/za/fiat-deposit-details/stitch-pa-redirect?status=complete', 'approved'],
+  ['https://exchange.test/fiat-deposit-details/stitch-pa-redirect?status=failed', 'refused'],
+  ['https://exchange.test/fiat-deposit-details/stitch-pa-redirect', 'refused'],
+  ['https://exchange.test.evil.test/fiat-deposit-details/stitch-pa-redirect?status=complete', undefined],
+  ['https://bank.test/?status=complete&next=https://exchange.test/', undefined],
+])('%s says that the bank has %s the payment', (address, answer) => {
+  expect(readPaymentReturn(address)).toBe(answer);
 });

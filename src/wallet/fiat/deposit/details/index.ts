@@ -1,5 +1,6 @@
 /** One deposit of a country's money, from its order until it is in the wallet. */
 import type { PageModule } from '@/navigation';
+import { fiatDepositHistoryFeature } from '../../../dashboard/histories/fiat-deposits';
 import { fiatWalletDepositFeature } from '..';
 import { appendixDialogFeature } from '../appendix';
 import { fetchFiatDeposit } from './actions';
@@ -10,6 +11,7 @@ export const features: PageModule['features'] = [
   fiatWalletDepositFeature,
   appendixDialogFeature,
   fiatDepositDetailsFeature,
+  fiatDepositHistoryFeature, // it asks whose account the money came from
 ];
 export const words: PageModule['words'] = ['fiatWallet', 'wallet', 'tradeRoom', 'trading', 'statuses'];
 export const scrolls = true;

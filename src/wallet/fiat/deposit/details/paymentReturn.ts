@@ -1,6 +1,5 @@
-import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { saveItem } from '@/core/storage';
-import { hostOf } from '@/navigation/ownHosts';
+import { readOwnAddress } from '@/navigation/ownHosts';
 import { openURL } from '@/platform/openURL';
 import type { FiatDeposit } from '../records';
 
@@ -8,9 +7,8 @@ const RETURN_PATH = '/fiat-deposit-details/stitch-pa-redirect';
 
 /** What the bank says of a payment when it sends its customer back to us; nothing for every other address. */
 export function readPaymentReturn(address: string): 'approved' | 'refused' | undefined {
-  const url = URL.canParse(address) ? new URL(address) : undefined;
-  if (url?.host !== hostOf(COIN_CURRENCY_CONFIG.domain ?? '') || !url?.pathname.endsWith(RETURN_PATH)) return undefined;
-  return url.searchParams.get('status') === 'complete' ? 'approved' : 'refused';
+  const url = readOwnAddress(address, RETURN_PATH);
+  return url && (url.searchParams.get('status') === 'complete' ? 'approved' : 'refused');
 }
 
 /** On the website the bank's page takes the place of ours. The page to which it returns finds the deposit by its id. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
@@ -13,6 +14,8 @@ interface ButtonsFragmentProps {
   /** Gives a promise while the server is told. */
   onConfirmMoneySent(): unknown;
   handleCancelFiatDeposit(): void;
+  /** What pays the deposit by itself: nobody has to say then that it is paid. */
+  children?: ReactNode;
 }
 
 /** What the user can do with a deposit: say that it is paid, or call it off. */
@@ -21,6 +24,7 @@ export function ButtonsFragment({
   isAppendixSubmitted,
   onConfirmMoneySent,
   handleCancelFiatDeposit,
+  children,
 }: ButtonsFragmentProps) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const { press, isWorking } = usePressOnce(onConfirmMoneySent);
@@ -44,14 +48,16 @@ export function ButtonsFragment({
       )}
       {status === 'ready' && (isNewer || !money_sent) && (
         <View style={styles.share}>
-          <Button
-            fullWidth
-            testID="btn-money-sent"
-            disabled={isProven}
-            loading={isWorking}
-            title={translate(isProven ? 'waiting_for_approval' : 'fiat_deposit_confirm_money_sent')}
-            onPress={press}
-          />
+          {children || (
+            <Button
+              fullWidth
+              testID="btn-money-sent"
+              disabled={isProven}
+              loading={isWorking}
+              title={translate(isProven ? 'waiting_for_approval' : 'fiat_deposit_confirm_money_sent')}
+              onPress={press}
+            />
+          )}
         </View>
       )}
     </View>

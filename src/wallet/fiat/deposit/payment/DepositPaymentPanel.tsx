@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
@@ -7,6 +6,7 @@ import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
 import type { FiatDeposit } from '../records';
 import { CertifiedBankView } from '../steps/CertifiedBankView';
 import { FullDepositInfo } from './FullDepositInfo';
@@ -15,10 +15,9 @@ import { ReceiptExplain } from './ReceiptExplain';
 
 interface DepositPaymentPanelProps {
   currentFiatDeposit: FiatDeposit;
-  showDelayMessage(deposit: FiatDeposit): boolean;
+  /** Whether a transfer by bank takes longer now. */
+  showDelayMessage(isByBank: boolean): boolean;
   certifiedBankMessage: string;
-  /** Another way to pay, above the transfer. */
-  children?: ReactNode;
 }
 
 /** Everything that somebody needs to pay a deposit from their banking app. */
@@ -26,7 +25,6 @@ export function DepositPaymentPanel({
   currentFiatDeposit: deposit,
   showDelayMessage,
   certifiedBankMessage,
-  children,
 }: DepositPaymentPanelProps) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const isDisplayBankingQrCode = useServerEnv('display_banking_qr_code');
@@ -35,15 +33,17 @@ export function DepositPaymentPanel({
     <View testID="deposit-payment-panel">
       <View style={styles.transfer}>
         <FullDepositInfo deposit={deposit} />
-        {children}
+        {deposit.payment_authorization_url && (
+          <VText style={styles.words} title={translate('fiat_deposit_bank_asks')} />
+        )}
       </View>
-      {showDelayMessage(deposit) && (
+      {showDelayMessage(isLocalBankMethod) && (
         <View style={styles.notice}>
           <AlertSection type="info" hideCloseBtn content={translate('fiat_deposit_banks_rest')} />
         </View>
       )}
       {isDisplayBankingQrCode && isLocalBankMethod && deposit.qr_code && <QrCodeBanking value={deposit.qr_code} />}
-      {isNewer && (
+      {isNewer && isLocalBankMethod && (
         <View style={styles.notice}>
           <ReceiptExplain />
         </View>
@@ -59,5 +59,6 @@ export function DepositPaymentPanel({
 
 const styles = StyleSheet.create({
   transfer: { marginBottom: 12, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.white },
+  words: { paddingHorizontal: 16, paddingBottom: 16 },
   notice: { marginBottom: 12 },
 });

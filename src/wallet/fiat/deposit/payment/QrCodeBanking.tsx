@@ -13,8 +13,11 @@ const CODE = 'qr-code-banking';
 
 /** The whole transfer as a code for a banking app. Who once put it away finds it so at the next deposit. */
 export function QrCodeBanking({ value }: { value: string }) {
-  const [showQR, setShown] = useState(false);
-  useEffect(() => void getQrCodeBankingStatus().then(status => setShown(status === 'opened')), []);
+  const [showQR, setShown] = useState<boolean>();
+  useEffect(() => {
+    // Whoever was faster than the device has chosen anew.
+    void getQrCodeBankingStatus().then(status => setShown(chosen => chosen ?? status === 'opened'));
+  }, []);
   const handleShowQR = (open: boolean) => {
     setShown(open);
     setQrCodeBankingStatus(open ? 'opened' : 'closed');
