@@ -2,7 +2,7 @@ import type { DepositWithdrawalHistoryItem } from '@/wallet/dashboard/details/re
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { depositBook } from '../fiat/deposits/depositBook';
 import { arrivedCoins } from './arrivedCoins';
-import { outgoingCoins } from './withdrawals/outgoingCoins';
+import { isGift, outgoingCoins } from './withdrawals/outgoingCoins';
 
 type Query = { Querystring: { currency?: string; limit?: string } };
 
@@ -18,7 +18,9 @@ export const latestMovements: SandboxFeature = sandbox => {
     const { currency, limit } = request.query;
     const isAsked = ({ coin_currency }: { coin_currency: string }) => coin_currency === currency;
     const deposits = arrivedCoins(sandbox).of(user).filter(isAsked);
-    const withdrawals = outgoingCoins(sandbox).of(user).filter(isAsked);
+    const withdrawals = outgoingCoins(sandbox)
+      .of(user)
+      .filter(one => isAsked(one) && !isGift(one));
     return newest(
       [
         ...deposits.map(one => ({ ...one, type: 'deposit' })),

@@ -37,5 +37,6 @@ test('an address for every coin of its network counts for each of them', () => {
   const user = exchange.sandbox.users.named('thandi');
   addresses.add(user, { ...tron, coin_currency: '', address_name: 'All', destination_tag: '' });
   expect(addresses.has(user, tron)).toBe(true);
+  expect(addresses.has(user, { coin_currency: 'trx', coin_address: tron.coin_address })).toBe(true);
   expect(addresses.has(user, { ...tron, coin_layer: 'ethereum' })).toBe(false);
 });

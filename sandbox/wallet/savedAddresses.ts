@@ -11,12 +11,13 @@ import type { SandboxUser } from '../core/users';
 type Target = Pick<SavedAddress, 'coin_address'> &
   Partial<Pick<SavedAddress, 'coin_currency' | 'coin_layer' | 'destination_tag'>>;
 
-const isSame = (saved: SavedAddress, { coin_address, coin_currency, coin_layer, destination_tag }: Target) =>
-  saved.coin_address === coin_address &&
+function isSame(saved: SavedAddress, { coin_address, coin_currency, coin_layer, destination_tag }: Target) {
   // With another tag the coins are somebody else's.
-  saved.destination_tag === (destination_tag ?? '') &&
-  (saved.coin_layer ?? '') === (coin_layer ?? '') &&
-  (saved.coin_currency === '' || saved.coin_currency === coin_currency);
+  if (saved.coin_address !== coin_address || saved.destination_tag !== (destination_tag ?? '')) return false;
+  const isOnNetwork = (saved.coin_layer ?? '') === (coin_layer ?? '');
+  // A network's own coin, such as ETH, travels without naming it.
+  return saved.coin_currency === '' ? isOnNetwork || !coin_layer : isOnNetwork && saved.coin_currency === coin_currency;
+}
 
 /** The addresses that people keep. With their whitelist on, coins may go nowhere else. */
 export const savedAddresses = service(() => {

@@ -1,8 +1,7 @@
 import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
-import { formatDateTime } from '@/core/dates';
 import { VText } from '@/ui/kit/VText';
+import { EntryRow } from '../histories';
 import type { CoinTransaction } from '../histories/transactions/records';
-import { EntryRow } from './EntryRow';
 import { getMerchantCoinTransactionText, getTransactionText } from './transactionText';
 
 type Props = Pick<CoinTransaction, 'amount' | 'created_at_timestamp' | 'details_key' | 'merchant_charge_info'> & {
@@ -18,7 +17,7 @@ export function TransactionHistoryItem(props: Props) {
     <EntryRow
       testID="coin-detail-history-item"
       name={charge ? getMerchantCoinTransactionText(charge) : getTransactionText(details_key, amount)}
-      time={formatDateTime(created_at_timestamp)}
+      time={created_at_timestamp}
     >
       <VText bold align="right" color={useIsBalanceHidden() ? 'text800' : color}>
         {amountText}

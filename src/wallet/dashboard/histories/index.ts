@@ -1,3 +1,4 @@
 /** The histories of a wallet: what moved in and out, and why. */
+export { EntryRow } from './history-list/EntryRow';
 export { HISTORY_TYPES } from './history-list/historyTypes';
 export { WalletHistory } from './WalletHistory';

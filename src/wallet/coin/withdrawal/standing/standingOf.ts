@@ -36,7 +36,7 @@ const gifts: Record<string, Standing> = {
 };
 
 /** How coins that were sent stand. What the exchange calls by a new name is unknown, never guessed. */
-export function standingOf(sent: SentCoin): Standing {
+export function standingOf(sent: Pick<SentCoin, 'withdrawal_type' | 'status'>): Standing {
   const known = isCoinGift(sent) ? gifts : withdrawals;
   return (Object.hasOwn(known, sent.status) && known[sent.status]) || { text: 'status_unknown', variant: 'gray-light' };
 }

@@ -1,17 +1,16 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
-import { formatDateTime } from '@/core/dates';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { movement } from '@/platform/movement';
 import { Arrival } from '@/ui/base/Arrival';
-import { Icon, VText } from '@/ui/kit';
+import { VText } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
-
+import { EntryRow } from '../history-list/EntryRow';
 import { getStateGoTransactionParams } from './getStateGoTransactionParams';
 import { operationName } from './operationName';
 import type { CoinTransaction } from './records';
@@ -40,18 +39,11 @@ function TransactionRow({ transaction, currency }: { transaction: CoinTransactio
   const target = getStateGoTransactionParams(transaction);
   const leadsTo = target && isBuilt(target.type, target.payload) ? target : undefined;
   const content = (
-    <>
-      <View style={styles.words}>
-        <VText bold>{nameOf(transaction)}</VText>
-        <VText type="l5" color="text500">
-          {formatDateTime(created_at_timestamp)}
-        </VText>
-      </View>
+    <EntryRow name={nameOf(transaction)} time={created_at_timestamp} leadsOn={leadsTo !== undefined}>
       <VText bold color={isGain && !isHidden ? 'green500' : 'text800'}>
         {isHidden ? amountText : `${amountText} ${displayCurrency(currency)}`}
       </VText>
-      {leadsTo && <Icon name="chevron-right" size={16} color="text500" />}
-    </>
+    </EntryRow>
   );
   return (
     <Arrival
@@ -61,25 +53,14 @@ function TransactionRow({ transaction, currency }: { transaction: CoinTransactio
       style={animateClass && styles.new}
     >
       {leadsTo ? (
-        <Pressable role="link" onPress={() => stateGo(leadsTo)} style={styles.row}>
+        <Pressable role="link" onPress={() => stateGo(leadsTo)}>
           {content}
         </Pressable>
       ) : (
-        <View style={styles.row}>{content}</View>
+        content
       )}
     </Arrival>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 64,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-  },
-  words: { flex: 1, gap: 2 },
-  new: { backgroundColor: COLORS.green50 },
-});
+const styles = StyleSheet.create({ new: { backgroundColor: COLORS.green50 } });

@@ -1,19 +1,24 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatDateTime } from '@/core/dates';
+import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
   name: ReactNode;
   /** Says more about it, in one line. */
   note?: string;
-  time: string;
-  /** Stands on the right. */
+  /** Unix seconds. */
+  time: number;
+  /** A press opens its own page. */
+  leadsOn?: boolean;
+  /** Stands on the right: the amount, and how it stands. */
   children: ReactNode;
   testID?: string;
 }
 
-/** What an entry of the history was, and when. */
-export const EntryRow = ({ name, note, time, children, testID }: Props) => (
+/** An entry of a history: what it was, and when. */
+export const EntryRow = ({ name, note, time, leadsOn, children, testID }: Props) => (
   <View testID={testID} style={styles.row}>
     <View style={styles.words}>
       <VText bold>{name}</VText>
@@ -23,10 +28,11 @@ export const EntryRow = ({ name, note, time, children, testID }: Props) => (
         </VText>
       )}
       <VText type="l5" color="text500" testID="time">
-        {time}
+        {formatDateTime(time)}
       </VText>
     </View>
     <View style={styles.side}>{children}</View>
+    {leadsOn && <Icon name="chevron-right" size={16} color="text500" />}
   </View>
 );
 
@@ -39,6 +45,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  words: { flex: 7, gap: 2 },
-  side: { flex: 5, alignItems: 'flex-end', gap: 4 },
+  words: { flex: 1, gap: 2 },
+  side: { alignItems: 'flex-end', gap: 4 },
 });
