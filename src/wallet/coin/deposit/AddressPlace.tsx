@@ -2,10 +2,9 @@ import { displayCurrency, displayCurrencyName } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { VText } from '@/ui/kit/VText';
+import { CoinAddress, RegenerateButton } from '@/wallet/coin/address';
 import { layersOf } from '@/wallet/dashboard/networks';
 import { AddressOnItsWay } from './AddressOnItsWay';
-import { CoinAddress } from './address/CoinAddress';
-import { RegenerateButton } from './address/RegenerateButton';
 import type { ShownAddress } from './useDepositAddress';
 
 interface Props extends ShownAddress {

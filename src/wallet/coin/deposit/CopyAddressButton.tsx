@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import { useCopy } from '@/ui/base/useCopy';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
-import { splitAddress } from './address/splitAddress';
+import { splitAddress } from '@/wallet/coin/address';
 
 interface Props {
   address: string;

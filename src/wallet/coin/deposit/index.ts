@@ -16,6 +16,6 @@ export default later(async () => {
 
 /** For a page that has an address of its own. */
 export const CoinAddress = later(async () => {
-  const [view] = await Promise.all([import('./address/CoinAddress'), loadWords('wallet')]);
+  const [view] = await Promise.all([import('../address'), loadWords('wallet')]);
   return view.CoinAddress;
 });

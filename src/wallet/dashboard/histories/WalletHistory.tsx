@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 import type { CurrencyType } from '../wallets/records';
+import { DepositHistory } from './DepositHistory';
 import type { HistoryProps } from './history-list/historyProps';
 import { type HistoryKey, openedHistory } from './history-list/historyTypes';
 import { TransactionHistory } from './transactions';
 import { WithdrawalHistory } from './WithdrawalHistory';
 
 const lists: Partial<Record<HistoryKey, ComponentType<HistoryProps>>> = {
+  deposit: DepositHistory,
   withdrawal: WithdrawalHistory,
   transaction: TransactionHistory,
 };

@@ -3,9 +3,15 @@ import { defineSlice, type RootState } from '@/core/store';
 import { loadCoinDeposits, loadDepositError, loadDepositSuccess, onUpdateDeposit } from './actions';
 import type { CoinDeposit } from './records';
 
+/** The coin, and perhaps the one address, whose deposits a list shows. */
+export interface Wanted {
+  coinCurrency: string;
+  address?: string;
+}
+
 interface CoinDepositState {
-  /** What the list shows. News of other coins and addresses come on the same channel. */
-  of?: { coinCurrency: string; address?: string };
+  /** News of other coins and addresses come on the same channel. */
+  of?: Wanted;
   loading: boolean;
   error: string | null;
   depositIds: number[];
@@ -15,6 +21,9 @@ interface CoinDepositState {
 
 const nothing = { depositIds: [], deposits: {} };
 
+const isOf = ({ of }: CoinDepositState, { coinCurrency, address }: Wanted) =>
+  of?.coinCurrency === coinCurrency && of.address === address;
+
 const belongs = ({ of }: CoinDepositState, { coin_currency, coin_address }: CoinDeposit) =>
   coin_currency === of?.coinCurrency && (!of.address || coin_address === of.address);
 
@@ -22,8 +31,8 @@ export const coinDepositHistory = defineSlice({
   key: 'coinDepositHistory',
   initial: { loading: false, error: null, ...nothing } as CoinDepositState,
   on: on => {
-    on(loadCoinDeposits, (_, { coinCurrency, address }) => ({
-      ...nothing,
+    on(loadCoinDeposits, (state, { coinCurrency, address }) => ({
+      ...(isOf(state, { coinCurrency, address }) ? state : nothing),
       of: { coinCurrency, address },
       loading: true,
       error: null,
@@ -35,13 +44,17 @@ export const coinDepositHistory = defineSlice({
       deposits: Object.fromEntries(coin_deposits.map(one => [one.id, one])),
       meta,
     }));
-    on(loadDepositError, (state, { message = '' }) => ({ ...state, loading: false, error: message }));
+    on(loadDepositError, (state, { message = '' }) => ({ ...state, ...nothing, loading: false, error: message }));
     on(onUpdateDeposit, (state, deposit) => {
       if (!belongs(state, deposit)) return state;
-      const { depositIds: ids, deposits } = state;
+      const { depositIds: ids, deposits, meta } = state;
+      const isKnown = ids.includes(deposit.id);
+      // Further pages hold what is older.
+      const isFirstPage = (meta?.current_page ?? 1) === 1;
+      if (!isKnown && !(isFirstPage && deposit.id > (ids[0] ?? 0))) return state;
       return {
         ...state,
-        depositIds: ids.includes(deposit.id) ? ids : [deposit.id, ...ids],
+        depositIds: isKnown ? ids : [deposit.id, ...ids].slice(0, meta?.per_page),
         deposits: { ...deposits, [deposit.id]: deposit },
       };
     });
@@ -49,4 +62,11 @@ export const coinDepositHistory = defineSlice({
   resetAtLogout: true,
 });
 
-export const selectCoinDeposits = (state: RootState) => coinDepositHistory.select(state);
+const onItsWay: CoinDepositState = { ...nothing, loading: true, error: null };
+
+/** A list that begins finds in the store what another one has left there. */
+export function selectCoinDeposits(state: RootState, wanted: Wanted) {
+  const found = coinDepositHistory.select(state);
+  return isOf(found, wanted) ? found : onItsWay;
+}
+export const selectCoinDeposit = (state: RootState, id: number) => coinDepositHistory.select(state).deposits[id];

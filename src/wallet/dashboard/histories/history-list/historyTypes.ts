@@ -12,7 +12,10 @@ export type HistoryKey = keyof typeof HISTORY_TYPES;
 export type HistoryTypes = Partial<Record<string, string>>;
 
 /** Those whose list exists. A history adds its key when it is done: from then on it has a tab. */
-const built: Record<CurrencyType, HistoryKey[]> = { coin: ['withdrawal', 'transaction'], fiat: ['transaction'] };
+const built: Record<CurrencyType, HistoryKey[]> = {
+  coin: ['deposit', 'withdrawal', 'transaction'],
+  fiat: ['transaction'],
+};
 
 export const builtHistoryTypes = (type: CurrencyType): HistoryTypes =>
   Object.fromEntries(Object.entries(HISTORY_TYPES).filter(([key]) => built[type].includes(key as HistoryKey)));

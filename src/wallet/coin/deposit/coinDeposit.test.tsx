@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { accountsFeature } from '@/core/accounts';
+import type { DepositAddress } from '@/core/accounts/records';
+import { locationSlice } from '@/core/location';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { coinAccount, openWalletMarket } from '@/testing/wallet';
+import { fetchCoinAccount } from './actions';
+import { CoinDepositScreen } from './CoinDepositScreen';
+import { depositAddressFeature } from './feature';
+
+const onTron = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
+const onEthereum = '0x52908400098527886E0F7030069857D2E4169EE7';
+const ofBitcoin = 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq';
+const message = 'Deposits take an hour today.';
+
+const answers = (coin: string, addresses: DepositAddress[], delay = 0) => {
+  const account = coinAccount(coin, '1', { address_with_type_arr: addresses });
+  server.answers(`/api/v1/coin_accounts/me?coin_currency=${coin}`, account, { delay });
+};
+
+function open(coin: string, settings: object = {}) {
+  const layer_to_names = { tron: { chain_name: 'Tron' }, ethereum: { chain_name: 'Ethereum' } };
+  openWalletMarket({ layer_to_names, ...settings });
+  const features = [sessionFeature, accountsFeature, depositAddressFeature, { slices: [locationSlice] }];
+  const { store } = renderApp(<CoinDepositScreen currency={coin} />, ...features);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  return async (coinCurrency: string) => {
+    const before = server.requests.length;
+    act(() => void store.dispatch(fetchCoinAccount({ coinCurrency })));
+    await waitFor(() => expect(server.requests.length).toBeGreaterThan(before));
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  };
+}
+const shown = () => screen.queryByRole('img', { name: /^(T|0x|bc1)/ })?.props['aria-label'];
+
+test('each network shows its own address, also when the list comes again', async () => {
+  answers('usdt', [
+    { type: 'tron', address: onTron },
+    { type: 'ethereum', address: onEthereum, message },
+  ]);
+  const load = open('usdt');
+  await waitFor(() => expect(shown()).toBe(onTron));
+  expect(screen.getByText('Your USDT address on Tron')).toBeOnTheScreen();
+  expect(screen.queryByText(message)).toBeNull();
+
+  fireEvent.press(screen.getByTestId('network-field'));
+  fireEvent.press(await screen.findByTestId('network-ethereum'));
+  await load('usdt');
+  expect(shown()).toBe(onEthereum);
+  expect(screen.getByText(message)).toBeOnTheScreen();
+});
+
+test('no coin ever shows the address of another one, whoever loads it', async () => {
+  answers('btc', [{ type: 'btc', address: ofBitcoin }]);
+  answers('eth', [{ type: 'btc', address: onEthereum }]);
+  const load = open('btc');
+  await waitFor(() => expect(shown()).toBe(ofBitcoin));
+  await load('eth');
+  expect(shown()).toBeUndefined();
+  await load('btc');
+  expect(shown()).toBe(ofBitcoin);
+});
+
+test('a new address takes the place of the old one, and a late answer does not bring that back', async () => {
+  answers('btc', [{ type: 'btc', address: 'bc1q-old' }]);
+  const load = open('btc');
+  await waitFor(() => expect(shown()).toBe('bc1q-old'));
+  answers('btc', [{ type: 'btc', address: 'bc1q-old' }], 100);
+  await load('btc');
+
+  server.answers('/api/v1/coin_accounts/regenerate', true, { method: 'POST' });
+  answers('btc', [{ type: 'btc', address: ofBitcoin }]);
+  fireEvent.press(screen.getByRole('button', { name: 'New address' }));
+  await waitFor(() => expect(shown()).toBe(ofBitcoin));
+  const { body } = server.requests.find(({ method }) => method === 'POST') ?? {};
+  expect(body).toEqual({ coin_currency: 'btc', address_type: 'btc' });
+  await act(() => new Promise(resolve => setTimeout(resolve, 120)));
+  expect(shown()).toBe(ofBitcoin);
+});
+
+test('where the user has no address yet they can ask for one, and a closed network gives none', async () => {
+  answers('usdt', [{ type: 'tron', address: onTron }]);
+  open('usdt', { coin_restrictions: { deposit: { tron: ['usdt'] } } });
+  expect(await screen.findByText(/^This network isn't available/)).toBeOnTheScreen();
+  expect(shown()).toBeUndefined();
+
+  fireEvent.press(screen.getByTestId('network-field'));
+  fireEvent.press(await screen.findByTestId('network-ethereum'));
+  const path = '/api/v1/coin_accounts/generate_coin_address_for_current_deposit_account';
+  server.answers(path, true, { method: 'POST' });
+  answers('usdt', [{ type: 'ethereum', address: onEthereum }]);
+  fireEvent.press(screen.getByRole('button', { name: 'Create address' }));
+  await waitFor(() => expect(shown()).toBe(onEthereum));
+});

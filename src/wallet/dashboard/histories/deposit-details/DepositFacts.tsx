@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { displayCurrency, displayCurrencyName, formatCoinAmount } from '@/core/amounts';
+import { formatDateTime } from '@/core/dates';
+import { translate } from '@/i18n';
+import { Lozenge } from '@/ui/components/Lozenge';
+import { PlainText } from '@/ui/components/PlainText';
+import { CoinAddressDiv } from '@/wallet/coin/address';
+import { CoinTxLink } from '@/wallet/dashboard/links';
+import { detectCoinLayer, layersOf } from '@/wallet/dashboard/networks';
+import type { CoinDeposit } from '../coin-deposits/records';
+import { statusVariant } from '../coin-deposits/statusVariant';
+import { DepositDetailRow } from './DepositDetailRow';
+
+/** Several networks have addresses of one form: the address tells only where the server does not. */
+const layerOf = ({ network = '', coin_address, coin_currency: coin }: CoinDeposit) =>
+  layersOf(coin).find(layer => layer === network.toLowerCase()) ?? detectCoinLayer(coin_address, coin);
+
+const row = (label: string, value: ReactNode) => (
+  <DepositDetailRow leftView={<PlainText bold size={14}>{`${label}:`}</PlainText>} rightView={value} />
+);
+
+export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
+  const { coin_currency: coin, coin_amount, coin_address, created_at_timestamp, status, network, tx_hash } = deposit;
+  return (
+    <>
+      {row(
+        translate('quantity'),
+        <PlainText
+          bold
+        >{`${formatCoinAmount(coin_amount, coin, { keepsFirstDigits: true })} ${displayCurrency(coin)}`}</PlainText>,
+      )}
+      {row(translate('status'), <Lozenge variant={statusVariant(status)}>{translate(`status_${status}`)}</Lozenge>)}
+      {row(translate('created_at'), <PlainText>{formatDateTime(created_at_timestamp)}</PlainText>)}
+      {row(
+        translate('to'),
+        <CoinAddressDiv mode="input" address={coin_address} coinName={displayCurrencyName(coin)} showCopy />,
+      )}
+      {network && row(translate('network'), <PlainText transform="uppercase">{network}</PlainText>)}
+      {tx_hash &&
+        row(
+          'Hash',
+          <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layerOf(deposit)} size={16} clampLines={2} />,
+        )}
+    </>
+  );
+}
