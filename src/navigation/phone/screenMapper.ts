@@ -113,8 +113,10 @@ const pools: Record<string, Place> = {
 const everythingElse: Place = [N.TRADE_NAVIGATOR, S.ROUTER_SCREEN];
 
 /** The address of a coin lies above the wallets, as everything that one opens to do one thing. */
-const isCoinDeposit = ({ type, payload: { action, currency } }: RouterAction) =>
-  type === 'root.dashboard.wallets' && action === 'deposit' && !isFiatCurrency(String(currency));
+function isCoinDeposit({ type, payload, meta }: RouterAction) {
+  const { action, currency } = { ...payload, ...meta?.query };
+  return type === 'root.dashboard.wallets' && action === 'deposit' && !isFiatCurrency(String(currency));
+}
 
 function placeOf(action: RouterAction): Place {
   const { type, payload } = action;
