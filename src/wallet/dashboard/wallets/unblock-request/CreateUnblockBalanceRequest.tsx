@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
-import { Card, ContainerCompact } from '@/ui/components';
+import { Card, Container } from '@/ui/components';
 import { VText } from '@/ui/kit';
 import { closeUnblockRequest } from './actions';
 import { unblockRequestSlice } from './slice';
@@ -17,7 +17,7 @@ export function CreateUnblockBalanceRequest() {
   useEffect(() => () => void dispatch(closeUnblockRequest()), []);
   if (!currentUser) return null;
   return (
-    <ContainerCompact>
+    <Container>
       <View style={styles.page}>
         <VText heading={1} type="h3">
           {translate('unblock_title')}
@@ -30,7 +30,7 @@ export function CreateUnblockBalanceRequest() {
           )}
         </Card>
       </View>
-    </ContainerCompact>
+    </Container>
   );
 }
 
