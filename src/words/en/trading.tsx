@@ -278,6 +278,7 @@ export const trading = {
   chat_no_contact: "No, it's something else",
 
   // Paying for an offer
+  deposit_at_partner: 'Online, with our payment partner',
   fiat_deposit_select_method: 'How do you want to pay?',
   no_deposit_methods_available:
     "There's no way to deposit this amount right now. Try another amount or come back later.",

@@ -1,11 +1,14 @@
+import { translate } from '@/i18n';
 import { DEFAULT_BANK_ICON, getBankIcon } from '../offer-row/bankIcon';
 import type { DepositOption } from './records';
 
 const BANK_TRANSFER = 'local_bank';
 
 /** A method as people read it: a transfer is named for the bank that receives it. */
-export const translatedDepositText = ({ payment_method, display_name, transacting_name }: DepositOption) =>
-  payment_method === BANK_TRANSFER ? display_name || transacting_name : payment_method;
+export function translatedDepositText({ payment_method, display_name, transacting_name }: DepositOption) {
+  if (payment_method === 'gtcollection') return translate('deposit_at_partner');
+  return payment_method === BANK_TRANSFER ? display_name || transacting_name : payment_method;
+}
 
 /** What tells it from the other methods. */
 export const getDepositValue = ({ payment_method, display_name, transacting_name }: DepositOption) =>

@@ -1,18 +1,29 @@
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { useCurrentUser } from '@/core/session';
+import { useLocationStateParams } from '@/navigation';
 import type { DepositOption } from '@/p2p/offers/deposit-method';
 import { generateFiatDeposit } from '../actions';
 import { amountToSend } from '../amount/amountProblem';
 import type { FiatDepositForm } from '../records';
 import { stayedHere } from '../routines/stayedHere';
 
-/** Orders a deposit and opens its page, which takes the place of this one: nobody goes back to an order that is made. */
+/**
+ * Orders a deposit and opens its page, which takes the place of this one: nobody goes back to an order that is made. The
+ * caller leads back to the first step meanwhile, so that nothing of this page is left in the browser's history.
+ */
 export function useDepositOrder(currency: string) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const user = useCurrentUser();
-  return (amount: string, method: DepositOption, bank_account_id: FiatDepositForm['bank_account_id'] = '') => {
+  const [id, setId] = useState<number>();
+  const { step = 1 } = useLocationStateParams();
+  useEffect(() => {
+    if (id !== undefined && step === 1) stateGo({ type: 'root.fiatDepositDetails', payload: { id, redirect: true } });
+  }, [id, step]);
+
+  function order(amount: string, method: DepositOption, bank_account_id: FiatDepositForm['bank_account_id'] = '') {
     const isStillHere = stayedHere();
     const formData = {
       currency,
@@ -21,9 +32,7 @@ export function useDepositOrder(currency: string) {
       from_bank_name: method.bank_name,
       bank_account_id,
     };
-    const open = (id: number) => {
-      if (isStillHere()) stateGo({ type: 'root.fiatDepositDetails', payload: { id, redirect: true } });
-    };
-    dispatch(generateFiatDeposit({ formData, callback: open }));
-  };
+    dispatch(generateFiatDeposit({ formData, callback: ordered => isStillHere() && setId(ordered) }));
+  }
+  return { order, isOrdered: id !== undefined };
 }

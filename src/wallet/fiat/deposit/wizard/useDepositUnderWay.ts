@@ -1,0 +1,15 @@
+import { useContext, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { fetchCurrentFiatDeposit, unsubscribeFiatDepositChannel } from '../actions';
+
+/** Leads to the deposit that the user has under way, whenever the page is opened or comes to the front again. */
+export function useDepositUnderWay(currency: string) {
+  const dispatch = useDispatch();
+  const isInFront = useContext(FocusedContext);
+  useEffect(() => {
+    if (!isInFront) return;
+    dispatch(unsubscribeFiatDepositChannel()); // earlier orders are over, or their own pages follow them
+    dispatch(fetchCurrentFiatDeposit({ currency }));
+  }, [dispatch, currency, isInFront]);
+}
