@@ -2,9 +2,10 @@ import Big from 'big.js';
 import type { Amount } from '@/core/amounts';
 import { fiatAmountParts, joinAmount } from '@/core/amounts/amountText';
 import { said } from '../core/languages';
-import { Refusal } from '../core/sandbox';
+import { Refusal, type Sandbox } from '../core/sandbox';
 import { countries } from '../environment/countries';
 import { currencyPrecisions } from '../environment/money';
+import { serverSettings } from '../environment/settings';
 
 /** Money that can lie in a wallet. */
 export interface WalletMoney {
@@ -22,6 +23,16 @@ export function walletMoney(code: unknown): WalletMoney {
     Object.entries(countries).find(([, one]) => one.fiatToken && one.currency === currency) ?? [];
   if (!country) throw new Refusal(404, said(`There is no ${currency} wallet.`, `Không có ví ${currency}.`));
   return { country, currency, token };
+}
+
+/** Refuses what the operator has closed for a while. */
+export function checkOpen(sandbox: Sandbox, { country, currency }: WalletMoney, operation: 'deposit' | 'withdrawal') {
+  const closed = serverSettings(sandbox).of(country).fiat_restrictions?.[operation];
+  if (closed?.includes(currency.toLowerCase()))
+    throw new Refusal(
+      422,
+      said(`${currency} is closed for maintenance. Try again later.`, `${currency} đang bảo trì. Hãy thử lại sau.`),
+    );
 }
 
 /** What somebody typed, if it is money: more than nothing, and nothing smaller than the smallest coin. */

@@ -3,7 +3,7 @@ import type { FiatDepositForm } from '@/wallet/fiat/deposit/records';
 import { said } from '../../core/languages';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import { moneySettings } from '../../environment/money';
-import { amountOf, inWords, type WalletMoney, walletMoney } from '../money';
+import { amountOf, checkOpen, inWords, type WalletMoney, walletMoney } from '../money';
 import { depositBook } from './depositBook';
 import { linkedAccounts } from './linkedAccounts';
 import { ownAccounts } from './ownAccounts';
@@ -49,6 +49,7 @@ export function orderDeposit(sandbox: Sandbox, request: FastifyRequest<{ Body: F
       said('Choose one of your accounts at this bank.', 'Hãy chọn một tài khoản của bạn tại ngân hàng này.'),
     );
   const money = walletMoney(request.body.currency);
+  checkOpen(sandbox, money, 'deposit');
   const fiat_amount = amountWithinLimits(request.body.fiat_amount, money);
   const place = places[money.country];
   const isLinked = linkedAccounts(sandbox)(user).some(({ bank_name }) => bank_name === from_bank_name);

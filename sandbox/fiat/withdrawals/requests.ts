@@ -14,7 +14,7 @@ import { countries } from '../../environment/countries';
 import { marketPrices } from '../../market';
 import { refuse } from '../../wallet/withdrawals/refuse';
 import type { Step } from '../courses';
-import { amountOf, inWords, walletMoney } from '../money';
+import { amountOf, checkOpen, inWords, walletMoney } from '../money';
 import { payoutAccounts } from './payoutAccounts';
 import { PAYOUT_COUNTRY } from './payouts';
 import { inParts, isRunning, withdrawalBook } from './withdrawalBook';
@@ -67,6 +67,7 @@ export const withdrawalRequests: SandboxFeature = sandbox => {
     const user = signedIn(request);
     const { currency: code, fiat_amount, withdrawal_type, fiat_withdrawal_detail_id: id } = request.body;
     const money = walletMoney(code);
+    checkOpen(sandbox, money, 'withdrawal');
     const { currency, token } = money;
     const amount = amountOf(fiat_amount, currency);
     if (ledger.available(user.id, token).lt(amount))

@@ -13,6 +13,7 @@ import * as openURL from '@/platform/openURL';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { withdrawalCreateFeature } from '@/wallet/coin/withdrawal/feature';
+import { fiatWithdrawalHistoryFeature } from '@/wallet/dashboard/histories/fiat-withdrawals/feature';
 import ActionConfirmationPage from '.';
 import { actionConfirmationFeature } from './feature';
 import type { ActionConfirmation } from './records';
@@ -50,6 +51,7 @@ function open(user: object, from: object = {}) {
     actionConfirmationFeature,
     biometricsFeature,
     withdrawalCreateFeature,
+    fiatWithdrawalHistoryFeature,
   );
   act(() => {
     store.dispatch(locationChanged(location));
@@ -164,4 +166,15 @@ test('a withdrawal can be taken back here; its user goes to the withdrawals of t
   const toWithdrawals = { currency: 'usdt', action: 'history', historyType: 'withdrawal', redirect: true };
   await waitFor(() => expect(moves).toEqual([{ type: 'root.dashboard.wallets', payload: toWithdrawals }]));
   expect(sent().map(one => one.path)).toEqual(['/api/v1/coin_withdrawals/31/cancel']);
+});
+
+test('so can one of money; its user goes to a new one', async () => {
+  const actionable = { id: 31, currency: 'VND' };
+  server.answers(path, { ...waiting, actionable_type: 'FiatWithdrawal', actionable });
+  server.answers('/api/v1/fiat_withdrawals/31/cancel', { id: 31, currency: 'VND' }, { method: 'POST' });
+  const { moves } = open({});
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  const toNew = { type: 'root.fiatWithdrawalCreation', payload: { currency: 'vnd', redirect: true } };
+  await waitFor(() => expect(moves).toEqual([toNew]));
+  expect(sent()).toMatchObject([{ path: '/api/v1/fiat_withdrawals/31/cancel', body: { currency: 'vnd' } }]);
 });

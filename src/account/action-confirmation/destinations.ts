@@ -2,6 +2,7 @@ import type { RouteAction } from '@/core/location/records';
 import type { Action } from '@/core/store/action';
 import type { TextKey } from '@/i18n/words';
 import { cancelCoinWithdrawal } from '@/wallet/coin/withdrawal/actions';
+import { cancelFiatWithdrawal } from '@/wallet/dashboard/histories/fiat-withdrawals/actions';
 import type { Actionable, ActionableType } from './records';
 
 interface Destination {
@@ -9,8 +10,10 @@ interface Destination {
   title: TextKey;
   /** Where the action belongs, and the user goes from here. `from` is what the page before handed on. */
   page(actionable: Actionable, from: Record<string, unknown>): RouteAction;
-  /** Takes it back, where that is possible. The user goes to the same page. */
+  /** Takes it back, where that is possible. */
   cancel?(actionable: Actionable): Action;
+  /** Where the user goes who took it back; to the same page when absent. */
+  pageAfterCancel?(actionable: Actionable): RouteAction;
 }
 
 const withdrawals = ({ coin_currency }: Actionable): RouteAction => ({
@@ -29,6 +32,11 @@ export const destinations: Record<ActionableType, Destination> = {
   FiatWithdrawal: {
     title: 'confirm_fiat_withdrawal',
     page: ({ id }) => ({ type: 'root.fiatWithdrawalDetails', payload: { id } }),
+    cancel: ({ id, currency = '' }) => cancelFiatWithdrawal({ id: Number(id), currency: currency.toLowerCase() }),
+    pageAfterCancel: ({ currency = '' }) => ({
+      type: 'root.fiatWithdrawalCreation',
+      payload: { currency: currency.toLowerCase() },
+    }),
   },
   FiatWithdrawalDetail: {
     title: 'confirm_payout_account',

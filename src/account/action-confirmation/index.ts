@@ -2,6 +2,7 @@
 import { biometricsFeature } from '@/core/biometrics/feature';
 import type { PageModule } from '@/navigation';
 import { withdrawalCreateFeature } from '@/wallet/coin/withdrawal/feature';
+import { fiatWithdrawalHistoryFeature } from '@/wallet/dashboard/histories/fiat-withdrawals/feature';
 import { apiKeysFeature } from '../settings/api-key/feature';
 import { actionConfirmationFeature } from './feature';
 
@@ -12,8 +13,9 @@ export const features = [
   actionConfirmationFeature,
   // The answer to a confirmation may hold what is told only once: its feature has to be there, whatever page came before.
   apiKeysFeature,
-  // Takes a withdrawal back.
+  // They take withdrawals back, of coins and of money.
   withdrawalCreateFeature,
+  fiatWithdrawalHistoryFeature,
 ];
 export const words: PageModule['words'] = ['account'];
 export const scrolls = true;

@@ -8,9 +8,11 @@ import { destinations } from './destinations';
 import type { ActionConfirmation } from './records';
 
 /** Sends the user from a confirmation to the place of the action, and on to the app that asked for it, if one did. */
-export function* leadOn({ status, actionable_type, actionable }: ActionConfirmation) {
+export function* leadOn({ status, actionable_type, actionable }: ActionConfirmation, isCancelled = false) {
   const from = yield* select(selectStateParams);
-  const wanted: RouteAction | undefined = destinations[actionable_type]?.page(actionable, from);
+  const destination = destinations[actionable_type];
+  const wanted: RouteAction | undefined =
+    (isCancelled && destination?.pageAfterCancel?.(actionable)) || destination?.page(actionable, from);
   const { type, payload } = wanted && isBuilt(wanted.type) ? wanted : { type: 'root.landing' };
   // The confirmation is over: nobody goes back to it.
   yield* put(stateGo({ type, payload: { ...payload, redirect: true } }));

@@ -88,7 +88,7 @@ function* handleCancelActionConfirmation({ payload }: ActionOf<typeof cancelActi
   const cancel = destinations[payload.actionable_type]?.cancel;
   if (!cancel) return;
   yield* put(cancel(payload.actionable));
-  yield* leadOn(payload);
+  yield* leadOn(payload, true);
 }
 
 function* handleGetActionRedirect({ payload: id }: ActionOf<typeof getActionRedirect>) {

@@ -220,6 +220,7 @@ export const wallet = {
   no_coin_gifts: 'No gifts yet',
   history_sent_to: ({ receiver }: Values<'receiver'>) => `To ${receiver}`,
   history_file_requested: "We're sending the file to your email.",
+  history_change_account: 'Change account',
   fiat_deposit_ownership_proof_dialog_title: 'Prove this account is yours',
   fiat_deposit_ownership_proof_instruction:
     'Record a short video of your banking app that shows your name and this payment.',

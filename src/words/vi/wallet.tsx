@@ -221,6 +221,7 @@ export const wallet: Translated<typeof english> = {
   no_coin_gifts: 'Chưa có quà tặng nào',
   history_sent_to: ({ receiver }: Values<'receiver'>) => `Đến ${receiver}`,
   history_file_requested: 'Chúng tôi đang gửi tệp đến email của bạn.',
+  history_change_account: 'Đổi tài khoản',
   fiat_deposit_ownership_proof_dialog_title: 'Chứng minh tài khoản là của bạn',
   fiat_deposit_ownership_proof_instruction:
     'Quay một video ngắn trong ứng dụng ngân hàng, thấy rõ tên bạn và khoản thanh toán này.',

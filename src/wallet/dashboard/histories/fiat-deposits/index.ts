@@ -1,8 +1,21 @@
 /** Money of a country that was paid in, and the proof of whose account it came from. */
+import { getStore } from '@/core/store';
+import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
+import type { HistoryProps } from '../history-list/historyProps';
 
 export { fiatDepositHistoryFeature } from './feature';
 export { statusType, statusTypeV2 } from './statusType';
 
 /** For pages that bring the feature, and the words of "wallet". */
 export const OwnershipProof = later(async () => (await import('./OwnershipProof')).OwnershipProof, null);
+
+export const FiatDepositHistory = later<HistoryProps>(async () => {
+  const [view, { fiatDepositHistoryFeature }] = await Promise.all([
+    import('./FiatDepositHistory'),
+    import('./feature'),
+    loadWords('wallet', 'statuses', 'tradeRoom'),
+  ]);
+  await getStore()?.addFeature(fiatDepositHistoryFeature);
+  return view.FiatDepositHistory;
+});

@@ -38,7 +38,9 @@ export function HistoryTypeTabs({ types, selectedType, currency, onMenuItemClick
           onChange={historyType => onMenuItemClick({ currency, historyType })}
         />
       </View>
-      {selectedType === HISTORY_TYPE_WITHDRAWAL && <DownloadMenu {...download} />}
+      {selectedType === HISTORY_TYPE_WITHDRAWAL && download.onRequestDownloadWithdrawals && (
+        <DownloadMenu {...download} />
+      )}
     </View>
   );
 }

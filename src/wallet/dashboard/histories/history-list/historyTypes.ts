@@ -14,7 +14,7 @@ export type HistoryTypes = Partial<Record<string, string>>;
 /** Those whose list exists. A history adds its key when it is done: from then on it has a tab. */
 const built: Record<CurrencyType, HistoryKey[]> = {
   coin: ['deposit', 'withdrawal', 'transaction'],
-  fiat: ['transaction'],
+  fiat: ['deposit', 'withdrawal', 'transaction'],
 };
 
 export const builtHistoryTypes = (type: CurrencyType): HistoryTypes =>

@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { toLowerCase } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
+import { useMissedMessages } from '@/core/socket';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { LoadFailed } from '@/ui/shared';
+import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
+import { fiatWithdrawalStatusClass } from '@/wallet/fiat/withdrawal/standing';
+import type { HistoryProps } from '../history-list/historyProps';
+import { WalletHistoryList } from '../history-list/WalletHistoryList';
+import {
+  cancelFiatWithdrawal,
+  loadFiatWithdrawals,
+  subscribeFiatWithdrawalChannel,
+  unsubscribeFiatWithdrawalChannel,
+} from './actions';
+import { FiatWithdrawalListItem } from './FiatWithdrawalListItem';
+import { fiatWithdrawalHistory } from './slice';
+
+interface ListProps extends LoadedList, HistoryProps {
+  fiatWithdrawals: FiatWithdrawal[];
+  cancelling?: number;
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+const FiatWithdrawalList = withLoading({ displayWhileLoading: true, maxPageSize: 5 })((props: ListProps) => {
+  const { coinCurrency, currencyType, fiatWithdrawals, cancelling, isLoading, hasFailed, onLoad } = props;
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const message = translate('fetching_data_error');
+  return (
+    <WalletHistoryList
+      currencyType={currencyType}
+      currency={coinCurrency}
+      items={fiatWithdrawals}
+      keyOf={({ id }) => id}
+      loading={isLoading}
+      failure={hasFailed && <LoadFailed message={message} onReload={() => onLoad({})} />}
+      emptyMessageKey="no_coin_withdrawals"
+      renderItem={withdrawal => (
+        <FiatWithdrawalListItem
+          fiatWithdrawal={withdrawal}
+          fiatWithdrawalStatusClass={fiatWithdrawalStatusClass}
+          isCancelling={cancelling === withdrawal.id}
+          onCancelFiatWithdrawal={() =>
+            void dispatch(cancelFiatWithdrawal({ id: withdrawal.id, currency: toLowerCase(withdrawal.currency) }))
+          }
+          onConfirmFiatWithdrawal={() =>
+            stateGo({ type: 'root.actionConfirmationConfirm', payload: { id: withdrawal.action_confirmation_id } })
+          }
+        />
+      )}
+    />
+  );
+});
+
+/** What left a money wallet, page by page and live. */
+export function FiatWithdrawalHistory({ coinCurrency, currencyType }: HistoryProps) {
+  const dispatch = useDispatch();
+  const { currency, loading, errorLoading, fiatWithdrawals, meta, cancelling } = useSelector(
+    fiatWithdrawalHistory.select,
+  );
+  const isOwn = currency === toLowerCase(coinCurrency);
+  const load = (params: object) => void dispatch(loadFiatWithdrawals({ ...params, currency: coinCurrency }));
+  useMissedMessages(() => load({ page: meta?.current_page }));
+  useEffect(() => {
+    dispatch(subscribeFiatWithdrawalChannel());
+    return () => void dispatch(unsubscribeFiatWithdrawalChannel());
+  }, [dispatch]);
+  return (
+    <FiatWithdrawalList
+      {...{ coinCurrency, currencyType, cancelling }}
+      fiatWithdrawals={isOwn ? fiatWithdrawals : []}
+      meta={isOwn ? meta : undefined}
+      error={errorLoading && fiatWithdrawals.length > 0 ? translate('fetching_data_error') : null}
+      isLoading={!isOwn || loading}
+      hasFailed={errorLoading}
+      onLoad={load}
+    />
+  );
+}

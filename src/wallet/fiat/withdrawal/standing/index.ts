@@ -1,0 +1,19 @@
+/** How a withdrawal of money stands. A page that shows it has the words of "statuses" and "tradeRoom". */
+import { translate } from '@/i18n';
+
+const classes: Record<string, [ofLozenge: 'success' | 'danger', ofKit: string]> = {
+  delivered: ['success', 'completed'],
+  cancelled: ['danger', 'error'],
+  error: ['danger', 'error'],
+};
+const classesOf = (status = '') => (Object.hasOwn(classes, status) ? classes[status] : undefined);
+
+export const fiatWithdrawalStatusClass = (status?: string) => classesOf(status)?.[0] ?? 'warning';
+/** For the kit's `Status`. */
+export const fiatWithdrawalStatusClassV2 = (status?: string) => classesOf(status)?.[1] ?? 'pending';
+
+export const getStatusTitleByStatus = (status?: string) =>
+  translate(status === 'awaiting' ? 'status_fiat_awaiting' : `status_${status}`);
+
+const UNDER_WAY = ['awaiting_unconfirmed', 'awaiting', 'processing', 'pending'];
+export const shouldShowProcessingTime = (status = '') => UNDER_WAY.includes(status);
