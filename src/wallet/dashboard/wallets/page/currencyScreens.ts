@@ -3,6 +3,7 @@ import { later } from '@/ui/shared/later';
 import CoinDepositScreen from '@/wallet/coin/deposit';
 import { DashboardWalletWithdrawCoinView } from '@/wallet/coin/withdrawal';
 import type { CurrencyType, WalletAction } from '../records';
+import { ToFiatDeposit } from './ToFiatDeposit';
 
 /** What the screen of a currency is given. */
 export interface CurrencyScreenProps {
@@ -21,7 +22,7 @@ export const currencyScreens: Record<
   Partial<Record<WalletAction, ComponentType<CurrencyScreenProps>>>
 > = {
   coin: { history, deposit: CoinDepositScreen, withdrawal: DashboardWalletWithdrawCoinView },
-  fiat: { history },
+  fiat: { history, deposit: ToFiatDeposit },
 };
 
 export const hasCurrencyScreen = (type: CurrencyType, action: WalletAction) => action in currencyScreens[type];
