@@ -3,6 +3,7 @@ import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { isCoin, tokenOf, walletAccounts } from './accounts';
+import { dailyQuota } from './withdrawals/dailyQuota';
 
 export const accountRequests: SandboxFeature = sandbox => {
   const { api } = sandbox;
@@ -28,8 +29,8 @@ export const accountRequests: SandboxFeature = sandbox => {
   });
 
   api.get<{ Querystring: { coin_currency?: string } }>('/api/v1/users/daily_remaining_quota', async request => {
-    signedIn(request);
-    return { coin_currency: request.query.coin_currency, currency: 'USD', amount: '20000' };
+    const amount = dailyQuota(sandbox).left(signedIn(request)).toFixed(2);
+    return { coin_currency: request.query.coin_currency, currency: 'USD', amount };
   });
 
   api.get('/api/v1/coins/info', async (): Promise<{ coins_info: CoinInfoRecord[] }> => {

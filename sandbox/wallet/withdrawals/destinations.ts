@@ -23,6 +23,16 @@ export function checkSender({ record }: SandboxUser, coin: string, { coin_restri
     );
 }
 
+/** Whoever has closed all other ways has closed them to thieves too: a friend's account could be a thief's. */
+export function checkWhitelist({ record }: SandboxUser) {
+  if (record.withdrawal_whitelist_enabled)
+    refuse(
+      'Your coins can only go to your saved addresses. You can change this in your settings.',
+      'Coin của bạn chỉ có thể đến các địa chỉ đã lưu. Bạn có thể thay đổi trong phần cài đặt.',
+      'address_not_saved',
+    );
+}
+
 /** The network is one of the coin's and open, and the address is one of the network's. */
 export function checkAddress(asked: CoinWithdrawalRequest, { coin_restrictions }: ServerEnv) {
   const { coin_currency: coin, coin_layer: layer = '', coin_address = '' } = asked;

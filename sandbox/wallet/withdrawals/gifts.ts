@@ -8,7 +8,8 @@ import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
 import { phoneBook } from '../../verification/phoneBook';
 import { amountOf } from './amounts';
-import { checkSender, receiverOf } from './destinations';
+import { dailyQuota } from './dailyQuota';
+import { checkSender, checkWhitelist, receiverOf } from './destinations';
 import { type Outgoing, outgoingCoins } from './outgoingCoins';
 import { refuse } from './refuse';
 
@@ -42,12 +43,15 @@ export const gifts = service(sandbox => {
       const { receiver_username, receiver_email, receiver_phone_number } = asked;
       const env = serverSettings(sandbox).of(owner.record.country_code ?? '');
       checkSender(owner, coin_currency, env);
+      checkWhitelist(owner);
       if (withdrawal_type === 'lucky_money' && !env.lucky_money_enabled)
         refuse("Lucky money can't be sent at the moment.", 'Hiện không thể gửi lì xì.');
       const receiver = receiverOfGift(owner, asked);
       if (receiver === owner) refuse("That's you. Enter someone else.", 'Đây là bạn. Hãy nhập người khác.');
       const to = { receiver_username, receiver_email, receiver_phone_number };
-      const coins = { coin_currency, coin_amount: amountOf(asked).toFixed(), withdrawal_fee: '0' };
+      const amount = amountOf(asked);
+      dailyQuota(sandbox).check(owner, coin_currency, amount);
+      const coins = { coin_currency, coin_amount: amount.toFixed(), withdrawal_fee: '0' };
       return outgoing.ask(request, { withdrawal_type, ...coins, ...to, message }, one => {
         if (receiver) clock.after(CLAIM, () => claim(one, receiver));
         else clock.after(WEEK, () => outgoing.giveBack(one, 'expired'));

@@ -1,5 +1,6 @@
 import { EXCHANGE } from '../../core/ledger';
 import { useExchange } from '../../testing';
+import { savedAddresses } from '../savedAddresses';
 
 const exchange = useExchange();
 
@@ -121,6 +122,29 @@ test('whatever the app has checked is checked again, and nothing is set aside', 
   ];
   for (const [reason, asked] of wrong) expect((await send(linh, asked)).message).toMatch(reason);
   expect(money('linh')).toBe('412.5, 0 frozen');
+});
+
+test('whoever sends to saved addresses only can send nowhere else', async () => {
+  const { users } = exchange.sandbox;
+  const thandi = exchange.as('thandi');
+  for (const asked of [toAddress, { ...toUser, receiver_username: 'hoa' }])
+    expect(await send(thandi, asked)).toMatchObject({ error_code: 'address_not_saved' });
+  expect((await thandi('POST', '/api/v1/coin_gifts', toPhone)).body.error_code).toBe('address_not_saved');
+  const saved = { address_name: 'Cold', destination_tag: '', ...toAddress };
+  savedAddresses(exchange.sandbox).add(users.named('thandi'), saved);
+  expect(await send(thandi, toAddress)).toMatchObject({ id: expect.any(Number) });
+});
+
+test('what leaves a wallet within a day has a limit; what came back does not count', async () => {
+  const linh = exchange.as('linh');
+  const { ledger, users } = exchange.sandbox;
+  ledger.deposit(users.named('linh').id, 'usdt', '30000', { type: 'deposit' });
+  await send(linh, toAddress);
+  await exchange.operate('fail-withdrawal');
+  await send(linh, toAddress);
+  const [most, more] = ['19900', '19900.01'].map(coin_amount => ({ ...toUser, coin_amount, receiver_username: 'hoa' }));
+  expect(await send(linh, more as object)).toMatchObject({ error_code: 'daily_quota_exceeded' });
+  expect(await send(linh, most as object)).toMatchObject({ id: expect.any(Number) });
 });
 
 test('nobody sees, cancels or confirms what others send', async () => {

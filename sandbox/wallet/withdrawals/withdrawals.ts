@@ -5,8 +5,10 @@ import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import { serverSettings } from '../../environment/settings';
 import { networkCongestion } from '../networks';
+import { savedAddresses } from '../savedAddresses';
 import { amountOf, feeOf } from './amounts';
-import { checkAddress, checkSender, receiverOf } from './destinations';
+import { dailyQuota } from './dailyQuota';
+import { checkAddress, checkSender, checkWhitelist, receiverOf } from './destinations';
 import { type Outgoing, outgoingCoins } from './outgoingCoins';
 import { refuse } from './refuse';
 import { transactionHash } from './transactionHash';
@@ -61,10 +63,21 @@ export const withdrawals = service(sandbox => {
     },
     create(request: FastifyRequest, asked: CoinWithdrawalRequest): Outgoing {
       const owner = signedIn(request);
-      const { withdrawal_type, coin_currency, coin_layer, coin_address, destination_tag, receiver_username } = asked;
+      const {
+        withdrawal_type,
+        coin_currency,
+        coin_layer,
+        coin_address = '',
+        destination_tag,
+        receiver_username,
+      } = asked;
       const env = serverSettings(sandbox).of(owner.record.country_code ?? '');
       checkSender(owner, coin_currency, env);
       const amount = amountOf(asked);
+      dailyQuota(sandbox).check(owner, coin_currency, amount);
+      const isSaved =
+        withdrawal_type === 'withdraw_to_wallet' && savedAddresses(sandbox).has(owner, { ...asked, coin_address });
+      if (!isSaved) checkWhitelist(owner);
       const facts = { withdrawal_type, coin_currency, coin_amount: amount.toFixed() };
 
       if (withdrawal_type === 'donate_to_username') {

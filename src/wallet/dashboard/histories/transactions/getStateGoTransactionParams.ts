@@ -13,6 +13,11 @@ const targets: Record<string, (ref: Ref) => RouteAction> = {
   transaction_open_investment_operation: ref => ({ type: 'root.investmentDetails', payload: { ref, mode: 'invest' } }),
   transaction_close_investment_operation: ref => ({ type: 'root.investmentDetails', payload: { ref, mode: 'invest' } }),
   transaction_coin_withdrawal_operation: id => ({ type: 'root.withdrawalCoinDetails', payload: { id, mode: 'home' } }),
+  transaction_coin_gift_operation: id => ({
+    type: 'root.withdrawalCoinDetails',
+    payload: { id, mode: 'home' },
+    query: { withdrawalType: 'lucky_money' },
+  }),
 };
 
 /** Where a row leads; nowhere when nothing more is known of it. */
@@ -20,5 +25,7 @@ export function getStateGoTransactionParams({ trade_ref, ref, details_key }: Coi
   const query = { backPage: SWAP_BACK_PAGES.wallet };
   if (trade_ref) return { type: 'root.trade', payload: { ref: trade_ref, mode: 'home' }, query };
   const target = Object.hasOwn(targets, details_key) ? targets[details_key] : undefined;
-  return target && ref !== null && ref !== undefined ? { ...target(ref), query } : null;
+  return target && ref !== null && ref !== undefined
+    ? { ...target(ref), query: { ...target(ref).query, ...query } }
+    : null;
 }
