@@ -5,6 +5,8 @@ import { type Amount, displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { formatDateTime } from '@/core/dates';
 import { isBuilt, type RouteAction } from '@/navigation';
+import { VTextContext } from '@/ui/base/VTextContext';
+import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 
 interface HistoryRowProps {
@@ -27,28 +29,30 @@ export function HistoryRow({ title, createdAt, time, amount, currency, status, p
   const stateGo = useStateGo();
   const isHidden = useIsBalanceHidden();
   const amountText = renderHideBalance(amount, currency, { keepsFirstDigits: true });
+  const isOpenable = isBuilt(page.type, page.payload);
   const content = (
     <>
-      <View style={styles.words}>
-        <VText bold numberOfLines={1}>
-          {title}
-        </VText>
-        <View style={styles.when}>
-          <VText type="l5" color="text500">
-            {formatDateTime(createdAt)}
+      <View style={styles.facts}>
+        <View style={styles.line}>
+          <VText bold numberOfLines={1} style={styles.title}>
+            {title}
           </VText>
-          {time}
+          <VText bold>{isHidden ? amountText : `${amountText} ${displayCurrency(currency)}`}</VText>
+        </View>
+        <View style={styles.line}>
+          <VTextContext value={SMALL}>
+            <VText>{formatDateTime(createdAt)}</VText>
+            {time}
+          </VTextContext>
+          <View style={styles.status}>{status}</View>
         </View>
       </View>
-      <View style={styles.state}>
-        <VText bold>{isHidden ? amountText : `${amountText} ${displayCurrency(currency)}`}</VText>
-        {status}
-      </View>
+      {isOpenable && <Icon name="chevron-right" size={16} color="text500" />}
     </>
   );
   return (
     <View style={styles.item}>
-      {isBuilt(page.type, page.payload) ? (
+      {isOpenable ? (
         <Pressable role="link" onPress={() => stateGo(page)} style={styles.row}>
           {content}
         </Pressable>
@@ -60,10 +64,13 @@ export function HistoryRow({ title, createdAt, time, amount, currency, status, p
   );
 }
 
+const SMALL = { size: 12, color: 'text500' } as const;
+
 const styles = StyleSheet.create({
   item: { paddingHorizontal: 16, paddingVertical: 8, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  words: { flex: 1, gap: 2 },
-  when: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  state: { alignItems: 'flex-end', gap: 4 },
+  facts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { flex: 1 },
+  status: { marginLeft: 'auto' },
 });
