@@ -1,4 +1,4 @@
-import type { GestureResponderEvent } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import type { Amount } from '@/core/amounts';
 import type { FieldEvent } from '@/ui/base/field/fieldEvent';
 import { NumberFormat, QuickPercentButtons, VTextInput, type VTextInputProps } from '@/ui/components';
@@ -67,12 +67,12 @@ export function CoinAmountField({
       disabled={disabled}
       support={{
         component: (
-          <>
+          <View style={styles.side}>
             {showMaxButton && (
               <QuickPercentButtons itemSpacing="md" color="primaryA" maxOnly={fillsMaxOnly} onClick={onFill} />
             )}
             {!hideCurrency && <CoinOfAmount coin={coin} onCoinSelect={disabled ? undefined : onCoinSelect} />}
-          </>
+          </View>
         ),
       }}
     >
@@ -87,3 +87,5 @@ export function CoinAmountField({
 }
 
 export type AmountListener = (event: FieldEvent) => void;
+
+const styles = StyleSheet.create({ side: { flexDirection: 'row', alignItems: 'center', gap: 12 } });

@@ -5,7 +5,6 @@ import { useCodeEntry } from '@/account/code-entry';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
-import { usePressOnce } from '@/ui/base/usePressOnce';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { OTPInput } from '@/ui/kit/OTPInput';
@@ -30,7 +29,6 @@ export function ConfirmWithdrawalDialog({ data, savesAddress, onConfirm, onClose
   const { coinCurrency, withdrawalType } = way;
   useEffect(() => void dispatch(loadCoinAccountName({ address: data.coin_address ?? '', coinCurrency })), []);
   const { send, field } = useCodeEntry(onConfirm);
-  const { press } = usePressOnce(savesAddress ? send : () => onConfirm());
   return (
     <BottomSheet
       ref={useSheet(true)}
@@ -44,7 +42,7 @@ export function ConfirmWithdrawalDialog({ data, savesAddress, onConfirm, onClose
         {
           testID: 'dialog-confirm',
           title: translate('dashboard_wallets_coin_withdraw_confirm_yes'),
-          onPress: () => void press(),
+          onPress: () => (savesAddress ? send() : onConfirm()),
         },
       ]}
       onClose={onClose}

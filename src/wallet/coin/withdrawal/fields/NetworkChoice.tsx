@@ -12,7 +12,7 @@ import { NetworkNotice } from './NetworkNotice';
 import type { ModeFormProps } from './props';
 
 /** The network that the coins travel by. Most addresses name it themselves. */
-export function NetworkChoice({ coinCurrency, selectedCoinLayer, autoMatched, switchLayer }: ModeFormProps) {
+export function NetworkChoice({ coinCurrency, selectedCoinLayer, switchLayer, ...props }: ModeFormProps) {
   const coinAddress = useFormikContext<WithdrawalValues>().values.coin_address;
   const { networkCongestion } = useSelector(withdrawalCreate.select);
   const [isWarning, setWarning] = useState(false);
@@ -31,7 +31,13 @@ export function NetworkChoice({ coinCurrency, selectedCoinLayer, autoMatched, sw
         switchNetwork={choose}
         {...{ coinCurrency, coinAddress }}
       />
-      <NetworkNotice currentNetwork={selectedCoinLayer} {...{ coinAddress, coinCurrency, autoMatched }} />
+      <NetworkNotice
+        currentNetwork={selectedCoinLayer}
+        coinCurrency={coinCurrency}
+        // An address that is none says nothing about networks.
+        coinAddress={props.faults.coin_address ? '' : coinAddress}
+        autoMatched={props.autoMatched && !props.faults.coin_address}
+      />
       <NetworkCongestionWarningDialog isOpened={isWarning} onConfirm={close} onClose={close} />
     </VerticalLayout>
   );

@@ -23,6 +23,7 @@ export function SaveAddress({ faults }: ModeFormProps) {
       {values.saves_address && (
         <Input
           {...name}
+          testID="address_name"
           label={translate('saved_address_name')}
           placeholder={translate('saved_address_name_example')}
           autoCapitalize="sentences"

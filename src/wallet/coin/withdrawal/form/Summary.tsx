@@ -1,8 +1,9 @@
 import { useFormikContext } from 'formik';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Card } from '@/ui/kit/Card';
+import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { layersOf } from '../../../dashboard/networks';
@@ -17,7 +18,7 @@ export function Summary(sending: Sending) {
   const { coin_amount } = useFormikContext<WithdrawalValues>().values;
   const duration = useDuration(sending);
   return (
-    <Card>
+    <View style={styles.card}>
       <Facts>
         <WithdrawalFee {...sending} />
         {duration && <Fact label={translate('withdrawal_arrives')}>{duration}</Fact>}
@@ -27,7 +28,7 @@ export function Summary(sending: Sending) {
           </VText>
         </Fact>
       </Facts>
-    </Card>
+    </View>
   );
 }
 
@@ -38,3 +39,7 @@ function useDuration({ coinCurrency: coin, selectedCoinLayer, withdrawalType }: 
   const layer = selectedCoinLayer ?? layersOf(coin)[0];
   return durations[layer ? `${coin}-${layer}` : coin];
 }
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 12, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 4, backgroundColor: COLORS.white },
+});

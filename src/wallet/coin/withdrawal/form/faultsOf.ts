@@ -3,6 +3,7 @@ import { displayCurrency, formatCoinAmount, getMinWithdrawals } from '@/core/amo
 import { exactly } from '@/core/amounts/decimals';
 import { emailRegex, usernameRegex } from '@/core/session/access';
 import { translate } from '@/i18n';
+import { layersOf } from '../../../dashboard/networks';
 import { isCoinAddress } from '../../address-check';
 import { goesToAddress, type Sending } from './sendingOf';
 import { valuesOf, type WithdrawalValues } from './values';
@@ -27,7 +28,9 @@ function amountFault(text: string, { coinCurrency: coin, ...sending }: Sending) 
 
 function addressFault(address: string, { coinCurrency: coin, selectedCoinLayer }: Sending) {
   if (!address) return translate('input_required');
-  if (!isCoinAddress(address, coin, selectedCoinLayer))
+  // Before a network is chosen it may be an address of any.
+  const networks = selectedCoinLayer ? [selectedCoinLayer] : layersOf(coin);
+  if (networks.length > 0 ? !networks.some(one => isCoinAddress(address, coin, one)) : !isCoinAddress(address, coin))
     return translate('withdrawal_address_wrong', { coin: displayCurrency(coin) });
 }
 

@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
 import { translate } from '@/i18n';
@@ -31,6 +31,8 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
   );
   const [chosenLayer, switchLayer] = useState<string | null>(null);
   const [awaiting, setAwaiting] = useState<Awaiting>();
+  /** A second press can be faster than the sheet closes. */
+  const sent = useRef<Awaiting>(undefined);
   useOpening(coinCurrency);
 
   const form = useFormik({
@@ -59,7 +61,8 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
     form.setSubmitting(false);
   };
   const confirm = (authyCode?: string) => {
-    if (!awaiting || loading) return;
+    if (!awaiting || loading || sent.current === awaiting) return;
+    sent.current = awaiting;
     const way = { coinCurrency, withdrawalType };
     dispatch(sendingAction(awaiting, { ...way, resetForm: () => form.resetForm(), derivativePartner }));
     if (authyCode) dispatch(savingAction(awaiting, way, authyCode, values.address_name));

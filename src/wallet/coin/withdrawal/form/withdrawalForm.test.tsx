@@ -14,6 +14,7 @@ import type { FirstChoices } from './useWithdrawalForm';
 import { WithdrawalCreateView } from './WithdrawalCreateView';
 
 const ofTron = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
+const other = 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t';
 const ofBitcoin = 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq';
 const saved = { id: 5, address_name: 'Cold', coin_address: ofTron, destination_tag: '', coin_layer: 'tron' };
 
@@ -84,4 +85,120 @@ test('coins leave once, after a last look at what arrives and what it costs, and
       withdrawal_fee: 0.0005,
     },
   ]);
+});
+
+test('"Max" leaves nothing behind, also when the address brings the fee later', async () => {
+  open({ coinCurrency: 'usdt' });
+  await press('max-btn');
+  expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', '412.5');
+  expect(screen.queryByTestId('withdrawal-fee-info')).toBeNull();
+  expect(screen.getByTestId('usdt-btn')).toBeDisabled();
+
+  await type('coin_address', other);
+  expect(screen.getByTestId('network-auto-match-notice')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', '411.5'));
+  expect(screen.getByText('in 2 minutes')).toBeOnTheScreen();
+  await press('usdt-btn');
+  await press('dialog-confirm');
+  await waitFor(() => expect(sent()).toMatchObject([{ coin_amount: '411.5', withdrawal_fee: 1, coin_layer: 'tron' }]));
+});
+
+test('who closes the last look has the form back, and sends what it says then', async () => {
+  open({ coinCurrency: 'btc' }, '0.5');
+  await type('coin_address', ofBitcoin);
+  await type('coin-amount-input', '0.01');
+  await press('btc-btn');
+  await press('dialog-close');
+  await type('coin-amount-input', '0.02');
+  await press('btc-btn');
+  server.refuses('/api/v1/coin_withdrawals', 'Not now.', { method: 'POST' });
+  await press('dialog-confirm');
+  await waitFor(() => expect(sent()).toMatchObject([{ coin_amount: '0.02' }]));
+  // Refused: nothing has to be typed again.
+  await waitFor(() => expect(screen.getByTestId('btc-btn')).toBeEnabled());
+  expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', '0.02');
+  expect(screen.getByLabelText(ofBitcoin)).toBeOnTheScreen();
+});
+
+test.each<[string, FirstChoices['withdrawalType'], string, string, object]>([
+  ['another user', 'donate_to_username', 'receiver_username', 'chidi', { receiver_username: 'chidi' }],
+  ['a username', 'lucky_money', 'receiver_username_or_email', 'chidi', { receiver_username: 'chidi', message: '' }],
+  [
+    'an email',
+    'lucky_money',
+    'receiver_username_or_email',
+    'chidi@example.com',
+    { receiver_email: 'chidi@example.com', message: '' },
+  ],
+])('coins for %s cost nothing and need no network', async (_, withdrawalType, field, receiver, to) => {
+  open({ coinCurrency: 'usdt', withdrawalType });
+  server.answers('/api/v1/coin_withdrawals/check_receiver', { username: 'chidi' });
+  const path = `/api/v1/${withdrawalType === 'lucky_money' ? 'coin_gifts' : 'coin_withdrawals'}`;
+  server.answers(path, {}, { method: 'POST' });
+  await type(field, receiver);
+  await press('max-btn');
+  await press('usdt-btn');
+  expect(screen.getByTestId('modal-dialog')).toHaveTextContent(/Fee:free/);
+  expect(screen.queryByTestId('saved-coin-layer')).toBeNull();
+  await press('dialog-confirm');
+  const coins = { coin_currency: 'usdt', coin_amount: '412.5', withdrawal_fee: 0, withdrawal_type: withdrawalType };
+  await waitFor(() => expect(sent(path)).toEqual([{ ...coins, ...to }]));
+});
+
+test('nobody sends to a name that no one has', async () => {
+  open({ coinCurrency: 'usdt', username: 'chidii' });
+  server.answers('/api/v1/coin_withdrawals/check_receiver', { username: null });
+  await type('coin-amount-input', '5');
+  await waitFor(() => expect(server.requests.some(({ path }) => path.includes('receiver_username=chidii'))).toBe(true));
+  await press('usdt-btn');
+  expect(await screen.findByText(/No one has this username/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('modal-dialog')).toBeNull();
+});
+
+test('an address that is no longer the pasted one is told, and a mistyped one goes nowhere', async () => {
+  open({ coinCurrency: 'btc' }, '0.5');
+  await type('coin_address', ofBitcoin);
+  await type('coin-amount-input', '0.01');
+  const changed = ofBitcoin.replace('ar0', 'ar9');
+  fireEvent.press(screen.getByTestId('whole-address'));
+  await type('coin_address', changed);
+  expect(screen.getByTestId('not-as-pasted')).toBeOnTheScreen();
+  fireEvent(screen.getByTestId('coin_address'), 'blur');
+  await press('btc-btn');
+  expect(screen.getByText(/isn't a complete BTC address/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('modal-dialog')).toBeNull();
+
+  await act(async () => fireEvent.press(screen.getByText('Use this one')));
+  expect(screen.queryByTestId('not-as-pasted')).toBeNull();
+  expect(screen.getByLabelText(ofBitcoin)).toBeOnTheScreen();
+});
+
+test('who lets coins go to saved addresses only chooses among those', async () => {
+  open({ coinCurrency: 'usdt' }, '412.5', { withdrawal_whitelist_enabled: true });
+  expect(screen.queryByTestId('coin_address')).toBeNull();
+  await act(async () => fireEvent.press(await screen.findByTestId('saved-5')));
+  expect(screen.getByTestId('saved-coin-address')).toBeOnTheScreen();
+  expect(screen.getByTestId('saved-coin-layer')).toHaveTextContent('TRON Tron (TRC20)');
+  await type('coin-amount-input', '10');
+  await press('usdt-btn');
+  await press('dialog-confirm');
+  await waitFor(() => expect(sent()).toMatchObject([{ coin_address: ofTron, coin_layer: 'tron' }]));
+});
+
+test('an address is saved along with the withdrawal, for a code', async () => {
+  open({ coinCurrency: 'usdt' }, '412.5', { authenticator_enabled: true });
+  const path = '/api/v1/settings/saved_addresses';
+  server.answers(path, { success: true }, { method: 'POST' });
+  await type('coin_address', other);
+  await type('coin-amount-input', '10');
+  await press('save-address');
+  await type('address_name', 'Minh');
+  await press('usdt-btn');
+  await press('dialog-confirm');
+  expect(sent()).toEqual([]); // the code is missing
+  await type('authy-code', '123456');
+  await press('dialog-confirm');
+  const address = { coin_address: other, coin_layer: 'tron', address_name: 'Minh', authy_code: '123456' };
+  await waitFor(() => expect(sent(path)).toMatchObject([{ ...address, coin_currency: 'usdt' }]));
+  expect(sent()).toHaveLength(1);
 });
