@@ -60,11 +60,11 @@ export function validate(form: ProofForm, deposit: FiatDeposit) {
   };
 }
 
-/** The proof as the server takes it: nothing of a way that was chosen before. */
+/** The proof as the server takes it: nothing of a way that was chosen before. Some countries also name the bank. */
 export const pullAppendixData = (form: ProofForm, deposit: FiatDeposit): Appendix =>
   Object.fromEntries(
-    proofFields(deposit, form).map(field => {
+    [...proofFields(deposit, form), 'bank_name'].flatMap(field => {
       const value = entered(form, field);
-      return [field, isAccount(field) ? plainAccountNumber(value) : value];
+      return value ? [[field, isAccount(field) ? plainAccountNumber(value) : value]] : [];
     }),
   );

@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 16,
+    rowGap: 8,
     minHeight: 48,
     paddingVertical: 10,
     paddingHorizontal: 16,
