@@ -1,5 +1,7 @@
+import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Card, PlainText, useLgScreen, VTable } from '@/ui/components';
+import { createShouldShowDepositFeeSelector, FeeTiers } from '@/wallet/fiat/deposit/amount';
 import { FeeNote } from './FeeNote';
 import { FeeSection } from './FeeSection';
 
@@ -8,9 +10,10 @@ interface Props {
   sortedOrder: number;
 }
 
-/** Money of a country goes in and out for free. */
+/** Money of a country goes in and out for free; a few countries take something for deposits. */
 export function DepositWithdrawalFiatFee({ fiatCurrency, sortedOrder }: Props) {
   const isWide = useLgScreen();
+  const hasDepositFee = useSelector(createShouldShowDepositFeeSelector(fiatCurrency));
   const [first, second] = isWide ? [1, 3] : [1, 1];
   return (
     <FeeSection sortedOrder={sortedOrder} title={`${translate('deposit_or_withdraw_fiat')} ${fiatCurrency}`}>
@@ -21,9 +24,7 @@ export function DepositWithdrawalFiatFee({ fiatCurrency, sortedOrder }: Props) {
             <VTable.Head flex={second}>{translate('withdraw_fee')}</VTable.Head>
           </VTable.Row>
           <VTable.Row>
-            <VTable.Data flex={first}>
-              <NoFee />
-            </VTable.Data>
+            <VTable.Data flex={first}>{hasDepositFee ? <FeeTiers currency={fiatCurrency} /> : <NoFee />}</VTable.Data>
             <VTable.Data flex={second}>
               <NoFee />
             </VTable.Data>

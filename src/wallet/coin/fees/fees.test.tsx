@@ -68,3 +68,14 @@ test('fees of swaps that did not come can be asked for again', async () => {
   expect(await screen.findByText('0.05% – 0.3%')).toBeOnTheScreen();
   expect(screen.getByText('0.25%')).toBeOnTheScreen();
 });
+
+test('a country that takes something for deposits says what', async () => {
+  await open({
+    apply_fiat_deposit_fee: true,
+    show_deposit_fee_countries: ['vn'],
+    country_currencies: { vn: 'VND' },
+    deposit_fee_by_country: { vn: [{ from: 0, fee: 5000 }] },
+  });
+  expect(screen.getByText('From 0 VND: 5,000 VND')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^0%/)).toHaveLength(1);
+});

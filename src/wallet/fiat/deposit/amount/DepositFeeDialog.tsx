@@ -1,12 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { type Amount, formatFiatAmount, invalidAmount } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { Icon } from '@/ui/components/Icon';
-import { VText } from '@/ui/kit/VText';
-import { countryOfDeposit } from './depositFee';
+import { FeeTiers } from './FeeTiers';
 
 /** Tells what deposits of each size cost. */
 export function DepositFeeDialog({ currency }: { currency: string }) {
@@ -36,21 +32,3 @@ export function DepositFeeDialog({ currency }: { currency: string }) {
     </>
   );
 }
-
-function FeeTiers({ currency }: { currency: string }) {
-  const tiers = useServerEnv('deposit_fee_by_country')?.[countryOfDeposit(currency)] ?? [];
-  const money = (amount: Amount) => formatFiatAmount(amount, currency, { unitFormat: 'unit' });
-  return (
-    <View style={styles.tiers}>
-      {tiers.map(({ from, to, fee }) => (
-        <VText key={from}>
-          {invalidAmount(to)
-            ? translate('fee_limit_and_more', { from: money(from), fee: money(fee) })
-            : translate('fee_limit', { from: money(from), to: money(to), fee: money(fee) })}
-        </VText>
-      ))}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ tiers: { gap: 12 } });
