@@ -5,7 +5,8 @@ import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { Dropdown } from '@/ui/kit/Dropdown';
-import { Input } from '@/ui/kit/Input';
+import { KitField } from '@/ui/kit/KitField';
+import { AddressEntry } from '../../withdrawal/fields';
 import { savedAddress } from './slice';
 import { UniversalAddressNotice } from './UniversalAddressNotice';
 import type { SavedAddressValues } from './values';
@@ -18,7 +19,7 @@ export function AddressFields() {
   const { values, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<SavedAddressValues>();
   const { address_was_saved } = useSelector(savedAddress.select);
   const coins = useServerEnv('depositable_and_withdrawable_coins', []);
-  const isKnown = address_was_saved?.coin_address === values.coin_address.trim();
+  const isKnown = address_was_saved?.coin_address === values.coin_address;
   return (
     <>
       <Dropdown
@@ -41,16 +42,20 @@ export function AddressFields() {
         onSelect={coin => void setFieldValue('coin_currency', coin)}
       />
       {values.coin_currency === EVERY_COIN && <UniversalAddressNotice />}
-      <Input
-        size="lg"
-        id="coin_address"
-        label={translate('address')}
-        autoComplete="off"
-        value={values.coin_address}
-        onChangeText={text => void setFieldValue('coin_address', text)}
-        onBlur={() => void setFieldTouched('coin_address')}
-        error={(touched.coin_address && errors.coin_address) || (isKnown && address_was_saved?.error)}
-      />
+      <KitField label={translate('address')}>
+        <AddressEntry
+          id="coin_address"
+          value={values.coin_address}
+          error={(touched.coin_address && errors.coin_address) || (isKnown && address_was_saved?.error)}
+          onChange={address => void setFieldValue('coin_address', address)}
+          onTake={(address, tag = '') => {
+            void setFieldValue('coin_address', address);
+            void setFieldValue('destination_tag', tag);
+            void setFieldTouched('coin_address');
+          }}
+          onBlur={() => void setFieldTouched('coin_address')}
+        />
+      </KitField>
     </>
   );
 }

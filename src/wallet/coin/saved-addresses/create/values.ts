@@ -1,4 +1,5 @@
 import type { FormikErrors } from 'formik';
+import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
 import { isCoinAddress, takesTag } from '../../address-check';
@@ -55,7 +56,9 @@ export function faultsOf(values: SavedAddressValues) {
   const isPossible = (network?: string) => isCoinAddress(address, coin ?? '', network);
   if (!address) faults.coin_address = translate('input_required');
   else if (networks.length > 0 ? !networks.some(isPossible) : !isPossible())
-    faults.coin_address = translate('input_invalid_format');
+    faults.coin_address = coin
+      ? translate('withdrawal_address_wrong', { coin: displayCurrency(coin) })
+      : translate('input_invalid_format');
   else if (networks.length > 0 && !networkOf(values)) faults.coin_layer = translate('network_manual_match_required');
   if (!address_name.trim()) faults.address_name = translate('input_required');
   return faults;

@@ -11,7 +11,12 @@ interface Props {
 
 /** Reads the address from a QR code. */
 export const AddressScanner = ({ onScan, onClose }: Props) => (
-  <BottomSheet ref={useSheet(true)} title={translate('scan_address')} onClose={onClose}>
+  <BottomSheet
+    ref={useSheet(true)}
+    title={translate('scan_address')}
+    shouldPreventMultiModal={false} // the field may stand in a sheet
+    onClose={onClose}
+  >
     <CodeReader guide={translate('scan_address_guide')} onScan={text => onScan(readQrCode(text))} />
   </BottomSheet>
 );

@@ -1,4 +1,5 @@
-/** What each way of sending a coin asks for. */
+/** What each way of sending a coin asks for, and the field for an address. */
+export { AddressEntry } from './AddressEntry';
 export { CreateVoucherForm } from './CreateVoucherForm';
 export { DonateToPhoneNumberForm } from './DonateToPhoneNumberForm';
 export { DonateToUsernameForm } from './DonateToUsernameForm';
