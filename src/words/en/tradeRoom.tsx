@@ -16,7 +16,6 @@ export const tradeRoom = {
   status_aborted: 'Not started',
   status_processing: 'In progress',
   status_delivered: 'Delivered',
-  status_cancelled: 'Cancelled',
   statusReleased: 'Done',
   processing: 'Checking the payment',
   money_transfer: 'Send the money',

@@ -76,6 +76,7 @@ export const ui = {
   price: 'Price',
   amount: 'Amount',
   total: 'Total',
+  status_cancelled: 'Cancelled',
   network: 'Network',
   username: 'Username',
   device: 'Device',

@@ -206,7 +206,7 @@ export const wallet = {
   coin_withdrawal: 'Withdrawals',
   coin_gift: 'Gifts',
   changes: 'Activity',
-  latest_deposits_and_withdrawals: 'Deposits, withdrawals',
+  latest_deposits_and_withdrawals: 'In and out',
   no_changes: 'No activity yet',
   download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>All withdrawals as {downloadType}</VText>

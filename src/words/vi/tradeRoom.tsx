@@ -17,7 +17,6 @@ export const tradeRoom: Translated<typeof english> = {
   status_aborted: 'Chưa bắt đầu',
   status_processing: 'Đang xử lý',
   status_delivered: 'Đã chuyển',
-  status_cancelled: 'Đã hủy',
   statusReleased: 'Hoàn tất',
   processing: 'Đang kiểm tra thanh toán',
   money_transfer: 'Chuyển tiền',

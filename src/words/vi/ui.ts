@@ -77,6 +77,7 @@ export const ui: Translated<typeof english> = {
   price: 'Giá',
   amount: 'Số lượng',
   total: 'Tổng',
+  status_cancelled: 'Đã hủy',
   network: 'Mạng',
   username: 'Tên người dùng',
   device: 'Thiết bị',

@@ -36,6 +36,9 @@ interface Part {
 /** The smallest amounts of USDT are seen too: one goes on from them to others. */
 const precise = (currency: string) => ({ recalculatePrecicionIfZero: currency === 'usdt' });
 
+/** Where there is no room it moves to the next line as a whole. */
+const inOneLine = (text: string) => text.replaceAll(' ', '\u00a0');
+
 function TotalBalanceRow({ currency, amount }: Part) {
   const { money, worth } = useWorth(amount, currency);
   const isHidden = useIsBalanceHidden();
@@ -47,7 +50,7 @@ function TotalBalanceRow({ currency, amount }: Part) {
         {renderHideBalance(amount, currency, precise(currency))} {displayCurrency(currency)}
         {hasEstimate && (
           <VText type="l2" color="text500" testID="estimated-fiat-balance">
-            {` ≈ ${formatFiatAmount(worth, money, { unitFormat: 'unit' })}`}
+            {` ${inOneLine(`≈ ${formatFiatAmount(worth, money, { unitFormat: 'unit' })}`)}`}
           </VText>
         )}
       </VText>

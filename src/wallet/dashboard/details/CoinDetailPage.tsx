@@ -1,14 +1,13 @@
 import { useContext, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { displayCurrency } from '@/core/amounts';
 import { useMissedMessages } from '@/core/socket';
 import { useLocationStateParams } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isWeb } from '@/platform/target';
 import { ContainerCompact } from '@/ui/components';
-import { VText } from '@/ui/kit/VText';
 import { LoadFailed, Skeleton } from '@/ui/shared';
-import { getSpokenName } from '../wallets';
+import { CurrencyTitle } from '../wallets';
 import { fetchCoinDetailData, fetchCoinDetailHistoryData } from './actions';
 import { CoinDetailHistory } from './CoinDetailHistory';
 import { CoinDetailInfo } from './CoinDetailInfo';
@@ -42,7 +41,10 @@ export function CoinDetailPage() {
   const isOwn = coinDetail.currency === currency && (coinDetail.type === 'fiat') === (currencyType === 'fiat');
   return (
     <ContainerCompact testID="coin-details">
-      {isWeb && <VText type="h3" heading={1}>{`${getSpokenName(currency)} ${displayCurrency(currency)}`}</VText>}
+      <View style={styles.top}>
+        {/* The phone's header names it. */}
+        {isWeb && <CurrencyTitle currency={currency} />}
+      </View>
       {error !== null && <LoadFailed message={error} onReload={loadAccount} />}
       {error === null && !isOwn && <Skeleton rows={3} />}
       {error === null && isOwn && (
@@ -60,3 +62,5 @@ export function CoinDetailPage() {
     </ContainerCompact>
   );
 }
+
+const styles = StyleSheet.create({ top: { minHeight: 12, paddingBottom: isWeb ? 12 : 0 } });

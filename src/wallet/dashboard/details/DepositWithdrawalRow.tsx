@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { renderHideBalance } from '@/core/accounts/hiding';
 import { usePageLink } from '@/core/location/pageLink';
 import { translate } from '@/i18n';
@@ -22,7 +22,7 @@ export function DepositWithdrawalRow({ entry, ...wallet }: Wallet & { entry: Dep
   const leadsOn = isBuilt(page.type, page.payload);
   const row = (
     <EntryRow
-      name={translate(type === 'withdrawal' ? 'withdraw' : 'deposit')}
+      name={translate(`transaction_${type === 'withdrawal' ? 'fiat_withdrawal' : 'deposit_fiat'}_operation`)}
       note={isFiat ? entry.ref : entry.receiver_username || entry.coin_address}
       time={created_at_timestamp}
       leadsOn={leadsOn}
@@ -30,7 +30,9 @@ export function DepositWithdrawalRow({ entry, ...wallet }: Wallet & { entry: Dep
       <VText bold>
         {renderHideBalance((isFiat ? entry.fiat_amount : entry.coin_amount) ?? 0, currency, { keepsFirstDigits: true })}
       </VText>
-      <Lozenge variant={variant}>{translate(text)}</Lozenge>
+      <View>
+        <Lozenge variant={variant}>{translate(text)}</Lozenge>
+      </View>
     </EntryRow>
   );
   return leadsOn ? <Pressable {...link}>{row}</Pressable> : row;

@@ -91,7 +91,7 @@ test('what came and went leads to its own page', async () => {
   const { moves, goTo } = open('usdt');
   // So little of it is seen all the same.
   expect(await screen.findByText(/^0.001 USDT/)).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('tab', { name: 'Deposits, withdrawals' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'In and out' }));
   press(await screen.findByText('minh'));
   press(screen.getByText('TXyz'));
   expect(moves).toMatchObject([

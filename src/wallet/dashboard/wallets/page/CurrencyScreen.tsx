@@ -1,9 +1,7 @@
 import type { ComponentType } from 'react';
-import { getCurrencyIcon } from '@/core/amounts';
-import { CoinIconWithText, useLgScreen, VerticalLayout } from '@/ui/components';
-import { VText } from '@/ui/kit';
+import { useLgScreen, VerticalLayout } from '@/ui/components';
+import { CurrencyTitle } from '../display/CurrencyTitle';
 import type { SideViewPayload, WalletAction } from '../records';
-import { getSpokenName } from '../rules';
 import { type CurrencyScreenProps, currencyScreens } from './currencyScreens';
 
 /** Other pages lead here for these; until they have screens of their own, what moved is the next best. */
@@ -23,13 +21,7 @@ export function CurrencyScreen({ choice: { currency, currencyType, actionType },
   const Screen = currencyScreens[currencyType][actionType] ?? standIns[actionType];
   return (
     <VerticalLayout itemSpacing="lg">
-      {isBesideList && (
-        <CoinIconWithText icon={getCurrencyIcon(currency)} size={28} spacing="md">
-          <VText heading={2} type="h4">
-            {getSpokenName(currency)}
-          </VText>
-        </CoinIconWithText>
-      )}
+      {isBesideList && <CurrencyTitle currency={currency} />}
       {Screen && <Screen key={currency} {...{ currency, currencyType, historyType }} />}
     </VerticalLayout>
   );
