@@ -6,7 +6,7 @@ import { type HistoryKey, openedHistory } from './history-list/historyTypes';
 import { TransactionHistory } from './transactions';
 import { WithdrawalHistory } from './WithdrawalHistory';
 
-const lists: Partial<Record<HistoryKey, ComponentType<HistoryProps>>> = {
+const lists: Record<HistoryKey, ComponentType<HistoryProps>> = {
   deposit: DepositHistory,
   withdrawal: WithdrawalHistory,
   transaction: TransactionHistory,
@@ -21,6 +21,6 @@ interface Props {
 
 /** The histories of one wallet. */
 export function WalletHistory({ currency, currencyType, historyType }: Props) {
-  const List = lists[openedHistory(currencyType, historyType)];
-  return List && <List key={currency} coinCurrency={currency} currencyType={currencyType} />;
+  const List = lists[openedHistory(historyType)];
+  return <List key={currency} coinCurrency={currency} currencyType={currencyType} />;
 }

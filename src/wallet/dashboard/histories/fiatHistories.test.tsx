@@ -21,7 +21,7 @@ import { FiatDepositHistory } from './fiat-deposits/FiatDepositHistory';
 import { fiatWithdrawalHistoryFeature } from './fiat-withdrawals';
 import { FiatWithdrawalHistory } from './fiat-withdrawals/FiatWithdrawalHistory';
 
-const wallet = { coinCurrency: 'vnd', currencyType: 'fiat' } as const;
+const wallet = { coinCurrency: 'vnd' };
 const page = { current_page: 1, total_pages: 1 };
 const withdrawal = (facts: Partial<FiatWithdrawal> = {}): FiatWithdrawal => ({
   id: 9,

@@ -15,7 +15,6 @@ interface Props extends LoadedList {
 export const DepositList = withLoading({ displayWhileLoading: true, maxPageSize: 4 })(
   ({ coinCurrency, depositIds, isLoading, failure, onLoad }: Props) => (
     <WalletHistoryList
-      currencyType="coin"
       items={depositIds}
       loading={isLoading}
       failure={failure !== null && <LoadFailed message={failure} onReload={() => onLoad({})} />}

@@ -19,7 +19,7 @@ import { coinWithdrawalHistory } from './slice';
 import { WithdrawalList } from './WithdrawalList';
 
 /** What left a coin's wallet, live. The address says whether that is withdrawals or gifts. */
-export function CoinWithdrawalHistory({ coinCurrency, currencyType }: HistoryProps) {
+export function CoinWithdrawalHistory({ coinCurrency }: Pick<HistoryProps, 'coinCurrency'>) {
   const dispatch = useDispatch();
   const location = useRouteLocation();
   const { type } = useLocationQuery();
@@ -47,7 +47,7 @@ export function CoinWithdrawalHistory({ coinCurrency, currencyType }: HistoryPro
 
   return (
     <WithdrawalList
-      {...{ coinCurrency, currencyType }}
+      coinCurrency={coinCurrency}
       filters={{ type: kind }}
       withdrawals={withdrawals}
       error={withdrawals.length > 0 ? error : null}

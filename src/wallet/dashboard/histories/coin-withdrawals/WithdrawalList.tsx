@@ -8,7 +8,7 @@ import { WalletHistoryList } from '../history-list/WalletHistoryList';
 import { WithdrawalRow } from './WithdrawalRow';
 
 /** The list shows itself whether it is on its way, and what went wrong. */
-interface Props extends LoadedList, HistoryProps, DownloadMenuProps {
+interface Props extends LoadedList, Pick<HistoryProps, 'coinCurrency'>, DownloadMenuProps {
   filters: { type: string };
   withdrawals: SentCoin[];
   isLoading: boolean;
@@ -20,7 +20,6 @@ interface Props extends LoadedList, HistoryProps, DownloadMenuProps {
 export const WithdrawalList = withLoading({ displayWhileLoading: true })(
   ({ withdrawals, filters, isLoading, failure, coinCurrency, onLoad, ...list }: Props) => (
     <WalletHistoryList
-      currencyType={list.currencyType}
       currency={coinCurrency}
       above={list.above}
       items={withdrawals}

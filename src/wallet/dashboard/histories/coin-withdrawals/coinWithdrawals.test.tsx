@@ -31,7 +31,7 @@ const list = (...coin_withdrawals: CoinWithdrawal[]) => ({
 });
 const PATH = '/api/v1/coin_withdrawals';
 
-const OwnWithdrawals = () => useIsLoggedIn() && <CoinWithdrawalHistory coinCurrency="usdt" currencyType="coin" />;
+const OwnWithdrawals = () => useIsLoggedIn() && <CoinWithdrawalHistory coinCurrency="usdt" />;
 
 function open() {
   openWalletMarket();

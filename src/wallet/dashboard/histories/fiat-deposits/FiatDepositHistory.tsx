@@ -18,18 +18,19 @@ import { FiatDepositItem } from './FiatDepositItem';
 import { OwnershipProof } from './OwnershipProof';
 import { selectFiatDepositHistory } from './slice';
 
-interface ListProps extends LoadedList, HistoryProps {
+type Props = Pick<HistoryProps, 'coinCurrency'>;
+
+interface ListProps extends LoadedList, Props {
   fiatDeposits: FiatDeposit[];
   isLoading: boolean;
   hasFailed: boolean;
 }
 
 const FiatDepositList = withLoading({ displayWhileLoading: true, maxPageSize: 5 })((props: ListProps) => {
-  const { coinCurrency, currencyType, fiatDeposits, isLoading, hasFailed, onLoad } = props;
+  const { coinCurrency, fiatDeposits, isLoading, hasFailed, onLoad } = props;
   const dispatch = useDispatch();
   return (
     <WalletHistoryList
-      currencyType={currencyType}
       currency={coinCurrency}
       items={fiatDeposits}
       keyOf={({ id }) => id}
@@ -47,7 +48,7 @@ const FiatDepositList = withLoading({ displayWhileLoading: true, maxPageSize: 5 
 });
 
 /** What was paid into a money wallet, page by page and live. */
-export function FiatDepositHistory({ coinCurrency, currencyType }: HistoryProps) {
+export function FiatDepositHistory({ coinCurrency }: Props) {
   const dispatch = useDispatch();
   const { currency, loading, errorLoading, fiatDeposits, meta } = useSelector(selectFiatDepositHistory);
   const isOwn = currency === toLowerCase(coinCurrency);
@@ -60,7 +61,7 @@ export function FiatDepositHistory({ coinCurrency, currencyType }: HistoryProps)
   return (
     <>
       <FiatDepositList
-        {...{ coinCurrency, currencyType }}
+        coinCurrency={coinCurrency}
         fiatDeposits={isOwn ? fiatDeposits : []}
         meta={isOwn ? meta : undefined}
         error={errorLoading && fiatDeposits.length > 0 ? translate('fetching_data_error') : null}

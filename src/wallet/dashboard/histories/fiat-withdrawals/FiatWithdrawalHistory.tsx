@@ -19,7 +19,9 @@ import {
 import { FiatWithdrawalListItem } from './FiatWithdrawalListItem';
 import { fiatWithdrawalHistory } from './slice';
 
-interface ListProps extends LoadedList, HistoryProps {
+type Props = Pick<HistoryProps, 'coinCurrency'>;
+
+interface ListProps extends LoadedList, Props {
   fiatWithdrawals: FiatWithdrawal[];
   cancelling?: number;
   isLoading: boolean;
@@ -27,13 +29,12 @@ interface ListProps extends LoadedList, HistoryProps {
 }
 
 const FiatWithdrawalList = withLoading({ displayWhileLoading: true, maxPageSize: 5 })((props: ListProps) => {
-  const { coinCurrency, currencyType, fiatWithdrawals, cancelling, isLoading, hasFailed, onLoad } = props;
+  const { coinCurrency, fiatWithdrawals, cancelling, isLoading, hasFailed, onLoad } = props;
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const message = translate('fetching_data_error');
   return (
     <WalletHistoryList
-      currencyType={currencyType}
       currency={coinCurrency}
       items={fiatWithdrawals}
       keyOf={({ id }) => id}
@@ -58,7 +59,7 @@ const FiatWithdrawalList = withLoading({ displayWhileLoading: true, maxPageSize:
 });
 
 /** What left a money wallet, page by page and live. */
-export function FiatWithdrawalHistory({ coinCurrency, currencyType }: HistoryProps) {
+export function FiatWithdrawalHistory({ coinCurrency }: Props) {
   const dispatch = useDispatch();
   const { currency, loading, errorLoading, fiatWithdrawals, meta, cancelling } = useSelector(
     fiatWithdrawalHistory.select,
@@ -72,7 +73,7 @@ export function FiatWithdrawalHistory({ coinCurrency, currencyType }: HistoryPro
   }, [dispatch]);
   return (
     <FiatWithdrawalList
-      {...{ coinCurrency, currencyType, cancelling }}
+      {...{ coinCurrency, cancelling }}
       fiatWithdrawals={isOwn ? fiatWithdrawals : []}
       meta={isOwn ? meta : undefined}
       error={errorLoading && fiatWithdrawals.length > 0 ? translate('fetching_data_error') : null}

@@ -8,13 +8,11 @@ import { Card, VerticalLayout } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Skeleton } from '@/ui/shared';
-import type { CurrencyType } from '../../wallets/records';
 import type { DownloadMenuProps } from './DownloadMenu';
 import { HistoryTypeTabs } from './HistoryTypeTabs';
-import { builtHistoryTypes, HISTORY_TYPES, openedHistory } from './historyTypes';
+import { HISTORY_TYPES, openedHistory } from './historyTypes';
 
 interface Props<Item> extends DownloadMenuProps {
-  currencyType: CurrencyType;
   items: Item[];
   renderItem(item: Item): ReactNode;
   keyOf?(item: Item): Key;
@@ -33,7 +31,6 @@ const ROW = 65;
 
 /** One history of a wallet, with the way to its others. */
 export function WalletHistoryList<Item>({
-  currencyType,
   items,
   renderItem,
   keyOf = item => String(item),
@@ -55,8 +52,8 @@ export function WalletHistoryList<Item>({
     <VerticalLayout itemSpacing="md">
       <HistoryTypeTabs
         {...download}
-        types={builtHistoryTypes(currencyType)}
-        selectedType={HISTORY_TYPES[openedHistory(currencyType, params.historyType)]}
+        types={HISTORY_TYPES}
+        selectedType={HISTORY_TYPES[openedHistory(params.historyType)]}
         currency={currency ?? params.currency ?? ''}
         onMenuItemClick={navigateToWalletHistoryType}
       />

@@ -9,17 +9,18 @@ import { loadTransactionList, subscribeTransactionChanges, unsubscribeTransactio
 import { selectTransactionHistory } from './slice';
 import { WalletHistoryTransactionItem } from './WalletHistoryTransactionItem';
 
+type Props = Pick<HistoryProps, 'coinCurrency'>;
+
 /** The list shows itself whether it is on its way, and what went wrong. */
-interface ListProps extends LoadedList, HistoryProps {
+interface ListProps extends LoadedList, Props {
   transactionIds: number[];
   isLoading: boolean;
   failure: string | null;
 }
 
 const TransactionList = withLoading({ displayWhileLoading: true })(
-  ({ transactionIds, isLoading, failure, coinCurrency, currencyType, onLoad }: ListProps) => (
+  ({ transactionIds, isLoading, failure, coinCurrency, onLoad }: ListProps) => (
     <WalletHistoryList
-      currencyType={currencyType}
       items={transactionIds}
       loading={isLoading}
       failure={failure !== null && <LoadFailed message={failure} onReload={() => onLoad({})} />}
@@ -31,7 +32,7 @@ const TransactionList = withLoading({ displayWhileLoading: true })(
 );
 
 /** Everything that moved in one wallet, newest first; what happens meanwhile comes on top. */
-export function TransactionHistory({ coinCurrency, currencyType }: HistoryProps) {
+export function TransactionHistory({ coinCurrency }: Props) {
   const dispatch = useDispatch();
   const { loading, error, transactionIds, meta: lastMeta } = useSelector(selectTransactionHistory);
   const meta = useHasLoaded(loading, error) ? lastMeta : undefined;
@@ -42,12 +43,7 @@ export function TransactionHistory({ coinCurrency, currencyType }: HistoryProps)
   }, [meta?.pusher_channel]);
   useEffect(() => () => void dispatch(unsubscribeTransactionChanges()), []);
   return (
-    <TransactionList
-      {...{ coinCurrency, currencyType, transactionIds, meta }}
-      isLoading={loading}
-      failure={error}
-      onLoad={load}
-    />
+    <TransactionList {...{ coinCurrency, transactionIds, meta }} isLoading={loading} failure={error} onLoad={load} />
   );
 }
 

@@ -30,7 +30,7 @@ beforeEach(() => openWalletMarket());
 
 function open(coin: string) {
   const features = [sessionFeature, socketFeature, transactionHistoryFeature, { slices: [locationSlice] }];
-  const app = renderApp(<TransactionHistory coinCurrency={coin} currencyType="coin" />, ...features);
+  const app = renderApp(<TransactionHistory coinCurrency={coin} />, ...features);
   const arrives = (channel: string, one: CoinTransaction) => {
     const event = 'update_coin_transaction';
     const data = { ...one, channel, event };
@@ -69,7 +69,7 @@ test('another wallet begins with its own changes and hears only of its own', asy
   const { Provider } = jest.requireActual<typeof import('react-redux')>('react-redux');
   rerender(
     <Provider store={store}>
-      <TransactionHistory key="eth" coinCurrency="eth" currencyType="coin" />
+      <TransactionHistory key="eth" coinCurrency="eth" />
     </Provider>,
   );
   arrives('3:btc', transaction(9));
