@@ -12,8 +12,10 @@ export function useRemittanceReady(fiatDeposit: FiatDeposit) {
   const mustConfirm = useSelector(selectUserRemittanceReadinessConfirmationEnabled);
   const [remittanceReady, setReady] = useState(!mustConfirm);
   const { ref, from_bank_name: bank_name, currency } = fiatDeposit;
+  const isToBePaid = fiatDeposit.status === 'ready';
 
   useEffect(() => {
+    if (!isToBePaid) return;
     let isShown = true;
     const getLocalStorageData = async () => {
       const stored = await appAsyncStorage.getItem(keyOf(fiatDeposit)).catch(() => null);
@@ -29,7 +31,7 @@ export function useRemittanceReady(fiatDeposit: FiatDeposit) {
     return () => {
       isShown = false;
     };
-  }, [ref]);
+  }, [ref, isToBePaid]);
 
   const handleRemittanceReadinessConfirm = () => {
     setReady(true);

@@ -60,8 +60,7 @@ const unknown: StatusRule = { next: 'fiat_deposit_next_verifying', step: 1 };
 export const ruleOf = (status: string): StatusRule => rules[status as FiatDepositStatus] ?? unknown;
 
 /** How a deposit stands, in a few words; nothing for a status that says nothing to people. */
-export function getFiatDepositTitle(status: string, currency: string, successful = false) {
-  if (successful && status === 'processed') return translate('successful');
+export function getFiatDepositTitle(status: string, currency: string) {
   const { title } = ruleOf(status);
   return title ? translate(title, { currency: toUpperCase(currency) }) : '';
 }

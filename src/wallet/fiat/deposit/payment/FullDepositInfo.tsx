@@ -5,7 +5,7 @@ import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import type { FiatDeposit } from '../records';
 import { stuffDepositData } from '../rows/stuffDepositData';
-import { DetailsTable } from './DetailsTable';
+import { EmbeddedView } from './EmbeddedView';
 import { useDepositMethods } from './useDepositMethods';
 
 /** Where the money has to go, how much it is and which message goes with it. */
@@ -14,13 +14,13 @@ export function FullDepositInfo({ deposit }: { deposit: FiatDeposit }) {
   const depositMethodSwitcher = useDepositMethods(deposit);
   const rows = stuffDepositData({ deposit, depositMethodSwitcher, isP2pV2Published });
   return (
-    <View testID="fiat-deposit-info">
+    <View testID="fiat-deposit-info" role="group" aria-label={translate('fiat_deposit_details')}>
       <View style={styles.notices}>
         {noticesOf(deposit).map(words => (
           <AlertSection key={words} type="warning" hideIcon hideCloseBtn content={words} />
         ))}
       </View>
-      <DetailsTable title={translate('fiat_deposit_details')} rows={rows} hideHeader />
+      <EmbeddedView rows={rows} />
     </View>
   );
 }
