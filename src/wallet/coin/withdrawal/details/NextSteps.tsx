@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { goToActionConfirmation } from '../actions';
-import { isCancellable, type SentCoin } from '../standing';
+import type { SentCoin } from '../standing';
 
 interface Props {
   sent: SentCoin;
@@ -14,7 +14,6 @@ interface Props {
 /** As long as the coins are still here, their sender can take them back, or confirm them. */
 export function NextSteps({ sent, cancelling, onCancel }: Props) {
   const dispatch = useDispatch();
-  if (!isCancellable(sent)) return null;
   const canConfirm = !!sent.action_confirmation_id;
   return (
     <View style={styles.steps}>

@@ -2,11 +2,11 @@ import { add, displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { CoinTxLink } from '../../../dashboard/links';
 import { useGetChainAndLayerName, WholeAddress } from '../../../dashboard/networks';
 import { CreateSavedAddressButton } from '../../saved-addresses/create';
 import type { CoinGift, CoinWithdrawal } from '../records';
 import type { SentCoin } from '../standing';
+import { Transaction } from './Transaction';
 
 /** Everything that is known of a withdrawal or gift. */
 export function SentCoinFacts({ sent }: { sent: SentCoin }) {
@@ -33,12 +33,8 @@ export function SentCoinFacts({ sent }: { sent: SentCoin }) {
         <Fact label={translate('fee')}>{Number(withdrawal_fee) ? inCoin(withdrawal_fee) : translate('fees_free')}</Fact>
         <Fact label={translate('sent_coin_total')}>{inCoin(add(coin_amount, withdrawal_fee))}</Fact>
         <Fact label={translate('created_at')}>{formatDateTime(created_at_timestamp)}</Fact>
-        {hash && (
-          <Fact label={translate('sent_coin_hash')}>
-            <CoinTxLink txHash={hash} coinCurrency={coin} coinLayer={layer} />
-          </Fact>
-        )}
       </Facts>
+      {hash && <Transaction hash={hash} coin={coin} layer={layer} />}
       {address && (
         <CreateSavedAddressButton currency={coin} coinAddress={address} coinLayer={layer} destinationTag={tag} />
       )}

@@ -8,6 +8,7 @@ import { Card } from '@/ui/kit/Card';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { isCancellable } from '../standing';
 import { NextSteps } from './NextSteps';
 import { SentCoinFacts } from './SentCoinFacts';
 import { SentCoinHead } from './SentCoinHead';
@@ -22,7 +23,9 @@ export function WithdrawalDetailsPage({ match: { params } }: PageProps) {
   );
   useEffect(() => void setTranslated(title), [title]);
 
-  const steps = sent && !error && <NextSteps sent={sent} cancelling={cancelling} onCancel={cancel} />;
+  const steps = sent && !error && isCancellable(sent) && (
+    <NextSteps sent={sent} cancelling={cancelling} onCancel={cancel} />
+  );
   return (
     <PageWithNextStep nextStep={hasBar && steps}>
       <ContainerCompact testID="withdrawal-coin-details">
