@@ -3,5 +3,6 @@ import type { PageModule } from '@/navigation';
 
 export { SettingsLayout } from './SettingsLayout';
 export { SettingsPage as default } from './SettingsPage';
+export { useLoadedUser } from './useLoadedUser';
 
 export const words: PageModule['words'] = ['account'];

@@ -29,7 +29,7 @@ function open(facts: object = { authenticator_enabled: true }) {
   openWalletMarket();
   const session = { slices: [currentUserSlice, locationSlice, flashMessagesSlice] };
   const { store } = renderApp(<SavedAddressesPage />, session, ...features);
-  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', ...facts })));
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', email: 'linh@example.com', ...facts })));
   const turnTo = (to: number) => act(() => updateUrlQuery(locationSlice.select(store.getState()), 'page', to));
   return { store, turnTo, notices: () => selectFlashMessages(store.getState()) };
 }

@@ -9,7 +9,7 @@ import { LoadFailed, Skeleton } from '@/ui/shared';
 import type { HistoryQuestion } from './actions';
 import { CoinDetailHistoryItem } from './CoinDetailHistoryItem';
 import { COIN_HISTORY_TYPES, type CoinHistoryType } from './historyTypes';
-import { questionOf, selectCoinHistory } from './slice';
+import { isSameQuestion, selectCoinHistory } from './slice';
 
 const KINDS: CoinHistoryType[] = [COIN_HISTORY_TYPES.transaction, COIN_HISTORY_TYPES.depositWithdrawal];
 
@@ -32,7 +32,7 @@ export const CoinDetailHistory = ({ setHistoryType, onReload, ...asked }: Props)
 
 function CoinDetailHistoryList({ onReload, ...asked }: HistoryQuestion & { onReload(): void }) {
   const { coinList, loading, error, question } = useSelector(selectCoinHistory);
-  if (question !== questionOf(asked) || loading) return <Skeleton rowHeight={64} />;
+  if (loading || !isSameQuestion(asked, question)) return <Skeleton rowHeight={64} />;
   if (error !== null) return <LoadFailed message={error} onReload={onReload} />;
   if (coinList.length === 0) return <EmptyBox title={translate('no_changes')} />;
   return (

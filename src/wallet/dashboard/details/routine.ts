@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import type { AnyAccount } from '@/core/accounts/records';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get } from '@/core/http';
@@ -15,6 +15,7 @@ import {
   type HistoryQuestion,
 } from './actions';
 import { COIN_HISTORY_TYPES, LIMIT_COIN_HISTORY_ITEMS } from './historyTypes';
+import { selectCoinHistory } from './slice';
 
 export const watchCurrencyDetail = untilLogout(function* () {
   // The latest alone: a late answer must not show one wallet in another.
@@ -22,7 +23,11 @@ export const watchCurrencyDetail = untilLogout(function* () {
   yield* takeLatest(fetchCoinDetailHistoryData, onFetchCoinDetailHistoryData);
 });
 
-function* onFetchCoinDetailData({ payload: { currency, currencyType } }: ActionOf<typeof fetchCoinDetailData>) {
+function* onFetchCoinDetailData({ payload }: ActionOf<typeof fetchCoinDetailData>) {
+  const { currency, currencyType, refreshingScreen } = payload;
+  const { question } = yield* select(selectCoinHistory);
+  // Whoever pulls the screen down wants all of it anew.
+  if (refreshingScreen && question) yield* put(fetchCoinDetailHistoryData(question));
   try {
     const query = { coin_currency: currency, currency };
     const account = yield* call(get<AnyAccount>, `/api/v1/${currencyType}_accounts/me`, query);

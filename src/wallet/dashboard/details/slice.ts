@@ -22,12 +22,12 @@ interface CurrencyDetailState {
     loading: boolean;
     error: string | null;
     /** What the list answers, or will answer. */
-    question?: string;
+    question?: HistoryQuestion;
   };
 }
 
-export const questionOf = ({ currency, currencyType, historyType }: HistoryQuestion) =>
-  `${currencyType} ${currency} ${historyType}`;
+export const isSameQuestion = (a: HistoryQuestion, b?: HistoryQuestion) =>
+  a.currency === b?.currency && a.currencyType === b.currencyType && a.historyType === b.historyType;
 
 export const currencyDetailSlice = defineSlice({
   key: 'currencyDetail',
@@ -42,10 +42,9 @@ export const currencyDetailSlice = defineSlice({
     on(fetchCoinDetailDataSuccess, (state, coin) => ({ ...state, loading: false, coin }));
     on(fetchCoinDetailDataError, (state, { message }) => ({ ...state, loading: false, error: message }));
 
-    on(fetchCoinDetailHistoryData, ({ history, ...state }, asked) => {
-      const question = questionOf(asked);
+    on(fetchCoinDetailHistoryData, ({ history, ...state }, question) => {
       // The entries of another wallet, or of another kind, answer nothing here.
-      const coinList = question === history.question ? history.coinList : [];
+      const coinList = isSameQuestion(question, history.question) ? history.coinList : [];
       return { ...state, history: { coinList, question, loading: true, error: null } };
     });
     on(fetchCoinDetailHistoryDataSuccess, ({ history, ...state }, coinList) => ({

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { SettingsLayout } from '@/account/settings';
-import { useIsAuthenticatorEnabled } from '@/core/session';
+import { SettingsLayout, useLoadedUser } from '@/account/settings';
 import { translate } from '@/i18n';
 import { Hr } from '@/ui/atoms/Hr';
 import { Button } from '@/ui/kit/Button';
@@ -35,7 +34,7 @@ export function SavedAddressesPage() {
       }
     >
       <View testID="saved-addresses">
-        {useIsAuthenticatorEnabled() && (
+        {useLoadedUser()?.authenticator_enabled && (
           <>
             <WithdrawalWhitelistSetting />
             <Hr size="sm" />

@@ -18,7 +18,7 @@ interface SavedAddressesState {
   /** The form for a new one is open. */
   creating: boolean;
   deleting: boolean;
-  /** Why the last load or removal failed. */
+  /** Why the last load failed. */
   error: string | null;
   savedAddresses: SavedAddress[];
   meta?: PagingMeta;
