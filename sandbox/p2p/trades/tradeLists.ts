@@ -3,6 +3,7 @@ import type { FollowedTrade } from '@/p2p/trading/followed-trades/records';
 import { said } from '../../core/languages';
 import { pageOf } from '../../core/paging';
 import { type Sandbox, signedIn } from '../../core/sandbox';
+import { outgoingCoins } from '../../wallet/withdrawals/outgoingCoins';
 import { type TradeTab, tabOf } from './rules';
 import { roleOf, type TradeBook } from './tradeBook';
 import { shownTo } from './views';
@@ -21,7 +22,8 @@ interface Followable {
 }
 
 /** A user's trades by tab, and those whose value they go on watching. */
-export function tradeLists({ api, clock, operator }: Sandbox, trades: TradeBook) {
+export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
+  const { api, clock, operator } = sandbox;
   api.get<{ Querystring: ListQuery }>('/api/v2/trades', async request => {
     const user = signedIn(request);
     const { tradeStatus, ref = '', ...page } = request.query;
@@ -43,11 +45,19 @@ export function tradeLists({ api, clock, operator }: Sandbox, trades: TradeBook)
 
   api.get('/api/v1/users/recent_used_coin_addresses', async (request): Promise<RecentCoinAddress[]> => {
     const user = signedIn(request);
-    return trades
+    const ofTrades = trades
       .of(user)
       .flatMap(({ buyer, delivery, offer_data: { coin_currency } }) =>
         buyer === user && delivery ? { address: delivery.address, coin_currency } : [],
       );
+    const ofWithdrawals = outgoingCoins(sandbox)
+      .of(user)
+      .flatMap(record =>
+        'coin_address' in record && record.coin_address
+          ? { address: record.coin_address, coin_currency: record.coin_currency }
+          : [],
+      );
+    return [...ofTrades, ...ofWithdrawals.slice(0, 5)];
   });
 
   api.get<{ Querystring: { type?: string; page?: string; per_page?: string } }>(

@@ -1,9 +1,9 @@
 import type { ServerEnv } from '@/core/env/records';
+import { isCoinAddress } from '@/wallet/coin/address-check';
 import type { CoinWithdrawalRequest } from '@/wallet/coin/withdrawal/records';
 import type { SandboxUser, Users } from '../../core/users';
 import { coinCurrencyConfig } from '../../environment/coins';
 import { isCoin } from '../accounts';
-import { isAddressOn } from './addressForms';
 import { refuse } from './refuse';
 
 /** What holds for everything that leaves a wallet. */
@@ -45,7 +45,7 @@ export function checkAddress(asked: CoinWithdrawalRequest, { coin_restrictions }
       'Mạng này hiện không khả dụng. Hãy chọn mạng khác hoặc thử lại sau.',
       'network_closed',
     );
-  if (!isAddressOn(String(coin_address), layers ? layer : coin))
+  if (!isCoinAddress(String(coin_address), coin, layers && layer))
     refuse(
       "This address isn't on the chosen network. Check both.",
       'Địa chỉ này không thuộc mạng đã chọn. Hãy kiểm tra lại cả hai.',

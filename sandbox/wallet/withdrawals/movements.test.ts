@@ -10,7 +10,7 @@ const names = ['linh', 'chidi', 'hoa'];
 const ways = {
   usdt: { coin_layer: 'tron', coin_address: 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8', fee: () => '1' },
   usdc: { coin_layer: 'bsc', coin_address: `0x${'a'.repeat(40)}`, fee: (amount: Big) => amount.div(1000).toFixed() },
-  btc: { coin_address: `bc1q${'x'.repeat(38)}`, fee: () => '0.0001' },
+  btc: { coin_address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq', fee: () => '0.0001' },
 };
 const coins = Object.keys(ways) as (keyof typeof ways)[];
 const sum = (amounts: Big.BigSource[]) => amounts.reduce<Big>((total, one) => total.plus(one), new Big(0)).toFixed();

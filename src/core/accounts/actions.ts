@@ -1,5 +1,5 @@
 import { action } from '@/core/store/action';
-import type { AnyAccount, CoinAccount, FiatAccount } from './records';
+import type { AnyAccount, CoinAccount, DailyRemainingQuota, FiatAccount } from './records';
 
 const type = (name: string) => `vantorix/wallet/accounts/${name}`;
 
@@ -39,6 +39,8 @@ export const assignAllNewCoinAccounts = action<{ accounts: CoinAccount[] } & Ask
   type('ASSIGN_ALL_NEW_COIN_ACCOUNTS'),
 );
 
-/** How much of a coin the user may still trade today. */
+/** How much of a coin the user may still send today. */
 export const fetchDailyRemainingQuota = action<{ coinCurrency?: string }>(type('FETCH_DAILY_REMAINING_QUOTA'));
-export const assignDailyRemainingQuota = action<{ dailyRemainingQuota: unknown }>(type('ASSIGN_DAILY_REMAINING_QUOTA'));
+export const assignDailyRemainingQuota = action<{ dailyRemainingQuota: DailyRemainingQuota }>(
+  type('ASSIGN_DAILY_REMAINING_QUOTA'),
+);

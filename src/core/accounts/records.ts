@@ -39,5 +39,12 @@ export interface FiatAccount extends Account {
 
 export type AnyAccount = CoinAccount | FiatAccount;
 
+/** How much of a coin the user may still send today, in money that is named here. */
+export interface DailyRemainingQuota {
+  coin_currency: string;
+  currency: string;
+  amount: Amount;
+}
+
 /** One user's accounts, by currency. */
 export type AccountInfo = Record<string, { account: AnyAccount } | undefined>;

@@ -32,7 +32,7 @@ import {
   preAssignNewAccount,
 } from './actions';
 import { accountKey } from './currentFiatAccount';
-import type { AnyAccount, CoinAccount, FiatAccount } from './records';
+import type { AnyAccount, CoinAccount, DailyRemainingQuota, FiatAccount } from './records';
 import { walletOf } from './selectors';
 
 export function* watchAccountManager() {
@@ -167,7 +167,7 @@ function* handleFetchDailyRemainingQuota({ payload }: ActionOf<typeof fetchDaily
   const countryCode = yield* select((state: RootState) => selectServerEnv(state, 'current_country', ''));
   try {
     const query = { coin_currency: payload.coinCurrency, countryCode };
-    const dailyRemainingQuota = yield* call(get<unknown>, '/api/v1/users/daily_remaining_quota', query);
+    const dailyRemainingQuota = yield* call(get<DailyRemainingQuota>, '/api/v1/users/daily_remaining_quota', query);
     yield* put(assignDailyRemainingQuota({ dailyRemainingQuota }));
   } catch (error) {
     reportError(error); // the limit is checked again by the server

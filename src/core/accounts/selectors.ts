@@ -21,6 +21,12 @@ export const walletOf = (currency: string) =>
 export const selectOwnAccount = (state: RootState, currency: string) =>
   selectCoinAccount(state, selectUserId(state), walletOf(currency));
 
+/** How much of a coin may still be sent today; nothing while that is not known. */
+export function selectDailyRemainingQuota(state: RootState, currency: string) {
+  const quota = accountManagerSlice.select(state).dailyRemainingQuota;
+  return quota?.coin_currency === currency ? quota : undefined;
+}
+
 /** The account of the country's own money. */
 export const selectFiatCoinAccount = (state: RootState, userId?: number) =>
   selectCoinAccount(state, userId, toLowerCase(SERVER_ENV.current_currency));

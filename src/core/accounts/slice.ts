@@ -10,7 +10,7 @@ import {
   fetchAllFiatAccountsSuccess,
   fetchFiatAccountError,
 } from './actions';
-import type { AnyAccount } from './records';
+import type { AnyAccount, DailyRemainingQuota } from './records';
 
 type Entry = { account: AnyAccount; asked?: number };
 
@@ -27,7 +27,7 @@ interface AccountManagerState {
   accountInfo: Record<number, Record<string, Entry | undefined> | undefined>;
   coins: ListLoad;
   fiats: ListLoad;
-  dailyRemainingQuota?: unknown;
+  dailyRemainingQuota?: DailyRemainingQuota;
   fiatAccountError?: unknown;
 }
 

@@ -141,6 +141,9 @@ export const wallet = {
   withdrawal_save_address: 'Save this address',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `You can send up to ${most} ${currency}.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `You can't withdraw ${coin} right now. Try again later.`,
+  withdrawal_left_today: 'You can still send today',
+  receiver_is_you: "That's you. Enter someone else.",
   withdrawal_arrives: 'Arrives',
   withdrawal_checked_again: 'You check everything once more before it is sent.',
   withdrawal_limits: 'Limits',

@@ -142,6 +142,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Lưu địa chỉ này',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Bạn có thể gửi tối đa ${most} ${currency}.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `Hiện không thể rút ${coin}. Hãy thử lại sau.`,
+  withdrawal_left_today: 'Hôm nay bạn còn gửi được',
+  receiver_is_you: 'Đây là bạn. Hãy nhập người khác.',
   withdrawal_arrives: 'Đến nơi',
   withdrawal_checked_again: 'Bạn sẽ kiểm tra lại mọi thứ trước khi gửi.',
   withdrawal_limits: 'Hạn mức',

@@ -1,3 +1,4 @@
+import { submitActionSuccess } from '@/account/action-confirmation/actions';
 import { defineSlice } from '@/core/store';
 import type { SavedAddress } from '../saved-addresses/records';
 import {
@@ -75,6 +76,10 @@ export const withdrawalCreate = defineSlice({
       error: message,
     }));
     on(setCoinGiftNotSeenLuckyGift, (state, notSeenLuckyGift) => ({ ...state, notSeenLuckyGift }));
+    on(submitActionSuccess, (state, { actionable_type, status }) => {
+      const gift = state.notSeenLuckyGift;
+      return gift && actionable_type === 'CoinGift' ? { ...state, notSeenLuckyGift: { ...gift, status } } : state;
+    });
     on(setCoinRedirectAfterConfirm, (state, { coin }) => ({ ...state, coinRedirectAfterConfirm: coin }));
     on(setWithdrawalTypeAfterConfirm, (state, { type }) => ({ ...state, withdrawalTypeAfterConfirm: type }));
 

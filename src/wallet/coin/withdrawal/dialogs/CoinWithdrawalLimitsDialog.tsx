@@ -1,4 +1,9 @@
-import { type Amount, displayCurrency, formatCoinAmount, getMinWithdrawals } from '@/core/amounts';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectDailyRemainingQuota } from '@/core/accounts';
+import { fetchDailyRemainingQuota } from '@/core/accounts/actions';
+import { type Amount, displayCurrency, formatCoinAmount, formatFiatAmount, getMinWithdrawals } from '@/core/amounts';
+import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
@@ -6,21 +11,23 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { chainAndLayerName, layersOf } from '../../../dashboard/networks';
 
 interface Props {
-  isOpened: boolean;
   onClose(): void;
   coinCurrency: string;
   selectedCoinLayer: string | null;
 }
 
-/** The least that can be sent to an address, by the chosen network or by each. */
-export function CoinWithdrawalLimitsDialog({ isOpened, onClose, coinCurrency: coin, selectedCoinLayer }: Props) {
+/** The least that can be sent to an address, by the chosen network or by each, and the most that can leave today. */
+export function CoinWithdrawalLimitsDialog({ onClose, coinCurrency: coin, selectedCoinLayer }: Props) {
+  const dispatch = useDispatch();
+  const quota = useSelector((state: RootState) => selectDailyRemainingQuota(state, coin));
+  useEffect(() => void dispatch(fetchDailyRemainingQuota({ coinCurrency: coin })), [dispatch, coin]);
   const least = getMinWithdrawals();
   const amountText = (amount: Amount = 0) =>
     formatCoinAmount(amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });
   const networks = selectedCoinLayer ? [selectedCoinLayer] : layersOf(coin);
   return (
     <ConfirmDialog
-      isOpened={isOpened}
+      isOpened
       modalSize="sm"
       title={translate('withdrawal_limits')}
       body={
@@ -33,6 +40,11 @@ export function CoinWithdrawalLimitsDialog({ isOpened, onClose, coinCurrency: co
                 {amountText(least[`${coin}_${network}`])}
               </Fact>
             ))}
+            {quota && (
+              <Fact label={translate('withdrawal_left_today')}>
+                {formatFiatAmount(quota.amount, quota.currency, { unitFormat: 'unit' })}
+              </Fact>
+            )}
           </Facts>
         </>
       }

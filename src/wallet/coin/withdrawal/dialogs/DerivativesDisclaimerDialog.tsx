@@ -6,17 +6,16 @@ import { CheckBox } from '@/ui/kit/CheckBox';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
-  isOpened: boolean;
   onConfirm(): void;
   onClose(): void;
 }
 
-/** What can become of coins at a derivatives exchange has to be read first. */
-export function DerivativesDisclaimerDialog({ isOpened, onConfirm, onClose }: Props) {
+/** What can become of coins at a derivatives exchange. It is drawn as long as it is open. */
+export function DerivativesDisclaimerDialog({ onConfirm, onClose }: Props) {
   const [hasAgreed, setAgreed] = useState(false);
   return (
     <ConfirmDialog
-      isOpened={isOpened}
+      isOpened
       modalSize="md"
       title={translate('disclaimer')}
       body={
@@ -36,10 +35,7 @@ export function DerivativesDisclaimerDialog({ isOpened, onConfirm, onClose }: Pr
       cancelText={translate('cancel')}
       confirmText={translate('continue')}
       disableConfirmButton={!hasAgreed}
-      onConfirm={() => {
-        onConfirm();
-        onClose();
-      }}
+      onConfirm={onConfirm}
       onClose={onClose}
     />
   );

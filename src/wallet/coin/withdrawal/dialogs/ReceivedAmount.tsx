@@ -18,7 +18,7 @@ export function ReceivedAmount({ amount, coinCurrency }: Props) {
       <VText bold size={28} color="primaryA" align="center">
         {`${formatCoinAmount(amount, coinCurrency)} ${displayCurrency(coinCurrency)}`}
       </VText>
-      {!Number.isNaN(worth) && (
+      {coinCurrency !== 'usdt' && !Number.isNaN(worth) && (
         <VText color="text600">{`≈ ${formatCoinAmount(worth, 'usdt', { unitFormat: 'unit' })}`}</VText>
       )}
     </View>

@@ -3,6 +3,7 @@ import RecentCoinAddresses from '@/p2p/offers/recent-coin-address';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { takesTag } from '../../address-check';
 import type { SavedAddress } from '../../saved-addresses/records';
 import { AddressManagementAnchor } from './AddressManagementAnchor';
 import { SavedAddressList } from './SavedAddressList';
@@ -20,7 +21,9 @@ export const AddressBook = ({ coinCurrency, onChoose, onClose }: Props) => (
   <BottomSheet ref={useSheet(true)} title={translate('saved_addresses')} onClose={onClose}>
     <VerticalLayout itemSpacing="lg">
       <SavedAddressList coinCurrency={coinCurrency} onChoose={onChoose} />
-      <RecentCoinAddresses coinCurrency={coinCurrency} onSelect={address => onChoose({ coin_address: address })} />
+      {!takesTag(coinCurrency) && ( // they come without their tags
+        <RecentCoinAddresses coinCurrency={coinCurrency} onSelect={address => onChoose({ coin_address: address })} />
+      )}
       <AddressManagementAnchor />
     </VerticalLayout>
   </BottomSheet>

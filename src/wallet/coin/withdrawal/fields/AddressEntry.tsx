@@ -8,6 +8,7 @@ import { Input } from '@/ui/kit/Input';
 import { WholeAddress } from '../../../dashboard/networks';
 import { AddressScanner } from './AddressScanner';
 import { NotAsPasted } from './NotAsPasted';
+import { readQrCode } from './qrAddress';
 
 interface Props {
   id: string;
@@ -33,7 +34,13 @@ export function AddressEntry({ value, error, onChange, onTake, onBlur, ...field 
 
   const type = (text: string) => {
     const typed = text.replace(/\s/g, '');
-    setOriginal({ address: pastedText(value, typed) ?? original.address, typed });
+    const pasted = pastedText(value, typed);
+    if (pasted && /[:?]/.test(pasted)) {
+      // The text of a code, or an address with its tag.
+      const { address, tag } = readQrCode(pasted);
+      return onTake(address, tag);
+    }
+    setOriginal({ address: pasted ?? original.address, typed });
     onChange(typed);
   };
   const scan = (

@@ -42,7 +42,7 @@ export function CoinAmountForm({ coinCurrency, faults, ...sending }: ModeFormPro
         }
         coinCurrency={coinCurrency}
         maxPrecisions={coinCurrency.includes('artuvo') ? 0 : digitsOf(coinCurrency)}
-        showMaxButton
+        showMaxButton={availableWithdrawableBalance !== undefined}
         maxAmount={availableWithdrawableBalance}
         disabled={isSubmitting}
         hasError={!!touched.coin_amount && !!faults.coin_amount}
@@ -50,14 +50,14 @@ export function CoinAmountForm({ coinCurrency, faults, ...sending }: ModeFormPro
         onSubmitEditing={() => handleSubmit()}
       />
       <View style={styles.notes}>
-        <AvailableBalance {...{ coinCurrency, availableWithdrawableBalance }} />
+        {availableWithdrawableBalance !== undefined && (
+          <AvailableBalance {...{ coinCurrency, availableWithdrawableBalance }} />
+        )}
         <InOwnMoney coinCurrency={coinCurrency} />
       </View>
-      <CoinWithdrawalLimitsDialog
-        isOpened={explainsLimits}
-        onClose={() => setExplainsLimits(false)}
-        {...{ coinCurrency, selectedCoinLayer }}
-      />
+      {explainsLimits && (
+        <CoinWithdrawalLimitsDialog onClose={() => setExplainsLimits(false)} {...{ coinCurrency, selectedCoinLayer }} />
+      )}
     </Card>
   );
 }

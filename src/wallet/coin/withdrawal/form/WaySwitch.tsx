@@ -1,23 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { InlineSelect } from '@/ui/kit/InlineSelect';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import type { WithdrawalType } from '../records';
-import { withdrawalCreate } from '../slice';
-import type { Way } from './sendingOf';
-import { offeredWays } from './ways';
+import type { offeredWays } from './ways';
+
+interface Props {
+  groups: ReturnType<typeof offeredWays>;
+  withdrawalType: WithdrawalType;
+  onChange(type: WithdrawalType): void;
+}
 
 /** To an address or to somebody, and then how exactly. */
-export function WaySwitch({ coinCurrency, withdrawalType, onChange }: Way & { onChange(type: WithdrawalType): void }) {
-  const { derivativePartner } = useSelector(withdrawalCreate.select);
-  const groups = offeredWays(coinCurrency, derivativePartner);
+export function WaySwitch({ groups, withdrawalType, onChange }: Props) {
   const current = groups.findIndex(({ ways }) => ways.some(({ type }) => type === withdrawalType));
   const ways = groups[current]?.ways ?? [];
   const open = (index: number) => {
     const first = groups[index]?.ways[0];
     if (first && index !== current) onChange(first.type);
   };
+  if (groups.length < 2) return null;
   return (
     <View style={styles.choices}>
       <SegmentTab

@@ -1,6 +1,6 @@
 import { FormikProvider } from 'formik';
-import type { ComponentType } from 'react';
-import { ConfirmWithdrawalDialog } from '../dialogs';
+import { type ComponentProps, type ComponentType, useState } from 'react';
+import { ConfirmWithdrawalDialog, DerivativesDisclaimerDialog } from '../dialogs';
 import {
   CreateVoucherForm,
   DonateToPhoneNumberForm,
@@ -27,18 +27,18 @@ const forms: Record<WithdrawalType, ComponentType<ModeFormProps>> = {
 
 /** Sends a coin out of the user's wallet, in any of the ways there are. Nothing leaves before the last look. */
 export function WithdrawalCreateView(first: FirstChoices) {
-  const { form, fields, setWithdrawalType, awaiting, savesAddress, confirm, release } = useWithdrawalForm(first);
+  const { form, fields, groups, chooseWay, awaiting, savesAddress, confirm, release } = useWithdrawalForm(first);
   const { coinCurrency, withdrawalType } = fields;
   const ModeForm = forms[withdrawalType];
   return (
     <FormikProvider value={form}>
       <WithdrawCoinFrame coinCurrency={coinCurrency} nextStep={<SubmitButtonForm {...fields} />}>
-        <WaySwitch {...{ coinCurrency, withdrawalType }} onChange={setWithdrawalType} />
+        <WaySwitch {...{ groups, withdrawalType }} onChange={chooseWay} />
         <ModeForm key={withdrawalType} {...fields} />
         <Summary {...fields} />
       </WithdrawCoinFrame>
       {awaiting && (
-        <ConfirmWithdrawalDialog
+        <LastLook
           data={awaiting}
           {...{ coinCurrency, withdrawalType, savesAddress }}
           onConfirm={confirm}
@@ -46,5 +46,15 @@ export function WithdrawalCreateView(first: FirstChoices) {
         />
       )}
     </FormikProvider>
+  );
+}
+
+/** Who sends to a derivatives exchange reads first what can happen there. */
+function LastLook(props: ComponentProps<typeof ConfirmWithdrawalDialog>) {
+  const [hasRead, setRead] = useState(props.withdrawalType !== 'derivative_withdrawal');
+  return hasRead ? (
+    <ConfirmWithdrawalDialog {...props} />
+  ) : (
+    <DerivativesDisclaimerDialog onConfirm={() => setRead(true)} onClose={props.onClose} />
   );
 }

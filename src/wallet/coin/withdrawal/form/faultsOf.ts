@@ -19,7 +19,7 @@ function amountFault(text: string, { coinCurrency: coin, ...sending }: Sending) 
     return translate('amount_greater_equal_minimum_amount', {
       minimum: formatCoinAmount(least, coin, { unitFormat: 'unit', stripInsignificantZeros: true }),
     });
-  if (amount.lte(most)) return;
+  if (most === undefined || amount.lte(most)) return; // without a balance the exchange decides
   const currency = displayCurrency(coin);
   return Number(most) > 0
     ? translate('withdrawal_amount_too_large', { most: formatCoinAmount(most, coin), currency })

@@ -15,8 +15,8 @@ export interface Way {
 interface Choices extends Way {
   /** The network that somebody chose by hand. */
   chosenLayer: string | null;
-  /** What is in the wallet and not set aside. */
-  available: Amount;
+  /** What is in the wallet and not set aside; absent until that is known. */
+  available?: Amount;
 }
 
 /** What follows from what was typed. */
@@ -26,8 +26,8 @@ export interface Sending extends Way {
   /** The address can be on no other. */
   autoMatched: boolean;
   withdrawalFee: Amount;
-  /** The most that can arrive: the fee is covered too. */
-  availableWithdrawableBalance: string;
+  /** The most that can arrive: the fee is covered too. Absent while nobody knows. */
+  availableWithdrawableBalance?: string;
 }
 
 export const goesToAddress = (type: WithdrawalType) =>
@@ -43,7 +43,8 @@ function feeOf({ coinCurrency: coin, withdrawalType }: Way, amount: Amount, laye
 }
 
 /** Exact to the last digit, and cut there. */
-function mostToSend({ coinCurrency: coin, withdrawalType }: Way, available: Amount, layer?: string) {
+function mostToSend({ coinCurrency: coin, withdrawalType }: Way, available: Amount | undefined, layer?: string) {
+  if (available === undefined) return undefined;
   const all = exactly(available);
   const percentage = isCharged(withdrawalType) && getCoinWithdrawalFeeWithAmountPercentage(coin, 100, layer);
   const most = percentage

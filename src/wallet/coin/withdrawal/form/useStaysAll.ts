@@ -8,6 +8,7 @@ export function useStaysAll({ values, setFieldValue }: FormikProps<WithdrawalVal
   const { availableWithdrawableBalance: most, selectedCoinLayer, withdrawalType } = sending;
   const mostBefore = usePrevious(most);
   useUpdate(() => {
-    if (mostBefore !== '0' && values.coin_amount === mostBefore) void setFieldValue('coin_amount', most);
+    if (mostBefore && mostBefore !== '0' && values.coin_amount === mostBefore)
+      void setFieldValue('coin_amount', most ?? '');
   }, [selectedCoinLayer, withdrawalType]);
 }

@@ -2,6 +2,7 @@ import { useFormik } from 'formik';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
+import { useCurrentUser, useIsWithdrawalWhitelistEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { findSaved, useSavedAddresses } from '../fields/savedAddresses';
 import type { WithdrawalType } from '../records';
@@ -13,10 +14,12 @@ import { useOpening } from './useOpening';
 import { useReceiver } from './useReceiver';
 import { useStaysAll } from './useStaysAll';
 import { emptyValues, valuesOf } from './values';
+import { offeredWays } from './ways';
 
 export interface FirstChoices {
   coinCurrency: string;
-  withdrawalType?: WithdrawalType;
+  /** One that is not offered to this user counts as none. */
+  withdrawalType?: string;
   /** Whose code was scanned. */
   username?: string;
 }
@@ -25,10 +28,12 @@ export interface FirstChoices {
 export function useWithdrawalForm({ coinCurrency, withdrawalType: first, username }: FirstChoices) {
   const dispatch = useDispatch();
   const { loading, derivativePartner } = useSelector(withdrawalCreate.select);
-  const available = useCoinAccount(coinCurrency)?.available_balance ?? 0;
-  const [withdrawalType, setWithdrawalType] = useState(
-    first ?? (username ? 'donate_to_username' : 'withdraw_to_wallet'),
-  );
+  const available = useCoinAccount(coinCurrency)?.available_balance;
+  const isWhitelistOn = useIsWithdrawalWhitelistEnabled();
+  const groups = offeredWays({ coinCurrency, derivativePartner, isWhitelistOn });
+  const [wanted, chooseWay] = useState(first ?? (username && 'donate_to_username'));
+  const withdrawalType: WithdrawalType =
+    groups.flatMap(({ ways }) => ways).find(({ type }) => type === wanted)?.type ?? 'withdraw_to_wallet';
   const [chosenLayer, switchLayer] = useState<string | null>(null);
   const [awaiting, setAwaiting] = useState<Awaiting>();
   /** A second press can be faster than the sheet closes. */
@@ -46,11 +51,15 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
   const sending = sendingOf(values, { coinCurrency, withdrawalType, chosenLayer, available });
   useStaysAll(form, sending);
   const own = valuesOf(withdrawalType, values);
-  const receiver = useReceiver(own.receiver_username ?? own.receiver_username_or_email);
+  const name = own.receiver_username ?? own.receiver_username_or_email;
+  const receiver = useReceiver(name);
+  const isOwnName = name !== undefined && name === useCurrentUser()?.username;
   const isSaved = findSaved(useSavedAddresses(coinCurrency), values, sending) !== undefined;
   const savesAddress = withdrawalType === 'withdraw_to_wallet' && values.saves_address && !isSaved;
   const faults: Faults = {
-    ...(receiver === null && { [nameField(own)]: translate('receiver_username_unknown') }),
+    ...((receiver === null || isOwnName) && {
+      [nameField(own)]: translate(isOwnName ? 'receiver_is_you' : 'receiver_username_unknown'),
+    }),
     ...(savesAddress && !values.address_name.trim() && { address_name: translate('input_required') }),
     ...faultsOf(values, sending),
   };
@@ -71,7 +80,8 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
   return {
     form,
     fields: { ...sending, faults, receiver: receiver ?? undefined, switchLayer },
-    setWithdrawalType,
+    groups,
+    chooseWay,
     awaiting,
     savesAddress,
     confirm,

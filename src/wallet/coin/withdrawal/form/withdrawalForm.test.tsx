@@ -24,6 +24,7 @@ function open(first: FirstChoices, balance = '412.5', user: object = {}) {
     withdrawal_fee_percentages: {},
     layer_to_names: { tron: { chain_name: 'Tron', layer_name: 'TRC20' } },
     lucky_money_enabled: true,
+    coin_restrictions: { withdrawal: { bsc: ['usdt'] } },
   });
   COIN_CURRENCY_CONFIG.min_withdrawals = { usdt_tron: '3' };
   const { coinCurrency: coin } = first;
@@ -201,4 +202,21 @@ test('an address is saved along with the withdrawal, for a code', async () => {
   const address = { coin_address: other, coin_layer: 'tron', address_name: 'Minh', authy_code: '123456' };
   await waitFor(() => expect(sent(path)).toMatchObject([{ ...address, coin_currency: 'usdt' }]));
   expect(sent()).toHaveLength(1);
+});
+
+test('a busy network is told when it is chosen, and over a closed one nothing goes', async () => {
+  open({ coinCurrency: 'usdt' });
+  await type('coin_address', '0x52908400098527886E0F7030069857D2E4169EE7');
+  await type('coin-amount-input', '10');
+  // It can be on two networks: nobody guesses.
+  expect(screen.getByTestId('network-manual-match-required')).toBeOnTheScreen();
+  expect(screen.getByTestId('usdt-btn')).toBeDisabled();
+
+  fireEvent.press(screen.getByTestId('network-field'));
+  expect(await screen.findByTestId('network-bsc')).toBeDisabled();
+  await act(async () => fireEvent.press(screen.getByTestId('network-ethereum')));
+  expect(screen.getByTestId('network-congestion-warning-dialog')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Got it' }));
+  expect(screen.getByTestId('network-congestion-warning')).toBeOnTheScreen();
+  expect(screen.getByTestId('usdt-btn')).toBeEnabled();
 });

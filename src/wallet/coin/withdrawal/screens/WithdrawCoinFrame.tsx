@@ -6,8 +6,10 @@ import { translate } from '@/i18n';
 import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
 import { isNativeApp } from '@/platform/target';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
+import { Message } from '@/ui/components/Message';
 import { Card } from '@/ui/kit/Card';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
+import { isCoinRestricted } from '../../../dashboard/networks';
 
 interface Props {
   coinCurrency: string;
@@ -24,6 +26,11 @@ export function WithdrawCoinFrame({ coinCurrency, nextStep, children }: Props) {
       {hasNoticeMessages(['wallet_coin_withdrawal'], coinCurrency) && (
         <Card testID="wallet-coin-withdrawal-messages">
           <NoticeMessages places={['wallet_coin_withdrawal']} coinCurrency={coinCurrency} />
+        </Card>
+      )}
+      {isCoinRestricted(coinCurrency, 'withdrawal') && (
+        <Card>
+          <Message type="danger" message={translate('withdrawal_closed', { coin: displayCurrency(coinCurrency) })} />
         </Card>
       )}
       <View testID="withdrawal-container">{children}</View>

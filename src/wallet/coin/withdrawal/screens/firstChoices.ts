@@ -1,17 +1,14 @@
 import { usernameRegex } from '@/core/session/access';
 import type { FirstChoices } from '../form/useWithdrawalForm';
-import { offeredWays } from '../form/ways';
 
-const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+const text = (value: unknown) => (typeof value === 'string' ? value.trim().toLowerCase() : '');
 
-/** What an address asks for, as far as it can be had. Anybody can write one. */
+/** What an address asks for. Anybody can write one, so the form sees what of it can be had. */
 export function firstChoices(params: Record<string, unknown>): FirstChoices {
-  const coinCurrency = text(params.coinCurrency).toLowerCase();
-  const ways = offeredWays(coinCurrency, null).flatMap(group => group.ways);
-  const username = text(params.username).toLowerCase();
+  const username = text(params.username);
   return {
-    coinCurrency,
-    withdrawalType: ways.find(({ type }) => type === params.withdrawalType)?.type,
+    coinCurrency: text(params.coinCurrency),
+    withdrawalType: text(params.withdrawalType) || undefined,
     username: usernameRegex.test(username) ? username : undefined,
   };
 }
