@@ -7,7 +7,17 @@ import { BASE32, crc16, polkadotProof } from '@/wallet/coin/address-check/otherC
 import type { Random } from '../core/random';
 
 /** By which networks coins come that can travel by several, or by one with another name than theirs. */
-const layers: Record<string, string> = { usdt: 'tron', trx: 'tron', usdc: 'polygon', eth: 'ethereum', bnb: 'bsc' };
+const layers: Record<string, string> = {
+  usdt: 'tron',
+  trx: 'tron',
+  usdc: 'polygon',
+  matic: 'polygon',
+  eth: 'ethereum',
+  link: 'ethereum',
+  uni: 'ethereum',
+  bnb: 'bsc',
+  sol: 'solana',
+};
 export const depositLayer = (coin: string) => layers[coin];
 
 function base58(bytes: Uint8Array, letters = BASE58) {

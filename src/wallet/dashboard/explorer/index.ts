@@ -25,15 +25,28 @@ const ofOwnChain = (coin: string): Explorer => ({
 /** Coins that live on a chain of their own. */
 const byCoin: Record<string, Explorer> = {
   ada: ofOwnChain('cardano'),
+  atom: etherscanLike('www.mintscan.io/cosmos'),
+  avax: etherscanLike('snowtrace.io'),
   bch: ofOwnChain('bitcoin-cash'),
   bnb: byNetwork.bsc as Explorer,
   btc: { address: 'https://mempool.space/address/', transaction: 'https://mempool.space/tx/' },
   doge: ofOwnChain('dogecoin'),
+  dot: {
+    address: 'https://polkadot.subscan.io/account/',
+    transaction: 'https://polkadot.subscan.io/extrinsic/',
+  },
+  etc: etherscanLike('etc.blockscout.com'),
   eth: byNetwork.ethereum as Explorer,
+  link: byNetwork.ethereum as Explorer,
   ltc: ofOwnChain('litecoin'),
   matic: byNetwork.polygon as Explorer,
   sol: byNetwork.solana as Explorer,
   trx: byNetwork.tron as Explorer,
+  uni: byNetwork.ethereum as Explorer,
+  xlm: {
+    address: 'https://stellar.expert/explorer/public/account/',
+    transaction: 'https://stellar.expert/explorer/public/tx/',
+  },
   xrp: { address: 'https://xrpscan.com/account/', transaction: 'https://xrpscan.com/tx/' },
 };
 

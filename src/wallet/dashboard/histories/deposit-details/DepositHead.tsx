@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { displayCurrencyName } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
@@ -5,14 +6,18 @@ import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { PlainText } from '@/ui/components/PlainText';
 
 export const DepositHead = ({ coin }: { coin: string }) => (
-  <AutoStackedInlineList breakpoint="sm">
-    <PlainText bold size={24} color="success" transform="uppercase">
-      {`[${translate('deposit')}]`}
-    </PlainText>
-    <CoinIconWithText icon={coin} size={24}>
-      <PlainText size={16} transform="uppercase">
-        {displayCurrencyName(coin)}
+  <View style={styles.head}>
+    <AutoStackedInlineList breakpoint="sm">
+      <PlainText bold size={24} color="success" transform="uppercase">
+        {`[${translate('deposit')}]`}
       </PlainText>
-    </CoinIconWithText>
-  </AutoStackedInlineList>
+      <CoinIconWithText icon={coin} size={24}>
+        <PlainText size={16} transform="uppercase">
+          {displayCurrencyName(coin)}
+        </PlainText>
+      </CoinIconWithText>
+    </AutoStackedInlineList>
+  </View>
 );
+
+const styles = StyleSheet.create({ head: { paddingBottom: 12 } });
