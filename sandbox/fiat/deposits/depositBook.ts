@@ -47,7 +47,8 @@ export const depositBook = service(sandbox => {
   function credit({ owner, money: { country, token }, record: { fiat_amount, ref } }: Deposit) {
     const net = arriving(fiat_amount, country, serverSettings(sandbox).of(country), owner);
     ledger.deposit(owner.id, token, net, { type: 'deposit', ref });
-    ledger.deposit(EXCHANGE, token, new Big(fiat_amount).minus(net), { type: 'deposit_fee', ref });
+    const fee = new Big(fiat_amount).minus(net);
+    if (fee.gt(0)) ledger.deposit(EXCHANGE, token, fee, { type: 'deposit_fee', ref });
   }
 
   /** Tells its user where the money has to go. */
@@ -86,6 +87,14 @@ export const depositBook = service(sandbox => {
     return transfer;
   };
 
+  /** The bank begins to look for the payment. */
+  function lookFor(deposit: Deposit, transfer: Transfer) {
+    deposit.transfer = transfer;
+    deposit.record.money_sent = true;
+    move(deposit, 'informed');
+    follow(deposit, courseOf(deposit.record, transfer));
+  }
+
   return {
     /** Newest first. */
     all: () => [...all].reverse(),
@@ -123,16 +132,9 @@ export const depositBook = service(sandbox => {
       follow(deposit, unpaid);
     },
     /** Its user says that they paid. On the page of another company nothing was, as long as that says nothing. */
-    inform(deposit: Deposit, transfer = deposit.page ? 'lost' : takeTransfer()) {
-      deposit.transfer = transfer;
-      deposit.record.money_sent = true;
-      move(deposit, 'informed');
-      follow(deposit, courseOf(deposit.record, transfer));
-    },
+    inform: (deposit: Deposit) => lookFor(deposit, deposit.page ? 'lost' : takeTransfer()),
     /** The company on whose page it is paid has the money. */
-    collect(deposit: Deposit) {
-      this.inform(deposit, takeTransfer());
-    },
+    collect: (deposit: Deposit) => lookFor(deposit, takeTransfer()),
     /** Looks at it again, with the proof that just came. */
     lookAgain(deposit: Deposit) {
       tell(deposit);

@@ -95,7 +95,11 @@ export const withdrawalRequests: SandboxFeature = sandbox => {
       actionable_type: 'FiatWithdrawal',
       actionable: { id, currency },
       wish: said(`Withdraw ${amount}`, `Rút ${amount}`),
-      carryOut: () => void book.move(one, 'awaiting'),
+      carryOut() {
+        book.change(one, { action_confirmation_id: null });
+        book.move(one, 'awaiting');
+        return undefined;
+      },
       callOff: () => book.move(one, 'cancelled'),
     });
     book.change(one, { action_confirmation_id });

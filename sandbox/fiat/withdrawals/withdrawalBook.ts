@@ -1,7 +1,9 @@
 import Big from 'big.js';
 import type { FiatWithdrawal, FiatWithdrawalStatus, SubPayment } from '@/wallet/fiat/withdrawal/records';
 import { actionConfirmations } from '../../account/actionConfirmations';
+import { said } from '../../core/languages';
 import { EXCHANGE } from '../../core/ledger';
+import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import type { Trade } from '../../p2p/trades/tradeBook';
@@ -105,7 +107,8 @@ export const withdrawalBook = service(sandbox => {
     of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
     own(user: SandboxUser, id: unknown) {
       const found = all.find(({ owner, record }) => owner === user && record.id === Number(id));
-      return found ?? refuse("We couldn't find this withdrawal.", 'Không tìm thấy lệnh rút này.', 'not_found');
+      if (!found) throw new Refusal(404, said("We couldn't find this withdrawal.", 'Không tìm thấy lệnh rút này.'));
+      return found;
     },
     /** Keeps one as it is. If it still runs its money is set aside, or it is refused. */
     add(owner: SandboxUser, money: WalletMoney, facts: NewWithdrawal, bonus = '0'): Withdrawal {
@@ -140,7 +143,8 @@ export const withdrawalBook = service(sandbox => {
       if (one.record.status === 'cancelled') return;
       if (!one.record.cancellable)
         refuse("It's too late to cancel: the money is on its way.", 'Không thể hủy nữa: tiền đang được chuyển đi.');
-      this.move(one, 'cancelled');
+      follow(one, []);
+      move(one, 'cancelled');
     },
     /** Gives its money to the trade in which another user pays it out. */
     handOver(one: Withdrawal, open: () => Trade) {

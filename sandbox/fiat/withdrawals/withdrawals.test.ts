@@ -56,6 +56,7 @@ test('money is set aside at once and leaves when it is delivered, or comes back 
   expect((await second.now()).status).toBe('cancelled');
   expect(wallet()).toEqual({ balance: before - 500_000, frozen: 0 });
   expect((await withdraw('999999999')).status).toBe(422);
+  expect((await exchange.as('chidi')('GET', `${PATH}/${second.body.id}`)).status).toBe(404);
 });
 
 test('a large amount is paid out in three parts that make up the whole', async () => {
@@ -113,6 +114,8 @@ test('a neighbour pays out what waits for one; its owner sees the money and lets
   expect(body.status).toBe('awaiting_unconfirmed');
   wait(30);
   await confirm(body.action_confirmation_id);
+  const confirmation = `/api/v1/action_confirmations/${body.action_confirmation_id}`;
+  expect((await exchange.as('linh')('GET', confirmation)).body.status).toBe('confirmed');
   expect((await now()).status).toBe('awaiting');
   wait(11);
   const { trade_ref: ref, cancellable } = await now();

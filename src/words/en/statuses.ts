@@ -25,7 +25,7 @@ export const statuses = {
   status_failed: 'Failed',
   status_illegal: 'Rejected',
   status_locked: 'Locked',
-  status_locked_due_to_unverified_ownership: 'Proof of ownership needed',
+  status_locked_due_to_unverified_ownership: 'Proof needed',
   status_ownership_verifying: 'Checking your proof',
   status_reflect_data_pending: 'Being processed',
   status_removal_requested: 'Removal requested',
