@@ -1,4 +1,4 @@
-import { ADDRESS_IN_USE, type NewSavedAddress, type SavedAddress } from '@/wallet/coin/saved-addresses/records';
+import { ADDRESS_IN_USE, type SavedAddress, type SavedAddressRequest } from '@/wallet/coin/saved-addresses/records';
 import { authenticator } from '../account/authenticator';
 import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
@@ -43,7 +43,7 @@ export const savedAddresses = service(() => {
 const path = '/api/v1/settings/saved_addresses';
 
 /** Forms send more than an address has. */
-function addressOf(body: Partial<NewSavedAddress>): Omit<SavedAddress, 'id'> {
+function addressOf(body: Partial<SavedAddressRequest>): Omit<SavedAddress, 'id'> {
   const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
   const coin_address = text(body.coin_address);
   const address_name = text(body.address_name);
@@ -71,7 +71,7 @@ export const savedAddressRequests: SandboxFeature = sandbox => {
   api.get<{ Params: { coin: string } }>(`${path}/:coin`, async request =>
     addresses.of(signedIn(request)).filter(({ coin_currency }) => ['', request.params.coin].includes(coin_currency)),
   );
-  api.post<{ Body: NewSavedAddress }>(path, async request => {
+  api.post<{ Body: SavedAddressRequest }>(path, async request => {
     const user = signedIn(request);
     const address = addressOf(request.body);
     if (addresses.has(user, address))

@@ -1,12 +1,12 @@
 import type { ApiError } from '@/core/http';
 import type { PagingMeta } from '@/core/location/records';
 import { action } from '@/core/store/action';
-import type { NewSavedAddress, SavedAddress } from './records';
+import type { SavedAddress, SavedAddressRequest } from './records';
 
 const type = (name: string) => `vantorix/account/saved_addresses/profile/${name}`;
 
 // Saving one
-export const submitSavedAddress = action<NewSavedAddress>(type('SAVE_SAVED_ADDRESS'));
+export const submitSavedAddress = action<SavedAddressRequest>(type('SAVE_SAVED_ADDRESS'));
 export const submitSavedAddressSuccess = action(type('SAVE_SAVED_ADDRESS_SUCCESS'));
 export const submitSavedAddressError = action<{ error: string }>(type('SAVE_SAVED_ADDRESS_ERROR'));
 /** The payload is the refused code. */

@@ -13,7 +13,8 @@ export interface SavedAddress {
 }
 
 /** What saves one. A form that sends coins hands its other values along; nobody reads them. */
-export interface NewSavedAddress extends Omit<SavedAddress, 'id'> {
+export interface SavedAddressRequest extends Omit<SavedAddress, 'id' | 'destination_tag'> {
+  destination_tag?: string;
   authy_code: string;
 }
 

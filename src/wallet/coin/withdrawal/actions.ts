@@ -1,5 +1,5 @@
 import { action } from '@/core/store/action';
-import type { SavedAddress } from '../saved-addresses/records';
+import type { SavedAddress, SavedAddressRequest } from '../saved-addresses/records';
 import type {
   CoinGiftAnswer,
   CoinGiftRequest,
@@ -7,7 +7,6 @@ import type {
   LuckyGift,
   NetworkCongestion,
   ReceiverAnswer,
-  SavedAddressRequest,
   WithdrawalType,
 } from './records';
 

@@ -112,14 +112,3 @@ export type NetworkCongestion = Record<string, string[]>;
 export interface ReceiverAnswer {
   username: string | null;
 }
-
-/** Saves the address that coins are sent to. The form's other values may come along. */
-export interface SavedAddressRequest {
-  coin_address: string;
-  destination_tag?: string;
-  address_name: string;
-  authy_code?: string;
-  coin_currency: string;
-  coin_layer?: string;
-  withdrawal_type: WithdrawalType;
-}

@@ -3,7 +3,7 @@ import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
 import { isCoinAddress, takesTag } from '../../address-check';
-import type { NewSavedAddress } from '../records';
+import type { SavedAddressRequest } from '../records';
 
 /** What is known of an address before the form opens. */
 export interface GivenAddress {
@@ -14,9 +14,10 @@ export interface GivenAddress {
 }
 
 /** What the form holds. The coin is absent until somebody has chosen one, and empty for every coin of a network. */
-export interface SavedAddressValues extends Omit<NewSavedAddress, 'coin_currency' | 'coin_layer'> {
+export interface SavedAddressValues extends Omit<SavedAddressRequest, 'coin_currency' | 'coin_layer'> {
   coin_currency?: string;
   coin_layer: string | null;
+  destination_tag: string;
 }
 
 export const initialValues = (given: GivenAddress): SavedAddressValues => ({
@@ -64,7 +65,7 @@ export function faultsOf(values: SavedAddressValues) {
   return faults;
 }
 
-export const toNewAddress = (values: SavedAddressValues): NewSavedAddress => ({
+export const toNewAddress = (values: SavedAddressValues): SavedAddressRequest => ({
   ...values,
   coin_currency: values.coin_currency ?? '',
   coin_layer: networkOf(values),
