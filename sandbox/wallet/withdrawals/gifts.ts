@@ -1,7 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
-import type { CoinGiftRequest, LuckyGift } from '@/wallet/coin/withdrawal/records';
-import { said } from '../../core/languages';
+import type { CoinGiftRequest } from '@/wallet/coin/withdrawal/records';
 import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -59,19 +58,3 @@ export const gifts = service(sandbox => {
     },
   };
 });
-
-const wishes = [
-  [said('Good luck', 'Vạn sự như ý'), said('May all your wishes come true.', 'Chúc bạn mọi điều như ý.'), '#luck'],
-  [
-    said('Prosperity', 'An khang thịnh vượng'),
-    said('May your year be a rich one.', 'Chúc bạn một năm sung túc.'),
-    '#gold',
-  ],
-] as const;
-
-/** The card that comes with lucky money. */
-export function cardOf({ record: { id, withdrawal_type } }: Outgoing): LuckyGift | null {
-  if (withdrawal_type !== 'lucky_money') return null;
-  const [lucky_words_title, lucky_words_content, gift_supply_name] = wishes[id % wishes.length] as (typeof wishes)[0];
-  return { lucky_words_title, lucky_words_content, gift_supply_name, status: 'pending' };
-}

@@ -2,6 +2,7 @@
 import { firstWithdrawals } from './firstWithdrawals';
 import { sentCoins } from './lists';
 import { sendingLookups } from './lookups';
+import { luckyPictures } from './luckyCards';
 import { sendingSwitches } from './switches';
 
-export const coinWithdrawals = [firstWithdrawals, sentCoins, sendingLookups, sendingSwitches];
+export const coinWithdrawals = [firstWithdrawals, sentCoins, sendingLookups, luckyPictures, sendingSwitches];

@@ -10,7 +10,8 @@ import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
-import { cardOf, gifts } from './gifts';
+import { gifts } from './gifts';
+import { cardOf } from './luckyCards';
 import { isGift, type Outgoing, outgoingCoins } from './outgoingCoins';
 import { withdrawals } from './withdrawals';
 

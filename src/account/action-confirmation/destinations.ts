@@ -28,7 +28,10 @@ export const destinations: Record<ActionableType, Destination> = {
     page: withdrawals,
     cancel: ({ id }) => cancelCoinWithdrawal({ id: Number(id) }),
   },
-  CoinGift: { title: 'confirm_coin_gift', page: withdrawals },
+  CoinGift: {
+    title: 'confirm_coin_gift',
+    page: gift => ({ ...withdrawals(gift), query: { type: 'coin_gift' } }),
+  },
   FiatWithdrawal: {
     title: 'confirm_fiat_withdrawal',
     page: ({ id }) => ({ type: 'root.fiatWithdrawalDetails', payload: { id } }),

@@ -13,9 +13,9 @@ export function* leadOn({ status, actionable_type, actionable }: ActionConfirmat
   const destination = destinations[actionable_type];
   const wanted: RouteAction | undefined =
     (isCancelled && destination?.pageAfterCancel?.(actionable)) || destination?.page(actionable, from);
-  const { type, payload } = wanted && isBuilt(wanted.type) ? wanted : { type: 'root.landing' };
+  const { type, payload, query } = wanted && isBuilt(wanted.type) ? wanted : ({ type: 'root.landing' } as RouteAction);
   // The confirmation is over: nobody goes back to it.
-  yield* put(stateGo({ type, payload: { ...payload, redirect: true } }));
+  yield* put(stateGo({ type, payload: { ...payload, redirect: true }, query }));
   // Whoever comes back from the app finds that page too.
   if (status === 'confirmed') yield* call(returnToApp, from.redirectUrl);
 }

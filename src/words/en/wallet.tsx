@@ -165,7 +165,6 @@ export const wallet = {
   sent_coin_on_its_way: 'On its way',
   sent_coin_on_its_way_note: 'The network is confirming it. You can close this page.',
   sent_coin_arrived: 'Sent',
-  sent_coin_cancelled: 'Cancelled',
   sent_coin_back_note: 'The coins are back in your wallet.',
   sent_gift_waits: 'Waiting to be claimed',
   sent_gift_waits_note: 'If nobody claims it, the coins come back to you.',

@@ -166,7 +166,6 @@ export const wallet: Translated<typeof english> = {
   sent_coin_on_its_way: 'Đang trên đường',
   sent_coin_on_its_way_note: 'Mạng đang xác nhận. Bạn có thể đóng trang này.',
   sent_coin_arrived: 'Đã gửi',
-  sent_coin_cancelled: 'Đã hủy',
   sent_coin_back_note: 'Coin đã về lại ví của bạn.',
   sent_gift_waits: 'Chờ người nhận',
   sent_gift_waits_note: 'Nếu không ai nhận, coin sẽ về lại ví của bạn.',

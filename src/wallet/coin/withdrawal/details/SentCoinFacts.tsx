@@ -5,7 +5,7 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { useGetChainAndLayerName, WholeAddress } from '../../../dashboard/networks';
 import { CreateSavedAddressButton } from '../../saved-addresses/create';
 import type { CoinGift, CoinWithdrawal } from '../records';
-import type { SentCoin } from '../standing';
+import { cameBack, type SentCoin } from '../standing';
 import { Transaction } from './Transaction';
 
 /** Everything that is known of a withdrawal or gift. */
@@ -14,7 +14,9 @@ export function SentCoinFacts({ sent }: { sent: SentCoin }) {
   // Each kind has some of these.
   const facts: Partial<Omit<CoinWithdrawal, 'withdrawal_type'> & Omit<CoinGift, 'withdrawal_type'>> = sent;
   const { coin_address: address, coin_layer: layer, destination_tag: tag, tx_hash: hash, message } = facts;
-  const person = facts.receiver_username ?? facts.receiver_email ?? facts.receiver_phone_number;
+  const isVoucher = sent.withdrawal_type === 'create_voucher';
+  const person =
+    facts.receiver_username ?? facts.receiver_email ?? facts.receiver_phone_number ?? (isVoucher && 'Voucher');
   const network = useGetChainAndLayerName(layer);
   const inCoin = (amount: number | string) =>
     `${formatCoinAmount(amount, coin, { recalculatePrecicionIfZero: true })} ${displayCurrency(coin)}`;
@@ -31,7 +33,9 @@ export function SentCoinFacts({ sent }: { sent: SentCoin }) {
         {network && <Fact label={translate('network')}>{network}</Fact>}
         {message && <Fact label={translate('donate_message_title')}>{message}</Fact>}
         <Fact label={translate('fee')}>{Number(withdrawal_fee) ? inCoin(withdrawal_fee) : translate('fees_free')}</Fact>
-        <Fact label={translate('sent_coin_total')}>{inCoin(add(coin_amount, withdrawal_fee))}</Fact>
+        {!cameBack(sent) && (
+          <Fact label={translate('sent_coin_total')}>{inCoin(add(coin_amount, withdrawal_fee))}</Fact>
+        )}
         <Fact label={translate('created_at')}>{formatDateTime(created_at_timestamp)}</Fact>
       </Facts>
       {hash && <Transaction hash={hash} coin={coin} layer={layer} />}

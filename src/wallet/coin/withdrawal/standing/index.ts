@@ -3,4 +3,4 @@
  * "statuses".
  */
 export { SentCoinStatus } from './SentCoinStatus';
-export { isCancellable, isCoinGift, type SentCoin, standingOf } from './standingOf';
+export { cameBack, isCancellable, isCoinGift, type SentCoin, standingOf } from './standingOf';

@@ -19,7 +19,7 @@ export function isCoinGift({ withdrawal_type: type }: Pick<SentCoin, 'withdrawal
 
 const both: Record<string, Standing> = {
   unconfirmed: { text: 'status_unconfirmed', variant: 'warning-light', note: 'sent_coin_unconfirmed_note' },
-  cancelled: { text: 'sent_coin_cancelled', variant: 'cancel-light', note: 'sent_coin_back_note' },
+  cancelled: { text: 'status_cancelled', variant: 'cancel-light', note: 'sent_coin_back_note' },
 };
 const withdrawals: Record<string, Standing> = {
   ...both,
@@ -40,6 +40,9 @@ export function standingOf(sent: Pick<SentCoin, 'withdrawal_type' | 'status'>): 
   const known = isCoinGift(sent) ? gifts : withdrawals;
   return (Object.hasOwn(known, sent.status) && known[sent.status]) || { text: 'status_unknown', variant: 'gray-light' };
 }
+
+/** They never arrived: everything is in its sender's wallet again. */
+export const cameBack = (sent: SentCoin) => standingOf(sent).note === 'sent_coin_back_note';
 
 /** As long as no network and no receiver has them. */
 export const isCancellable = ({ status }: Pick<SentCoin, 'status'>) => status === 'unconfirmed' || status === 'pending';

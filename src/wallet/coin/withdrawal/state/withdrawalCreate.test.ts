@@ -1,4 +1,5 @@
 import { takeEvery } from 'typed-redux-saga';
+import { submitActionSuccess } from '@/account/action-confirmation/actions';
 import { takeCachedFlashMessages } from '@/core/flash/cache';
 import { stateGo } from '@/core/location/actions';
 import { assignStore, createAppStore } from '@/core/store';
@@ -88,6 +89,10 @@ test('a gift shows its card later and opens its confirmation now', async () => {
   await new Promise(resolve => setTimeout(resolve));
   expect(seen).toEqual(['Your gift is ready. Confirm it to send it.', toConfirmation(7)]);
   expect(state().notSeenLuckyGift).toEqual(card);
+
+  const confirmed = { id: 7, status: 'confirmed', actionable_type: 'CoinGift', actionable: {} } as const;
+  store.dispatch(submitActionSuccess(confirmed));
+  expect(state().notSeenLuckyGift).toEqual({ ...card, status: 'confirmed' });
 });
 
 test.each([
