@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { translate } from '@/i18n';
-import { Dialog } from '@/ui/components/Dialog';
+import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { PlainText } from '@/ui/components/PlainText';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VModal } from '@/ui/components/VModal';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { ZorvQR } from '@/ui/media/ZorvQR';
@@ -26,19 +25,22 @@ export function QRButton({ address, coinName }: Props) {
         left={<Icon name="qrcode" size={20} />}
         onPress={() => setOpen(true)}
       />
-      <VModal open={isOpen} onClose={() => setOpen(false)} size="md">
-        <Dialog>
-          <Dialog.Header>{translate('your_coin_wallet', { coin: coinName })}</Dialog.Header>
-          <Dialog.Body>
-            <VerticalLayout itemSpacing="lg">
-              <ZorvQR text={address} center />
-              <PlainText size={16} color="secondary" align="center">
-                {address}
-              </PlainText>
-            </VerticalLayout>
-          </Dialog.Body>
-        </Dialog>
-      </VModal>
+      <ConfirmDialog
+        isOpened={isOpen}
+        modalSize="md"
+        title={translate('your_coin_wallet', { coin: coinName })}
+        hideCancelButton
+        hideConfirmButton
+        onClose={() => setOpen(false)}
+        body={
+          <VerticalLayout itemSpacing="lg">
+            <ZorvQR text={address} center />
+            <PlainText size={16} color="secondary" align="center">
+              {address}
+            </PlainText>
+          </VerticalLayout>
+        }
+      />
     </>
   );
 }

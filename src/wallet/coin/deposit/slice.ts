@@ -43,9 +43,9 @@ export const depositAddress = defineSlice({
 
 /** What the deposit screen of a coin shows. Until the coin's own account is there, no address at all. */
 export function selectDepositAddress(state: RootState, coin: string) {
-  const { error, coinOfAddresses, addressWithTypeArr, lastSelectedAddressTypeHash } = depositAddress.select(state);
+  const { coinOfAddresses, addressWithTypeArr, lastSelectedAddressTypeHash } = depositAddress.select(state);
   const currentAddressType = lastSelectedAddressTypeHash[coin];
   const isLoaded = coinOfAddresses === coin;
   const entry = isLoaded ? addressWithTypeArr.find(({ type }) => type === currentAddressType) : undefined;
-  return { error, isLoaded, currentAddressType, address: entry?.address, message: entry?.message };
+  return { isLoaded, currentAddressType, address: entry?.address, message: entry?.message };
 }

@@ -54,11 +54,13 @@ function WalletItemActionsView({
 }: Props & { toggleProps: { icon: string; hasIndicator: boolean } }) {
   const { refDropdown, openDropdown, closeDropdown } = useDropdown();
   const buttons = useButtons(props);
-  const fitting = useLgScreen() ? FITTING.wide : FITTING.narrow;
+  const isWide = useLgScreen();
+  const fitting = isWide ? FITTING.wide : FITTING.narrow;
   if (buttons.length === 0) return null;
   const shown = buttons.length > fitting ? Math.max(fitting - 1, 1) : buttons.length;
   return (
-    <AutoWrappedInlineList itemHorizontalSpacing="sm">
+    // Links have room of their own around them.
+    <AutoWrappedInlineList itemHorizontalSpacing={isWide ? 'none' : 'sm'}>
       {buttons.slice(0, shown)}
       {buttons.length > shown && (
         <ToggleDropdown
