@@ -8,7 +8,12 @@ export async function saveDrawing(id: string, fileName: string) {
   const canvas = document.createElement('canvas');
   canvas.width = picture.width;
   canvas.height = picture.height;
-  canvas.getContext('2d')?.drawImage(picture, 0, 0);
+  const paper = canvas.getContext('2d');
+  if (!paper) throw new Error('This browser draws no pictures');
+  // Without a ground of its own, a dark picture is gone wherever it is shown on a dark one.
+  paper.fillStyle = '#FFFFFF';
+  paper.fillRect(0, 0, canvas.width, canvas.height);
+  paper.drawImage(picture, 0, 0);
   const link = document.createElement('a');
   link.href = canvas.toDataURL('image/png');
   link.download = fileName;

@@ -124,6 +124,7 @@ export const fiatWallet = {
     'The money is with us. Show us that the account you paid from is yours, and it goes into your wallet.',
   fiat_deposit_next_arriving: 'The money is with us and goes into your wallet in a moment.',
   fiat_deposit_next_cancelled: "Don't send this payment any more. If you already have, contact support.",
+  fiat_deposit_next_failed: "No payment has reached us. Try again, or contact support if you've already paid.",
   fiat_deposit_next_illegal: "We couldn't accept this payment. Contact support about your money.",
   fiat_deposit_next_refunding:
     'The money is on its way back to the account it came from. Your bank can take a few days to show it.',

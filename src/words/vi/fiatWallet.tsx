@@ -122,6 +122,8 @@ export const fiatWallet: Translated<typeof english> = {
     'Chúng tôi đã nhận được tiền. Hãy chứng minh tài khoản bạn dùng để trả là của bạn, tiền sẽ vào ví của bạn.',
   fiat_deposit_next_arriving: 'Chúng tôi đã nhận được tiền và sẽ chuyển vào ví của bạn trong giây lát.',
   fiat_deposit_next_cancelled: 'Đừng chuyển khoản tiền này nữa. Nếu bạn đã chuyển, hãy liên hệ bộ phận hỗ trợ.',
+  fiat_deposit_next_failed:
+    'Chúng tôi chưa nhận được khoản thanh toán nào. Hãy thử lại, hoặc liên hệ bộ phận hỗ trợ nếu bạn đã chuyển tiền.',
   fiat_deposit_next_illegal:
     'Chúng tôi không thể nhận khoản thanh toán này. Hãy liên hệ bộ phận hỗ trợ về số tiền của bạn.',
   fiat_deposit_next_refunding:

@@ -7,6 +7,7 @@ import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import type { FiatDeposit } from '../records';
+import { canRetry } from './paymentFailed';
 import { getFiatDepositTitle, iconOf, ruleOf } from './statusRules';
 
 /** On phones it stands on the dark band below the header. */
@@ -14,7 +15,8 @@ const words = isNativeApp ? 'white' : 'text900';
 const soft = isNativeApp ? 'lightPurple700' : 'text600';
 
 /** The first thing to read: how the deposit stands, how much it is, and what happens next. */
-export function DepositNow({ fiatDeposit: { status, currency, fiat_amount } }: { fiatDeposit: FiatDeposit }) {
+export function DepositNow({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
+  const { status, currency, fiat_amount } = fiatDeposit;
   const code = displayCurrency(currency);
   const place = useNextFocus(status);
   return (
@@ -29,7 +31,7 @@ export function DepositNow({ fiatDeposit: { status, currency, fiat_amount } }: {
         {formatFiatAmount(fiat_amount, currency, { unitFormat: 'unit' })}
       </VText>
       <VText type="l4" color={soft}>
-        {translate(ruleOf(status).next, { coin: code })}
+        {translate(canRetry(fiatDeposit) ? 'fiat_deposit_next_failed' : ruleOf(status).next, { coin: code })}
       </VText>
     </View>
   );

@@ -5,6 +5,7 @@ import { saveDrawing } from '@/platform/saveDrawing';
 import { isWeb } from '@/platform/target';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { ZorvQR } from '@/ui/media/ZorvQR';
 import { getQrCodeBankingStatus, setQrCodeBankingStatus } from './qrCodeBankingStatus';
@@ -13,6 +14,7 @@ const CODE = 'qr-code-banking';
 
 /** The whole transfer as a code for a banking app. Who once put it away finds it so at the next deposit. */
 export function QrCodeBanking({ value }: { value: string }) {
+  const isLgScreen = useLgScreen();
   const [showQR, setShown] = useState<boolean>();
   useEffect(() => {
     // Whoever was faster than the device has chosen anew.
@@ -36,7 +38,7 @@ export function QrCodeBanking({ value }: { value: string }) {
       </View>
       {showQR && (
         <View style={styles.content}>
-          <ZorvQR sm id={CODE} text={value} />
+          <ZorvQR sm={!isLgScreen} id={CODE} text={value} />
           <View style={styles.words}>
             {translate('pay_qr_code_instruction')}
             {isWeb && saveDrawing && (
