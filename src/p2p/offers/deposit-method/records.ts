@@ -6,8 +6,6 @@ export interface DepositOption {
   display_name?: string;
   transacting_name?: string;
   bank_name?: string;
-  /** Of an account that the user linked. */
-  id?: number;
 }
 
 /** A bank account that the user linked: the money is fetched from there. */

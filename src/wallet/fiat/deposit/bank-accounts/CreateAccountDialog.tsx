@@ -16,12 +16,14 @@ import { fiatBankAccountSlice } from './slice';
 interface CreateAccountDialogProps {
   currency: string;
   bankName: string;
+  /** Whoever has just added an account pays from it. */
+  onCreated(id: number): void;
 }
 
 type Details = Record<string, string>;
 
 /** Saves another account of the user's, from which they pay. */
-export function CreateAccountDialog({ currency, bankName }: CreateAccountDialogProps) {
+export function CreateAccountDialog({ currency, bankName, onCreated }: CreateAccountDialogProps) {
   const dispatch = useDispatch();
   const { createAccountDialogOpen, submitting, errorMessage } = useSelector(fiatBankAccountSlice.select);
   const sheet = useSheet(createAccountDialogOpen);
@@ -42,7 +44,7 @@ export function CreateAccountDialog({ currency, bankName }: CreateAccountDialogP
       bank_name: bankName,
       bank_account_number: plainAccountNumber(bank_account_number),
     };
-    dispatch(createAccount({ payment_details, country_code }));
+    dispatch(createAccount({ payment_details, country_code, callback: onCreated }));
   };
   return (
     <BottomSheet

@@ -57,7 +57,7 @@ export function FiatBankAccountSelector({
         title={translate('fiat_withdrawal_add_new_account')}
         onPress={() => dispatch(openCreateDialog())}
       />
-      <CreateAccountDialog currency={currency} bankName={fromBankName} />
+      <CreateAccountDialog currency={currency} bankName={fromBankName} onCreated={choose} />
     </View>
   );
 }

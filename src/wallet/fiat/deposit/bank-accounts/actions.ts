@@ -15,6 +15,8 @@ export const closeCreateDialog = action(type('CLOSE_CREATE_DIALOG'));
 export interface NewBankAccount {
   payment_details: Record<string, string | undefined>;
   country_code: string;
+  /** Given the id of the new account. */
+  callback?: (id: number) => void;
 }
 export const createAccount = action<NewBankAccount>(type('CREATE_ACCOUNT'));
 export const createSuccess = action<{ bankAccount: BankAccount }>(type('CREATE_SUCCESS'));

@@ -30,11 +30,12 @@ function* handleFetchBankAccounts({ payload }: ActionOf<typeof fetchBankAccounts
 }
 
 function* handleCreateAccount({ payload }: ActionOf<typeof createAccount>) {
-  const { payment_details, country_code } = payload;
+  const { payment_details, country_code, callback } = payload;
   try {
     const bankAccount = yield* postOnce<BankAccount>('/api/v1/bank_accounts', { ...payment_details, country_code });
     yield* put(closeCreateDialog());
     yield* put(createSuccess({ bankAccount }));
+    callback?.(bankAccount.id);
   } catch (error) {
     yield* put(createError({ message: failureOf(error).message }));
   }

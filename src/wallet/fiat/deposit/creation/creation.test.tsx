@@ -108,8 +108,7 @@ test('from some banks people pay with an account of theirs, which they can add',
     bank_name: 'BIDV',
     bank_account_number: '0071001234567',
   });
-  fireEvent.press(screen.getByRole('combobox'));
-  fireEvent.press(await screen.findByText('*********4567'));
+  await waitFor(() => expect(screen.getByRole('combobox')).toHaveTextContent('*********4567'));
   goOn('Next');
   await waitFor(() => expect(moves).toContainEqual(opensDeposit));
   expect(orders()).toMatchObject([{ from_bank_name: 'BIDV', bank_account_id: 5 }]);

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { toUpperCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
@@ -13,12 +14,13 @@ interface VerifyToUseProps {
 export const VerifyToUse = ({ currency, onAccountVerified }: VerifyToUseProps) => (
   <AboveVerification
     value={
-      <AlertSection
-        type="warning"
-        hideCloseBtn
-        testID="verify-to-use-wallet"
-        content={translate('account_verification_is_required_to_use_fiat', { currency: toUpperCase(currency) })}
-      />
+      <View testID="verify-to-use-wallet" style={{ marginBottom: 12 }}>
+        <AlertSection
+          type="warning"
+          hideCloseBtn
+          content={translate('account_verification_is_required_to_use_fiat', { currency: toUpperCase(currency) })}
+        />
+      </View>
     }
   >
     <IdentityCheck verifyPurpose="pre_user_wallet" onVerified={onAccountVerified} />

@@ -46,8 +46,6 @@ export function DepositWizard({ currency, amount }: DepositWizardProps) {
       />
     );
   const choose = (chosen: DepositOption) =>
-    chosen.bank_name && showBankAccounts(chosen.bank_name)
-      ? prepared.setMethod(chosen)
-      : order(fiatAmount, chosen, chosen.id);
+    chosen.bank_name && showBankAccounts(chosen.bank_name) ? prepared.setMethod(chosen) : order(fiatAmount, chosen);
   return <MethodStep {...{ currency, country, fiatAmount }} onSelect={choose} />;
 }
