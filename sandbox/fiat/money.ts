@@ -2,6 +2,7 @@ import Big from 'big.js';
 import type { Amount } from '@/core/amounts';
 import { fiatAmountParts, joinAmount } from '@/core/amounts/amountText';
 import { said } from '../core/languages';
+import { refuse } from '../core/refuse';
 import { Refusal, type Sandbox } from '../core/sandbox';
 import { countries } from '../environment/countries';
 import { currencyPrecisions } from '../environment/money';
@@ -29,10 +30,7 @@ export function walletMoney(code: unknown): WalletMoney {
 export function checkOpen(sandbox: Sandbox, { country, currency }: WalletMoney, operation: 'deposit' | 'withdrawal') {
   const closed = serverSettings(sandbox).of(country).fiat_restrictions?.[operation];
   if (closed?.includes(currency.toLowerCase()))
-    throw new Refusal(
-      422,
-      said(`${currency} is closed for maintenance. Try again later.`, `${currency} đang bảo trì. Hãy thử lại sau.`),
-    );
+    refuse(`${currency} is closed for maintenance. Try again later.`, `${currency} đang bảo trì. Hãy thử lại sau.`);
 }
 
 /** What somebody typed, if it is money: more than nothing, and nothing smaller than the smallest coin. */
@@ -41,7 +39,7 @@ export function amountOf(text: unknown, currency: string) {
     const amount = new Big(text as Big.BigSource);
     if (amount.gt(0) && amount.eq(amount.round(currencyPrecisions[currency]))) return amount;
   } catch {} // said below
-  throw new Refusal(422, said('Enter a valid amount.', 'Vui lòng nhập số tiền hợp lệ.'));
+  refuse('Enter a valid amount.', 'Vui lòng nhập số tiền hợp lệ.');
 }
 
 export const inWords = (amount: Amount, currency: string) => joinAmount(fiatAmountParts(amount, currency), 'unit');

@@ -3,6 +3,7 @@ import type { FiatDeposit, FiatDepositStatus } from '@/wallet/fiat/deposit/recor
 import { said } from '../../core/languages';
 import { EXCHANGE } from '../../core/ledger';
 import { makeRandom } from '../../core/random';
+import { refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -67,8 +68,7 @@ export const depositBook = service(sandbox => {
 
   function move(deposit: Deposit, status: FiatDepositStatus, status_explanation?: string) {
     const { record } = deposit;
-    if (record.status === 'processed')
-      throw new Refusal(422, said('This deposit is completed.', 'Lệnh nạp này đã hoàn tất.'));
+    if (record.status === 'processed') refuse('This deposit is completed.', 'Lệnh nạp này đã hoàn tất.');
     if (status === 'ready') assign(deposit);
     if (status === 'processed') credit(deposit);
     Object.assign(record, {

@@ -1,7 +1,7 @@
 import type { StitchLinkedAccount } from '@/p2p/offers/deposit-method/records';
 import type { BankReturn, LinkingAnswer } from '@/p2p/offers/deposit-method/stitch/records';
-import { said } from '../../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { countries } from '../../environment/countries';
@@ -47,8 +47,7 @@ export const bankLinking: SandboxFeature = sandbox => {
     const { code = '', state = '' } = request.body;
     const question = asked.get(state);
     const bank_name = question?.user === user && question.codes.get(code);
-    if (!bank_name)
-      throw new Refusal(422, said('This link has expired. Try again.', 'Liên kết này đã hết hạn. Hãy thử lại.'));
+    if (!bank_name) refuse('This link has expired. Try again.', 'Liên kết này đã hết hạn. Hãy thử lại.');
     asked.delete(state);
     const account: StitchLinkedAccount = {
       id: random.between(1000, 999999),

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { FiatDepositForm } from '@/wallet/fiat/deposit/records';
 import { said } from '../../core/languages';
+import { refuse } from '../../core/refuse';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import { moneySettings } from '../../environment/money';
 import { amountOf, checkOpen, inWords, type WalletMoney, walletMoney } from '../money';
@@ -21,9 +22,9 @@ export function amountWithinLimits(typed: unknown, money: WalletMoney) {
   const { min, max } = limitsOf(money);
   if (amount.gte(min) && amount.lte(max)) return amount.toFixed();
   const [from, to] = [inWords(min, money.currency), inWords(max, money.currency)];
-  throw new Refusal(
-    422,
-    said(`You can deposit from ${from} to ${to} at a time.`, `Mỗi lần bạn có thể nạp từ ${from} đến ${to}.`),
+  refuse(
+    `You can deposit from ${from} to ${to} at a time.`,
+    `Mỗi lần bạn có thể nạp từ ${from} đến ${to}.`,
     'amount_out_of_range',
   );
 }
@@ -43,22 +44,14 @@ export function orderDeposit(sandbox: Sandbox, request: FastifyRequest<{ Body: F
     ownAccounts(sandbox)
       .of(user, from_bank_name)
       .some(({ id }) => id === bank_account_id);
-  if (!isOwn)
-    throw new Refusal(
-      422,
-      said('Choose one of your accounts at this bank.', 'Hãy chọn một tài khoản của bạn tại ngân hàng này.'),
-    );
+  if (!isOwn) refuse('Choose one of your accounts at this bank.', 'Hãy chọn một tài khoản của bạn tại ngân hàng này.');
   const money = walletMoney(request.body.currency);
   checkOpen(sandbox, money, 'deposit');
   const fiat_amount = amountWithinLimits(request.body.fiat_amount, money);
   const place = places[money.country];
   const isLinked = linkedAccounts(sandbox)(user).some(({ bank_name }) => bank_name === from_bank_name);
   const exists = { local_bank: true, stitch: isLinked, [place?.partner ?? '']: true }[payment_method];
-  if (!exists)
-    throw new Refusal(
-      422,
-      said('You cannot deposit this way at the moment.', 'Hiện bạn không thể nạp tiền theo cách này.'),
-    );
+  if (!exists) refuse('You cannot deposit this way at the moment.', 'Hiện bạn không thể nạp tiền theo cách này.');
 
   const purpose = { payment_mode: payment_method, fiat_amount, from_bank_name, source, source_data: sourceData };
   const book = depositBook(sandbox);

@@ -1,9 +1,9 @@
 import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts/accountNumber';
 import type { CurrentUserRecord } from '@/core/session/records';
 import type { BankAccount } from '@/wallet/fiat/deposit/records';
-import { said } from '../../core/languages';
 import { forPeople } from '../../core/people';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { countries } from '../../environment/countries';
@@ -52,12 +52,11 @@ export const ownAccountRequests: SandboxFeature = sandbox => {
     const { bank_name = '', bank_account_number: typed = '' } = request.body;
     const country_code = request.body.country_code?.toLowerCase() ?? '';
     const bank_account_number = plainAccountNumber(typed);
-    if (!countries[country_code]?.banks.includes(bank_name))
-      throw new Refusal(422, said('Choose a bank.', 'Hãy chọn ngân hàng.'));
+    if (!countries[country_code]?.banks.includes(bank_name)) refuse('Choose a bank.', 'Hãy chọn ngân hàng.');
     if (!isAccountNumber(bank_account_number, country_code))
-      throw new Refusal(422, said('Check the account number.', 'Hãy kiểm tra số tài khoản.'));
+      refuse('Check the account number.', 'Hãy kiểm tra số tài khoản.');
     if (accounts.of(user, bank_name).some(one => one.bank_account_number === bank_account_number))
-      throw new Refusal(422, said('You have added this account before.', 'Bạn đã thêm tài khoản này rồi.'));
+      refuse('You have added this account before.', 'Bạn đã thêm tài khoản này rồi.');
     return accounts.add(user, {
       ...{ country_code, bank_name, bank_account_number },
       bank_account_name: request.body.bank_account_name || holderName(user.record),

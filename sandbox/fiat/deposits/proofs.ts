@@ -1,6 +1,5 @@
 import type { Appendix, FiatDeposit } from '@/wallet/fiat/deposit/records';
-import { said } from '../../core/languages';
-import { Refusal } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
 import type { Deposit } from './depositBook';
 import { places, proofOfChannel } from './places';
 
@@ -10,19 +9,12 @@ const PHONE_NUMBER = /^\d{9,14}$/;
 export function checkedAppendix({ money, record }: Deposit, appendix: Appendix = {}): Appendix {
   const channels = places[money.country]?.payVia;
   const { pay_via = '', sending_phone_number: phone } = appendix;
-  if (channels && !channels.includes(pay_via))
-    throw new Refusal(422, said('Choose how you paid.', 'Hãy chọn cách bạn đã thanh toán.'));
+  if (channels && !channels.includes(pay_via)) refuse('Choose how you paid.', 'Hãy chọn cách bạn đã thanh toán.');
   const needed = [...(record.required_appendix_fields ?? []), ...(proofOfChannel[pay_via] ?? [])];
   if (needed.some(field => !appendix[field]?.trim()))
-    throw new Refusal(
-      422,
-      said('Something is missing. Fill in every field.', 'Còn thiếu thông tin. Hãy điền đầy đủ các mục.'),
-    );
+    refuse('Something is missing. Fill in every field.', 'Còn thiếu thông tin. Hãy điền đầy đủ các mục.');
   if (phone && !PHONE_NUMBER.test(phone))
-    throw new Refusal(
-      422,
-      said('Enter the phone number as 9 to 14 digits.', 'Nhập số điện thoại gồm 9 đến 14 chữ số.'),
-    );
+    refuse('Enter the phone number as 9 to 14 digits.', 'Nhập số điện thoại gồm 9 đến 14 chữ số.');
   return appendix;
 }
 

@@ -4,6 +4,7 @@ import type { Amount } from '@/core/amounts';
 import type { Appendix, FiatDeposit, FiatDepositForm, FiatDepositPage } from '@/wallet/fiat/deposit/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
+import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { amountOf, walletMoney } from '../money';
 import { ownershipProven, PAYMENT_FAILED } from './course';
@@ -87,7 +88,7 @@ export const depositRequests: SandboxFeature = sandbox => {
     if (status === 'ownership_verifying') return true;
     if (status !== 'locked_due_to_unverified_ownership') throw tooLate();
     const [, file = ''] = /\/uploads\/([^/]+)$/.exec(request.body.ownership_proof_url ?? '') ?? [];
-    if (!files.find(file)) throw new Refusal(422, said('Upload the video again.', 'Hãy tải video lên lại.'));
+    if (!files.find(file)) refuse('Upload the video again.', 'Hãy tải video lên lại.');
     book.move(deposit, 'ownership_verifying', ownershipProven);
     return true;
   });
@@ -113,8 +114,7 @@ export const depositRequests: SandboxFeature = sandbox => {
     const { money, record } = deposit;
     if (!record.cancellable && !hasFailed(deposit)) throw tooLate();
     const fiat_amount = amountWithinLimits(request.body.fiat_amount, money);
-    if (new Big(fiat_amount).gt(record.fiat_amount))
-      throw new Refusal(422, said('Enter a smaller amount.', 'Hãy nhập số tiền nhỏ hơn.'));
+    if (new Big(fiat_amount).gt(record.fiat_amount)) refuse('Enter a smaller amount.', 'Hãy nhập số tiền nhỏ hơn.');
     record.fiat_amount = fiat_amount;
     book.open(deposit);
     return record;

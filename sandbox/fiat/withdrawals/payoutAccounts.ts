@@ -4,11 +4,11 @@ import type { FiatWithdrawalDetail, WithdrawalDetails } from '@/wallet/fiat/with
 import { actionConfirmations } from '../../account/actionConfirmations';
 import { said } from '../../core/languages';
 import { forPeople } from '../../core/people';
+import { refuse } from '../../core/refuse';
 import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { countries } from '../../environment/countries';
-import { refuse } from '../../wallet/withdrawals/refuse';
 import { holderName } from '../deposits/ownAccounts';
 import { type WalletMoney, walletMoney } from '../money';
 

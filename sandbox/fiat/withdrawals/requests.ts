@@ -9,10 +9,10 @@ import type {
 import { actionConfirmations } from '../../account/actionConfirmations';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
+import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { countries } from '../../environment/countries';
 import { marketPrices } from '../../market';
-import { refuse } from '../../wallet/withdrawals/refuse';
 import type { Step } from '../courses';
 import { amountOf, checkOpen, inWords, walletMoney } from '../money';
 import { payoutAccounts } from './payoutAccounts';

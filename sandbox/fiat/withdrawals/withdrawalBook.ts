@@ -3,11 +3,11 @@ import type { FiatWithdrawal, FiatWithdrawalStatus, SubPayment } from '@/wallet/
 import { actionConfirmations } from '../../account/actionConfirmations';
 import { said } from '../../core/languages';
 import { EXCHANGE } from '../../core/ledger';
+import { refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import type { Trade } from '../../p2p/trades/tradeBook';
-import { refuse } from '../../wallet/withdrawals/refuse';
 import { courses, type Step } from '../courses';
 import type { WalletMoney } from '../money';
 import { fiatNumbers } from '../numbers';

@@ -1,8 +1,8 @@
 import Big from 'big.js';
 import type { ServerEnv } from '@/core/env/records';
 import type { CoinGiftRequest, CoinWithdrawalRequest } from '@/wallet/coin/withdrawal/records';
+import { refuse } from '../../core/refuse';
 import { coinCurrencyConfig } from '../../environment/coins';
-import { refuse } from './refuse';
 
 /** The app computes with numbers, which end somewhere. */
 const SAME_DIGITS = 10;

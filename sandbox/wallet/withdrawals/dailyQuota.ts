@@ -1,9 +1,9 @@
 import Big from 'big.js';
+import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
 import { outgoingCoins } from './outgoingCoins';
-import { refuse } from './refuse';
 
 const DAY = 24 * 3600;
 /** How much may leave a wallet within a day, in dollars. */

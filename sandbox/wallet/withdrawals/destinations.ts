@@ -1,10 +1,10 @@
 import type { ServerEnv } from '@/core/env/records';
 import { isCoinAddress } from '@/wallet/coin/address-check';
 import type { CoinWithdrawalRequest } from '@/wallet/coin/withdrawal/records';
+import { refuse } from '../../core/refuse';
 import type { SandboxUser, Users } from '../../core/users';
 import { coinCurrencyConfig } from '../../environment/coins';
 import { isCoin } from '../accounts';
-import { refuse } from './refuse';
 
 /** What holds for everything that leaves a wallet. */
 export function checkSender({ record }: SandboxUser, coin: string, { coin_restrictions }: ServerEnv) {

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import type { CoinGiftRequest } from '@/wallet/coin/withdrawal/records';
+import { refuse } from '../../core/refuse';
 import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -10,7 +11,6 @@ import { amountOf } from './amounts';
 import { dailyQuota } from './dailyQuota';
 import { checkSender, checkWhitelist, receiverOf } from './destinations';
 import { type Outgoing, outgoingCoins } from './outgoingCoins';
-import { refuse } from './refuse';
 
 /** How long somebody whom we know takes to open a gift. */
 const CLAIM = 15_000;

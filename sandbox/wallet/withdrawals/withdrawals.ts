@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { CoinWithdrawal, CoinWithdrawalRequest } from '@/wallet/coin/withdrawal/records';
 import { said } from '../../core/languages';
+import { refuse } from '../../core/refuse';
 import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import { serverSettings } from '../../environment/settings';
@@ -10,7 +11,6 @@ import { amountOf, feeOf } from './amounts';
 import { dailyQuota } from './dailyQuota';
 import { checkAddress, checkSender, checkWhitelist, receiverOf } from './destinations';
 import { type Outgoing, outgoingCoins } from './outgoingCoins';
-import { refuse } from './refuse';
 import { transactionHash } from './transactionHash';
 
 const SIGNING = 4000;
