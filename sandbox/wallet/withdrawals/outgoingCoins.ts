@@ -27,7 +27,7 @@ const CANCELLABLE = ['unconfirmed', 'pending'];
  * leave or come back whole.
  */
 export const outgoingCoins = service(sandbox => {
-  const { ledger, clock, rooms } = sandbox;
+  const { ledger, clock, rooms, notices } = sandbox;
   const confirmations = actionConfirmations(sandbox);
   const all: Outgoing[] = [];
 
@@ -104,7 +104,13 @@ export const outgoingCoins = service(sandbox => {
       ledger.withdraw(EXCHANGE, coin, coin_amount, causeOf(record));
       if (receiver) {
         const type = isGift(record) ? 'coin_gift' : 'deposit';
-        ledger.deposit(receiver.id, coin, coin_amount, { type, description: owner.record.username });
+        const sender = owner.record.username;
+        ledger.deposit(receiver.id, coin, coin_amount, { type, description: sender });
+        const sum = `${coin_amount} ${coin.toUpperCase()}`;
+        notices.notify(receiver.id, {
+          message: said(`${sender} sent you ${sum}.`, `${sender} đã gửi cho bạn ${sum}.`),
+          path: `/home/${receiver.record.country_code}/dashboard/wallets?currency=${coin}`,
+        });
       }
       end(one, status);
     },

@@ -87,7 +87,10 @@ export const withdrawalCreate = defineSlice({
     on(checkReceiverExisted, state => ({ ...state, receiverCheck: null }));
     on(checkReceiverExistedSuccess, (state, receiverCheck) => ({ ...state, receiverCheck }));
     on(checkReceiverExistedError, (state, { message }) => ({ ...state, receiverCheck: { error: message } }));
-    on(fetchSavedAddresses, state => ({ ...state, savedAddresses: [] }));
+    on(fetchSavedAddresses, (state, { coin_currency: coin }) => ({
+      ...state,
+      savedAddresses: state.savedAddresses.filter(saved => ['', coin].includes(saved.coin_currency)),
+    }));
     on(fetchSavedAddressesSuccess, (state, { savedAddresses }) => ({ ...state, savedAddresses }));
     on(loadCoinAccountName, state => ({ ...state, coinAccountName: { loading: true } }));
     on(loadCoinAccountNameSuccess, (state, found) => ({ ...state, coinAccountName: { loading: false, ...found } }));

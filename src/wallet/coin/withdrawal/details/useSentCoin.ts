@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useMissedMessages } from '@/core/socket';
 import type { RouteMatch } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isCoinGift } from '../standing';
 import {
   cancelCoinGift,
@@ -40,11 +41,13 @@ export function useSentCoin(params: RouteMatch['params']) {
   const { id, isGift, actions } = namedBy(params);
   const { loading, error, withdrawalItem: item, cancelling } = useSelector(withdrawalCoinDetails.select);
   const load = () => void dispatch(actions.fetch({ id }));
+  const isInFront = useContext(FocusedContext);
   useEffect(() => {
+    if (!isInFront) return;
     dispatch(actions.subscribe());
     load();
     return () => void dispatch(actions.unsubscribe());
-  }, [dispatch, id, actions]);
+  }, [dispatch, id, actions, isInFront]);
   useMissedMessages(load);
   return {
     loading,
