@@ -34,12 +34,12 @@ export function HistoryRow({ title, createdAt, time, amount, currency, status, p
     <>
       <View style={styles.facts}>
         <View style={styles.line}>
-          <VText bold numberOfLines={1} style={styles.title}>
+          <VText bold style={styles.title}>
             {title}
           </VText>
           <VText bold>{isHidden ? amountText : `${amountText} ${displayCurrency(currency)}`}</VText>
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.wrapping]}>
           <VTextContext value={SMALL}>
             <VText>{formatDateTime(createdAt)}</VText>
             {time}
@@ -71,6 +71,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   facts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // A long status goes below the time.
+  wrapping: { flexWrap: 'wrap' },
   title: { flex: 1 },
   status: { marginLeft: 'auto' },
 });
