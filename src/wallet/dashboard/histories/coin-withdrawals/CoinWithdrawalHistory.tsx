@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { updateUrlQuery, useLocationQuery, useRouteLocation } from '@/navigation';
 import { Alert } from '@/ui/components';
 import type { HistoryProps } from '../history-list/historyProps';
+import { useLiveList } from '../history-list/useLiveList';
 import {
   fetchCoinGifts,
   hideDownloadWithdrawals,
@@ -36,14 +36,12 @@ export function CoinWithdrawalHistory({ coinCurrency }: Pick<HistoryProps, 'coin
         ? fetchCoinGifts({ ...params, coin_currency: coinCurrency })
         : loadWithdrawalList({ ...params, coinCurrency }),
     );
-  useMissedMessages(() => load({ page: shown?.page, type: kind }));
-  useEffect(() => {
-    dispatch(subscribeWithdrawalChanges());
-    return () => {
-      dispatch(unSubscribeWithdrawalChanges());
-      dispatch(hideDownloadWithdrawals());
-    };
-  }, [dispatch]);
+  useLiveList({
+    subscribe: subscribeWithdrawalChanges,
+    unsubscribe: unSubscribeWithdrawalChanges,
+    reload: () => load({ page: shown?.page, type: kind }),
+  });
+  useEffect(() => () => void dispatch(hideDownloadWithdrawals()), [dispatch]);
 
   return (
     <WithdrawalList

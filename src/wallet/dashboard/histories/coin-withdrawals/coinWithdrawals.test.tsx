@@ -10,6 +10,8 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import type { CoinGift, CoinWithdrawal } from '@/wallet/coin/withdrawal/records';
+import { reloadBalances } from '../../wallets/actions';
+import { walletsFeature } from '../../wallets/feature';
 import { CoinWithdrawalHistory } from './CoinWithdrawalHistory';
 import { coinWithdrawalHistoryFeature } from './feature';
 
@@ -69,6 +71,15 @@ test('what changes stays in its place, what is new comes in, and a cut line leav
   act(() => void store.dispatch(messagesMissed()));
   expect(amounts()).toHaveLength(3); // the rows stay while they are loaded anew
   await waitFor(() => expect(amounts()).toEqual(['10.00 USDT', '9.00 USDT']));
+});
+
+test('whoever pulls the wallet down has its open history loaded anew', async () => {
+  server.answers(PATH, list(withdrawal(8)));
+  const { store } = open();
+  await screen.findByText('8.00 USDT');
+  server.answers(PATH, list(withdrawal(9)));
+  act(() => void store.dispatch(reloadBalances({ currency: 'usdt' })));
+  expect(await screen.findByText('9.00 USDT')).toBeOnTheScreen();
 });
 
 test('a withdrawal that has not left is taken back once, and shows how it stands even if that was refused', async () => {

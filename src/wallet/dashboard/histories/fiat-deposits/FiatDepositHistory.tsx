@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { toLowerCase } from '@/core/amounts';
-import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { LoadFailed } from '@/ui/shared';
 import type { FiatDeposit } from '@/wallet/fiat/deposit/records';
 import type { HistoryProps } from '../history-list/historyProps';
+import { useLiveList } from '../history-list/useLiveList';
 import { WalletHistoryList } from '../history-list/WalletHistoryList';
 import {
   loadFiatDeposits,
@@ -53,11 +52,11 @@ export function FiatDepositHistory({ coinCurrency }: Props) {
   const { currency, loading, errorLoading, fiatDeposits, meta } = useSelector(selectFiatDepositHistory);
   const isOwn = currency === toLowerCase(coinCurrency);
   const load = (params: object) => void dispatch(loadFiatDeposits({ ...params, currency: coinCurrency }));
-  useMissedMessages(() => load({ page: meta?.current_page }));
-  useEffect(() => {
-    dispatch(subscribeFiatDepositChanges());
-    return () => void dispatch(unsubscribeFiatDepositChanges());
-  }, [dispatch]);
+  useLiveList({
+    subscribe: subscribeFiatDepositChanges,
+    unsubscribe: unsubscribeFiatDepositChanges,
+    reload: () => load({ page: meta?.current_page }),
+  });
   return (
     <>
       <FiatDepositList

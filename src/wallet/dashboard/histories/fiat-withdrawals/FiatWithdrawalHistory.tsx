@@ -1,14 +1,13 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
-import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { LoadFailed } from '@/ui/shared';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
 import { fiatWithdrawalStatusClass } from '@/wallet/fiat/withdrawal/standing';
 import type { HistoryProps } from '../history-list/historyProps';
+import { useLiveList } from '../history-list/useLiveList';
 import { WalletHistoryList } from '../history-list/WalletHistoryList';
 import {
   cancelFiatWithdrawal,
@@ -66,11 +65,11 @@ export function FiatWithdrawalHistory({ coinCurrency }: Props) {
   );
   const isOwn = currency === toLowerCase(coinCurrency);
   const load = (params: object) => void dispatch(loadFiatWithdrawals({ ...params, currency: coinCurrency }));
-  useMissedMessages(() => load({ page: meta?.current_page }));
-  useEffect(() => {
-    dispatch(subscribeFiatWithdrawalChannel());
-    return () => void dispatch(unsubscribeFiatWithdrawalChannel());
-  }, [dispatch]);
+  useLiveList({
+    subscribe: subscribeFiatWithdrawalChannel,
+    unsubscribe: unsubscribeFiatWithdrawalChannel,
+    reload: () => load({ page: meta?.current_page }),
+  });
   return (
     <FiatWithdrawalList
       {...{ coinCurrency, cancelling }}

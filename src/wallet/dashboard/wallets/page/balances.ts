@@ -3,9 +3,8 @@ import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/acti
 import { fetchRecentExchangeRates } from '@/core/market/actions';
 import { selectUserId } from '@/core/session';
 import { logUserOut } from '@/core/session/actions';
-import { subscribe } from '@/core/socket';
+import { messagesMissed, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
-import { loadTransactionList } from '@/wallet/dashboard/histories/transactions/actions';
 import { balancesMoved, followBalances, reloadBalances, unfollowBalances } from '../actions';
 
 /** One step of a trade moves several balances: they are asked for once. In ms. */
@@ -45,6 +44,7 @@ function* loadAccounts() {
 function* reload({ payload: { currency, refreshingScreen } = {} }: ActionOf<typeof reloadBalances>) {
   yield* put(fetchRecentExchangeRates());
   yield* put(fetchAllCoinAccounts());
-  if (currency) yield* put(loadTransactionList({ coinCurrency: currency }));
+  // Which of the wallet's histories is open, and at which page, only its list knows.
+  if (currency) yield* put(messagesMissed());
   yield* put(fetchAllFiatAccounts({ refreshingScreen }));
 }

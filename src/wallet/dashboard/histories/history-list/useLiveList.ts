@@ -1,0 +1,29 @@
+import { useContext, useLayoutEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
+import { useMissedMessages } from '@/core/socket';
+import type { ActionCreator } from '@/core/store/action';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+
+interface LiveList {
+  subscribe: ActionCreator<[]>;
+  unsubscribe: ActionCreator<[]>;
+  /** Loads the open page anew. The first time the list does it itself. */
+  reload(): void;
+}
+
+/** Keeps a list as it stands at the servers, for as long as its screen is in front. */
+export function useLiveList({ subscribe, unsubscribe, reload }: LiveList) {
+  const dispatch = useDispatch();
+  const isFocused = useContext(FocusedContext);
+  // Before the list loads: nothing can come between the two.
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    dispatch(subscribe());
+    return () => void dispatch(unsubscribe());
+  }, [isFocused, dispatch]);
+  useUpdate(() => {
+    if (isFocused) reload();
+  }, [isFocused]);
+  useMissedMessages(reload);
+}
