@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import type { RouteAction } from '@/core/location/records';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed, socketMessageReceived } from '@/core/socket';
@@ -10,7 +13,7 @@ import { appAsyncStorage } from '@/platform/storage';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { fiatDeposit } from '../example';
-import type { FiatDeposit } from '../records';
+import type { DepositPurpose, FiatDeposit } from '../records';
 import DepositPage, { features } from '.';
 import { readPaymentReturn } from './paymentReturn';
 
@@ -37,6 +40,9 @@ const path = '/api/v1/fiat_deposits/7';
 const paid = `${path}/confirm_money_sent`;
 const posts = (to: string) => server.requests.filter(one => one.method === 'POST' && one.path.startsWith(to));
 
+const moves: RouteAction[] = [];
+beforeEach(() => moves.splice(0));
+
 /** Linh opens the page of the deposit 7. */
 function open(shown?: Partial<FiatDeposit>, user = {}) {
   const linh = { id: 3, username: 'linh', p2p_v2_enabled: true, ...user };
@@ -50,6 +56,11 @@ function open(shown?: Partial<FiatDeposit>, user = {}) {
     socketFeature,
     {
       slices: [locationSlice],
+      routines: {
+        *noteMoves() {
+          yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+        },
+      },
     },
   );
   act(() => void app.store.dispatch(setCurrentUser(linh)));
@@ -159,4 +170,36 @@ test.each([
   ['https://bank.test/?status=complete&next=https://exchange.test/', undefined],
 ])('%s says that the bank has %s the payment', (address, answer) => {
   expect(readPaymentReturn(address)).toBe(answer);
+});
+
+const toSwap = { order_type: 'market', destination_coin: 'usdt' };
+test.each<[string, string, DepositPurpose | undefined, Partial<RouteAction>]>([
+  ['instant_trade', 'See your balance', undefined, { type: 'root.dashboard.wallets' }],
+  [
+    'quick_trade',
+    'Go to the market',
+    { coin_currency: 'btc', trade_type: 'buy' },
+    { payload: { mode: 'btc', type: 'buy' }, query: { amount: '2000000', amountCurrency: 'vnd' } },
+  ],
+  ['swap', 'Go to the swap', toSwap, { query: { currency: 'vnd', sourceAmount: '2000000' } }],
+  [
+    'swap',
+    'Go to the swap',
+    { order_type: 'limit', destination_coin: 'eth', limit_price: '81000000' },
+    {
+      payload: { mode: 'swap' },
+      query: {
+        currency: 'vnd',
+        sourceAmount: '2000000',
+        orderType: 'limit',
+        destinationCurrency: 'eth',
+        limitPrice: '81000000',
+      },
+    },
+  ],
+])('money for a %s leads on: %s', async (source, button, source_data, route) => {
+  open({ status: 'processed', source, source_data });
+  await press(button);
+  expect(moves).toMatchObject([route]);
+  expect(moves[0]?.query).toEqual(route.query); // without what the form begins with anyway
 });
