@@ -37,9 +37,16 @@ const OwnWithdrawals = () => useIsLoggedIn() && <CoinWithdrawalHistory coinCurre
 
 function open() {
   openWalletMarket();
-  const { store } = renderApp(<OwnWithdrawals />, sessionFeature, socketFeature, coinWithdrawalHistoryFeature, {
-    slices: [locationSlice],
-  });
+  const { store } = renderApp(
+    <OwnWithdrawals />,
+    sessionFeature,
+    socketFeature,
+    walletsFeature,
+    coinWithdrawalHistoryFeature,
+    {
+      slices: [locationSlice],
+    },
+  );
   act(() => {
     updateUrlQuery(locationSlice.select(store.getState()), 'historyType', 'withdrawal');
     store.dispatch(setCurrentUser({ id: 3, username: 'linh' }));
