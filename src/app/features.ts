@@ -2,14 +2,7 @@ import { loginFeature } from '@/account/login/feature';
 import { biometricsFeature } from '@/core/biometrics/feature';
 import { pushFeature } from '@/core/push/feature';
 import type { Feature } from '@/core/store';
-import { recentCoinAddressFeature } from '@/p2p/offers/recent-coin-address';
 import { coreFeatures } from './coreFeatures';
 
 /** What the phone app has from the start, because no page brings it. Everything else comes with the pages. */
-export const features: Feature[] = [
-  ...coreFeatures,
-  pushFeature,
-  biometricsFeature,
-  loginFeature,
-  recentCoinAddressFeature,
-];
+export const features: Feature[] = [...coreFeatures, pushFeature, biometricsFeature, loginFeature];

@@ -10,12 +10,14 @@ import { VTextContext } from './VTextContext';
 interface OptionRowProps {
   label: ReactNode;
   isChosen: boolean;
+  /** What it stands in has room at the sides already. */
+  isFlush?: boolean;
   onPress(): void;
   testID?: string;
 }
 
 /** One of the entries that a modal offers to choose from. */
-export function OptionRow({ label, isChosen, onPress, testID }: OptionRowProps) {
+export function OptionRow({ label, isChosen, isFlush, onPress, testID }: OptionRowProps) {
   const side = useModalSide();
   return (
     <Pressable
@@ -25,7 +27,7 @@ export function OptionRow({ label, isChosen, onPress, testID }: OptionRowProps) 
       onPress={onPress}
       style={state => [
         styles.row,
-        { paddingHorizontal: side },
+        !isFlush && { paddingHorizontal: side },
         isTouched(state) && styles.touched,
         isChosen && styles.chosen,
       ]}

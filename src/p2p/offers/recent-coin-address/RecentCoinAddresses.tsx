@@ -8,6 +8,7 @@ import { translate } from '@/i18n';
 import { LISTBOX } from '@/ui/base/menu/listbox';
 import { OptionRow } from '@/ui/base/OptionRow';
 import { VText } from '@/ui/kit/VText';
+import { WholeAddress } from '@/wallet/dashboard/networks';
 import { getUsedCoinAddress } from './actions';
 import { recentCoinAddress } from './slice';
 
@@ -41,7 +42,13 @@ export function RecentCoinAddresses({ coinCurrency: asked, address: chosen, onSe
         {title}
       </VText>
       {addresses.map(address => (
-        <OptionRow key={address} label={address} isChosen={address === chosen} onPress={() => onSelect(address)} />
+        <OptionRow
+          key={address}
+          isFlush
+          label={<WholeAddress address={address} />}
+          isChosen={address === chosen}
+          onPress={() => onSelect(address)}
+        />
       ))}
     </View>
   );

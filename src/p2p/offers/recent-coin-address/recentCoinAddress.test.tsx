@@ -18,12 +18,12 @@ test('an address of this coin is chosen again, and the next user sees none', asy
   const onSelect = jest.fn();
   const { store } = renderApp(<RecentCoinAddresses onSelect={onSelect} />, recentCoinAddressFeature, sessionFeature);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
-  fireEvent.press(await screen.findByText('bc1qmine'));
+  fireEvent.press(await screen.findByLabelText('bc1qmine'));
   expect(onSelect).toHaveBeenCalledWith('bc1qmine');
-  expect(screen.queryByText('0xmine')).not.toBeOnTheScreen();
+  expect(screen.queryByLabelText('0xmine')).not.toBeOnTheScreen();
 
   act(() => void store.dispatch(reinitializeReducers()));
-  await waitFor(() => expect(screen.queryByText('bc1qmine')).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByLabelText('bc1qmine')).not.toBeOnTheScreen());
 
   // The answer to a question of the first user comes late.
   server.answers('/api/v1/users/recent_used_coin_addresses', [{ address: 'bc1qlate', coin_currency: 'btc' }], {
@@ -32,5 +32,5 @@ test('an address of this coin is chosen again, and the next user sees none', asy
   act(() => void store.dispatch(getUsedCoinAddress()));
   act(() => void store.dispatch(reinitializeReducers()));
   await act(() => new Promise(resolve => setTimeout(resolve, 60)));
-  expect(screen.queryByText('bc1qlate')).not.toBeOnTheScreen();
+  expect(screen.queryByLabelText('bc1qlate')).not.toBeOnTheScreen();
 });

@@ -19,7 +19,7 @@ interface Props {
 /** Where the user sends this coin: the addresses that they keep, and those of late. */
 export const AddressBook = ({ coinCurrency, onChoose, onClose }: Props) => (
   <BottomSheet ref={useSheet(true)} title={translate('saved_addresses')} onClose={onClose}>
-    <VerticalLayout itemSpacing="lg">
+    <VerticalLayout itemSpacing="md">
       <SavedAddressList coinCurrency={coinCurrency} onChoose={onChoose} />
       {!takesTag(coinCurrency) && ( // they come without their tags
         <RecentCoinAddresses coinCurrency={coinCurrency} onSelect={address => onChoose({ coin_address: address })} />

@@ -20,6 +20,7 @@ export function SavedAddressList({ coinCurrency, onChoose }: Props) {
     <View role={LISTBOX} aria-label={translate('saved_addresses')}>
       {addresses.map(one => (
         <OptionRow
+          isFlush
           key={one.id}
           testID={`saved-${one.id}`}
           isChosen={false}

@@ -24,7 +24,7 @@ export function Summary(sending: Sending) {
         {duration && <Fact label={translate('withdrawal_arrives')}>{duration}</Fact>}
         <Fact label={translate('sent_coin_total')}>
           <VText type="h6">
-            {`${formatCoinAmount(coin_amount && totalOf(coin_amount, withdrawalFee), coin)} ${displayCurrency(coin)}`}
+            {`${formatCoinAmount(coin_amount ? totalOf(coin_amount, withdrawalFee) : 0, coin)} ${displayCurrency(coin)}`}
           </VText>
         </Fact>
       </Facts>

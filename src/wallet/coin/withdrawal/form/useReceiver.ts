@@ -19,5 +19,6 @@ export function useReceiver(typed = ''): string | null | undefined {
     dispatch(checkReceiverExisted({ receiverUsername }));
   }, PAUSE);
   useEffect(() => debouncedCheckReceiverExisted(typed), [typed, debouncedCheckReceiverExisted]);
-  return receiverCheck && 'username' in receiverCheck && asked === typed ? receiverCheck.username : undefined;
+  const isCurrent = typed !== '' && asked === typed;
+  return isCurrent && receiverCheck && 'username' in receiverCheck ? receiverCheck.username : undefined;
 }

@@ -53,7 +53,8 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
   const own = valuesOf(withdrawalType, values);
   const name = own.receiver_username ?? own.receiver_username_or_email;
   const receiver = useReceiver(name);
-  const isOwnName = name !== undefined && name === useCurrentUser()?.username;
+  const me = useCurrentUser()?.username;
+  const isOwnName = name !== undefined && name === me;
   const isSaved = findSaved(useSavedAddresses(coinCurrency), values, sending) !== undefined;
   const savesAddress = withdrawalType === 'withdraw_to_wallet' && values.saves_address && !isSaved;
   const faults: Faults = {

@@ -220,3 +220,15 @@ test('a busy network is told when it is chosen, and over a closed one nothing go
   expect(screen.getByTestId('network-congestion-warning')).toBeOnTheScreen();
   expect(screen.getByTestId('usdt-btn')).toBeEnabled();
 });
+
+test('another way of sending keeps what was typed, and all stays all', async () => {
+  open({ coinCurrency: 'btc' }, '0.5');
+  await press('max-btn');
+  expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', '0.4995');
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'To a Vantorix user' })));
+  await waitFor(() => expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', '0.5'));
+  await press('lucky_money');
+  await type('receiver_username_or_email', 'linh');
+  await press('btc-btn');
+  expect(screen.getByText(/That's you/)).toBeOnTheScreen();
+});

@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import { expect, type SandboxControl, test } from './fixtures';
+
+const FRIEND = 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t';
+
+async function confirm(page: Page, { url }: SandboxControl) {
+  await expect(page.getByText("We've emailed you a 6-digit code.")).toBeVisible();
+  const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
+  await page.getByLabel('Code from our email').fill(letters[0].code);
+  await page.getByRole('button', { name: 'Confirm', exact: true }).click();
+}
+const balance = async (page: Page) =>
+  (await (await page.request.get('/api/v1/coin_accounts/me?coin_currency=usdt')).json()).balance;
+
+for (const face of ['website', 'phone'] as const)
+  test(`${face}: all of a coin goes to an address that was pasted, once, and nothing stays behind`, async ({
+    sandbox,
+    open,
+  }) => {
+    const page = await open(face);
+    const place = '/home/vn-en/withdrawal-coin/usdt';
+    await sandbox.signIn(page, 'linh', face === 'phone' ? `/phone?link=${encodeURIComponent(place)}` : place);
+    await page.getByRole('button', { name: 'Max' }).click();
+    await page.getByTestId('coin_address').fill(FRIEND);
+    await page.getByTestId('coin-amount-input').focus();
+    await expect(page.getByText("We've found the network for this address.")).toBeVisible();
+    await expect(page.getByTestId('coin-amount-input')).toHaveValue('411.5'); // 1 USDT is the fee
+
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByTestId('modal-dialog')).toContainText('412.50 USDT');
+    await page.getByRole('button', { name: 'Send now' }).dblclick();
+    await confirm(page, sandbox);
+    await page.clock.runFor(30_000);
+    await expect.poll(() => balance(page)).toBe('0');
+    const { coin_withdrawals } = await (await page.request.get('/api/v1/coin_withdrawals?coin_currency=usdt')).json();
+    expect(coin_withdrawals[0]).toMatchObject({ coin_amount: '411.5', withdrawal_fee: '1', coin_address: FRIEND });
+    expect(coin_withdrawals[1].coin_address).not.toBe(FRIEND);
+  });
