@@ -27,7 +27,11 @@ export function FiatWithdrawalListItem({ fiatWithdrawal, fiatWithdrawalStatusCla
   const button = { size: 'extra-small', disabled: isCancelling } as const;
   return (
     <HistoryRow
-      title={translate('history_sent_to', { receiver: `${bank_name} •••• ${bank_account_number.slice(-4)}` })}
+      title={
+        bank_name
+          ? `${bank_name} ••${bank_account_number.slice(-4)}`
+          : translate('transaction_fiat_withdrawal_operation')
+      }
       createdAt={created_at_timestamp}
       time={<ProcessingTime fiatWithdrawal={fiatWithdrawal} />}
       amount={fiat_amount}
