@@ -7,4 +7,4 @@ import { savedAddressesFeature } from './list/feature';
 export { SavedAddressesPage as default } from './list/SavedAddressesPage';
 
 export const features = [savedAddressFeature, savedAddressesFeature, askOtpFeature];
-export const words: PageModule['words'] = ['account', 'wallet'];
+export const words: PageModule['words'] = ['account', 'wallet', 'menu'];

@@ -14,6 +14,9 @@ import type { SavedAddressValues } from './values';
 /** Stands for every coin of a network. */
 const EVERY_COIN = '';
 
+/** "Tether USDT", but "XRP" once. */
+const nameOf = (coin: string) => [...new Set([displayCurrencyName(coin), displayCurrency(coin)])].join(' ');
+
 /** Which coin, and where to. */
 export function AddressFields() {
   const { values, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<SavedAddressValues>();
@@ -33,9 +36,7 @@ export function AddressFields() {
           { value: EVERY_COIN, label: translate('universal_address_title') },
           ...coins.map(coin => ({
             value: coin,
-            label: (
-              <CoinIconWithText icon={coin}>{`${displayCurrencyName(coin)} ${displayCurrency(coin)}`}</CoinIconWithText>
-            ),
+            label: <CoinIconWithText icon={coin}>{nameOf(coin)}</CoinIconWithText>,
           })),
         ]}
         value={values.coin_currency}
