@@ -16,14 +16,8 @@ function drawCoin(code: string) {
 <text x="16" y="22" text-anchor="middle" font-family="Roboto,sans-serif" font-weight="700" font-size="${sign.length > 1 ? 13 : 17}" fill="#fff">${sign}</text></svg>`;
 }
 
-/** The envelope in which people give money at New Year. */
-const luckyEnvelope = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 140"><rect width="240" height="140" rx="8" fill="#B3261E"/>
-<path d="M0 8Q0 0 8 0H232Q240 0 240 8L120 76Z" fill="#C62F2F"/><circle cx="120" cy="72" r="24" fill="#F2B632"/>
-<text x="120" y="83" text-anchor="middle" font-size="30" fill="#B3261E">福</text></svg>`;
-
 /** The logos of coins: drawn sharp for browsers, as pixels for phones. */
 export const pictures: SandboxFeature = ({ api }) => {
-  api.get('/lucky_gift/:gift', async (_, reply) => reply.type('image/svg+xml').send(luckyEnvelope));
   api.get<{ Params: { coin: string } }>('/coins/:coin', async (request, reply) => {
     const coin = request.params.coin.toLowerCase();
     const isDrawn = String(request.headers.accept).includes('image/svg+xml');
