@@ -16,10 +16,10 @@ import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import { fiatDeposit } from '@/wallet/fiat/deposit/example';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
-import { fiatDepositHistoryFeature } from './fiat-deposits';
 import { FiatDepositHistory } from './fiat-deposits/FiatDepositHistory';
-import { fiatWithdrawalHistoryFeature } from './fiat-withdrawals';
+import { fiatDepositHistoryFeature } from './fiat-deposits/feature';
 import { FiatWithdrawalHistory } from './fiat-withdrawals/FiatWithdrawalHistory';
+import { fiatWithdrawalHistoryFeature } from './fiat-withdrawals/feature';
 
 const wallet = { coinCurrency: 'vnd' };
 const page = { current_page: 1, total_pages: 1 };

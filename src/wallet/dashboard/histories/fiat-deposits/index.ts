@@ -4,10 +4,9 @@ import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
 import type { HistoryProps } from '../history-list/historyProps';
 
-export { fiatDepositHistoryFeature } from './feature';
 export { statusType, statusTypeV2 } from './statusType';
 
-/** For pages that bring the feature, and the words of "wallet". */
+/** For pages that bring `./feature`, and the words of "wallet". */
 export const OwnershipProof = later(async () => (await import('./OwnershipProof')).OwnershipProof, null);
 
 export const FiatDepositHistory = later<HistoryProps>(async () => {

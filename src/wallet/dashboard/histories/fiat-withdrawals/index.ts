@@ -3,8 +3,6 @@ import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
 import type { HistoryProps } from '../history-list/historyProps';
 
-export { fiatWithdrawalHistoryFeature } from './feature';
-
 /** Money that left a wallet for a bank. Its code comes with the first look. */
 const FiatWithdrawalHistory = later<HistoryProps>(async () => {
   const [view, { fiatWithdrawalHistoryFeature }] = await Promise.all([

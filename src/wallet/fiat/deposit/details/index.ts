@@ -1,6 +1,6 @@
 /** One deposit of a country's money, from its order until it is in the wallet. */
 import type { PageModule } from '@/navigation';
-import { fiatDepositHistoryFeature } from '../../../dashboard/histories/fiat-deposits';
+import { fiatDepositHistoryFeature } from '../../../dashboard/histories/fiat-deposits/feature';
 import { fiatWalletDepositFeature } from '..';
 import { appendixDialogFeature } from '../appendix';
 import { fetchFiatDeposit } from './actions';
