@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { Spin } from '@/ui/kit/Spin';
@@ -7,7 +7,7 @@ import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { useGetChainAndLayerName, useGetChainNameAbbr, WholeAddress } from '../../../dashboard/networks';
 import type { Awaiting } from '../form/requests';
-import { totalOf, type Way } from '../form/sendingOf';
+import { amountInFull, totalOf, type Way } from '../form/sendingOf';
 import type { WithdrawalType } from '../records';
 import { withdrawalCreate } from '../slice';
 
@@ -25,7 +25,6 @@ export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: typ
   const receiver = data.receiver_username || data.receiver_phone_number || data.receiver_username_or_email;
   const isFree = Number(fee) === 0;
   const network = [useGetChainNameAbbr(layer), useGetChainAndLayerName(layer)] as const;
-  const exact = { recalculatePrecicionIfZero: true };
   return (
     <Facts>
       <Fact label={`${translate(destinations[type] ?? 'withdraw_to')}:`}>
@@ -52,12 +51,12 @@ export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: typ
       )}
       <Fact label={`${translate('fee')}:`}>
         <VText bold>
-          <VText color="primaryA">{isFree ? translate('fees_free') : formatCoinAmount(fee, coin, exact)}</VText>
+          <VText color="primaryA">{isFree ? translate('fees_free') : amountInFull(fee, coin)}</VText>
           {!isFree && ` ${COIN}`}
         </VText>
       </Fact>
       <Fact label={`${translate('sent_coin_total')}:`}>
-        {formatCoinAmount(totalOf(data.coin_amount, fee), coin, { ...exact, unitFormat: 'unit' })}
+        {amountInFull(totalOf(data.coin_amount, fee), coin, { unitFormat: 'unit' })}
       </Fact>
     </Facts>
   );

@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -9,7 +9,7 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { layersOf } from '../../../dashboard/networks';
 import { WithdrawalFee } from '../screens/WithdrawalFee';
 import { withdrawalCreate } from '../slice';
-import { goesToAddress, type Sending, totalOf } from './sendingOf';
+import { amountInFull, goesToAddress, type Sending, totalOf } from './sendingOf';
 import type { WithdrawalValues } from './values';
 
 /** What it costs, how long it takes, and what is gone afterwards. */
@@ -24,7 +24,7 @@ export function Summary(sending: Sending) {
         {duration && <Fact label={translate('withdrawal_arrives')}>{duration}</Fact>}
         <Fact label={translate('sent_coin_total')}>
           <VText type="h6">
-            {`${formatCoinAmount(coin_amount ? totalOf(coin_amount, withdrawalFee) : 0, coin)} ${displayCurrency(coin)}`}
+            {`${amountInFull(coin_amount ? totalOf(coin_amount, withdrawalFee) : 0, coin)} ${displayCurrency(coin)}`}
           </VText>
         </Fact>
       </Facts>

@@ -1,6 +1,6 @@
 import { openWalletMarket } from '@/testing/wallet';
 import type { WithdrawalType } from '../records';
-import { sendingOf, totalOf } from './sendingOf';
+import { amountInFull, sendingOf, totalOf } from './sendingOf';
 import { emptyValues } from './values';
 
 const ofTron = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
@@ -50,4 +50,6 @@ test.each<[string, string | null, string | null, boolean, number]>([
 test('what leaves the wallet is exact', () => {
   expect(totalOf('9007199254.99999998', 0.00000001)).toBe('9007199254.99999999');
   expect(totalOf('0.1', 0.2)).toBe('0.3');
+  expect(amountInFull(totalOf('12.34', 0.01234), 'usdt')).toBe('12.35234');
+  expect(amountInFull('5', 'usdt')).toBe('5.00');
 });

@@ -1,5 +1,11 @@
 import { getCoinWithdrawalFeeFromLayer, getCoinWithdrawalFeeWithAmountPercentage } from '@/core/accounts';
-import { type Amount, formatCurrency, normalizeAmountString } from '@/core/amounts';
+import {
+  type Amount,
+  type AmountOptions,
+  formatCoinAmount,
+  formatCurrency,
+  normalizeAmountString,
+} from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { detectPossibleCoinLayers, layersOf } from '../../../dashboard/networks';
@@ -73,6 +79,12 @@ export function sendingOf(values: WithdrawalValues, { chosenLayer, available, ..
     withdrawalFee: feeOf(way, values.coin_amount, layer),
     availableWithdrawableBalance: mostToSend(way, available, layer),
   };
+}
+
+/** Never cut: a part of an amount can have more digits than the coin. */
+export function amountInFull(amount: Amount, coin: string, options: AmountOptions = {}) {
+  const decimals = exactly(amount)?.toFixed().split('.')[1]?.length ?? 0;
+  return formatCoinAmount(amount, coin, { ...options, precision: Math.max(digitsOf(coin), decimals) });
 }
 
 /** What leaves the wallet. */

@@ -8,6 +8,7 @@ import { findSaved, useSavedAddresses } from '../fields/savedAddresses';
 import type { WithdrawalType } from '../records';
 import { withdrawalCreate } from '../slice';
 import { type Faults, faultsOf } from './faultsOf';
+import { isWayClosed } from './isWayClosed';
 import { type Awaiting, awaitingOf, savingAction, sendingAction } from './requests';
 import { sendingOf } from './sendingOf';
 import { useOpening } from './useOpening';
@@ -45,7 +46,11 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
     validateOnChange: false,
     validateOnBlur: false,
     validate: () => faults,
-    onSubmit: values => setAwaiting(awaitingOf(values, sending)),
+    // The keyboard can send the form too, while its button is off.
+    onSubmit: values =>
+      isWayClosed(sending, values.coin_address, derivativePartner)
+        ? release()
+        : setAwaiting(awaitingOf(values, sending)),
   });
   const { values } = form;
   const sending = sendingOf(values, { coinCurrency, withdrawalType, chosenLayer, available });

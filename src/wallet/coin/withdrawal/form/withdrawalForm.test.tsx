@@ -211,6 +211,8 @@ test('a busy network is told when it is chosen, and over a closed one nothing go
   // It can be on two networks: nobody guesses.
   expect(screen.getByTestId('network-manual-match-required')).toBeOnTheScreen();
   expect(screen.getByTestId('usdt-btn')).toBeDisabled();
+  await act(async () => fireEvent(screen.getByTestId('coin-amount-input'), 'submitEditing'));
+  expect(screen.queryByTestId('modal-dialog')).toBeNull();
 
   fireEvent.press(screen.getByTestId('network-field'));
   expect(await screen.findByTestId('network-bsc')).toBeDisabled();

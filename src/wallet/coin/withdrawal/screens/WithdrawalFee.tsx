@@ -1,9 +1,9 @@
-import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { Fact } from '@/ui/shared/Facts';
 import { layersOf } from '../../../dashboard/networks';
-import { goesToAddress, type Sending } from '../form/sendingOf';
+import { amountInFull, goesToAddress, type Sending } from '../form/sendingOf';
 
 /** What the exchange takes; nothing as long as that depends on a network that is still to be chosen. */
 export function WithdrawalFee({ coinCurrency, withdrawalType, selectedCoinLayer, withdrawalFee }: Sending) {
@@ -12,11 +12,7 @@ export function WithdrawalFee({ coinCurrency, withdrawalType, selectedCoinLayer,
   return (
     <Fact testID="withdrawal-fee-info" label={translate('fee')}>
       <VText bold testID="coin_amount">
-        <VText color="primaryA">
-          {isFree
-            ? translate('fees_free')
-            : formatCoinAmount(withdrawalFee, coinCurrency, { recalculatePrecicionIfZero: true })}
-        </VText>
+        <VText color="primaryA">{isFree ? translate('fees_free') : amountInFull(withdrawalFee, coinCurrency)}</VText>
         {!isFree && ` ${displayCurrency(coinCurrency)}`}
       </VText>
     </Fact>
