@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { formatFiatAmount, parseFloatAmount, toUpperCase } from '@/core/amounts';
 import { fieldLabel, getBankInfoByCurrencyAndName } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
@@ -12,7 +13,13 @@ export function accountRow(name: string, deposit: FiatDeposit, isP2pV2Published:
   const { currency, fiat_amount, memo } = deposit;
   const value = deposit.fiat_deposit_details?.[name] ?? '';
   const hint = (words: string) =>
-    isP2pV2Published ? <VText type="l5" color="text500" title={words} /> : <Bubble testID={name}>{words}</Bubble>;
+    isP2pV2Published ? (
+      <VText type="l5" color="text500" title={words} />
+    ) : (
+      <View style={styles.pointingUp}>
+        <Bubble testID={name}>{words}</Bubble>
+      </View>
+    );
 
   switch (name) {
     case 'bank_account_number':
@@ -61,3 +68,5 @@ export function accountRow(name: string, deposit: FiatDeposit, isP2pV2Published:
       return { title: fieldLabel(name), data: value, copiable: true, copyOptions: { value, name } };
   }
 }
+
+const styles = StyleSheet.create({ pointingUp: { marginTop: 8 } });
