@@ -76,6 +76,6 @@ const over = ['processed', 'cancelled', 'illegal', 'refunded'];
 
 /** The deposit that the user still has to pay or to wait for. */
 export function selectFiatDepositIdUnderWay(state: RootState) {
-  const { deposits, currentFiatDepositId: id } = fiatWalletDepositSlice.select(state);
-  return id === undefined || over.includes(deposits[id]?.status ?? '') ? undefined : id;
+  const isOver = over.includes(currentFiatDepositSelector(state)?.status ?? '');
+  return isOver ? undefined : fiatWalletDepositSlice.select(state).currentFiatDepositId;
 }

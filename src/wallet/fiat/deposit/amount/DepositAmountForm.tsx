@@ -9,7 +9,7 @@ import { NumberFormat } from '@/ui/atoms/NumberFormat';
 import { VTextInput } from '@/ui/atoms/VTextInput';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Button } from '@/ui/kit/Button';
-import { fiatWalletDepositSlice } from '../slice';
+import { fiatWalletDepositSlice, selectDepositNotice } from '../slice';
 import { DepositStep } from '../wizard/DepositStep';
 import { amountProblem } from './amountProblem';
 import { DepositCosts } from './DepositCosts';
@@ -29,7 +29,8 @@ export interface DepositAmountFormProps {
 /** Asks how much money is to reach the wallet. */
 export function DepositAmountForm(props: DepositAmountFormProps) {
   const { currency, currentUser, fiatAmount, isKnown, onFormSubmitted } = props;
-  const { suggestedAmount, messageData } = useSelector(fiatWalletDepositSlice.select);
+  const { suggestedAmount } = useSelector(fiatWalletDepositSlice.select);
+  const notice = useSelector(selectDepositNotice);
   const [amount, setAmount] = useState(() => wholeAmount(fiatAmount, currency));
   const [isLeft, setLeft] = useState(amount !== '');
   const [isChecking, setChecking] = useState(false);
@@ -64,8 +65,8 @@ export function DepositAmountForm(props: DepositAmountFormProps) {
         />
       }
     >
-      {suggestedAmount !== undefined && messageData && (
-        <AlertSection type={messageData.type} hideCloseBtn content={messageData.message} />
+      {suggestedAmount !== undefined && notice && (
+        <AlertSection type={notice.type} hideCloseBtn content={notice.message} />
       )}
       <VTextInput
         size="lg"

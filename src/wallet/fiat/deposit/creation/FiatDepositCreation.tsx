@@ -12,6 +12,7 @@ export function FiatDepositCreation({ match }: Pick<PageProps, 'match'>) {
   const { amount } = match.params;
   const currency = toLowerCase(match.params.currency);
   const obstacle = useObstacle(currency);
+  // Each step is a place of its own, and begins without a title.
   useEffect(() => void setTranslated(translate('deposit_fiat_title', { currency: displayCurrency(currency) })));
   if (obstacle) return <FiatWalletPreUse currency={currency} obstacle={obstacle} />;
   return <DepositWizard key={`${currency} ${amount}`} currency={currency} amount={amount} />;
