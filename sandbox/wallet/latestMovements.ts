@@ -1,6 +1,7 @@
 import type { DepositWithdrawalHistoryItem } from '@/wallet/dashboard/details/records';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { depositBook } from '../fiat/deposits/depositBook';
+import { withdrawalBook } from '../fiat/withdrawals/withdrawalBook';
 import { arrivedCoins } from './arrivedCoins';
 import { isGift, outgoingCoins } from './withdrawals/outgoingCoins';
 
@@ -32,11 +33,14 @@ export const latestMovements: SandboxFeature = sandbox => {
   api.get<Query>('/api/v2/fiat_histories/latest_fiat_deposits_and_withdrawals', async request => {
     const user = signedIn(request);
     const { currency = '', limit } = request.query;
-    const deposits = depositBook(sandbox)
-      .of(user)
-      .filter(({ record }) => record.currency === currency.toUpperCase());
+    const isAsked = ({ record }: { record: { currency: string } }) => record.currency === currency.toUpperCase();
+    const deposits = depositBook(sandbox).of(user).filter(isAsked);
+    const withdrawals = withdrawalBook(sandbox).of(user).filter(isAsked);
     return newest(
-      deposits.map(({ record }) => ({ ...record, type: 'deposit' })),
+      [
+        ...deposits.map(({ record }) => ({ ...record, type: 'deposit' })),
+        ...withdrawals.map(({ record }) => ({ ...record, type: 'withdrawal', ref: `W${record.id}` })),
+      ],
       limit,
     );
   });

@@ -108,7 +108,7 @@ test('what came and went leads to its own page', async () => {
   goTo('vnd', 'fiat');
   press(await screen.findByText('D7K'));
   await waitFor(() => expect(moves[2]).toMatchObject({ type: 'root.fiatDepositDetails', payload: { id: 5 } }));
-  expect(screen.getByText(/^90,000 VND$/)).toBeOnTheScreen();
+  expect(screen.getAllByText(/^90,000 VND$/)).toHaveLength(2);
 });
 
 test.each([

@@ -7,6 +7,6 @@ import { walletOf } from './walletOf';
 export { CoinDetailPage as default } from './CoinDetailPage';
 
 export const features: PageModule['features'] = [currencyDetailFeature];
-export const words: PageModule['words'] = ['wallet', 'statuses'];
+export const words: PageModule['words'] = ['wallet', 'statuses', 'tradeRoom'];
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>
   fetchCoinDetailData({ ...walletOf(params), refreshingScreen });

@@ -1,4 +1,5 @@
 /** The histories of a wallet: what moved in and out, and why. */
 export { EntryRow } from './history-list/EntryRow';
+export { HistoryRow } from './history-list/HistoryRow';
 export { HISTORY_TYPES } from './history-list/historyTypes';
 export { WalletHistory } from './WalletHistory';

@@ -6,32 +6,25 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   name: ReactNode;
-  /** Says more about it, in one line. */
-  note?: string;
   /** Unix seconds. */
   time: number;
   /** A press opens its own page. */
   leadsOn?: boolean;
-  /** Stands on the right: the amount, and how it stands. */
+  /** Stands on the right. */
   children: ReactNode;
   testID?: string;
 }
 
-/** An entry of a history: what it was, and when. */
-export const EntryRow = ({ name, note, time, leadsOn, children, testID }: Props) => (
+/** A change of a balance: what it was, and when. */
+export const EntryRow = ({ name, time, leadsOn, children, testID }: Props) => (
   <View testID={testID} style={styles.row}>
     <View style={styles.words}>
       <VText bold>{name}</VText>
-      {note && (
-        <VText type="l4" color="text600" numberOfLines={1}>
-          {note}
-        </VText>
-      )}
       <VText type="l5" color="text500" testID="time">
         {formatDateTime(time)}
       </VText>
     </View>
-    <View style={styles.side}>{children}</View>
+    {children}
     {leadsOn && <Icon name="chevron-right" size={16} color="text500" />}
   </View>
 );
@@ -46,5 +39,4 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   words: { flex: 1, gap: 2 },
-  side: { alignItems: 'flex-end', gap: 4 },
 });

@@ -11,6 +11,8 @@ import { VText } from '@/ui/kit/VText';
 
 interface HistoryRowProps {
   title: string;
+  /** To whom or where from, in one line. */
+  note?: string;
   /** Unix seconds. */
   createdAt: number;
   /** How long it took, or takes. */
@@ -25,7 +27,17 @@ interface HistoryRowProps {
 }
 
 /** A payment into a wallet, or out of it. */
-export function HistoryRow({ title, createdAt, time, amount, currency, status, page, children }: HistoryRowProps) {
+export function HistoryRow({
+  title,
+  note,
+  createdAt,
+  time,
+  amount,
+  currency,
+  status,
+  page,
+  children,
+}: HistoryRowProps) {
   const stateGo = useStateGo();
   const isHidden = useIsBalanceHidden();
   const amountText = renderHideBalance(amount, currency, { keepsFirstDigits: true });
@@ -39,6 +51,11 @@ export function HistoryRow({ title, createdAt, time, amount, currency, status, p
           </VText>
           <VText bold>{isHidden ? amountText : `${amountText} ${displayCurrency(currency)}`}</VText>
         </View>
+        {note && (
+          <VText type="l4" color="text600" numberOfLines={1}>
+            {note}
+          </VText>
+        )}
         <View style={[styles.line, styles.wrapping]}>
           <VTextContext value={SMALL}>
             <VText>{formatDateTime(createdAt)}</VText>
