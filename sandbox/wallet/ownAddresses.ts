@@ -44,6 +44,11 @@ export const ownAddresses = service(() => {
         const newest = all(owner, coin).find(one => one.type === type);
         return newest ? [{ type, address: newest.address }] : [];
       }),
+    /** Whose an address is, older ones too; nobody's here when it belongs to another exchange or app. */
+    ownerOf: (coin: string, address: string, tag?: string) =>
+      [...addresses.values()]
+        .flat()
+        .find(one => one.coin === coin && [address, `${address}?dt=${tag}`].includes(one.address)),
     give,
     /** From now on there is none, until the owner asks for one. */
     take: (owner: SandboxUser, coin: string, type: string) =>

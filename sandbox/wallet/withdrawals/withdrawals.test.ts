@@ -47,6 +47,17 @@ test('coins for an address are set aside with their fee, and leave once their ne
   expect((await linh('POST', `${WITHDRAWALS}/${(await newest(linh)).id}/cancel`)).status).toBe(422);
 });
 
+test('coins for an address of another user here arrive in their wallet as a deposit', async () => {
+  const [linh, chidi] = [exchange.as('linh'), exchange.as('chidi')];
+  const { address_with_type_arr } = (await chidi('GET', '/api/v1/coin_accounts/me?coin_currency=usdt')).body;
+  const coin_address = address_with_type_arr.find((one: { type: string }) => one.type === 'tron').address;
+  await confirm(linh, (await send(linh, { ...toAddress, coin_address })).id);
+  wait(15);
+  expect([money('linh'), money('chidi')]).toEqual(['311.5, 0 frozen', '1500, 0 frozen']);
+  wait(600);
+  expect(money('chidi')).toBe('1600, 0 frozen');
+});
+
 test('another user has the coins at once, whole; a gift when it is claimed', async () => {
   const linh = exchange.as('linh');
   await confirm(linh, (await send(linh, { ...toUser, receiver_username: 'chidi' })).id);

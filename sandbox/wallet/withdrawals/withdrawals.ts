@@ -5,7 +5,9 @@ import { refuse } from '../../core/refuse';
 import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import { serverSettings } from '../../environment/settings';
+import { arrivedCoins } from '../arrivedCoins';
 import { networkCongestion } from '../networks';
+import { ownAddresses } from '../ownAddresses';
 import { savedAddresses } from '../savedAddresses';
 import { amountOf, feeOf } from './amounts';
 import { dailyQuota } from './dailyQuota';
@@ -27,6 +29,21 @@ export const withdrawals = service(sandbox => {
 
   const fail = (one: Outgoing) => outgoing.giveBack(one, 'error');
 
+  /** Another wallet of ours sees them as coins from outside. */
+  const arrive = (one: Outgoing) => {
+    if (outgoing.isOver(one)) return;
+    outgoing.leave(one, 'approved');
+    const {
+      coin_currency: coin,
+      coin_amount: amount,
+      coin_address = '',
+      destination_tag,
+    } = one.record as CoinWithdrawal;
+    const target = ownAddresses(sandbox).ownerOf(coin, coin_address, destination_tag);
+    if (target)
+      arrivedCoins(sandbox).receive(target.owner, { coin, amount, address: target.address, network: target.type });
+  };
+
   /** Signs it and hands it to its network, which takes its time. */
   const broadcast = (one: Outgoing) => {
     const { coin_currency: coin, coin_layer: layer = coin } = one.record as CoinWithdrawal;
@@ -38,7 +55,7 @@ export const withdrawals = service(sandbox => {
       }
       outgoing.change(one, { status: 'processing', tx_hash: transactionHash(layer, random) });
       const time = congestion.isBusy(layer, coin) ? CONGESTED : CONFIRMATION;
-      clock.after(time, () => outgoing.leave(one, 'approved'));
+      clock.after(time, () => arrive(one));
     });
   };
 
