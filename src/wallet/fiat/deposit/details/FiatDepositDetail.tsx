@@ -10,6 +10,7 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import ContactSupport, { ContactSupportV2 } from '@/verification/contact-support';
+import { WrapperContent } from '../../on-its-way';
 import { AppendixFunctionalButton } from '../appendix';
 import type { FiatDeposit } from '../records';
 import { DepositDialogs } from './DepositDialogs';
@@ -22,7 +23,6 @@ import { RemittanceStep } from './RemittanceStep';
 import { useRemittanceReady } from './remittanceReady';
 import { SuggestedAmountsBox } from './SuggestedAmountsBox';
 import { usePayment } from './usePayment';
-import { WrapperContent } from './WrapperContent';
 
 interface FiatDepositDetailProps {
   fiatDeposit: FiatDeposit;

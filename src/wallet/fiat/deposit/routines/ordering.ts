@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { failureOf, get, postOnce } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import {
@@ -15,7 +16,6 @@ import {
 } from '../actions';
 import type { FiatDeposit } from '../records';
 import { warnOfOtherBank } from './otherBank';
-import { stayedHere } from './stayedHere';
 
 export function* handleGenerateFiatDeposit({ payload }: ActionOf<typeof generateFiatDeposit>) {
   const { formData, callback, errorCallback } = payload;

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
+import { stayedHere } from '@/core/location/stayedHere';
 import { useCurrentUser } from '@/core/session';
 import { useLocationStateParams } from '@/navigation';
 import type { DepositOption } from '@/p2p/offers/deposit-method';
 import { generateFiatDeposit } from '../actions';
 import { amountToSend } from '../amount/amountProblem';
 import type { FiatDepositForm } from '../records';
-import { stayedHere } from '../routines/stayedHere';
 
 /**
  * Orders a deposit and opens its page, which takes the place of this one: nobody goes back to an order that is made. The

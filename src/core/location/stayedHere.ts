@@ -1,5 +1,5 @@
-import { selectLocation } from '@/core/location';
 import { getState } from '@/core/store';
+import { selectLocation } from './selectors';
 
 const place = () => selectLocation(getState()).pathname;
 
