@@ -15,6 +15,8 @@ export const pages: PageList = {
   'root.fees': () => import('./coin/fees'),
   'root.fiatDepositDetails': () => import('./fiat/deposit/details'),
   'root.fiatDepositDetailsStitchPARedirect': () => import('./fiat/deposit/details'),
+  'root.fiatWithdrawalCreation': () => import('./fiat/withdrawal/wizard'),
+  'root.fiatWithdrawalDetails': () => import('./fiat/withdrawal/details'),
   'root.withdrawalCoin': () => import('./coin/withdrawal/screens'),
   'root.withdrawalCoinDetails': () => import('./coin/withdrawal/details'),
 };

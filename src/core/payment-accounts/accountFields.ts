@@ -19,7 +19,11 @@ export const accountFieldsOf = (paymentMethod: string, countryCode: string): str
   ...new Set(paymentMethod.split('|||').flatMap(one => fieldsOfOne(one, countryCode))),
 ];
 
-function fieldsOfOne(paymentMethod: string, countryCode: string): string[] {
+/** Withdrawals have a name of their own for it. */
+const alsoKnownAs: Record<string, string> = { bank_transfer: 'local_bank' };
+
+function fieldsOfOne(named: string, countryCode: string): string[] {
+  const paymentMethod = alsoKnownAs[named] ?? named;
   const fields =
     KNOWN[paymentMethod] ?? getServerEnvFromStore('payment_method_additional_fields', {})[paymentMethod] ?? [];
   if (paymentMethod !== 'local_bank') return fields;

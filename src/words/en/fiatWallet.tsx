@@ -200,6 +200,41 @@ export const fiatWallet = {
   fiat_withdrawal_order_title: 'Your withdrawal',
   fiat_withdrawal_awaiting_title: 'Waiting to be paid out',
   sub_payments: 'Paid in parts',
+  fiat_withdrawal_how_much: 'How much do you want to withdraw?',
+  fiat_withdrawal_to_account: 'Which account do we pay to?',
+  fiat_withdrawal_choose_account: 'Choose or add the account we pay to.',
+  fiat_withdrawal_available: ({ amount }: Values<'amount'>) => `Available: ${amount}`,
+  fiat_withdrawal_check_note: 'You check everything once more before the money leaves.',
+  fiat_withdrawal_own_name: 'We only pay to accounts in your own name.',
+  fiat_withdrawal_fastest_banks: ({ banks }: Values<'banks'>) => `Fastest right now: ${banks}`,
+  fiat_withdrawal_more_accounts: 'More accounts',
+  fiat_withdrawal_confirm_account: 'Confirm this account to use it',
+  fiat_withdrawal_delete_account: 'Remove this account?',
+  fiat_withdrawal_check: 'Check your withdrawal',
+  fiat_withdrawal_you_get: 'You get',
+  fiat_withdrawal_submit: ({ amount }: Values<'amount'>) => `Withdraw ${amount}`,
+  fiat_withdrawal_by_user: 'Have another user pay me',
+  fiat_withdrawal_by_user_explained:
+    'They send you the money from their own bank. You check your bank, then release the same amount from your wallet.',
+  fiat_withdrawal_next_unconfirmed:
+    "The money is set aside in your wallet. It's sent once you've confirmed the withdrawal.",
+  fiat_withdrawal_next_awaiting:
+    "The money is set aside in your wallet. We're looking for a user who pays you; this can take a few minutes.",
+  fiat_withdrawal_next_trade:
+    'Another user is paying you. Check your bank account: once the money is there, release it in the trade.',
+  fiat_withdrawal_next_processing: "The money is set aside in your wallet. We're preparing the transfer to your bank.",
+  fiat_withdrawal_next_pending: 'The money is on its way to your bank.',
+  fiat_withdrawal_next_delivered: "We've sent the money to your account. Your bank may take a moment to show it.",
+  fiat_withdrawal_next_cancelled: 'Nothing was sent. The money is back in your wallet.',
+  fiat_withdrawal_next_error:
+    "We couldn't pay this account. The money is back in your wallet. Change the account to try again.",
+  fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Usual time to your bank: ${duration}.`,
+  fiat_withdrawal_step_prepare: 'Prepared',
+  fiat_withdrawal_step_send: 'On its way',
+  fiat_withdrawal_step_bank: 'At your bank',
+  fiat_withdrawal_time: 'Time since you started',
+  fiat_withdrawal_open_trade: 'Open the trade',
+  fiat_withdrawal_not_found: "We can't find this withdrawal. Your wallet shows all of them.",
 
   // Agents
   deposit_ads: 'Deposit offers',

@@ -203,6 +203,43 @@ export const fiatWallet: Translated<typeof english> = {
   fiat_withdrawal_order_title: 'Lệnh rút của bạn',
   fiat_withdrawal_awaiting_title: 'Đang chờ chuyển tiền',
   sub_payments: 'Chuyển thành nhiều phần',
+  fiat_withdrawal_how_much: 'Bạn muốn rút bao nhiêu?',
+  fiat_withdrawal_to_account: 'Chuyển tiền về tài khoản nào?',
+  fiat_withdrawal_choose_account: 'Chọn hoặc thêm tài khoản nhận tiền.',
+  fiat_withdrawal_available: ({ amount }: Values<'amount'>) => `Khả dụng: ${amount}`,
+  fiat_withdrawal_check_note: 'Bạn sẽ kiểm tra lại mọi thứ trước khi tiền rời ví.',
+  fiat_withdrawal_own_name: 'Chúng tôi chỉ chuyển tiền về tài khoản đứng tên bạn.',
+  fiat_withdrawal_fastest_banks: ({ banks }: Values<'banks'>) => `Hiện nhanh nhất: ${banks}`,
+  fiat_withdrawal_more_accounts: 'Xem thêm tài khoản',
+  fiat_withdrawal_confirm_account: 'Xác nhận tài khoản này để sử dụng',
+  fiat_withdrawal_delete_account: 'Xóa tài khoản này?',
+  fiat_withdrawal_check: 'Kiểm tra lệnh rút của bạn',
+  fiat_withdrawal_you_get: 'Bạn nhận',
+  fiat_withdrawal_submit: ({ amount }: Values<'amount'>) => `Rút ${amount}`,
+  fiat_withdrawal_by_user: 'Nhận tiền từ một người dùng khác',
+  fiat_withdrawal_by_user_explained:
+    'Họ chuyển tiền cho bạn từ ngân hàng của họ. Bạn kiểm tra tài khoản ngân hàng, rồi mở khóa đúng số tiền đó từ ví của mình.',
+  fiat_withdrawal_next_unconfirmed:
+    'Tiền đang được giữ riêng trong ví. Chúng tôi sẽ chuyển sau khi bạn xác nhận lệnh rút.',
+  fiat_withdrawal_next_awaiting:
+    'Tiền đang được giữ riêng trong ví. Chúng tôi đang tìm người chuyển tiền cho bạn, có thể mất vài phút.',
+  fiat_withdrawal_next_trade:
+    'Một người dùng khác đang chuyển tiền cho bạn. Kiểm tra tài khoản ngân hàng: khi đã nhận được tiền, hãy mở khóa trong giao dịch.',
+  fiat_withdrawal_next_processing:
+    'Tiền đang được giữ riêng trong ví. Chúng tôi đang chuẩn bị chuyển về ngân hàng của bạn.',
+  fiat_withdrawal_next_pending: 'Tiền đang trên đường đến ngân hàng của bạn.',
+  fiat_withdrawal_next_delivered:
+    'Chúng tôi đã chuyển tiền về tài khoản của bạn. Ngân hàng có thể cần chút thời gian để hiển thị.',
+  fiat_withdrawal_next_cancelled: 'Chưa có khoản nào được chuyển. Tiền đã về lại ví của bạn.',
+  fiat_withdrawal_next_error:
+    'Không chuyển được tiền về tài khoản này. Tiền đã về lại ví của bạn. Đổi tài khoản để thử lại.',
+  fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Thời gian thường đến ngân hàng của bạn: ${duration}.`,
+  fiat_withdrawal_step_prepare: 'Chuẩn bị',
+  fiat_withdrawal_step_send: 'Đang chuyển',
+  fiat_withdrawal_step_bank: 'Đến ngân hàng',
+  fiat_withdrawal_time: 'Thời gian từ khi bắt đầu',
+  fiat_withdrawal_open_trade: 'Mở giao dịch',
+  fiat_withdrawal_not_found: 'Không tìm thấy lệnh rút này. Ví của bạn có tất cả các lệnh rút.',
 
   // Agents
   deposit_ads: 'Quảng cáo nạp',

@@ -10,7 +10,9 @@ import CalendarDays from 'lucide/dist/esm/icons/calendar-days.mjs';
 import Camera from 'lucide/dist/esm/icons/camera.mjs';
 import ChartLine from 'lucide/dist/esm/icons/chart-line.mjs';
 import ChartPie from 'lucide/dist/esm/icons/chart-pie.mjs';
+import CircleCheck from 'lucide/dist/esm/icons/circle-check.mjs';
 import CircleDollarSign from 'lucide/dist/esm/icons/circle-dollar-sign.mjs';
+import CircleExclamationPoint from 'lucide/dist/esm/icons/circle-exclamation-point.mjs';
 import CirclePlay from 'lucide/dist/esm/icons/circle-play.mjs';
 import CirclePlus from 'lucide/dist/esm/icons/circle-plus.mjs';
 import CircleStop from 'lucide/dist/esm/icons/circle-stop.mjs';
@@ -40,6 +42,7 @@ import Heart from 'lucide/dist/esm/icons/heart.mjs';
 import Hourglass from 'lucide/dist/esm/icons/hourglass.mjs';
 import IdCard from 'lucide/dist/esm/icons/id-card.mjs';
 import Image from 'lucide/dist/esm/icons/image.mjs';
+import Info from 'lucide/dist/esm/icons/info.mjs';
 import Italic from 'lucide/dist/esm/icons/italic.mjs';
 import KeyRound from 'lucide/dist/esm/icons/key-round.mjs';
 import Landmark from 'lucide/dist/esm/icons/landmark.mjs';
@@ -187,6 +190,9 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   'transaction-history-2': RotateCcwClock,
   'in-progress': LoaderCircle,
   'in-progress-circle': LoaderCircle,
+  'checkmark-green-circle': CircleCheck,
+  'info-mute-circle': Info,
+  'danger-circle': CircleExclamationPoint,
   processed: LoaderCircle,
   invoice: ReceiptText,
   payments: ReceiptText,

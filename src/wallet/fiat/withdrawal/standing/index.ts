@@ -17,3 +17,17 @@ export const getStatusTitleByStatus = (status?: string) =>
 
 const UNDER_WAY = ['awaiting_unconfirmed', 'awaiting', 'processing', 'pending'];
 export const shouldShowProcessingTime = (status = '') => UNDER_WAY.includes(status);
+
+/** Others are at work on it at this moment. */
+export const checkOpacityAnimationApplicationForStatus = (status = '') => ['awaiting', 'processing'].includes(status);
+
+const icons: Record<string, string> = {
+  delivered: 'checkmark-green-circle',
+  cancelled: 'info-mute-circle',
+  error: 'danger-circle',
+};
+export const getIconByStatus = (status = '') => (Object.hasOwn(icons, status) && icons[status]) || 'in-progress-circle';
+
+/** For its page, which has the words of "fiatWallet" too. */
+export const getTitleByStatus = (status?: string) =>
+  translate(status === 'awaiting' ? 'fiat_withdrawal_awaiting_title' : 'fiat_withdrawal_order_title');

@@ -1,0 +1,38 @@
+import { useStateGo } from '@/core/app-state';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { Container } from '@/ui/base/Container';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { FiatWithdrawalDetailsView } from './FiatWithdrawalDetailsView';
+import { useFiatWithdrawal } from './useFiatWithdrawal';
+
+/** The withdrawal that the address names. */
+export function FiatWithdrawalDetailsContainer({ match }: Pick<PageProps, 'match'>) {
+  const { id } = match.params;
+  return id ? <WithdrawalOfId key={id} id={Number(id)} /> : <NoSuchWithdrawal />;
+}
+
+function WithdrawalOfId({ id }: { id: number }) {
+  const { fiatWithdrawal, errorMessage, isGone, load } = useFiatWithdrawal(id);
+  if (fiatWithdrawal) return <FiatWithdrawalDetailsView {...{ fiatWithdrawal, errorMessage }} onReload={load} />;
+  if (isGone) return <NoSuchWithdrawal />;
+  return (
+    <Container>
+      {errorMessage ? <LoadFailed message={errorMessage} onReload={load} /> : <Skeleton rows={4} rowHeight={120} />}
+    </Container>
+  );
+}
+
+function NoSuchWithdrawal() {
+  const stateGo = useStateGo();
+  return (
+    <EmptyBox
+      testID="no-such-withdrawal"
+      title={translate('fiat_withdrawal_not_found')}
+      btnTitle={translate('view_your_balance')}
+      onPress={() => stateGo({ type: 'root.dashboard.wallets' })}
+    />
+  );
+}

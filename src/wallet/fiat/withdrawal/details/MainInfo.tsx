@@ -1,0 +1,42 @@
+import { formatDateTime } from '@/core/dates';
+import { fieldLabel } from '@/core/payment-accounts';
+import { translate } from '@/i18n';
+import { CopiableArea } from '@/ui/components/CopiableArea';
+import { Card } from '@/ui/kit/Card';
+import { Status } from '@/ui/kit/Status';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { CopiableFiatAmount } from '../confirm/CopiableFiatAmount';
+import type { FiatWithdrawal } from '../records';
+import { fiatWithdrawalStatusClassV2, getStatusTitleByStatus } from '../standing';
+
+/** What there is to know about a withdrawal, also long after it is over. */
+export function MainInfo({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
+  const { id, status, status_explanation, withdrawal_details, fiat_amount, currency } = fiatWithdrawal;
+  const { created_at_timestamp, processed_at_timestamp } = fiatWithdrawal;
+  const account = Object.entries(withdrawal_details).filter(([name, value]) => value && name !== 'payment_method');
+  return (
+    <Card testID="withdrawal-facts">
+      <Facts>
+        <Fact label={translate('status')}>
+          <Status size="medium" type={fiatWithdrawalStatusClassV2(status)} text={getStatusTitleByStatus(status)} />
+        </Fact>
+        {status_explanation && <Fact label={translate('reason')}>{status_explanation}</Fact>}
+        <Fact label={translate('fiat_deposit_amount')}>
+          <CopiableFiatAmount sm bold value={fiat_amount} currency={currency} testID="withdrawal-amount" />
+        </Fact>
+        {account.map(([name, value = '']) => (
+          <Fact key={name} label={fieldLabel(name)}>
+            {value}
+          </Fact>
+        ))}
+        <Fact label={translate('creation_time')}>{formatDateTime(created_at_timestamp)}</Fact>
+        {processed_at_timestamp && (
+          <Fact label={translate('fiat_deposit_over_at')}>{formatDateTime(processed_at_timestamp)}</Fact>
+        )}
+        <Fact label={translate('investment_ref')}>
+          <CopiableArea inline value={id} name={translate('investment_ref')} testID="withdrawal-id" />
+        </Fact>
+      </Facts>
+    </Card>
+  );
+}

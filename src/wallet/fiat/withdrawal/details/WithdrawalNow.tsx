@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { Pulse } from '@/ui/base/Pulse';
+import { Icon } from '@/ui/kit/Icon';
+import { MoneyNow } from '../../on-its-way';
+import type { FiatWithdrawal } from '../records';
+import { checkOpacityAnimationApplicationForStatus, getIconByStatus, getTitleByStatus } from '../standing';
+import { fiatWithdrawalWizard } from '../wizard/slice';
+import { isPaidInTrade, ruleOf } from './rules';
+
+/** How the withdrawal stands, how much it is, and when the money is there. */
+export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
+  const { status, fiat_amount, currency, withdrawal_details } = fiatWithdrawal;
+  const { estimatedFiatWithdrawalDurations: durations } = useSelector(fiatWithdrawalWizard.select);
+  const duration = durations[withdrawal_details.bank_name ?? ''];
+  const isTransfer = (status === 'processing' || status === 'pending') && !isPaidInTrade(fiatWithdrawal);
+  const next = [
+    translate(ruleOf(fiatWithdrawal).next),
+    isTransfer && duration && translate('fiat_withdrawal_usually', { duration }),
+  ];
+  const Frame = checkOpacityAnimationApplicationForStatus(status) ? Pulse : View;
+  return (
+    <MoneyNow
+      testID="withdrawal-now"
+      status={status}
+      title={getTitleByStatus(status)}
+      amount={fiat_amount}
+      currency={currency}
+      next={next.filter(Boolean).join(' ')}
+      icon={color => (
+        <Frame>
+          <Icon name={getIconByStatus(status)} size={28} color={color} />
+        </Frame>
+      )}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { call, put, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
+import { toLowerCase } from '@/core/amounts';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
+import { failureOf, get, postOnce, segment } from '@/core/http';
+import { selectUserId } from '@/core/session';
+import { type SocketMessage, subscribe } from '@/core/socket';
+import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
+import type { FiatWithdrawal } from '../records';
+import {
+  cancelFiatWithdrawal,
+  cancelFiatWithdrawalError,
+  cancelFiatWithdrawalSuccess,
+  loadWithdrawalDetail,
+  loadWithdrawalDetailError,
+  loadWithdrawalDetailSuccess,
+  subscribeFiatWithdrawalDetailChannel,
+  unsubscribeFiatWithdrawalDetailChannel,
+} from './actions';
+import { fiatWithdrawalDetail } from './slice';
+
+const PATH = '/api/v1/fiat_withdrawals';
+
+export function* watchFiatWithdrawalDetail() {
+  // Only one is on screen: what was asked before is no longer wanted.
+  yield* takeLatest(loadWithdrawalDetail, endsRefresh(load));
+  yield* takeLeading(cancelFiatWithdrawal, cancel);
+  yield* takeLatest(subscribeFiatWithdrawalDetailChannel, follow);
+}
+
+function* load({ payload: { id } }: ActionOf<typeof loadWithdrawalDetail>) {
+  const { fiatWithdrawal: known } = yield* select(fiatWithdrawalDetail.select);
+  try {
+    const answer = yield* call(get<FiatWithdrawal>, `${PATH}/${segment(id)}`);
+    // What was heard of it meanwhile is newer than the answer.
+    const { fiatWithdrawal: heard } = yield* select(fiatWithdrawalDetail.select);
+    yield* put(loadWithdrawalDetailSuccess({ fiatWithdrawal: heard && heard !== known ? heard : answer }));
+  } catch (error) {
+    const { message, status } = failureOf(error, 'fetching_data_error');
+    yield* put(loadWithdrawalDetailError({ message, isGone: status === 404 }));
+  }
+}
+
+/** Whatever the answer, the page shows how it stands now. */
+function* cancel({ payload: { id, currency } }: ActionOf<typeof cancelFiatWithdrawal>) {
+  try {
+    const path = `${PATH}/${segment(id)}/cancel`;
+    yield* put(cancelFiatWithdrawalSuccess(yield* postOnce<FiatWithdrawal>(path, { currency })));
+  } catch (error) {
+    const { message } = failureOf(error);
+    noticeError(message);
+    yield* put(cancelFiatWithdrawalError({ message }));
+  }
+  yield* put(loadWithdrawalDetail({ id, inBackground: true }));
+}
+
+/** The channel tells of all withdrawals of the user. */
+function* follow({ payload: { id } }: ActionOf<typeof subscribeFiatWithdrawalDetailChannel>) {
+  function* hear({ fiat_withdrawal: fiatWithdrawal }: SocketMessage<{ fiat_withdrawal: FiatWithdrawal }>) {
+    if (fiatWithdrawal.id !== id) return;
+    yield* put(loadWithdrawalDetailSuccess({ fiatWithdrawal }));
+    yield* put(fetchFiatAccountByCurrency({ currency: toLowerCase(fiatWithdrawal.currency) }));
+  }
+  const channel = `${yield* select(selectUserId)}:fiat_withdrawal`;
+  const release = yield* subscribe({ channel, event: 'updated', callback: hear });
+  try {
+    yield* take(unsubscribeFiatWithdrawalDetailChannel);
+  } finally {
+    release();
+  }
+}

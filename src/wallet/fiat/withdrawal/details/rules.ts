@@ -1,0 +1,46 @@
+import type { TextKey } from '@/i18n/words';
+import type { FiatWithdrawal, FiatWithdrawalStatus } from '../records';
+import { shouldShowProcessingTime } from '../standing';
+
+interface Rule {
+  /** Where the money is, and what happens next. */
+  next: TextKey;
+  /** On the way from the wallet to the bank, counted from 0. */
+  step: number;
+  end?: 'done' | 'stopped';
+}
+
+const rules: Record<FiatWithdrawalStatus, Rule> = {
+  awaiting_unconfirmed: { next: 'fiat_withdrawal_next_unconfirmed', step: 0 },
+  awaiting: { next: 'fiat_withdrawal_next_awaiting', step: 0 },
+  processing: { next: 'fiat_withdrawal_next_processing', step: 0 },
+  pending: { next: 'fiat_withdrawal_next_pending', step: 1 },
+  delivered: { next: 'fiat_withdrawal_next_delivered', step: 2, end: 'done' },
+  cancelled: { next: 'fiat_withdrawal_next_cancelled', step: 0, end: 'stopped' },
+  error: { next: 'fiat_withdrawal_next_error', step: 1, end: 'stopped' },
+};
+
+/** Another user sends the money, and waits for the owner's release. */
+export const isPaidInTrade = ({ trade_ref, status }: FiatWithdrawal) =>
+  Boolean(trade_ref) && shouldShowProcessingTime(status);
+
+export const ruleOf = (withdrawal: FiatWithdrawal): Rule =>
+  isPaidInTrade(withdrawal)
+    ? { next: 'fiat_withdrawal_next_trade', step: 1 }
+    : (rules[withdrawal.status] ?? rules.processing); // servers can learn a status before the app does
+
+export type WithdrawalStep = 'cancel' | 'changeAccount' | 'confirm' | 'openTrade' | 'seeBalance';
+
+/** What the user can do now, in rows; the last of a row is what most come for. */
+export function stepsOf(withdrawal: FiatWithdrawal): WithdrawalStep[][] {
+  const { status, cancellable, action_confirmation_id } = withdrawal;
+  const main: WithdrawalStep[] = [
+    ...(cancellable ? (['cancel'] as const) : []),
+    ...(isPaidInTrade(withdrawal) ? (['openTrade'] as const) : []),
+    ...(action_confirmation_id ? (['confirm'] as const) : []),
+    ...(status === 'error' ? (['changeAccount'] as const) : []),
+    ...(status === 'delivered' || status === 'cancelled' ? (['seeBalance'] as const) : []),
+  ];
+  const rows: WithdrawalStep[][] = status === 'awaiting_unconfirmed' ? [['changeAccount'], main] : [main];
+  return rows.filter(row => row.length > 0);
+}

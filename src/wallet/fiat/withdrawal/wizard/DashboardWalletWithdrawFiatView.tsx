@@ -1,0 +1,65 @@
+import { FormikProvider } from 'formik';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { displayCurrency } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Loading } from '@/ui/components/Loading';
+import { VText } from '@/ui/kit/VText';
+import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+import { FiatWithdrawalConfirm } from '../confirm/FiatWithdrawalConfirm';
+import { AccountsSelection } from './AccountsSelection';
+import { AmountToWithdraw } from './AmountToWithdraw';
+import { ContinueButton } from './ContinueButton';
+import { fiatWithdrawalWizard } from './slice';
+import { useWithdrawalForm } from './useWithdrawalForm';
+
+/** Takes a country's money out of the wallet: how much, to which account, and a last look before it leaves. */
+export function DashboardWalletWithdrawFiatView({ currency }: { currency: string }) {
+  const { estimatedFiatWithdrawalDurations } = useSelector(fiatWithdrawalWizard.select);
+  const { form, available, account, prepared, isUnderWay, ...wizard } = useWithdrawalForm(currency);
+  const hasBar = useHasNextStepBar();
+  const nextStep = <ContinueButton onPress={() => void form.submitForm()} />;
+  if (isUnderWay) return <Loading />;
+  return (
+    <FormikProvider value={form}>
+      <PageWithNextStep nextStep={hasBar && nextStep}>
+        <ContainerCompact testID="fiat-withdrawal-wizard">
+          <View style={styles.page}>
+            {!isNativeApp && (
+              <VText type="h3" heading={1} style={styles.title}>
+                {translate('withdraw_fiat_title', { currency: displayCurrency(currency) })}
+              </VText>
+            )}
+            <AmountToWithdraw currency={currency} available={available} />
+            <AccountsSelection
+              {...{ currency, estimatedFiatWithdrawalDurations }}
+              withdrawalType={wizard.withdrawalType}
+              switchWithdrawalType={wizard.switchWithdrawalType}
+              fiatAmount={form.values.fiat_amount}
+              selectedAccount={account}
+              selectAccount={wizard.chooseAccount}
+              problem={form.submitCount > 0 && !account ? translate('fiat_withdrawal_choose_account') : undefined}
+            />
+            <VText type="l4" color="text500">
+              {translate('fiat_withdrawal_fee_notice', { currency: displayCurrency(currency) })}
+            </VText>
+            {!hasBar && nextStep}
+          </View>
+        </ContainerCompact>
+      </PageWithNextStep>
+      {prepared && (
+        <FiatWithdrawalConfirm
+          currency={currency}
+          withdrawalType={wizard.withdrawalType}
+          fiatWithdrawal={prepared}
+          withdrawalDurations={estimatedFiatWithdrawalDurations}
+          onClose={wizard.closeCheck}
+        />
+      )}
+    </FormikProvider>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: 16 }, title: { marginBottom: 12 } });

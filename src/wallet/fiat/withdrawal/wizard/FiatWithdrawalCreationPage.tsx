@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { displayCurrency, toLowerCase } from '@/core/amounts';
+import { getCurrentCountryName, setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { checkWalletItemClickEnabled, useCheckIsOperationDisabled } from '@/wallet/dashboard/wallets';
+import { DashboardWalletWithdrawFiatView } from './DashboardWalletWithdrawFiatView';
+
+/** Where money leaves the wallet, unless its country or the exchange keeps it from that at this time. */
+export function FiatWithdrawalCreationPage({ match }: Pick<PageProps, 'match'>) {
+  const currency = toLowerCase(match.params.currency);
+  const code = displayCurrency(currency);
+  const title = translate('withdraw_fiat_title', { currency: code });
+  useEffect(() => void setTranslated(title), [title]);
+  const isClosed = useCheckIsOperationDisabled()('withdrawal', currency);
+  const isUnsupported = !checkWalletItemClickEnabled(currency, 'fiat');
+  if (!isClosed && !isUnsupported) return <DashboardWalletWithdrawFiatView key={currency} currency={currency} />;
+  const reason = isUnsupported
+    ? translate('fiat_account_unsupported', { country: getCurrentCountryName(), currency: code })
+    : translate('withdrawal_closed', { coin: code });
+  return (
+    <ContainerCompact>
+      <AlertSection type="error" hideCloseBtn content={reason} />
+    </ContainerCompact>
+  );
+}
