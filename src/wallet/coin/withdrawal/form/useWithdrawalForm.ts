@@ -32,7 +32,7 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
   const available = useCoinAccount(coinCurrency)?.available_balance;
   const isWhitelistOn = useIsWithdrawalWhitelistEnabled();
   const groups = offeredWays({ coinCurrency, derivativePartner, isWhitelistOn });
-  const [wanted, chooseWay] = useState(first ?? (username && 'donate_to_username'));
+  const [wanted, setWanted] = useState(first ?? (username && 'donate_to_username'));
   const withdrawalType: WithdrawalType =
     groups.flatMap(({ ways }) => ways).find(({ type }) => type === wanted)?.type ?? 'withdraw_to_wallet';
   const [chosenLayer, switchLayer] = useState<string | null>(null);
@@ -70,6 +70,11 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
     ...faultsOf(values, sending),
   };
 
+  /** Its fields are new: nothing in them is wrong yet. */
+  const chooseWay = (way: WithdrawalType) => {
+    setWanted(way);
+    void form.setTouched({}, false);
+  };
   /** Closing the last look gives the form back. */
   const release = () => {
     setAwaiting(undefined);
