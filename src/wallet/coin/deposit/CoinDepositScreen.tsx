@@ -4,13 +4,12 @@ import { displayCurrency } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
-import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
 import { isNativeApp } from '@/platform/target';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
-import { Card } from '@/ui/kit/Card';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { AddressCard } from './AddressCard';
 import { CopyAddressButton } from './CopyAddressButton';
+import { DepositNotices } from './DepositNotices';
 import { NetworkCard } from './NetworkCard';
 import { useDepositAddress } from './useDepositAddress';
 import { Watching } from './Watching';
@@ -23,15 +22,7 @@ export function CoinDepositScreen({ currency }: { currency: string }) {
   useEffect(() => void setTranslated(title), [title]);
   const cards = (
     <>
-      {hasNoticeMessages(['wallet_coin_deposit'], currency) && (
-        <Card>
-          <NoticeMessages
-            testID="wallet-coin-deposit-messages"
-            places={['wallet_coin_deposit']}
-            coinCurrency={currency}
-          />
-        </Card>
-      )}
+      <DepositNotices coinCurrency={currency} />
       <NetworkCard coinCurrency={currency} {...shown} />
       <AddressCard coinCurrency={currency} {...shown} />
       {shown.address && <Watching coinCurrency={currency} />}

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountsFeature } from '@/core/accounts';
 import type { DepositAddress } from '@/core/accounts/records';
+import { updateServerEnvAction } from '@/core/env';
+import { rootSlice } from '@/core/env/rootSlice';
 import { locationSlice } from '@/core/location';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -24,15 +26,16 @@ const answers = (coin: string, addresses: DepositAddress[], delay = 0) => {
 function open(coin: string, settings: object = {}) {
   const layer_to_names = { tron: { chain_name: 'Tron' }, ethereum: { chain_name: 'Ethereum' } };
   openWalletMarket({ layer_to_names, ...settings });
-  const features = [sessionFeature, accountsFeature, depositAddressFeature, { slices: [locationSlice] }];
+  const features = [sessionFeature, accountsFeature, depositAddressFeature, { slices: [locationSlice, rootSlice] }];
   const { store } = renderApp(<CoinDepositScreen currency={coin} />, ...features);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
-  return async (coinCurrency: string) => {
+  const load = async (coinCurrency: string) => {
     const before = server.requests.length;
     act(() => void store.dispatch(fetchCoinAccount({ coinCurrency })));
     await waitFor(() => expect(server.requests.length).toBeGreaterThan(before));
     await act(() => new Promise(resolve => setTimeout(resolve, 20)));
   };
+  return { store, load };
 }
 const shown = () => screen.queryByRole('img', { name: /^(T|0x|bc1)/ })?.props['aria-label'];
 
@@ -41,7 +44,7 @@ test('each network shows its own address, also when the list comes again', async
     { type: 'tron', address: onTron },
     { type: 'ethereum', address: onEthereum, message },
   ]);
-  const load = open('usdt');
+  const { load } = open('usdt');
   await waitFor(() => expect(shown()).toBe(onTron));
   expect(screen.getByText('Your USDT address on Tron')).toBeOnTheScreen();
   expect(screen.queryByText(message)).toBeNull();
@@ -53,10 +56,19 @@ test('each network shows its own address, also when the list comes again', async
   expect(screen.getByText(message)).toBeOnTheScreen();
 });
 
+test('a notice of the operator is there as soon as it is published', async () => {
+  answers('btc', []);
+  const { store } = open('btc');
+  expect(screen.queryByTestId('wallet-coin-deposit-messages')).toBeNull();
+  const notice = { id: 1, place: 'wallet_coin_deposit' as const, bootstrap_class: 'warning', message };
+  act(() => void store.dispatch(updateServerEnvAction({ notice_msgs: [notice] })));
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+});
+
 test('no coin ever shows the address of another one, whoever loads it', async () => {
   answers('btc', [{ type: 'btc', address: ofBitcoin }]);
   answers('eth', [{ type: 'btc', address: onEthereum }]);
-  const load = open('btc');
+  const { load } = open('btc');
   await waitFor(() => expect(shown()).toBe(ofBitcoin));
   await load('eth');
   expect(shown()).toBeUndefined();
@@ -66,7 +78,7 @@ test('no coin ever shows the address of another one, whoever loads it', async ()
 
 test('a new address takes the place of the old one, and a late answer does not bring that back', async () => {
   answers('btc', [{ type: 'btc', address: 'bc1q-old' }]);
-  const load = open('btc');
+  const { load } = open('btc');
   await waitFor(() => expect(shown()).toBe('bc1q-old'));
   answers('btc', [{ type: 'btc', address: 'bc1q-old' }], 100);
   await load('btc');
