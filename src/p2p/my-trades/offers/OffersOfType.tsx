@@ -7,8 +7,8 @@ import { type LoadedList, withLoading } from '@/navigation';
 import { VText } from '@/ui/kit/VText';
 import { loadOffers } from '../../offers/actions';
 import { selectOffersList } from '../../offers/offers-list';
+import { OwnOfferItem } from '../../offers/own-offer';
 import type { OfferType, OwnOffer } from '../../offers/records';
-import { OwnOfferItem } from './OwnOfferItem';
 import { getOffersByStatus, type OfferStatusFilter } from './offerFilters';
 
 interface OffersOfTypeProps {

@@ -3,7 +3,7 @@ import { Surface } from '@/ui/base/Surface';
 import { Icon } from '@/ui/components/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import type { OwnOffer } from '../../offers/records';
+import type { OwnOffer } from '../records';
 
 interface MenuItemProps<Id> {
   id: Id;

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
-import { deleteOffer } from '../../offers/offer-toolbox/actions';
-import type { OwnOffer } from '../../offers/records';
+import { deleteOffer } from '../offer-toolbox/actions';
+import type { OwnOffer } from '../records';
 
 interface DeleteDialogProps {
   offer: OwnOffer;

@@ -8,10 +8,11 @@ import { VSwitch } from '@/ui/atoms/VSwitch';
 import { Alert } from '@/ui/components/Alert';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { isBadPrice, namesIn, OfferPrice } from '../../offers';
-import { TradeLimit } from '../../offers/offer-row';
-import { disableOffer, enableOffer } from '../../offers/offer-toolbox/actions';
-import type { OwnOffer } from '../../offers/records';
+import { namesIn, OfferPrice } from '../offer-price';
+import { TradeLimit } from '../offer-row';
+import { isBadPrice } from '../offer-toolbox';
+import { disableOffer, enableOffer } from '../offer-toolbox/actions';
+import type { OwnOffer } from '../records';
 import { OfferMenu } from './OfferMenu';
 
 /** One own offer as its owner works with it: its price and limits, whether others see it, and what can be changed. */

@@ -6,8 +6,8 @@ import { isBuilt } from '@/navigation';
 import type { ToggleHandle } from '@/ui/base/props';
 import { Icon } from '@/ui/components/Icon';
 import { PopOver } from '@/ui/kit/PopOver';
-import { Schedule } from '../../offers/offer-toolbox';
-import type { OwnOffer } from '../../offers/records';
+import { Schedule } from '../offer-toolbox';
+import type { OwnOffer } from '../records';
 import { DeleteDialog } from './DeleteDialog';
 import { MenuItem } from './MenuItem';
 

@@ -1,0 +1,2 @@
+/** One of the user's own offers, with all that its owner can do to it. */
+export { OwnOfferItem } from './OwnOfferItem';
