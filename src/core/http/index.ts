@@ -2,6 +2,7 @@
 export { ApiError } from './ApiError';
 export { getApiAddress, segment, setApiAddress, withQuery } from './address';
 export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
+export type { Callback } from './callback';
 export { failureOf } from './failureOf';
 export { getMobileInfoApiHeaders } from './headers';
 export { askEarly, deleteRequest, get, onDeadDomain, post, putRequest, upload } from './http';
