@@ -1,5 +1,6 @@
 import { said } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
+import { clipOf } from './clip';
 
 const SVG = 'image/svg+xml; charset=utf-8';
 const picture = (width: number, height: number, content: string) =>
@@ -19,26 +20,25 @@ const pictures: Record<string, string> = {
   'profit-3.webp': picture(120, 120, coin(60, 60, 52)),
 };
 
-const steps = [
+const giftCards = [
   said('Choose an offer for your card', 'Chọn quảng cáo nhận thẻ của bạn'),
   said('Open the trade: the Bitcoin is locked for you', 'Mở giao dịch: Bitcoin được khóa cho bạn'),
   said("Send your card's code", 'Gửi mã thẻ của bạn'),
   said('The Bitcoin is yours', 'Bitcoin là của bạn'),
 ];
-
-/** Plays the steps one after the other, as the exchange's video does. */
-const video = `<!doctype html><html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<style>
-body{margin:0;height:100vh;background:#27133A;color:#fff;font:600 20px/28px system-ui,sans-serif;overflow:hidden}
-p{position:absolute;inset:0;margin:auto;height:56px;padding:0 24px;text-align:center;opacity:0;animation:show ${steps.length * 3}s infinite}
-@keyframes show{2%,22%{opacity:1}25%,100%{opacity:0}}
-</style>${steps.map((step, at) => `<p style="animation-delay:${at * 3}s">${at + 1}. ${step}</p>`).join('')}</html>`;
+const fiatAgency = [
+  said('Create an offer with your own price', 'Tạo quảng cáo với giá của bạn'),
+  said('Someone deposits or withdraws through it', 'Có người nạp hoặc rút qua quảng cáo đó'),
+  said('One of you sends the money by bank transfer', 'Một trong hai người chuyển khoản'),
+  said('You keep the difference', 'Bạn hưởng phần chênh lệch'),
+];
 
 /** What the exchange's own site shows of how it works. */
 export const explanations: SandboxFeature = ({ api }) => {
   for (const [name, drawing] of Object.entries(pictures))
     api.get(`/gift-card-landing/${name}`, async (_, reply) => reply.type(SVG).send(drawing));
   // Vietnam has a video of its own. Each speaks the reader's language.
-  for (const name of ['gift-cards', 'gift-cards-vn'])
-    api.get(`/videos/${name}`, async (_, reply) => reply.type('text/html; charset=utf-8').send(video));
+  const videos = { 'gift-cards': giftCards, 'gift-cards-vn': giftCards, 'fiat-agency': fiatAgency };
+  for (const [name, steps] of Object.entries(videos))
+    api.get(`/videos/${name}`, async (_, reply) => reply.type('text/html; charset=utf-8').send(clipOf(steps)));
 };

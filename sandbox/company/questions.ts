@@ -41,6 +41,29 @@ const questions: Record<string, QuestionRecord[]> = {
       ),
     },
   ],
+  p2p_fiat_landing: [
+    {
+      question: said('What does an agent earn?', 'Đại lý kiếm được bao nhiêu?'),
+      answer_html: said(
+        '<p>The difference between your price and the money itself. Sell 100,000 for 100,600, and 600 are yours. How much comes together depends on your price and on how many people take your offers.</p>',
+        '<p>Phần chênh lệch giữa giá của bạn và số tiền. Nếu bạn bán 100.000 với giá 100.600, bạn hưởng 600. Tổng thu nhập tùy vào giá của bạn và số người nhận quảng cáo.</p>',
+      ),
+    },
+    {
+      question: said('What do I need to begin?', 'Tôi cần gì để bắt đầu?'),
+      answer_html: said(
+        '<p>A verified ID, a bank account in your own name and some money: in your wallet to help with deposits, in your bank account to help with withdrawals.</p>',
+        '<p>Giấy tờ tùy thân đã xác minh, tài khoản ngân hàng đứng tên bạn và một ít tiền: trong ví để giúp người nạp, trong tài khoản ngân hàng để giúp người rút.</p>',
+      ),
+    },
+    {
+      question: said('How am I protected?', 'Tôi được bảo vệ như thế nào?'),
+      answer_html: said(
+        '<p>The tokens of a trade are locked until the seller has confirmed the payment. If you disagree, open a dispute and our support team looks at it.</p>',
+        '<p>Token của giao dịch được khóa cho đến khi người bán xác nhận đã nhận tiền. Nếu có bất đồng, hãy mở khiếu nại để bộ phận hỗ trợ xem xét.</p>',
+      ),
+    },
+  ],
 };
 
 export const pageQuestions: SandboxFeature = ({ api }) => {

@@ -1,0 +1,3 @@
+/** Texts that the operator writes for single places of the app. */
+export { fragmentsFeature } from './feature';
+export { MultilingualFragment } from './MultilingualFragment';
