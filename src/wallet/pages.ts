@@ -7,6 +7,7 @@ export const pages: PageList = {
   'root.currencies.details': () => import('./dashboard/details'),
   'root.dashboard.wallets': () => import('./dashboard/wallets/page'),
   'root.depositCoinDetails': () => import('./dashboard/histories/deposit-details'),
+  'root.fiatAgency': () => import('./fiat/agency'),
   'root.fiatDepositCreation': () => import('./fiat/deposit/creation'),
   'root.fiatDepositCreationWithAmount': () => import('./fiat/deposit/creation'),
   'root.fiatDepositCreationLinkStitchRedirect': () => import('./fiat/deposit/creation'),

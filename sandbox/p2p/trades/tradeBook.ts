@@ -11,6 +11,7 @@ import type { OpenTradeRequest } from '@/p2p/trading/records';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
+import type { Random } from '../../core/random';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -69,6 +70,8 @@ export interface TradeBook {
   find(ref: string, reader: SandboxUser): Trade;
   named(ref?: string): Trade;
   open(taker: SandboxUser, request: OpenTradeRequest): Trade;
+  /** Enters a trade that was over before the exchange's time began. Its coin and money have moved on since. */
+  recall(taker: SandboxUser, request: OpenTradeRequest, past: PastTrade): Trade;
   /** Carries out what somebody asks. Asked once more, it changes nothing. */
   command(trade: Trade, user: SandboxUser, command: TradeCommand): void;
   /** The exchange itself moves a trade: money follows all the same. */
@@ -78,6 +81,14 @@ export interface TradeBook {
   onOpen(listener: (trade: Trade) => void): void;
   /** Told with the status before; it is the same when something else has changed. */
   onChange(listener: (trade: Trade, before: TradeStatus) => void): void;
+}
+
+export interface PastTrade {
+  status: 'released' | 'cancelled';
+  /** In ms since the epoch. */
+  at: number;
+  /** A chance of its own, so that the past changes nothing in what comes. */
+  random: Random;
 }
 
 const MINUTE = 60_000;
@@ -178,6 +189,38 @@ export const tradeBook = service((sandbox): TradeBook => {
         tryStart(trade);
   });
 
+  /** The trade that comes of taking an offer. Nobody knows of it yet. */
+  const drawUp = (taker: SandboxUser, request: OpenTradeRequest, chance = random): Trade => {
+    const offer = offers.byId(request.offer_id);
+    const { owner, record } = offer;
+    const takerSells = record.offer_type === 'buy';
+    const from_bank_name = request.transfer_bank || request.buyer_sending_bank_name || undefined;
+    return {
+      ...amountsOf(offer, offers.prices(offer).withFee, request),
+      id: trades.size + 1,
+      ref: chance.code(8),
+      status: 'awaiting',
+      offer,
+      offer_data: offers.shownTo(offer, taker),
+      buyer: takerSells ? owner : taker,
+      seller: takerSells ? taker : owner,
+      taker: takerSells ? 'seller' : 'buyer',
+      payment_details: takerSells
+        ? { ...request.payment_details }
+        : { ...accountFor(offer, from_bank_name), gift_card_type: request.payment_details?.gift_card_type },
+      from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
+      deposit_address: depositAddress(record.coin_currency, chance),
+      isLocked: false,
+      picking: false,
+      created_at: clock.now(),
+      similar_vtxes: [],
+      reminds: { buyer: { app: 3, phone: 1 }, seller: { app: 3, phone: 1 } },
+      feedback: {},
+      reportedBy: new Set(),
+      followedBy: new Set(),
+    };
+  };
+
   /** Trades that came to nothing don't count. */
   const boughtToday = (user: SandboxUser) =>
     book
@@ -228,38 +271,13 @@ export const tradeBook = service((sandbox): TradeBook => {
           said('This offer is for traders with a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.'),
         );
 
-      const amounts = amountsOf(offer, offers.prices(offer).withFee, request);
-      const takerSells = record.offer_type === 'buy';
-      const wanted = { coin: record.coin_currency, amount: amounts.coin_amount };
-      if (!takerSells) checkDailyLimit(sandbox, taker, [...boughtToday(taker), wanted]);
-      const from_bank_name = request.transfer_bank || request.buyer_sending_bank_name || undefined;
-      const trade: Trade = {
-        ...amounts,
-        id: trades.size + 1,
-        ref: random.code(8),
-        status: 'awaiting',
-        offer,
-        offer_data: offers.shownTo(offer, taker),
-        buyer: takerSells ? owner : taker,
-        seller: takerSells ? taker : owner,
-        taker: takerSells ? 'seller' : 'buyer',
-        payment_details: takerSells
-          ? { ...request.payment_details }
-          : { ...accountFor(offer, from_bank_name), gift_card_type: request.payment_details?.gift_card_type },
-        from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
-        deposit_address: depositAddress(record.coin_currency, random),
-        isLocked: false,
-        picking: false,
-        created_at: clock.now(),
-        similar_vtxes: [],
-        reminds: { buyer: { app: 3, phone: 1 }, seller: { app: 3, phone: 1 } },
-        feedback: {},
-        reportedBy: new Set(),
-        followedBy: new Set(),
-      };
+      const trade = drawUp(taker, request);
+      const buys = trade.buyer === taker;
+      const wanted = { coin: record.coin_currency, amount: trade.coin_amount };
+      if (buys) checkDailyLimit(sandbox, taker, [...boughtToday(taker), wanted]);
       // A seller who has not got the coin is asked for it on the trade's page, a buyer for the money.
-      const canWait = takerSells || isPaidFromWallet(trade);
-      if (!canWait && ledger.available(owner.id, record.coin_currency).lt(amounts.seller_sending_coin_amount))
+      const canWait = !buys || isPaidFromWallet(trade);
+      if (!canWait && ledger.available(owner.id, record.coin_currency).lt(trade.seller_sending_coin_amount))
         throw new Refusal(
           422,
           said(
@@ -271,6 +289,13 @@ export const tradeBook = service((sandbox): TradeBook => {
       leaveOffer(trade, -1);
       for (const listener of openListeners) listener(trade);
       if (!tryStart(trade)) enter(trade, isPaidFromWallet(trade) ? 'awaiting_fiat' : 'awaiting');
+      return trade;
+    },
+
+    recall(taker, request, { status, at, random: chance }) {
+      const paid = status === 'released' && { paid_at: at, released_at: at };
+      const trade: Trade = { ...drawUp(taker, request, chance), status, created_at: at, ...paid };
+      trades.set(trade.ref, trade);
       return trade;
     },
 

@@ -198,6 +198,9 @@ interface Switches {
   wholesale: boolean;
   mission_offers_feature_enabled: boolean;
   fiat_agency_enabled: boolean;
+  fiat_agency_new_landing_page_enabled: ByCountry<boolean>;
+  /** Introduces the agents' programme; there may be none. */
+  fiat_agency_video_url: string;
   enough_bankers: ByCountry<boolean>;
   fiat_agency_registration_enabled: ByCountry<boolean>;
   fiat_agency_registration_mobile_ids: ByCountry<string>;

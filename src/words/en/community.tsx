@@ -289,14 +289,6 @@ export const community = {
       <ExternalLink href={`mailto:${marketingEmail()}`}>{marketingEmail()}</ExternalLink>.
     </VText>
   ),
-  cpl_commission_by_months_extra_bonus_reason_cancel_rate: ({
-    avg_rate,
-    bonus,
-    your_rate,
-  }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
-    `${bonus} extra because you cancel fewer trades: ${your_rate}, against ${avg_rate} on average`,
-  cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) =>
-    `${bonus} extra from the Vantorix team`,
 
   // Missions and lucky draws
   mission_request_review_reminder_message: () => (

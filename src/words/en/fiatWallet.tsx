@@ -250,6 +250,73 @@ export const fiatWallet = {
   supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `${currency} withdrawal offers`,
   please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
     `Create a ${fiat_token} offer to become an agent`,
+  cpl_commission_by_months_extra_bonus_reason_cancel_rate: ({
+    avg_rate,
+    bonus,
+    your_rate,
+  }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
+    `${bonus} extra because you cancel fewer trades: ${your_rate}, against ${avg_rate} on average`,
+  cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) =>
+    `${bonus} extra from the Vantorix team`,
+  agency_about: 'About',
+  agency_offers: 'My offers',
+  agency_today: 'Today',
+  agency_income: 'Income',
+  agency_help_deposit: 'Help people deposit',
+  agency_help_deposit_how: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
+    `Sell ${fiat_token} at your own price. The buyer pays you ${currency} by bank transfer.`,
+  agency_help_withdraw: 'Help people withdraw',
+  agency_help_withdraw_how: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
+    `Buy ${fiat_token} at your own price. You pay the seller ${currency} by bank transfer.`,
+  agency_create_deposit_offer: 'Create deposit offer',
+  agency_create_withdrawal_offer: 'Create withdrawal offer',
+  agency_landing_title: ({ currency }: Values<'currency'>) => `Help others deposit and withdraw ${currency}`,
+  agency_landing_text: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
+    `Agents buy and sell ${fiat_token}. Each one stands for 1 ${currency} in a Vantorix wallet. You choose your price, and the difference is yours.`,
+  agency_agents: 'Agents',
+  agency_deposits: 'Deposited through agents',
+  agency_withdrawals: 'Withdrawn through agents',
+  agency_step: ({ number }: Values<'number'>) => `Step ${number}:`,
+  agency_deposit_step_1: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Create an offer to sell ${fiat_token}, with your price and the bank account you want to be paid to.`,
+  agency_deposit_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Someone takes your offer. Your ${fiat_token} is locked while they send you the money.`,
+  agency_deposit_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Check that the money is in your bank account, then release the ${fiat_token}.`,
+  agency_withdrawal_step_1: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Create an offer to buy ${fiat_token}, with your price and the banks you can pay to.`,
+  agency_withdrawal_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Someone takes your offer. Their ${fiat_token} is locked for you.`,
+  agency_withdrawal_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Send the seller the money from your own bank account. Once they confirm it, the ${fiat_token} is yours.`,
+  agency_what_you_get: 'What you get',
+  agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
+    `The difference to 1 ${currency}, for each ${fiat_token} that you sell for more or buy for less.`,
+  agency_get_points: 'Points for each deposit and withdrawal. They decide your rank among the agents.',
+  agency_get_bonus: 'An extra bonus in some months, for example for cancelling fewer trades than others.',
+  agency_read_more: 'Read more',
+  agency_bonus_this_month: 'Extra bonus this month',
+  agency_no_bonus_yet: 'No extra bonus so far.',
+  agency_bonus_last_month: ({ bonus }: Values<'bonus'>) => `Last month: ${bonus}`,
+  agency_apr: 'Estimated yearly return (APR)',
+  agency_apr_needs_capital: 'Enter the money you work with to see your estimate.',
+  agency_apr_meaning: 'This is what a year would bring if every day were like the days below. It can be more or less.',
+  agency_capital: 'Money you work with',
+  agency_earned: 'Earned with your offers',
+  agency_days: 'Days',
+  agency_earned_today: 'Earned today',
+  agency_nothing_today: 'No finished trades yet today.',
+  agency_rank: ({ rank }: Values<'rank'>) => `Your rank among the agents today: ${rank}`,
+  agency_points: ({ points }: Values<'points'>) => `Points: ${points}`,
+  agency_points_for: ({ each, points }: Values<'each' | 'points'>) => `Points for each ${each}: ${points}`,
+  agency_one_payment: 'payment',
+  agency_what_are_points: 'What are points?',
+  agency_points_meaning:
+    'You get points for each deposit and withdrawal that you help with: some for the amount, some for the payment itself. They decide your rank among the agents.',
+  agency_by_day: 'Days',
+  agency_by_week: 'Weeks',
+  agency_by_month: 'Months',
+  agency_no_income: 'No income yet. It begins with your first finished trade.',
   withdraw_p2p_error_message: ({ fiat_token }: Values<'fiat_token'>) =>
     `No one is buying ${fiat_token} right now. Try again later, or create your own offer to sell ${fiat_token}.`,
 };

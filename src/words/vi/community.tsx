@@ -287,14 +287,6 @@ export const community: Translated<typeof english> = {
       <ExternalLink href={`mailto:${marketingEmail()}`}>{marketingEmail()}</ExternalLink>.
     </VText>
   ),
-  cpl_commission_by_months_extra_bonus_reason_cancel_rate: ({
-    avg_rate,
-    bonus,
-    your_rate,
-  }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
-    `Thưởng thêm ${bonus} vì bạn ít hủy giao dịch hơn: ${your_rate}, so với mức trung bình ${avg_rate}`,
-  cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) =>
-    `Thưởng thêm ${bonus} từ đội ngũ Vantorix`,
 
   // Missions and lucky draws
   mission_request_review_reminder_message: () => (

@@ -255,6 +255,74 @@ export const fiatWallet: Translated<typeof english> = {
   supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `Quảng cáo rút ${currency}`,
   please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
     `Tạo quảng cáo ${fiat_token} để trở thành đại lý`,
+  cpl_commission_by_months_extra_bonus_reason_cancel_rate: ({
+    avg_rate,
+    bonus,
+    your_rate,
+  }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
+    `Thưởng thêm ${bonus} vì bạn ít hủy giao dịch hơn: ${your_rate}, so với mức trung bình ${avg_rate}`,
+  cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) =>
+    `Thưởng thêm ${bonus} từ đội ngũ Vantorix`,
+  agency_about: 'Giới thiệu',
+  agency_offers: 'Quảng cáo của tôi',
+  agency_today: 'Hôm nay',
+  agency_income: 'Thu nhập',
+  agency_help_deposit: 'Giúp mọi người nạp tiền',
+  agency_help_deposit_how: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
+    `Bán ${fiat_token} theo giá của bạn. Người mua chuyển khoản ${currency} cho bạn.`,
+  agency_help_withdraw: 'Giúp mọi người rút tiền',
+  agency_help_withdraw_how: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
+    `Mua ${fiat_token} theo giá của bạn. Bạn chuyển khoản ${currency} cho người bán.`,
+  agency_create_deposit_offer: 'Tạo quảng cáo nạp',
+  agency_create_withdrawal_offer: 'Tạo quảng cáo rút',
+  agency_landing_title: ({ currency }: Values<'currency'>) => `Giúp người khác nạp và rút ${currency}`,
+  agency_landing_text: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
+    `Đại lý mua và bán ${fiat_token}. Mỗi ${fiat_token} tương ứng với 1 ${currency} trong ví Vantorix. Bạn tự chọn giá và hưởng phần chênh lệch.`,
+  agency_agents: 'Đại lý',
+  agency_deposits: 'Đã nạp qua đại lý',
+  agency_withdrawals: 'Đã rút qua đại lý',
+  agency_step: ({ number }: Values<'number'>) => `Bước ${number}:`,
+  agency_deposit_step_1: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Tạo quảng cáo bán ${fiat_token} với giá của bạn và tài khoản ngân hàng để nhận tiền.`,
+  agency_deposit_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Có người nhận quảng cáo. ${fiat_token} của bạn được khóa trong khi họ chuyển tiền cho bạn.`,
+  agency_deposit_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Kiểm tra tiền đã vào tài khoản ngân hàng của bạn, rồi mở khóa ${fiat_token}.`,
+  agency_withdrawal_step_1: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Tạo quảng cáo mua ${fiat_token} với giá của bạn và những ngân hàng mà bạn có thể chuyển đến.`,
+  agency_withdrawal_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Có người nhận quảng cáo. ${fiat_token} của họ được khóa cho bạn.`,
+  agency_withdrawal_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
+    `Chuyển tiền cho người bán từ tài khoản ngân hàng của chính bạn. Khi họ xác nhận, ${fiat_token} là của bạn.`,
+  agency_what_you_get: 'Bạn được gì',
+  agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
+    `Phần chênh lệch so với 1 ${currency} cho mỗi ${fiat_token} mà bạn bán cao hơn hoặc mua thấp hơn.`,
+  agency_get_points: 'Điểm cho mỗi lần nạp và rút. Điểm quyết định thứ hạng của bạn trong số các đại lý.',
+  agency_get_bonus: 'Thưởng thêm trong một số tháng, ví dụ khi bạn hủy ít giao dịch hơn người khác.',
+  agency_read_more: 'Xem thêm',
+  agency_bonus_this_month: 'Thưởng thêm tháng này',
+  agency_no_bonus_yet: 'Chưa có thưởng thêm.',
+  agency_bonus_last_month: ({ bonus }: Values<'bonus'>) => `Tháng trước: ${bonus}`,
+  agency_apr: 'Lợi nhuận ước tính mỗi năm (APR)',
+  agency_apr_needs_capital: 'Nhập số tiền bạn dùng để làm đại lý để xem ước tính.',
+  agency_apr_meaning:
+    'Đây là kết quả của một năm nếu ngày nào cũng như những ngày dưới đây. Thực tế có thể cao hoặc thấp hơn.',
+  agency_capital: 'Số tiền bạn dùng để làm đại lý',
+  agency_earned: 'Thu được từ quảng cáo của bạn',
+  agency_days: 'Số ngày',
+  agency_earned_today: 'Thu được hôm nay',
+  agency_nothing_today: 'Hôm nay chưa có giao dịch nào hoàn tất.',
+  agency_rank: ({ rank }: Values<'rank'>) => `Thứ hạng của bạn trong số các đại lý hôm nay: ${rank}`,
+  agency_points: ({ points }: Values<'points'>) => `Điểm: ${points}`,
+  agency_points_for: ({ each, points }: Values<'each' | 'points'>) => `Điểm cho mỗi ${each}: ${points}`,
+  agency_one_payment: 'lần thanh toán',
+  agency_what_are_points: 'Điểm là gì?',
+  agency_points_meaning:
+    'Bạn nhận điểm cho mỗi lần giúp người khác nạp và rút: một phần theo số tiền, một phần theo số lần. Điểm quyết định thứ hạng của bạn trong số các đại lý.',
+  agency_by_day: 'Ngày',
+  agency_by_week: 'Tuần',
+  agency_by_month: 'Tháng',
+  agency_no_income: 'Chưa có thu nhập. Thu nhập bắt đầu từ giao dịch hoàn tất đầu tiên của bạn.',
   withdraw_p2p_error_message: ({ fiat_token }: Values<'fiat_token'>) =>
     `Hiện không có ai mua ${fiat_token}. Thử lại sau, hoặc tự tạo quảng cáo bán ${fiat_token}.`,
 };

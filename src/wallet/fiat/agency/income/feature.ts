@@ -1,0 +1,4 @@
+import type { Feature } from '@/core/store';
+import { watchFiatAgencyIncome } from './routine';
+
+export const incomeFeature: Feature = { routines: { watchFiatAgencyIncome } };
