@@ -229,7 +229,7 @@ export const fiatWallet = {
   fiat_withdrawal_next_error:
     "We couldn't pay this account. The money is back in your wallet. Change the account to try again.",
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Usual time to your bank: ${duration}.`,
-  fiat_withdrawal_step_prepare: 'Prepared',
+  fiat_withdrawal_step_prepare: 'Getting ready',
   fiat_withdrawal_step_send: 'On its way',
   fiat_withdrawal_step_bank: 'At your bank',
   fiat_withdrawal_time: 'Time since you started',

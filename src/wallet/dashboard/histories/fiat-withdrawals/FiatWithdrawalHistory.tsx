@@ -4,6 +4,7 @@ import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { LoadFailed } from '@/ui/shared';
+import CreateAccountDialog from '@/wallet/fiat/withdrawal/accounts/dialog';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
 import { fiatWithdrawalStatusClass } from '@/wallet/fiat/withdrawal/standing';
 import type { HistoryProps } from '../history-list/historyProps';
@@ -12,6 +13,7 @@ import { WalletHistoryList } from '../history-list/WalletHistoryList';
 import {
   cancelFiatWithdrawal,
   loadFiatWithdrawals,
+  openUpdateFiatWithdrawalDialog,
   subscribeFiatWithdrawalChannel,
   unsubscribeFiatWithdrawalChannel,
 } from './actions';
@@ -48,6 +50,9 @@ const FiatWithdrawalList = withLoading({ displayWhileLoading: true, maxPageSize:
           onCancelFiatWithdrawal={() =>
             void dispatch(cancelFiatWithdrawal({ id: withdrawal.id, currency: toLowerCase(withdrawal.currency) }))
           }
+          onUpdateFiatWithdrawal={() =>
+            void dispatch(openUpdateFiatWithdrawalDialog({ editingWithdrawalDetails: withdrawal.id }))
+          }
           onConfirmFiatWithdrawal={() =>
             stateGo({ type: 'root.actionConfirmationConfirm', payload: { id: withdrawal.action_confirmation_id } })
           }
@@ -60,9 +65,10 @@ const FiatWithdrawalList = withLoading({ displayWhileLoading: true, maxPageSize:
 /** What left a money wallet, page by page and live. */
 export function FiatWithdrawalHistory({ coinCurrency }: Props) {
   const dispatch = useDispatch();
-  const { currency, loading, errorLoading, fiatWithdrawals, meta, cancelling } = useSelector(
+  const { currency, loading, errorLoading, fiatWithdrawals, meta, cancelling, editingWithdrawalDetails } = useSelector(
     fiatWithdrawalHistory.select,
   );
+  const edited = fiatWithdrawals.find(({ id }) => id === editingWithdrawalDetails);
   const isOwn = currency === toLowerCase(coinCurrency);
   const load = (params: object) => void dispatch(loadFiatWithdrawals({ ...params, currency: coinCurrency }));
   useLiveList({
@@ -71,14 +77,24 @@ export function FiatWithdrawalHistory({ coinCurrency }: Props) {
     reload: () => load({ page: meta?.current_page }),
   });
   return (
-    <FiatWithdrawalList
-      {...{ coinCurrency, cancelling }}
-      fiatWithdrawals={isOwn ? fiatWithdrawals : []}
-      meta={isOwn ? meta : undefined}
-      error={errorLoading && fiatWithdrawals.length > 0 ? translate('fetching_data_error') : null}
-      isLoading={!isOwn || loading}
-      hasFailed={errorLoading}
-      onLoad={load}
-    />
+    <>
+      <FiatWithdrawalList
+        {...{ coinCurrency, cancelling }}
+        fiatWithdrawals={isOwn ? fiatWithdrawals : []}
+        meta={isOwn ? meta : undefined}
+        error={errorLoading && fiatWithdrawals.length > 0 ? translate('fetching_data_error') : null}
+        isLoading={!isOwn || loading}
+        hasFailed={errorLoading}
+        onLoad={load}
+      />
+      {edited && (
+        <CreateAccountDialog
+          isOpened
+          currency={toLowerCase(edited.currency)}
+          withdrawalType={edited.withdrawal_type}
+          fiatWithdrawal={edited}
+        />
+      )}
+    </>
   );
 }

@@ -2,6 +2,7 @@ import { toLowerCase } from '@/core/amounts';
 import { updatePaginationDataWithNewObject } from '@/core/dates';
 import type { PagingMeta } from '@/core/location/records';
 import { defineSlice } from '@/core/store';
+import { closeCreateDialog } from '@/wallet/fiat/withdrawal/accounts/dialog/actions';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
 import {
   cancelFiatWithdrawal,
@@ -72,7 +73,7 @@ export const fiatWithdrawalHistory = defineSlice({
       ...state,
       editingWithdrawalDetails,
     }));
-    on(cancelUpdateFiatWithdrawal, state => ({ ...state, editingWithdrawalDetails: null }));
+    on([cancelUpdateFiatWithdrawal, closeCreateDialog], state => ({ ...state, editingWithdrawalDetails: null }));
   },
   resetAtLogout: true,
 });

@@ -42,7 +42,7 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
               selectAccount={wizard.chooseAccount}
               problem={form.submitCount > 0 && !account ? translate('fiat_withdrawal_choose_account') : undefined}
             />
-            <VText type="l4" color="text500">
+            <VText type="l4" color="text500" style={styles.fee}>
               {translate('fiat_withdrawal_fee_notice', { currency: displayCurrency(currency) })}
             </VText>
             {!hasBar && nextStep}
@@ -62,4 +62,8 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingVertical: 16 }, title: { marginBottom: 12 } });
+const styles = StyleSheet.create({
+  page: { paddingVertical: 16 },
+  title: { marginBottom: 12 },
+  fee: { marginBottom: 16 },
+});

@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { takeEvery } from 'typed-redux-saga';
+import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import type { RouteAction } from '@/core/location/records';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { messagesMissed, socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { dispatchAction, reinitializeReducers } from '@/core/store';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { openWalletMarket } from '@/testing/wallet';
+import { fiatWithdrawal, payoutAccount } from '../example';
+import type { FiatWithdrawal } from '../records';
+import WithdrawalPage, { features } from '.';
+
+const path = '/api/v1/fiat_withdrawals/9';
+const moves: RouteAction[] = [];
+beforeEach(() => {
+  moves.splice(0);
+  openWalletMarket({ country_currencies: { vn: 'VND' }, country_fiat_deposits: { vn: {} } });
+});
+afterEach(() => void dispatchAction(reinitializeReducers()));
+
+/** Linh opens the page of the withdrawal 9. */
+function open(shown?: Partial<FiatWithdrawal>) {
+  if (shown) server.answers(path, fiatWithdrawal(shown));
+  server.answers('/api/v1/estimated_withdrawal_durations/fiat', { durations: { Vietcombank: '1 to 5 minutes' } });
+  server.answers('/api/v2/country_banks', ['Vietcombank']);
+  server.answers('/api/v1/fiat_withdrawals/best_bank_names', []);
+  const page = (id: string) => <WithdrawalPage match={{ params: { id } }} />;
+  const { store, ...app } = renderApp(page('9'), sessionFeature, socketFeature, ...(features ?? []), {
+    slices: [locationSlice],
+    routines: {
+      *noteMoves() {
+        yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+      },
+    },
+  });
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  /** The servers tell of every withdrawal of the user. */
+  const arrives = (facts: Partial<FiatWithdrawal>) => {
+    const channel = 'undefined:fiat_withdrawal';
+    const data = { channel, event: 'updated', fiat_withdrawal: fiatWithdrawal(facts) };
+    act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
+  };
+  return { store, arrives, page, ...app };
+}
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('a withdrawal moves on by itself; news of others change nothing, and a cut line is made up for', async () => {
+  const { store, arrives } = open({});
+  expect(await screen.findByText(/preparing the transfer.* 1 to 5 minutes\.$/)).toBeOnTheScreen();
+  arrives({ id: 10, status: 'cancelled' });
+  expect(screen.getByText('In progress')).toBeOnTheScreen();
+  arrives({ status: 'pending', cancellable: false });
+  expect(await screen.findByText(/on its way to your bank/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+
+  server.answers(path, fiatWithdrawal({ status: 'delivered', cancellable: false }));
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByText('Delivered')).toBeOnTheScreen();
+});
+
+test('the page of another withdrawal never shows, or cancels, the one before', async () => {
+  const { store, rerender, page } = open({});
+  await screen.findByRole('button', { name: 'Cancel' });
+  server.refuses('/api/v1/fiat_withdrawals/10', 'Too busy', { status: 503 });
+  rerender(<Provider store={store}>{page('10')}</Provider>);
+  expect(screen.queryByText(/2,000,000/)).toBeNull();
+  expect(await screen.findByText('Too busy')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+});
+
+test('after a cancel, the page shows how the withdrawal stands', async () => {
+  open({});
+  server.answers(`${path}/cancel`, {}, { method: 'POST' });
+  await screen.findByRole('button', { name: 'Cancel' });
+  server.answers(path, fiatWithdrawal({ status: 'cancelled', cancellable: false }));
+  await press('Cancel');
+  expect(await screen.findByText(/The money is back in your wallet/)).toBeOnTheScreen();
+  expect(server.requests.filter(({ method }) => method === 'POST')).toMatchObject([{ body: { currency: 'vnd' } }]);
+});
+
+test('who is paid by another user is led to the trade in which they release', async () => {
+  open({ status: 'awaiting', trade_ref: 'T8K2Q9', cancellable: false });
+  await press('Open the trade');
+  expect(moves).toEqual([{ type: 'root.trade', payload: { ref: 'T8K2Q9' } }]);
+});
+
+test('a large amount shows each of its parts', async () => {
+  const part = { amount: '10000000', status: 'processing' } as const;
+  open({
+    status: 'pending',
+    sub_payments: [
+      { id: 1, ...part, status: 'delivered' },
+      { id: 2, ...part },
+    ],
+  });
+  expect(await screen.findByTestId('sub-payment-status-1')).toHaveTextContent('Delivered');
+  expect(screen.getByTestId('sub-payment-status-2')).toHaveTextContent('In progress');
+});
+
+test('an account with a wrong number is put right: it is saved first, then the money goes there', async () => {
+  open({ status: 'error', cancellable: false });
+  await press('Change account');
+  fireEvent.changeText(await screen.findByTestId('bank_account_number'), '0071009999999');
+  const details = { ...payoutAccount().details, bank_account_number: '0071009999999' };
+  server.answers('/api/v1/fiat_withdrawal_details', payoutAccount({ id: 4, details }), { method: 'POST' });
+  server.answers(`${path}/update_withdrawal_details`, details, { method: 'POST' });
+  await press('Save');
+  await waitFor(() => expect(screen.queryByTestId('bank_account_number')).toBeNull());
+  expect(server.requests.filter(({ method }) => method === 'POST')).toMatchObject([
+    { path: '/api/v1/fiat_withdrawal_details', body: { currency: 'vnd', fiat_withdrawal_details: details } },
+    { path: `${path}/update_withdrawal_details`, body: { currency: 'vnd', withdrawal_details: details } },
+  ]);
+  expect(moves).toEqual([]);
+});

@@ -1,0 +1,136 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { accountsFeature } from '@/core/accounts';
+import { locationSlice } from '@/core/location';
+import { locationChanged, stateGo } from '@/core/location/actions';
+import type { Location, RouteAction } from '@/core/location/records';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { dispatchAction, reinitializeReducers } from '@/core/store';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { fiatAccount, openWalletMarket } from '@/testing/wallet';
+import { fiatWithdrawal, payoutAccount } from '../example';
+import type { FiatWithdrawalDetail } from '../records';
+import WithdrawalPage, { features } from '.';
+
+const PATH = '/api/v1/fiat_withdrawals';
+const ACCOUNTS = '/api/v1/fiat_withdrawal_details';
+const moves: RouteAction[] = [];
+beforeEach(() => moves.splice(0));
+afterEach(() => void dispatchAction(reinitializeReducers()));
+
+const savings = payoutAccount({ id: 2, details: { ...payoutAccount().details, bank_name: 'BIDV' } });
+const answersAccounts = (...list: FiatWithdrawalDetail[]) =>
+  server.answers(ACCOUNTS, { fiat_withdrawal_details: list, meta: { current_page: 1, total_pages: 1 } });
+
+/** Linh, who has 2,000,001 VND, opens the page. */
+async function open({ current = null as object | null, delay = 0 } = {}) {
+  openWalletMarket({ country_currencies: { vn: 'VND' }, country_fiat_deposits: { vn: {} } });
+  server.answers('/api/v1/fiat_accounts/me', fiatAccount('2000001'));
+  server.answers(`${PATH}/current_fiat_withdrawal`, current, { delay });
+  server.answers('/api/v1/estimated_withdrawal_durations/fiat', { durations: { BIDV: '1 to 5 minutes' } });
+  server.answers(`${ACCOUNTS}/last_used`, savings);
+  server.answers(`${PATH}/best_bank_names`, ['BIDV']);
+  server.answers('/api/v2/country_banks', ['ACB', 'BIDV']);
+  answersAccounts(payoutAccount(), savings);
+  const match = { params: { currency: 'VND' } };
+  const { store } = renderApp(<WithdrawalPage match={match} />, sessionFeature, accountsFeature, ...(features ?? []), {
+    slices: [locationSlice],
+    routines: {
+      *noteMoves() {
+        yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+      },
+    },
+  });
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  return store;
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const posts = (path: string) =>
+  server.requests.filter(one => one.method === 'POST' && one.path === path).map(({ body }) => body);
+
+test('all of it goes to the account of last time, once, however often it is pressed', async () => {
+  await open();
+  fireEvent.press(screen.getByTestId('max-btn'));
+  await act(async () => press('Continue'));
+  expect(await screen.findByText('1 to 5 minutes')).toBeOnTheScreen();
+
+  server.refuses(PATH, 'Closed for an hour.', { method: 'POST' });
+  await act(async () => press(/^Withdraw 2,000,001/));
+  expect(moves).toEqual([]);
+
+  server.answers(PATH, fiatWithdrawal(), { method: 'POST', delay: 20 });
+  const send = screen.getByRole('button', { name: /^Withdraw 2,000,001/ });
+  fireEvent.press(send);
+  fireEvent.press(send);
+  await waitFor(() =>
+    expect(moves).toEqual([{ type: 'root.fiatWithdrawalDetails', payload: { id: 9, redirect: true } }]),
+  );
+  expect(screen.queryByRole('button', { name: /^Withdraw/ })).toBeNull();
+  expect(posts(PATH)).toEqual(
+    Array(2).fill(
+      expect.objectContaining({
+        currency: 'vnd',
+        fiat_amount: '2000001',
+        withdrawal_type: 'bank_transfer',
+        fiat_withdrawal_detail_id: 2,
+      }),
+    ),
+  );
+});
+
+test('more than there is, and no account, are said before anything is sent', async () => {
+  await open();
+  fireEvent.changeText(screen.getByTestId('fiat-amount'), '2000002');
+  await act(async () => press('Continue'));
+  expect(await screen.findByText(/^You have 2,000,001 VND/)).toBeOnTheScreen();
+  expect(screen.queryByText('Check your withdrawal')).toBeNull();
+});
+
+test.each([
+  ['one that runs opens in place of the form', false],
+  ['a late answer pulls nobody off the page that they opened meanwhile', true],
+])('%s', async (_, hasLeft) => {
+  const store = await open({ current: fiatWithdrawal({ id: 31 }), delay: 60 });
+  const elsewhere = { type: 'root.landing', pathname: '/elsewhere', payload: {}, query: {} } as unknown as Location;
+  if (hasLeft) act(() => void store.dispatch(locationChanged(elsewhere)));
+  await act(() => new Promise(resolve => setTimeout(resolve, 80)));
+  expect(moves.map(({ payload }) => payload?.id)).toEqual(hasLeft ? [] : [31]);
+});
+
+test('a new account waits for its owner, or is chosen at once; a refusal stays in the form', async () => {
+  await open();
+  fireEvent.changeText(screen.getByTestId('fiat-amount'), '500000');
+  const fill = async (number: string) => {
+    press('Add a bank account');
+    fireEvent.press(await screen.findByText('Choose a bank'));
+    const names = await screen.findAllByText('ACB'); // an account there can be in the list already
+    fireEvent.press(names[names.length - 1] as ReturnType<typeof screen.getByText>);
+    fireEvent.changeText(screen.getByTestId('bank_account_number'), number);
+    fireEvent.changeText(screen.getByTestId('bank_account_name'), 'TRAN THI LINH');
+    await act(async () => press('Save'));
+  };
+  server.refuses(ACCOUNTS, 'We only send money to accounts in your own name.', { method: 'POST' });
+  await fill('0071 0012 345');
+  expect(await screen.findByText('We only send money to accounts in your own name.')).toBeOnTheScreen();
+
+  const details = { ...payoutAccount().details, bank_name: 'ACB' };
+  const added = payoutAccount({ id: 5, status: 'unconfirmed', action_confirmation_id: 77, details });
+  server.answers(ACCOUNTS, added, { method: 'POST' });
+  await act(async () => press('Save'));
+  const confirmation = { id: 77, fiatAmount: '500000', withdrawalType: 'bank_transfer' };
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.actionConfirmationConfirm', payload: confirmation }]));
+  expect(posts(ACCOUNTS).at(-1)).toMatchObject({
+    currency: 'vnd',
+    fiat_withdrawal_details: { payment_method: 'bank_transfer', bank_name: 'ACB', bank_account_number: '00710012345' },
+  });
+  expect(screen.getByTestId('withdrawal-account-2')).toBeChecked();
+
+  server.answers(ACCOUNTS, payoutAccount({ id: 6, details }), { method: 'POST' });
+  await fill('0071001299');
+  await waitFor(() => expect(screen.getByTestId('withdrawal-account-6')).toBeChecked());
+  expect(moves).toHaveLength(1);
+});
