@@ -1,13 +1,14 @@
 import type { UnblockBalanceRequest } from '@/wallet/dashboard/wallets/unblock-request/records';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 
 /** Selfies of people who want a blocked balance back. */
 export const unblockRequests: SandboxFeature = ({ api, files, operator }) => {
   api.post<{ Body: Partial<UnblockBalanceRequest> }>('/api/v1/unblock_balance_requests', async request => {
     const { record } = signedIn(request);
     const selfie = files.find(request.body.image_url?.split('/').pop() ?? '');
-    if (!selfie) throw new Refusal(422, said('Take a new selfie and send it again.', 'Hãy chụp ảnh mới rồi gửi lại.'));
+    if (!selfie) refuse('Take a new selfie and send it again.', 'Hãy chụp ảnh mới rồi gửi lại.');
     operator.send({
       kind: 'mail',
       to: record.email,
