@@ -92,7 +92,8 @@ export function servePages(api: FastifyInstance, folder: string, { settings, fir
     const file = join(folder, path);
     const isFile = file.startsWith(folder + sep) && extname(file) !== '' && existsSync(file) && statSync(file).isFile();
     if (isFile && extname(file) !== '.html') return sendFile(request, reply, file);
-    if (extname(path) !== '') return reply.code(404).send({ message: `There is no file ${path}` });
+    // The address of a page may end in an amount, such as 1234.56.
+    if (/^\.\D/.test(extname(path))) return reply.code(404).send({ message: `There is no file ${path}` });
 
     const index = join(folder, 'index.html');
     if (!existsSync(index))

@@ -4,9 +4,11 @@ import { takeEvery } from 'typed-redux-saga';
 import { rootSlice } from '@/core/env';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
-import { stateGo } from '@/core/location/actions';
+import { locationChanged, stateGo } from '@/core/location/actions';
+import type { Location } from '@/core/location/records';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { getAsyncStorageItem, saveItem } from '@/core/storage';
 import type { Action } from '@/core/store';
 import type { WebPageProps } from '@/platform/webPageRecord';
 import { renderApp } from '@/testing/renderApp';
@@ -174,6 +176,34 @@ test('an account at another bank is linked on the pages of the bank, and can be 
   await waitFor(() => expect(mockBank.goTo?.('https://bank.test/step-2')).toBe(true));
   act(() => void mockBank.goTo?.(`${back}?state=T`));
   await waitFor(() => expect(server.requests.at(-1)).toMatchObject({ path: `${LINKED}/cancel_activation` }));
+});
+
+test('an address with the answer of a bank links an account once, even after a reload', async () => {
+  const activate = '/api/v1/stitch_linked_bank_accounts/activate';
+  server.answers(activate, { id: 5, payment_method: 'stitch', account_number: '4471' }, { method: 'PUT' });
+  const { put } = open({
+    answer: { deposit_options: [vietcombank, techcombank], stitch_supported_banks: [{ name: 'FNB' }] },
+  });
+  const sent = () => server.requests.filter(({ path }) => path === activate).map(({ body }) => body);
+  const openAddress = async (state: string) => {
+    put(
+      locationChanged({
+        type: '',
+        payload: { code: 'C', state },
+        query: {},
+        search: '',
+        pathname: '/',
+      } as unknown as Location),
+    );
+    await answers();
+  };
+  await screen.findByText('VCB');
+  await saveItem('link_stitch_account_linked_by', 'before');
+  await openAddress('before');
+  expect(sent()).toEqual([]);
+  await openAddress('new');
+  expect(sent()).toMatchObject([{ code: 'C', state: 'new' }]);
+  expect(await getAsyncStorageItem('link_stitch_account_linked_by')).toBe('new');
 });
 
 test.each<[DepositOption, text: string, value: string, testID: string, icon: string]>([

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { getAsyncStorageItem, saveItem } from '@/core/storage';
 import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { useLocationStateParams } from '@/navigation';
@@ -18,6 +19,8 @@ interface StitchLinkAccountDialogProps extends DepositToLinkFor {
 
 /** What a bank answered last: good for one account, however often the address with it is opened. */
 let lastState: string | undefined;
+/** The answer by which an account was linked. Its address stays open, and nobody is told after a reload that it failed. */
+const LINKED_BY = 'link_stitch_account_linked_by';
 
 /** Links an account of the user's at another bank. The phone app shows the bank in a sheet, the website goes there. */
 export function StitchLinkAccountDialog({ ref, onLinked, ...deposit }: StitchLinkAccountDialogProps) {
@@ -59,6 +62,7 @@ export function StitchLinkAccountDialog({ ref, onLinked, ...deposit }: StitchLin
         state,
         callback(isDone, answer) {
           if (!isDone) return fail(answer.message);
+          void saveItem(LINKED_BY, state);
           sheet.current?.close();
           onLinked(answer);
         },
@@ -69,7 +73,8 @@ export function StitchLinkAccountDialog({ ref, onLinked, ...deposit }: StitchLin
   // The website's reader comes back from the bank by an address that holds its answer.
   const { code, state } = useLocationStateParams() as BankReturn;
   useEffect(() => {
-    if (code && state) finish({ code, state });
+    if (!code || !state) return;
+    void getAsyncStorageItem(LINKED_BY).then(linkedBy => linkedBy !== state && finish({ code, state }));
   }, [code, state]);
 
   const onRequest = (address: string) => {

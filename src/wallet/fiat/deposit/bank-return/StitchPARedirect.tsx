@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 import { useStateGo } from '@/core/app-state';
-import { getAsyncStorageItem } from '@/core/storage';
+import { getAsyncStorageItem, removeAsyncStorageItem } from '@/core/storage';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
 import { useLocationQuery } from '@/navigation';
 import { Loading } from '@/ui/components/Loading';
+
+/** Whoever leaves for their bank is awaited, once. */
+const DEPOSIT = 'stitch_fiat_deposit_details_id';
 
 /**
  * Where a bank sends the website's reader back whom it asked to approve a payment. Anybody can make up such an address:
@@ -15,7 +18,8 @@ export function StitchPARedirect() {
   const { status } = useLocationQuery();
   useEffect(() => {
     async function leadOn() {
-      const id = await getAsyncStorageItem<number>('stitch_fiat_deposit_details_id');
+      const id = await getAsyncStorageItem<number>(DEPOSIT);
+      await removeAsyncStorageItem(DEPOSIT);
       if (!id) return stateGo({ type: 'root.dashboard.wallets', payload: { redirect: true } });
       if (status === 'complete') noticeSuccess(translate('payment_authorization_has_been_successful'));
       else noticeError(translate('payment_authorization_has_failed'));

@@ -4,7 +4,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
 import type { Location } from '@/core/location/records';
-import { removeAsyncStorageItem, saveItem } from '@/core/storage';
+import { getAsyncStorageItem, removeAsyncStorageItem, saveItem } from '@/core/storage';
 import { setToaster } from '@/core/toast';
 import { useLocationQuery } from '@/navigation';
 import { depositMethodFeatures } from '@/p2p/offers/deposit-method/feature';
@@ -74,4 +74,6 @@ test.each([
     notice,
     ['root.fiatDepositDetailsStitchPARedirect', { id: 7, redirect: true }],
   ]);
+  // Who left for their bank once is not awaited for ever: any other address like this one is made up.
+  expect(await getAsyncStorageItem(DEPOSIT)).toBeUndefined();
 });
