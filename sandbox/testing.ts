@@ -4,11 +4,11 @@ import { marketPrices } from './market';
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 /** An exchange that begins the same way each time, and whose prices stay where they are. */
-export async function openTestExchange() {
+export async function openTestExchange(start = '2026-03-01') {
   const exchange = await openExchange({
     port: 0,
     seed: 1,
-    start: Date.parse('2026-03-01'),
+    start: Date.parse(start),
     env: 'test',
     pages: 'none',
   });

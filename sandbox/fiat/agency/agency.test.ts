@@ -1,6 +1,12 @@
 import Big from 'big.js';
-import type { IncomeEntry, IncomePage, IncomeRecord, TodayAchievements } from '@/wallet/fiat/agency/records';
-import { useExchange } from '../../testing';
+import type {
+  AgencyOverview,
+  IncomeEntry,
+  IncomePage,
+  IncomeRecord,
+  TodayAchievements,
+} from '@/wallet/fiat/agency/records';
+import { openTestExchange, useExchange } from '../../testing';
 
 const exchange = useExchange();
 const ask = async <Answer>(path: string, username = 'chidi') =>
@@ -50,12 +56,22 @@ test('a trade that is released now counts today, with what it changed in the wal
   expect(after).toMatchObject(details);
 });
 
-test('whoever cancels less than others gets a bonus; whoever has no offers has earned nothing', async () => {
-  const { this_month } = await ask<{ this_month: object }>('fiat_agency_summary');
-  expect(this_month).toMatchObject({
-    reasons_for_extra_bonus: [{ key: 'manual_add' }, { key: 'cancel_rate', rate: 0 }],
-  });
+test('whoever cancels less than others gets a bonus, which is in the wallet when the month is over', async () => {
+  const { as, sandbox, close } = await openTestExchange('2026-03-31T22:50Z'); // ten minutes before April in Lagos
+  const summary = async (): Promise<AgencyOverview> =>
+    (await as('chidi')('GET', '/api/v1/my_offers/fiat_agency_summary')).body;
+  const { this_month } = await summary();
+  expect(this_month.reasons_for_extra_bonus).toMatchObject([{ key: 'manual_add' }, { key: 'cancel_rate', rate: 0 }]);
 
+  const balance = () => sandbox.ledger.account(sandbox.users.named('chidi').id, 'ngnk').balance;
+  const before = balance();
+  sandbox.clock.advance(15 * 60_000);
+  expect(new Big(balance()).minus(before).toNumber()).toBe(this_month.total_extra_bonus);
+  expect((await summary()).last_month).toEqual(this_month);
+  await close();
+});
+
+test('whoever has no offers has earned nothing', async () => {
   expect(await ask('fiat_summary?coin_currency=ngnk&offer_type=sell', 'thandi')).toEqual([]);
   expect(await ask('income?period=day', 'thandi')).toMatchObject({ incomes: [] });
   expect(await ask('earning_summary?coin_currency=zark', 'thandi')).toMatchObject({ earned_amount: '0', days: 0 });

@@ -4,7 +4,7 @@ import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { countries } from '../../environment/countries';
 import { serverSettings } from '../../environment/settings';
 import { offerBook } from '../../p2p/offers/offerBook';
-import { bonusOf } from './bonus';
+import { bonusOf, payBonuses } from './bonus';
 import { incomes } from './incomes';
 import { recallTrades } from './pastTrades';
 import { DAY, periodOf } from './periods';
@@ -35,6 +35,7 @@ export const agency: SandboxFeature = sandbox => {
     fiat_agency_video_url: '/videos/fiat-agency',
   });
   recallTrades(sandbox);
+  payBonuses(sandbox);
 
   api.get<{ Querystring: { country_code?: string } }>(
     '/api/v1/offers/statistics',
@@ -84,13 +85,10 @@ export const agency: SandboxFeature = sandbox => {
   );
 
   api.get('/api/v1/my_offers/fiat_agency_summary', async (request): Promise<AgencyOverview> => {
-    const { agent, trades, timeZone } = placeOf(sandbox, request);
+    const { agent, timeZone } = placeOf(sandbox, request);
     const thisMonth = periodOf(clock.now(), 'month', timeZone);
     const lastMonth = periodOf(thisMonth.from - DAY, 'month', timeZone);
-    return {
-      this_month: bonusOf(agent, within(trades, thisMonth), true),
-      last_month: bonusOf(agent, within(trades, lastMonth), false),
-    };
+    return { this_month: bonusOf(sandbox, agent, thisMonth), last_month: bonusOf(sandbox, agent, lastMonth) };
   });
 
   api.get('/api/v1/my_offers/today_achievements', async (request): Promise<TodayAchievements> => {

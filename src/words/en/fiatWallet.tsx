@@ -237,8 +237,8 @@ export const fiatWallet = {
   fiat_withdrawal_not_found: "We can't find this withdrawal. Your wallet shows all of them.",
 
   // Agents
-  deposit_ads: 'Deposit offers',
-  withdrawal_ads: 'Withdrawal offers',
+  deposit_ads: 'Deposits',
+  withdrawal_ads: 'Withdrawals',
   total_bonus: 'Total bonus',
   include: 'This includes:',
   volume_of_deposits: 'Deposits, by amount',

@@ -239,6 +239,7 @@ export const wallet = {
   transaction_remove_liquidity_operation: 'Withdrawn from a pool',
   transaction_open_investment_operation: 'Investment opened',
   transaction_close_investment_operation: 'Investment closed',
+  transaction_agency_bonus_operation: 'Agent bonus',
   received_charge: 'Payment received',
   paid_charge: 'Payment sent',
 

@@ -242,8 +242,8 @@ export const fiatWallet: Translated<typeof english> = {
   fiat_withdrawal_not_found: 'Không tìm thấy lệnh rút này. Ví của bạn có tất cả các lệnh rút.',
 
   // Agents
-  deposit_ads: 'Quảng cáo nạp',
-  withdrawal_ads: 'Quảng cáo rút',
+  deposit_ads: 'Nạp',
+  withdrawal_ads: 'Rút',
   total_bonus: 'Tổng thưởng',
   include: 'Bao gồm:',
   volume_of_deposits: 'Nạp, theo số tiền',
@@ -294,7 +294,7 @@ export const fiatWallet: Translated<typeof english> = {
     `Có người nhận quảng cáo. ${fiat_token} của họ được khóa cho bạn.`,
   agency_withdrawal_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
     `Chuyển tiền cho người bán từ tài khoản ngân hàng của chính bạn. Khi họ xác nhận, ${fiat_token} là của bạn.`,
-  agency_what_you_get: 'Bạn được gì',
+  agency_what_you_get: 'Quyền lợi của bạn',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `Phần chênh lệch so với 1 ${currency} cho mỗi ${fiat_token} mà bạn bán cao hơn hoặc mua thấp hơn.`,
   agency_get_points: 'Điểm cho mỗi lần nạp và rút. Điểm quyết định thứ hạng của bạn trong số các đại lý.',

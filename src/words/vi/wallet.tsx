@@ -240,6 +240,7 @@ export const wallet: Translated<typeof english> = {
   transaction_remove_liquidity_operation: 'Rút khỏi bể thanh khoản',
   transaction_open_investment_operation: 'Mở khoản đầu tư',
   transaction_close_investment_operation: 'Đóng khoản đầu tư',
+  transaction_agency_bonus_operation: 'Thưởng đại lý',
   received_charge: 'Đã nhận thanh toán',
   paid_charge: 'Đã thanh toán',
 

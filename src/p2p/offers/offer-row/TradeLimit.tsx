@@ -1,3 +1,4 @@
+import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/kit/VText';
@@ -13,9 +14,9 @@ interface TradeLimitProps {
 export const TradeLimit = withComponentMemo(({ offer }: TradeLimitProps) => {
   const coin = offer.coin_currency.toUpperCase();
   return (
-    <VText type="l5" color="text200">
+    <VText type="l5" color="text500">
       {`${translate('offer_trade_limit')}: `}
-      <VText color="text900">{`${offer.min_amount} ${coin} - ${offer.max_amount} ${coin}`}</VText>
+      <VText color="text900">{`${formatNumber(offer.min_amount)} ${coin} - ${formatNumber(offer.max_amount)} ${coin}`}</VText>
     </VText>
   );
 }, 'TradeLimit');

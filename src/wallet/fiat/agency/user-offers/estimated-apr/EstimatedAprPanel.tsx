@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type Amount, formatFiatAmount, formatFixedNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Card } from '@/ui/kit/Card';
+import { Box } from '@/ui/kit/Box';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -17,7 +17,7 @@ export function EstimatedAprPanel({ earning }: { earning: EarningSummary }) {
   useEffect(() => void getFiatAgencyCapital().then(known => setCapital(typed => typed || known || '')), []);
   const apr = estimateApr(earning, capital);
   return (
-    <Card style={{ marginBottom: 0 }}>
+    <Box padding="4x" backgroundColor="white">
       <VText type="h5" heading={2}>
         {translate('agency_apr')}
       </VText>
@@ -43,6 +43,6 @@ export function EstimatedAprPanel({ earning }: { earning: EarningSummary }) {
         </Fact>
         <Fact label={translate('agency_days')}>{String(days)}</Fact>
       </Facts>
-    </Card>
+    </Box>
   );
 }

@@ -1,6 +1,6 @@
 import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Card } from '@/ui/kit/Card';
+import { Box } from '@/ui/kit/Box';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import type { AgencyOverview } from '../../records';
@@ -11,7 +11,7 @@ export function FiatAgencyOverviewPanel({ overview }: { overview: AgencyOverview
   if (!overview) return null;
   const { this_month, last_month } = overview;
   return (
-    <Card style={{ marginBottom: 0 }}>
+    <Box padding="4x" backgroundColor="white">
       <VText type="h5" heading={2}>
         {translate('agency_bonus_this_month')}
       </VText>
@@ -27,6 +27,6 @@ export function FiatAgencyOverviewPanel({ overview }: { overview: AgencyOverview
           </VText>
         </>
       )}
-    </Card>
+    </Box>
   );
 }
