@@ -35,7 +35,15 @@ export function FiatBankAccountSelector({
     onSelectBankAccount(id);
   };
   useEffect(() => {
-    dispatch(fetchBankAccounts({ bankName: fromBankName, handleEmptyBankAccount: submitEmptyData }));
+    let isHere = true;
+    // It orders the deposit. Whoever went back before the answer came wants none.
+    const handleEmptyBankAccount = () => {
+      if (isHere) submitEmptyData();
+    };
+    dispatch(fetchBankAccounts({ bankName: fromBankName, handleEmptyBankAccount }));
+    return () => {
+      isHere = false;
+    };
   }, [fromBankName]);
   return (
     <View style={styles.selector}>

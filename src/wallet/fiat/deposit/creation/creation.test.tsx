@@ -5,6 +5,7 @@ import { stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { takeOwnWayBack } from '@/navigation/location/ownWayBack';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
@@ -120,9 +121,17 @@ test('who has no account there is not asked for one', async () => {
   expect(orders()).toMatchObject([{ from_bank_name: 'BIDV', bank_account_id: '' }]);
 });
 
-async function openBidv(accounts: object[]) {
+test('nothing is ordered for somebody who went back before their accounts were there', async () => {
+  await openBidv([], 50);
+  act(() => void takeOwnWayBack());
+  expect(await screen.findByTestId('btn-send-money-to-ACB')).toBeOnTheScreen();
+  await act(() => new Promise(resolve => setTimeout(resolve, 80)));
+  expect(orders()).toEqual([]);
+});
+
+async function openBidv(accounts: object[], delay = 0) {
   takes('2000000');
-  server.answers('/api/v1/bank_accounts/', accounts);
+  server.answers('/api/v1/bank_accounts/', accounts, { delay });
   const moves = await open({ params: { amount: '2000000' } });
   fireEvent.press(await screen.findByTestId('btn-send-money-to-BIDV'));
   return moves;
