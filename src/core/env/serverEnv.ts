@@ -178,6 +178,21 @@ interface Trading {
   video_file_upload_size_limit_in_mb: number;
 }
 
+/** What is swapped, and how quotes are worked out. */
+interface Swaps {
+  absorb_swap_published: boolean;
+  amm_swap_published: boolean;
+  amm_limit_order_published: boolean;
+  limit_order_published: boolean;
+  /** Quotes for the order books follow their ladders; without it, the prices in US dollars. */
+  investment_valuator_enabled: boolean;
+  /** Upper-case pairs that limit orders are taken for. */
+  liquidable_pairs: string[][];
+  /** By "btcusdt", either coin first: the pairs that the order books trade. */
+  liquidity_filters: Record<string, { enabled?: boolean }>;
+  swap_min_usdt_value: Amount;
+}
+
 /** Products that exist in the country, and rules of accounts. */
 interface Switches {
   /** Every page leads to the maintenance page. */
@@ -271,7 +286,7 @@ interface Addresses {
 }
 
 /** The settings that the app knows by name. */
-export interface KnownSettings extends Place, Mode, Money, Coins, Trading, Switches, Addresses {}
+export interface KnownSettings extends Place, Mode, Money, Coins, Trading, Swaps, Switches, Addresses {}
 
 /** Settings and switches of the current country: one flat record, read by key. Any of them may be absent. */
 export type ServerEnv = Partial<KnownSettings> & { [key: string]: unknown };

@@ -7,6 +7,7 @@ import type {
   PoolState,
   SwapHistory,
   SwapOrderList,
+  SwapPoolRoute,
 } from './records';
 
 /**
@@ -17,11 +18,10 @@ export const EventPool = {
   exchangeRates: {} as ExchangeRates,
   accumulatedPriceLadders: {} as Record<string, AccumulatedPriceLadder>,
   adsRates: {} as AdsRates,
-  /** The ways through the pools from one coin to another, by "btc_usdt"; absent until they are loaded. */
-  swapRoutes: undefined as Record<string, unknown[]> | undefined,
-
   orderBooks: createExternalStore({ states: {} as Record<string, OrderBookPriceLevels> }),
   ammPools: createExternalStore({ states: {} as Record<string, PoolState>, ids: [] as string[] }),
+  /** The ways through the pools from one coin to another, by "btc_usdt"; absent until they are loaded. */
+  swapRoutes: createExternalStore({ routes: undefined as Record<string, SwapPoolRoute[]> | undefined }),
   /** The user's open swap orders, oldest first. */
   openSwaps: createExternalStore<SwapOrderList>({ swapRefs: [], swapTimestamps: [], swaps: {} }),
   /** The user's past swap orders, newest first. */
@@ -41,5 +41,5 @@ export const selectOrderBookPriceLevelStateChangeFromEventPool = () => EventPool
 export const selectAmmPoolsFromEventPool = () => EventPool.ammPools.getState().states;
 export const selectAmmPoolIdsFromEventPool = () => EventPool.ammPools.getState().ids;
 export const selectAdsRatesFromEventPool = () => EventPool.adsRates;
-export const selectSwapRoutesFromEventPool = () => EventPool.swapRoutes;
+export const selectSwapRoutesFromEventPool = () => EventPool.swapRoutes.getState().routes;
 export const selectSwapHistorySwapItemFromEventPool = (ref: string) => EventPool.swapHistory.getState().swaps[ref];

@@ -1,6 +1,7 @@
 import { action } from '@/core/store/action';
 import type {
   AccumulatedPriceLadder,
+  Amount,
   CountryAdsRates,
   ExchangeRates,
   OrderBookPriceLevels,
@@ -51,6 +52,10 @@ export const setOrderBookPriceLevelStateChanges = action<Levels>(orderBook('SET_
 export const updateOrderBookPriceLevelStateChanges = action<Levels>(
   orderBook('UPDATE_ORDER_BOOK_PRICE_LEVEL_STATE_CHANGES'),
 );
+/** Loads what each order book takes. */
+export const fetchOrderBooks = action(orderBook('FETCH_ORDER_BOOKS'));
+/** The fees in per cent, by "btc_usdt". */
+export const fetchOrderBooksSuccess = action<Record<string, Amount>>(orderBook('FETCH_ORDER_BOOKS_SUCCESS'));
 
 /** Loads the liquidity pools; their rates reach the slice `ammPoolStates`. */
 export const fetchAmmPoolStates = action(ammPools('FETCH_AMM_POOL_STATES'));

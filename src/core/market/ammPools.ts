@@ -9,18 +9,24 @@ import {
   unsubscribeAmmPoolStateChanges,
   updateAmmPoolStates,
 } from './actions';
-import { handleAmmPoolsUpdate } from './marketMessages';
-import type { PoolState } from './records';
+import { handleAmmPoolsUpdate, handleSwapRoutesUpdate } from './marketMessages';
+import type { PoolState, SwapPoolRoute } from './records';
 
 export function* watchAmmPoolStates() {
   yield* takeLatest(fetchAmmPoolStates, load);
   yield* takeEvery(subscribeAmmPoolStateChanges, follow);
 }
 
+interface Answer {
+  amm_pools: PoolState[];
+  swap_routes?: Record<string, SwapPoolRoute[]>;
+}
+
 function* load() {
   try {
-    const { amm_pools: pools } = yield* call(get<{ amm_pools: PoolState[] }>, '/api/v1/amm_pools');
+    const { amm_pools: pools, swap_routes: routes } = yield* call(get<Answer>, '/api/v1/amm_pools');
     for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
+    handleSwapRoutesUpdate(routes);
     yield* put(updateAmmPoolStates({ poolStates: Object.fromEntries(pools.map(pool => [pool.id, pool])) }));
   } catch (error) {
     reportError(error);

@@ -1,6 +1,7 @@
 import { takeEvery } from 'typed-redux-saga';
 import { type Feature, reinitializeReducers } from '@/core/store';
 import { watchAmmPoolStates } from './ammPools';
+import { orderBookSlice } from './bookFees';
 import { watchOrderBookPriceLevelStateChanges } from './orderBooks';
 import { watchAccumulatedPriceLadders } from './priceLadders';
 import { watchRatesManager } from './recentRates';
@@ -17,7 +18,7 @@ function* watchSwapOwner() {
 
 /** For those who swap, invest or quote: no page begins with it. */
 export const marketFeature: Feature = {
-  slices: [accumulatedPriceLaddersSlice, ammPoolStatesSlice, ratesManagerSlice],
+  slices: [accumulatedPriceLaddersSlice, ammPoolStatesSlice, orderBookSlice, ratesManagerSlice],
   routines: {
     watchAccumulatedPriceLadders,
     watchRatesManager,

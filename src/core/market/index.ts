@@ -1,5 +1,6 @@
 /** The live market: rates, price ladders, order books and pools as the exchange last told them. */
 
+export { orderBookSlice } from './bookFees';
 export {
   EventPool,
   selectAccumulatedPriceLaddersFromEventPool,
@@ -19,6 +20,7 @@ export {
   handleAmmPoolsUpdate,
   handleExchangeRateUpdate,
   handleOrderBookPriceLevelStatesUpdate,
+  handleSwapRoutesUpdate,
 } from './marketMessages';
 export {
   getCoinAmmExchangeRates,

@@ -7,6 +7,7 @@ import type {
   ExchangeRates,
   OrderBookPriceLevels,
   PoolState,
+  SwapPoolRoute,
 } from './records';
 
 /** Takes the rates of a socket message or of the answer to `/api/v1/rates/exchange`. */
@@ -47,6 +48,12 @@ export function handleAmmPoolsUpdate(message?: { poolState?: PoolState }) {
     states: { ...states, [id]: pool },
     ids: ids.includes(id) ? ids : [...ids, id],
   }));
+}
+
+/** Takes the ways through the pools, all at once. Readers are told when there are others than before. */
+export function handleSwapRoutesUpdate(routes?: Record<string, SwapPoolRoute[]>) {
+  if (routes && !isSameData(EventPool.swapRoutes.getState().routes, routes))
+    EventPool.swapRoutes.setState(() => ({ routes }));
 }
 
 /** Takes the rates of a socket message or of the answer to `/api/v1/rates/ads`: a record of rates for each country. */

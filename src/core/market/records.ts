@@ -45,6 +45,13 @@ export interface PoolState {
   [field: string]: unknown;
 }
 
+/** The pools that an amount goes through, one after the other. */
+export type SwapPoolRoute = {
+  pool_id: PoolState['id'];
+  /** Whether the pool is paid in its `token0`. */
+  zero_for_one: boolean;
+}[];
+
 /** What the market needs to know of a swap order; everything else travels with it unchanged. */
 export interface ListedSwapOrder {
   ref: string;
