@@ -1,0 +1,39 @@
+import { SERVER_ENV } from '@/core/env/globals';
+import type { ForDestination, ForSource, PoolQuoteEngine } from './engine';
+import { hybridEngine, poolsEngine } from './hybrid/hybridEngine';
+import type { PoolQuoteParams, SwapRoute, TestingFeatures } from './records';
+
+interface Switches {
+  /** Those of the current user, who may try another engine than everybody else. */
+  testingFeatures?: TestingFeatures;
+}
+
+const engines = new Map<unknown, PoolQuoteEngine>([['3', hybridEngine]]);
+
+const versionOf = ({ testingFeatures }: Switches) =>
+  testingFeatures?.amm_swapper_version_fe || SERVER_ENV.amm_swapper_version_fe;
+
+/** Asked anew for each quote: the exchange may choose another engine at any moment. */
+const engineOf = (switches: Switches) => engines.get(versionOf(switches)) ?? poolsEngine;
+
+/** What an amount brings through the pools, with all that the form shows of the quote. */
+export const calculateDestinationDataAmm = ({ testingFeatures, ...params }: ForSource & Switches) =>
+  engineOf({ testingFeatures }).calculateDestinationDataAmm(params);
+/** What an amount costs through the pools, with all that the form shows of the quote. */
+export const calculateSourceDataAmm = ({ testingFeatures, ...params }: ForDestination & Switches) =>
+  engineOf({ testingFeatures }).calculateSourceDataAmm(params);
+/** What one unit brings while an amount is too small to move the price; 0 when nobody trades the pair. */
+export const calculateDefaultSwapRate = ({ testingFeatures, ...params }: PoolQuoteParams & Switches) =>
+  engineOf({ testingFeatures }).calculateDefaultSwapRate(params);
+
+export const calculateDestinationAmountBasedOnSourceAmountAmm = ({
+  testingFeatures,
+  ...params
+}: ForSource & Switches) => engineOf({ testingFeatures }).calculateDestinationAmountBasedOnSourceAmountAmm(params);
+export const calculateSourceAmountBasedOnDestinationAmountAmm = ({
+  testingFeatures,
+  ...params
+}: ForDestination & Switches) => engineOf({ testingFeatures }).calculateSourceAmountBasedOnDestinationAmountAmm(params);
+
+/** The routes that a swap would be spread over; null while the engine in use does not spread it. */
+export const calculateUsedSwapRoutes = (_: ForSource & Switches): SwapRoute[] | null => null;

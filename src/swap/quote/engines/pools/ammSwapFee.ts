@@ -1,0 +1,25 @@
+import { type Amount, exactly } from '@/core/amounts/decimals';
+import { formatCoinAmount } from '@/core/amounts/formatAmount';
+import { getCoinAmmExchangeRates } from '@/core/market/rates';
+import type { NormalizedSwapRoute } from '../records';
+
+/** A fee is taken in the coin that a hop is paid in; here it is counted in the coin that the whole swap is paid in. */
+function inCoin(coin: string, { feeAmount, sourceCoin }: NormalizedSwapRoute[number]) {
+  if (sourceCoin === coin) return exactly(feeAmount);
+  const [from, to] = [sourceCoin, coin].map(code => exactly(getCoinAmmExchangeRates(code)));
+  return from && to?.gt(0) ? exactly(feeAmount)?.times(from).div(to) : undefined;
+}
+
+interface FeeParams {
+  sourceCoin: string;
+  swapRoute?: NormalizedSwapRoute | null;
+  unitFormat?: 'number' | 'none' | 'symbol' | 'unit';
+}
+
+/** All that a way costs, as one amount of the coin that is paid. It comes as the first of a list. */
+export function formatAmmSwapFee({ sourceCoin, swapRoute, unitFormat = 'unit' }: FeeParams): [Amount] {
+  const fees = (swapRoute ?? []).map(fee => inCoin(sourceCoin, fee));
+  const sum = fees.reduce((total, fee) => (fee ? total?.plus(fee) : total), exactly(0));
+  if (unitFormat === 'number') return [sum?.toNumber() ?? 0];
+  return [formatCoinAmount(sum?.toFixed(), sourceCoin, { unitFormat, stripInsignificantZeros: true, roundUp: true })];
+}

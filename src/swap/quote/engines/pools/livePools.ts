@@ -1,0 +1,73 @@
+import { selectAmmPoolsFromEventPool } from '@/core/market/EventPool';
+import type { PoolState } from '@/core/market/records';
+import { encodeE18 } from '../fixedPoint';
+import type { SwapPair } from '../records';
+import { encodeSqrtRatioX96FromPrice } from './sqrtPrice';
+
+type Pools = Record<string, PoolState>;
+
+/** A pool in the numbers that quotes are worked out in. */
+export interface PoolNumbers {
+  sqrtPrice: bigint;
+  liquidity: bigint;
+  /** The part of what is paid in. */
+  fee: bigint;
+}
+
+/** By the pool's state, which is replaced whenever the pool changes: one quote asks the same pools dozens of times. */
+const numbers = new WeakMap<PoolState, PoolNumbers>();
+
+export function numbersOf(pool: PoolState) {
+  let known = numbers.get(pool);
+  if (!known) {
+    known = {
+      sqrtPrice: encodeSqrtRatioX96FromPrice(pool.price),
+      liquidity: encodeE18(pool.liquidity),
+      fee: encodeE18(pool.fee),
+    };
+    numbers.set(pool, known);
+  }
+  return known;
+}
+
+function isLive(pool: PoolState) {
+  const { liquidity, sqrtPrice } = numbersOf(pool);
+  return liquidity > 0n && sqrtPrice > 0n;
+}
+
+/** Of two pools for the same coins, the later one counts. */
+export const findPoolByToken = (pools: Pools, tokenA: string, tokenB: string) => ({
+  pool:
+    Object.values(pools)
+      .filter(({ token0, token1 }) => token0 === tokenA && token1 === tokenB)
+      .at(-1) ?? null,
+});
+
+const idsWith = (token: 'token0' | 'token1') => (pools: Pools, coin: string) =>
+  Object.keys(pools).filter(id => pools[id]?.[token] === coin);
+export const findPoolByToken0 = idsWith('token0');
+export const findPoolByToken1 = idsWith('token1');
+
+/** The pools with something in them, by their two coins; made anew when any pool changed. */
+const pairs = new WeakMap<Pools, Map<string, PoolState>>();
+
+function livePairs() {
+  const pools = selectAmmPoolsFromEventPool();
+  let known = pairs.get(pools);
+  if (!known) {
+    known = new Map(
+      Object.values(pools)
+        .filter(isLive)
+        .map(pool => [`${pool.token0}_${pool.token1}`, pool]),
+    );
+    pairs.set(pools, known);
+  }
+  return known;
+}
+
+/** The pool that turns one coin into the other, and whether it is paid in its `token0`. */
+export function findPoolBySourceCoinAndDestinationCoin({ sourceCoin, destinationCoin }: SwapPair) {
+  const straight = livePairs().get(`${sourceCoin}_${destinationCoin}`);
+  const pool = straight ?? livePairs().get(`${destinationCoin}_${sourceCoin}`) ?? null;
+  return { pool, zeroForOne: Boolean(straight) };
+}
