@@ -118,8 +118,12 @@ export const ammPools = {
   bnb_usdt: { token0: 'bnb', token1: 'usdt' },
   sol_usdt: { token0: 'sol', token1: 'usdt' },
   eth_btc: { token0: 'eth', token1: 'btc' },
-  // The money in people's wallets: "usdt_vndk".
-  ...Object.fromEntries(Object.keys(tokenDecimals).map(token => [`usdt_${token}`, { token0: 'usdt', token1: token }])),
+  // The money in people's wallets, by its own code: "usdt_vnd".
+  ...Object.fromEntries(
+    Object.keys(tokenDecimals)
+      .map(token => token.slice(0, -1))
+      .map(money => [`usdt_${money}`, { token0: 'usdt', token1: money }]),
+  ),
 };
 
 export const coinSettings: ServerEnv = {

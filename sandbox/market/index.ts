@@ -2,6 +2,7 @@ import type { SandboxFeature } from '../core/sandbox';
 import { books } from './books';
 import { charts } from './charts';
 import { marketPrices } from './market';
+import { poolRequests } from './poolRequests';
 import { rates } from './rates';
 
 export { type Market, marketPrices } from './market';
@@ -13,6 +14,7 @@ export const marketData: SandboxFeature = sandbox => {
   const market = marketPrices(sandbox);
   rates(sandbox);
   books(sandbox);
+  poolRequests(sandbox);
   charts(sandbox);
 
   operator.add(

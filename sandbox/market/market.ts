@@ -9,7 +9,7 @@ import { currencyOf, perDollar } from './money';
 export interface Market {
   /** Every coin that has a price. */
   coins(): string[];
-  /** US dollars for one coin, or for one of a country's tokens ("vndk"). */
+  /** US dollars for one coin, or for one of a country's money ("vnd") or of its token ("vndk"). */
   usd(coin: string): Big;
   /** US dollars for one unit of a country's money ("VND"). */
   fiatUsd(currency: string): Big;
@@ -53,11 +53,9 @@ export const marketPrices = service(({ clock, options: { seed } }): Market => {
     if (!known) throw new Error(`The market does not know the money "${currency}"`);
     return new Big(1).div(known);
   };
-  /** The money that a token such as "vndk" stands for. */
-  const moneyOf = (token: string) => {
-    const currency = token.slice(0, -1).toUpperCase();
-    return token.endsWith('k') && currency in perDollar ? currency : undefined;
-  };
+  /** The money that a code names: by its own ("vnd") or as the token that stands for it ("vndk"). */
+  const moneyOf = (code: string) =>
+    [code, code.replace(/k$/, '')].map(one => one.toUpperCase()).find(one => one in perDollar);
   const usd = (coin: string) => {
     const currency = moneyOf(coin);
     return currency ? fiatUsd(currency) : new Big(priceOf(coin).toPrecision(7));

@@ -1,3 +1,11 @@
-import { quickOrders } from './quickOrders';
+import type { SandboxFeature } from '../core/sandbox';
+import { serverSettings } from '../environment/settings';
+import { bookOrders } from './orders/bookOrders';
+import { orderLists } from './orders/lists';
+import { poolOrders } from './orders/poolOrders';
+import { swapSwitches } from './orders/switches';
+import { swapSettings } from './settings';
 
-export const swap = [quickOrders];
+const settings: SandboxFeature = sandbox => serverSettings(sandbox).bring(swapSettings);
+
+export const swap = [settings, bookOrders, poolOrders, orderLists, swapSwitches];

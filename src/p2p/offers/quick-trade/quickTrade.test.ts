@@ -76,7 +76,7 @@ test('a second press orders nothing twice; a refused order leads back to the mar
   await loadWords('trading');
   offerPages({ 'root.swapAmmDetails': async () => ({ default: () => null }) });
   const { store, state, moves } = open();
-  const params = { source_coin: 'vndk', destination_coin: 'btc', source_amount: 1, estimated_destination_amount: 1 };
+  const params = { source_coin: 'vnd', destination_coin: 'btc', source_amount: 1, estimated_destination_amount: 1 };
   const order = createQuickTradeAmmSwap({ params, tradeType: 'buy', coinCurrency: 'btc' });
   server.answers('/api/v1/amm_orders/quick_trade', { ref: 'A1' }, { method: 'POST', delay: 20 });
   store.dispatch(order);

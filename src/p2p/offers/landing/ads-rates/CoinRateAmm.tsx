@@ -1,11 +1,7 @@
 import { useMemo } from 'react';
-import { currencyToFiatToken } from '@/core/amounts';
 import { poolRate, usePoolStates } from '@/swap/quote';
 import { calculateBetterAskRate, calculateBetterBidRate } from './betterRates';
 import { CoinRate, type CoinRateProps } from './CoinRate';
-
-/** Pools know money only by the exchange's own tokens of it. */
-const inPools = (currency: string) => (currencyToFiatToken(currency) ?? currency).toLowerCase();
 
 interface Pair {
   coinCurrency: string;
@@ -15,9 +11,9 @@ interface Pair {
 // With the fees: nobody is promised a price at which they cannot trade.
 const useRate = (source: string, destination: string) => poolRate(Object.values(usePoolStates()), source, destination);
 export const useCalculatedAmmFiatToCoinRate = ({ currency, coinCurrency }: Pair) =>
-  useRate(inPools(currency), coinCurrency.toLowerCase());
+  useRate(currency.toLowerCase(), coinCurrency.toLowerCase());
 export const useCalculatedAmmCoinToFiatRate = ({ currency, coinCurrency }: Pair) =>
-  useRate(coinCurrency.toLowerCase(), inPools(currency));
+  useRate(coinCurrency.toLowerCase(), currency.toLowerCase());
 
 /** The price of people or of the liquidity pools, whichever is better for the reader. */
 export function CoinRateAmm({ rate, ...card }: CoinRateProps) {

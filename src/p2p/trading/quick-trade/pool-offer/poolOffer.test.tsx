@@ -25,7 +25,7 @@ import { priceImpactBand } from './priceImpactBand';
 const pool = (price = '1000000000') => ({
   id: 1,
   token0: 'btc',
-  token1: 'vndk',
+  token1: 'vnd',
   price,
   liquidity: String(100 * Math.sqrt(Number(price))),
   fee: '0',
@@ -87,7 +87,7 @@ test('the pools move while somebody reads: what is on screen at the yes is what 
   const orders = server.requests.filter(({ path }) => path === ORDERS);
   expect(orders.map(({ body }) => body)).toEqual([
     expect.objectContaining({
-      source_coin: 'vndk',
+      source_coin: 'vnd',
       destination_coin: 'btc',
       source_amount: '5000000',
       estimated_destination_amount: '0.00399984',

@@ -26,18 +26,18 @@ export function usePoolQuote({
 }: QuickTradeProps) {
   const isPublished = useServerEnv('amm_swap_quick_trade_published', false);
   const fiatCurrency = useServerEnv('current_currency', '').toUpperCase();
-  const token = currencyToFiatToken(fiatCurrency);
-  // Pools know money only by the exchange's own tokens of it, and only that of the reader's wallet is at hand.
+  // Pools trade the money that lies in wallets, and only that of the reader's own is at hand.
+  const hasWallet = currencyToFiatToken(fiatCurrency) !== undefined;
   const isComparable = !fiatAmount || amountCurrency?.toUpperCase() === fiatCurrency;
-  const isOffered = isPublished && !hideAmmSwapOption && token !== undefined && isComparable && !isFiatToken(mode);
+  const isOffered = isPublished && !hideAmmSwapOption && hasWallet && isComparable && !isFiatToken(mode);
   usePoolsNow(isOffered);
 
   const pools = Object.values(usePoolStates());
   const isPatient = useIsPatient();
   if (!isOffered) return undefined;
   if (pools.length === 0) return isPatient ? 'arriving' : undefined;
-  const coin = toLowerCase(mode);
-  const [sourceCoin, destinationCoin] = type === 'buy' ? [token, coin] : [coin, token];
+  const [coin, money] = [toLowerCase(mode), toLowerCase(fiatCurrency)];
+  const [sourceCoin, destinationCoin] = type === 'buy' ? [money, coin] : [coin, money];
   const isSource = (type === 'buy') === Boolean(fiatAmount);
   const amount = fiatAmount || coinAmount;
   const quote = quotePools(pools, {
@@ -47,9 +47,9 @@ export function usePoolQuote({
     decimalsOf,
   });
   if (!quote) return undefined;
-  const [money, coins] =
+  const [paid, coins] =
     type === 'buy' ? [quote.sourceAmount, quote.destinationAmount] : [quote.destinationAmount, quote.sourceAmount];
-  return { quote, fiatCurrency, fiatAmount: money, coinAmount: coins };
+  return { quote, fiatCurrency, fiatAmount: paid, coinAmount: coins };
 }
 
 export type OfferedQuote = Exclude<ReturnType<typeof usePoolQuote>, 'arriving' | undefined>;

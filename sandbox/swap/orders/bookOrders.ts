@@ -1,0 +1,48 @@
+import type { InstantOrderRequest, SwapOrder } from '@/swap/orders/records';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import { marketPrices } from '../../market';
+import { cut } from '../coins';
+import { fillInBooks, quickPart } from '../filling/books';
+import { isInBooks } from '../settings';
+import { course } from './course';
+import { leastOf, priceHasChanged } from './keepsPromise';
+import { notSupported, swapOf } from './newOrder';
+import { orderList, type Worth } from './orderList';
+import { waitForPrice } from './waitForPrice';
+
+/** What goes beyond the best offers takes a while. */
+const REST = 5;
+
+/** Swaps in the order books, at the market's price or at the user's own. */
+export const bookOrders: SandboxFeature = sandbox => {
+  const { api } = sandbox;
+  const market = marketPrices(sandbox);
+  const orders = orderList(sandbox);
+
+  api.post<{ Body: InstantOrderRequest }>('/api/v1/instant_orders', async (request): Promise<SwapOrder> => {
+    const user = signedIn(request);
+    const swap = swapOf(sandbox, request.body);
+    const { source, destination, paid } = swap;
+    if (!isInBooks(source, destination)) notSupported();
+    course(sandbox).mayBegin();
+    if (request.body.order_type === 'limit')
+      return waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: false }).record;
+
+    const worth: Worth = (amount, before) => fillInBooks(market, source, destination, amount, before);
+    const all = () => fillInBooks(market, source, destination, paid).got;
+    const least = leastOf(all(), request.body.slippage_tolerance);
+    const order = orders.place(
+      user,
+      { order_type: 'market', source_coin: source, destination_coin: destination, source_amount: paid.toFixed() },
+      worth,
+    );
+    course(sandbox).begin(order, ['placing', 'executing'], () => {
+      if (all().lt(least)) return orders.end(order, 'rejected', priceHasChanged);
+      const first = cut(quickPart(market, source, destination), source);
+      if (paid.lte(first)) return orders.fill(order);
+      orders.fill(order, first);
+      orders.next(order, REST, () => orders.fill(order));
+    });
+    return order.record;
+  });
+};

@@ -1,0 +1,66 @@
+import type { AmmQuickTradeParams } from '@/p2p/offers/quick-trade/records';
+import type { AmmLimitOrderRequest, AmmOrderRequest, SwapOrder } from '@/swap/orders/records';
+import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
+import { marketPrices } from '../../market';
+import { amountOf, cut } from '../coins';
+import { fillInPools } from '../filling/pools';
+import { course } from './course';
+import { leastOf, priceHasChanged } from './keepsPromise';
+import { notSupported, swapOf } from './newOrder';
+import { orderList } from './orderList';
+import { waitForPrice } from './waitForPrice';
+
+/** Swaps through the liquidity pools, at their price or at the user's own. */
+export const poolOrders: SandboxFeature = sandbox => {
+  const { api } = sandbox;
+  const market = marketPrices(sandbox);
+  const orders = orderList(sandbox);
+
+  function place(user: SandboxUser, request: AmmOrderRequest | AmmQuickTradeParams, facts: Partial<SwapOrder> = {}) {
+    const { source, destination, paid } = swapOf(sandbox, request);
+    const estimate = {
+      route: request.estimated_swap_route,
+      info: 'swap_route_info' in request ? request.swap_route_info : undefined,
+    };
+    const worth = (amount = paid) => fillInPools(market, { source, destination, paid: amount, estimate });
+    const now = worth();
+    if (!now) return notSupported();
+    const promised = amountOf(request.estimated_destination_amount, destination);
+    const least = leastOf(promised, request.slippage_tolerance);
+    if (cut(now.got, destination).lt(least)) throw new Refusal(422, priceHasChanged, 'price_changed');
+    course(sandbox).mayBegin();
+    const order = orders.place(
+      user,
+      {
+        ...{ order_type: 'market', source_coin: source, destination_coin: destination, source_amount: paid.toFixed() },
+        ...{ is_amm_order: true, source: request.source ?? null },
+        ...facts,
+      },
+      amount => worth(amount),
+    );
+    course(sandbox).begin(order, ['pending', 'executing'], () => {
+      const filled = worth();
+      if (filled && cut(filled.got, destination).lt(least)) orders.end(order, 'rejected', priceHasChanged);
+      else orders.fill(order);
+    });
+    return order;
+  }
+
+  api.post<{ Body: AmmOrderRequest }>(
+    '/api/v1/amm_orders',
+    async (request): Promise<SwapOrder> => place(signedIn(request), request.body).record,
+  );
+  api.post<{ Body: AmmQuickTradeParams }>('/api/v1/amm_orders/quick_trade', async request => {
+    const order = place(signedIn(request), request.body, { is_quick_trade: true });
+    return { ref: order.record.ref };
+  });
+
+  api.post<{ Body: AmmLimitOrderRequest }>('/api/v1/limit_orders', async (request): Promise<SwapOrder> => {
+    const user = signedIn(request);
+    const swap = swapOf(sandbox, request.body);
+    if (!fillInPools(market, swap)) notSupported();
+    course(sandbox).mayBegin();
+    return waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: true }).record;
+  });
+};

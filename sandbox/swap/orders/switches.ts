@@ -1,0 +1,54 @@
+import type { SwapOrderStatus } from '@/swap/orders/records';
+import { Refusal, type SandboxFeature } from '../../core/sandbox';
+import { cut } from '../coins';
+import { course, OUTCOMES } from './course';
+import { isOpen, orderList } from './orderList';
+
+const statuses: SwapOrderStatus[] = [
+  'pending',
+  'placing',
+  'executing',
+  'partial_filled',
+  'filled',
+  'verifying',
+  'stopping',
+  'cancelled',
+  'rejected',
+];
+
+/** What the operator can do to swaps. */
+export const swapSwitches: SandboxFeature = sandbox => {
+  const orders = orderList(sandbox);
+
+  sandbox.operator.add(
+    {
+      name: 'swap-status',
+      group: 'Swaps',
+      label: 'Move a swap to a status, where it stays. Without a ref it is the last one',
+      fields: { ref: '', status: 'filled', reason: '' },
+      run({ ref, status: wanted, reason }) {
+        const order = orders.all().find(({ record }) => !ref || record.ref === ref);
+        if (!order) throw new Refusal(404, `There is no swap "${ref}"`);
+        const status = statuses.find(one => one === wanted);
+        if (!status) throw new Refusal(422, `It can be ${statuses.join(', ')}`);
+        if (!isOpen(order)) throw new Refusal(422, `The swap is ${order.record.status} already`);
+        if (status === 'filled') orders.fill(order);
+        else if (status === 'partial_filled') orders.fill(order, cut(order.held.div(2), order.record.source_coin));
+        else if (status === 'cancelled' || status === 'rejected') orders.end(order, status, reason || undefined);
+        else orders.hold(order, status);
+        return { ref: order.record.ref, status: order.record.status };
+      },
+    },
+    {
+      name: 'next-swap',
+      group: 'Swaps',
+      label: `Decide about the next swap at the market's price: ${OUTCOMES.join(', ')} (held for 40 seconds)`,
+      fields: { outcome: 'rejected' },
+      run({ outcome: wanted }) {
+        const outcome = OUTCOMES.find(one => one === wanted);
+        if (!outcome) throw new Refusal(422, `It can be ${OUTCOMES.join(', ')}`);
+        course(sandbox).decide(outcome);
+      },
+    },
+  );
+};

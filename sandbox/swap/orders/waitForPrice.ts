@@ -1,0 +1,54 @@
+import type Big from 'big.js';
+import type { SwapOrder } from '@/swap/orders/records';
+import { service } from '../../core/service';
+import type { SandboxUser } from '../../core/users';
+import { marketPrices } from '../../market';
+import { amountOf, keptAs } from '../coins';
+import { afterBookFee } from '../filling/books';
+import type { NewSwap } from './newOrder';
+import { type Order, orderList, type Worth } from './orderList';
+import { rateAt } from './outcome';
+
+/** In seconds, once the market is there. */
+const FILLING = 2;
+
+/** What an order brings at the user's own price: never less, and never more. */
+export const worthAt =
+  (record: Pick<SwapOrder, 'source_coin' | 'destination_coin'>, price: Big.BigSource): Worth =>
+  amount => {
+    const gross = amount.times(rateAt(record, price));
+    const got = gross.times(afterBookFee);
+    return { gross, got, fees: [{ amount: gross.minus(got), token: record.destination_coin }] };
+  };
+
+/** Orders at the user's own price. They wait until the market reaches it. */
+export const waitForPrice = service(sandbox => {
+  const market = marketPrices(sandbox);
+  const orders = orderList(sandbox);
+  const reached = new WeakSet<Order>();
+
+  function look(order: Order) {
+    const { record } = order;
+    const { source_coin: source, destination_coin: destination, limit_price } = record;
+    if (record.order_type !== 'limit' || record.status !== 'executing' || reached.has(order)) return;
+    const now = market.usd(keptAs(source)).div(market.usd(keptAs(destination)));
+    if (now.lt(rateAt(record, limit_price ?? 0))) return;
+    reached.add(order);
+    orders.next(order, FILLING, () => orders.fill(order));
+  }
+  market.onMove(() => orders.all().forEach(look));
+
+  return {
+    place(user: SandboxUser, { source, destination, paid }: NewSwap, price: unknown, facts: Partial<SwapOrder>) {
+      const pair = { source_coin: source, destination_coin: destination };
+      const limit_price = amountOf(price).toFixed();
+      const order = orders.place(
+        user,
+        { ...pair, ...facts, order_type: 'limit', status: 'executing', source_amount: paid.toFixed(), limit_price },
+        worthAt(pair, limit_price),
+      );
+      look(order);
+      return order;
+    },
+  };
+});

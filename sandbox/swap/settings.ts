@@ -1,0 +1,31 @@
+import type { ServerEnv } from '@/core/env/records';
+import { coinCurrencyConfig } from '../environment/coins';
+import { bookCoins } from '../market/levels';
+
+/** What is exchanged for usdt at once, by the price ladders: every coin but pieces of projects. */
+const coins = (coinCurrencyConfig.coin_currencies ?? []).filter(coin => coin !== 'usdt');
+
+export const isInBooks = (source: string, destination: string) =>
+  [source, destination].includes('usdt') && [source, destination].some(coin => coins.includes(coin));
+
+/** Swaps and pools are on, everywhere. */
+export const swapSettings: ServerEnv = {
+  published_features: { amm: true, amm_pool: true },
+  absorb_swap_published: true,
+  amm_swap_published: true,
+  amm_limit_order_published: true,
+  limit_order_published: true,
+  swap_landing_published: true,
+  investment_valuator_enabled: true,
+  liquidable_pairs: bookCoins.map(coin => [coin.toUpperCase(), 'USDT']),
+  liquidity_filters: Object.fromEntries(coins.map(coin => [`${coin}usdt`, { enabled: true }])),
+  swap_min_usdt_value: 0.1,
+  tds_deduction_enabled: true,
+  mirvalo_coins: ['near', 'apt'],
+  mirvalo_symbol_and_name_mapping: { near: 'NEAR Protocol', apt: 'Aptos' },
+  campaign_cashback_published: false,
+  campaign_cashback_display_on_platforms: { android: true, ios: true, web: true },
+  amm_position_with_one_asset_published: true,
+  campaign_liquidity_dual_earning_url_by_country: { default: '/post/24465-vantorix-launches-vantorix-liquidity' },
+  campaign_liquidity_dual_earning_bonus_apr_countries: { vn: 0.02, ng: 0.03 },
+};
