@@ -7,7 +7,6 @@ const people: People<Record<string, string>> = {
   linh: { btc: '0.0142031', usdt: '412.5', eth: '0.0205', vnd: '12400000' },
   chidi: { btc: '0.25', usdt: '1500', ngn: '850000' },
   thandi: { btc: '0.08', usdt: '320', zar: '9200' },
-  // 12,000 of the money are set aside for a withdrawal.
   arjun: { btc: '0.015', usdt: '700', inr: '76000', artuvotokenid1: '1250', artuvotokenid4: '3' },
   hoa: { usdt: '20' },
   sizwe: { usdt: '20' },

@@ -3,7 +3,7 @@ import { forPeople, type People } from '../../core/people';
 import type { SandboxFeature } from '../../core/sandbox';
 import { walletMoney } from '../money';
 import { payoutAccounts } from './payoutAccounts';
-import { isRunning, withdrawalBook } from './withdrawalBook';
+import { withdrawalBook } from './withdrawalBook';
 
 interface Past {
   currency: string;
@@ -22,8 +22,7 @@ const people: People<Past> = {
       ['3200000', 'delivered'],
     ],
   },
-  // His bank takes its time; the money is set aside meanwhile.
-  arjun: { currency: 'inr', withdrawals: [['12000', 'processing']] },
+  arjun: { currency: 'inr', withdrawals: [['12000', 'delivered']] },
 };
 
 const DAY = 24 * 3600;
@@ -35,11 +34,11 @@ export const pastWithdrawals: SandboxFeature = sandbox => {
     const [account] = payoutAccounts(sandbox).of(owner, money);
     for (const [at, [fiat_amount, status]] of withdrawals.entries()) {
       const created_at_timestamp = clock.seconds() - (withdrawals.length - at) * 6 * DAY;
-      const one = withdrawalBook(sandbox).add(owner, money, {
+      withdrawalBook(sandbox).add(owner, money, {
         ...{ fiat_amount, status, created_at_timestamp },
+        processed_at_timestamp: created_at_timestamp + 130 + at * 45,
         withdrawal_details: account?.details ?? {},
       });
-      if (!isRunning(one)) one.record.processed_at_timestamp = created_at_timestamp + 130 + at * 45;
     }
   });
 };

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { useStateGo } from '@/core/app-state';
+import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { Container } from '@/ui/base/Container';
@@ -11,6 +13,8 @@ import { useFiatWithdrawal } from './useFiatWithdrawal';
 /** The withdrawal that the address names. */
 export function FiatWithdrawalDetailsContainer({ match }: Pick<PageProps, 'match'>) {
   const { id } = match.params;
+  // Until it is there, nobody knows its currency.
+  useEffect(() => void setTranslated(translate('fiat_withdrawal_order_title')), []);
   return id ? <WithdrawalOfId key={id} id={Number(id)} /> : <NoSuchWithdrawal />;
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
@@ -12,6 +11,7 @@ import { FiatWithdrawalConfirm } from '../confirm/FiatWithdrawalConfirm';
 import { AccountsSelection } from './AccountsSelection';
 import { AmountToWithdraw } from './AmountToWithdraw';
 import { ContinueButton } from './ContinueButton';
+import { PageTitle } from './PageTitle';
 import { fiatWithdrawalWizard } from './slice';
 import { useWithdrawalForm } from './useWithdrawalForm';
 
@@ -27,11 +27,7 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
       <PageWithNextStep nextStep={hasBar && nextStep}>
         <ContainerCompact testID="fiat-withdrawal-wizard">
           <View style={styles.page}>
-            {!isNativeApp && (
-              <VText type="h3" heading={1} style={styles.title}>
-                {translate('withdraw_fiat_title', { currency: displayCurrency(currency) })}
-              </VText>
-            )}
+            <PageTitle currency={currency} />
             <AmountToWithdraw currency={currency} available={available} />
             <AccountsSelection
               {...{ currency, estimatedFiatWithdrawalDurations }}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { displayCurrency, toLowerCase } from '@/core/amounts';
 import { getCurrentCountryName, setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
@@ -7,6 +8,7 @@ import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { checkWalletItemClickEnabled, useCheckIsOperationDisabled } from '@/wallet/dashboard/wallets';
 import { DashboardWalletWithdrawFiatView } from './DashboardWalletWithdrawFiatView';
+import { PageTitle } from './PageTitle';
 
 /** Where money leaves the wallet, unless its country or the exchange keeps it from that at this time. */
 export function FiatWithdrawalCreationPage({ match }: Pick<PageProps, 'match'>) {
@@ -22,7 +24,12 @@ export function FiatWithdrawalCreationPage({ match }: Pick<PageProps, 'match'>) 
     : translate('withdrawal_closed', { coin: code });
   return (
     <ContainerCompact>
-      <AlertSection type="error" hideCloseBtn content={reason} />
+      <View style={styles.page}>
+        <PageTitle currency={currency} />
+        <AlertSection type="error" hideCloseBtn content={reason} />
+      </View>
     </ContainerCompact>
   );
 }
+
+const styles = StyleSheet.create({ page: { paddingVertical: 16 } });

@@ -94,10 +94,10 @@ test.each([
   ['one that runs opens in place of the form', false],
   ['a late answer pulls nobody off the page that they opened meanwhile', true],
 ])('%s', async (_, hasLeft) => {
-  const store = await open({ current: fiatWithdrawal({ id: 31 }), delay: 60 });
+  const store = await open({ current: fiatWithdrawal({ id: 31 }), delay: 500 });
   const elsewhere = { type: 'root.landing', pathname: '/elsewhere', payload: {}, query: {} } as unknown as Location;
   if (hasLeft) act(() => void store.dispatch(locationChanged(elsewhere)));
-  await act(() => new Promise(resolve => setTimeout(resolve, 80)));
+  await act(() => new Promise(resolve => setTimeout(resolve, 700)));
   expect(moves.map(({ payload }) => payload?.id)).toEqual(hasLeft ? [] : [31]);
 });
 
