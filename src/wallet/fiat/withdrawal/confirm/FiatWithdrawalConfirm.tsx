@@ -44,7 +44,6 @@ export function FiatWithdrawalConfirm({ currency, withdrawalType, ...props }: Fi
       title={translate('fiat_withdrawal_check')}
       scroll
       backDropClosable={false}
-      closable={!submitting}
       animation={!isTestEnv}
       onClose={onClose}
       actionButtons={[

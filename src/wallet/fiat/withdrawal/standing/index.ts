@@ -12,7 +12,7 @@ export const fiatWithdrawalStatusClass = (status?: string) => classesOf(status)?
 /** For the kit's `Status`. */
 export const fiatWithdrawalStatusClassV2 = (status?: string) => classesOf(status)?.[1] ?? 'pending';
 
-export const getStatusTitleByStatus = (status?: string) =>
+export const getStatusTitleByStatus = (status = '') =>
   translate(status === 'awaiting' ? 'status_fiat_awaiting' : `status_${status}`);
 
 const UNDER_WAY = ['awaiting_unconfirmed', 'awaiting', 'processing', 'pending'];

@@ -15,7 +15,7 @@ interface AmountToWithdrawProps {
 
 /** How much leaves the wallet. "Max" is all of it, to the last digit. */
 export function AmountToWithdraw({ currency, available }: AmountToWithdrawProps) {
-  const { errors, touched } = useFormikContext<WithdrawalForm>();
+  const { errors, touched, submitForm } = useFormikContext<WithdrawalForm>();
   const problem = touched.fiat_amount ? errors.fiat_amount : undefined;
   return (
     <Card style={{ gap: 4 }}>
@@ -31,6 +31,7 @@ export function AmountToWithdraw({ currency, available }: AmountToWithdrawProps)
         maxPrecisions={CURRENCY_PRECISION[currency.toUpperCase()] ?? 2}
         hasError={problem !== undefined}
         message={problem}
+        onSubmitEditing={() => void submitForm()}
       />
       {available !== undefined && (
         <VText type="l4" color="text500">

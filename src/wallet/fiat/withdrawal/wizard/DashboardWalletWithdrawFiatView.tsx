@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { NoticeMessages } from '@/navigation/notices';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
@@ -28,6 +29,7 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
         <ContainerCompact testID="fiat-withdrawal-wizard">
           <View style={styles.page}>
             <PageTitle currency={currency} />
+            <NoticeMessages places={['wallet_coin_withdrawal']} coinCurrency={currency} />
             <AmountToWithdraw currency={currency} available={available} />
             <AccountsSelection
               {...{ currency, estimatedFiatWithdrawalDurations }}
@@ -60,6 +62,5 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 16 },
-  title: { marginBottom: 12 },
   fee: { marginBottom: 16 },
 });

@@ -9,7 +9,6 @@ interface CreateAccountBodyProps {
   errorMessage: string | null;
   submitting: boolean;
   paymentMethod: string;
-  defaultBankName?: string;
 }
 
 /** What names an account, inside the form that saves it. */
@@ -29,7 +28,6 @@ export const CreateAccountBody = (props: CreateAccountBodyProps) => (
       side="sell"
       isInFiatWithdrawal
       disabled={props.submitting}
-      defaultBankName={props.defaultBankName}
     />
   </View>
 );
