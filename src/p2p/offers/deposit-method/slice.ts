@@ -42,4 +42,5 @@ export const fiatDepositSelectMethodSlice = defineSlice({
       },
     }));
   },
+  resetAtLogout: true,
 });

@@ -1,4 +1,11 @@
-import { type Amount, applyDepositFee, formatFiatAmount, invalidAmount, parseFloatAmount } from '@/core/amounts';
+import {
+  type Amount,
+  applyDepositFee,
+  formatFiatAmount,
+  invalidAmount,
+  parseFloatAmount,
+  subtract,
+} from '@/core/amounts';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { fiatDepositLimits } from '../calculateFiatDepositAmount';
@@ -15,7 +22,9 @@ export function amountProblem(amount: Amount | undefined, currency: string, user
   const money = (limit: Amount) => formatFiatAmount(limit, currency, { unitFormat: 'unit' });
   if (!(parseFloatAmount(amount) > 0) || parseFloatAmount(amount) < parseFloatAmount(min))
     return translate('amount_greater_equal_minimum_amount', { minimum: money(min) });
-  if (max !== undefined && amountToSend(amount, currency, user) > parseFloatAmount(max))
-    return translate('amount_lower_equal_maximum_amount', { maximum: money(max) });
+  if (max !== undefined && amountToSend(amount, currency, user) > parseFloatAmount(max)) {
+    const fee = subtract(amountToSend(max, currency, user), max);
+    return translate('amount_lower_equal_maximum_amount', { maximum: money(subtract(max, fee)) });
+  }
   return undefined;
 }

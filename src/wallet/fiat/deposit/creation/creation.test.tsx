@@ -156,6 +156,10 @@ test('a fee comes on top, and is explained by the tiers of the money, not of the
   fireEvent.press(screen.getByTestId('fee-deposit-info-icon'));
   expect(await screen.findByText('From 0 VND to 100,000 VND: 1,000 VND')).toBeOnTheScreen();
   expect(screen.getByText('From 100,001 VND: 5,000 VND')).toBeOnTheScreen();
+
+  type('500000000');
+  goOn();
+  expect(await screen.findByText(/^Enter 499,995,000 VND or less/)).toBeOnTheScreen();
 });
 
 test('in India everybody has an account number of their own', async () => {

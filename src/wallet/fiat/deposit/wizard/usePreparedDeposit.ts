@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { clearFlashMessages } from '@/core/flash/actions';
 import { useOwnWayBack, useStepsInHistory } from '@/navigation';
 import type { DepositOption } from '@/p2p/offers/deposit-method';
 import { suggestFiatDepositAmount } from '../actions';
@@ -34,6 +35,7 @@ export function usePreparedDeposit(currency: string, isOver: boolean) {
     handleAmountInputted: (fiatAmount: string) =>
       new Promise<void>(resolve => {
         enter(fiatAmount);
+        dispatch(clearFlashMessages()); // an earlier failure is over
         const callback = (isTaken: boolean) => {
           if (isTaken) prepare({ fiatAmount });
           resolve();
