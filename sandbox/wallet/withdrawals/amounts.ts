@@ -36,8 +36,8 @@ export function feeOf(
   const fee = percentage.gt(0) ? amount.times(percentage).div(100) : new Big(withdraw_fees?.[key] ?? 0);
   if (!fee.round(SAME_DIGITS).eq(new Big(withdrawal_fee || 0).round(SAME_DIGITS)))
     refuse(
-      `The fee is now ${fee.toFixed()} ${COIN}. Reload the page to see the new total.`,
-      `Phí hiện tại là ${fee.toFixed()} ${COIN}. Hãy tải lại trang để xem tổng mới.`,
+      `The fee is now ${fee.toFixed()} ${COIN}. Check the new total and continue.`,
+      `Phí hiện tại là ${fee.toFixed()} ${COIN}. Hãy kiểm tra tổng mới rồi tiếp tục.`,
       'fee_changed',
     );
   return fee;

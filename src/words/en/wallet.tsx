@@ -149,6 +149,8 @@ export const wallet = {
   withdrawal_limits: 'Limits',
   withdrawal_limits_text: 'You have to send at least this much to an address. Sending to people has no minimum.',
   destination_tag_digits: 'A tag has digits only.',
+  withdrawal_without_tag:
+    'There is no destination tag. If you got one with the address, go back and enter it, or your coins may be lost.',
   scan_address: 'Scan a QR code',
   scan_address_guide: 'Point your camera at the QR code of the address.',
   receiver_found: ({ username }: Values<'username'>) => `${username} is on Vantorix.`,

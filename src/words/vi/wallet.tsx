@@ -150,6 +150,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_limits: 'Hạn mức',
   withdrawal_limits_text: 'Gửi đến địa chỉ cần ít nhất chừng này. Gửi cho người dùng không có mức tối thiểu.',
   destination_tag_digits: 'Thẻ đích chỉ gồm chữ số.',
+  withdrawal_without_tag:
+    'Chưa có thẻ đích. Nếu địa chỉ có kèm thẻ đích (tag hoặc memo), hãy quay lại và nhập vào, nếu không bạn có thể mất coin.',
   scan_address: 'Quét mã QR',
   scan_address_guide: 'Hướng máy ảnh vào mã QR của địa chỉ.',
   receiver_found: ({ username }: Values<'username'>) => `${username} đang dùng Vantorix.`,

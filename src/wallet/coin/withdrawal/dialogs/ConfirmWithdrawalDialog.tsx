@@ -8,6 +8,7 @@ import { useSheet } from '@/ui/base/modal/useSheet';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { OTPInput } from '@/ui/kit/OTPInput';
+import { takesTag } from '../../address-check';
 import { loadCoinAccountName } from '../actions';
 import type { Awaiting } from '../form/requests';
 import { goesToAddress, type Way } from '../form/sendingOf';
@@ -53,6 +54,9 @@ export function ConfirmWithdrawalDialog({ data, savesAddress, onConfirm, onClose
           <AlertSection type="warning" hideCloseBtn content={translate('donate_phone_number_warning')} />
         )}
         <AmountsOfSending data={data} {...way} />
+        {goesToAddress(withdrawalType) && takesTag(coinCurrency) && !data.destination_tag && (
+          <AlertSection type="warning" hideCloseBtn content={translate('withdrawal_without_tag')} />
+        )}
         {goesToAddress(withdrawalType) && (
           <AlertSection
             testID="do-not-withdraw-to-crowdfund-or-ico"

@@ -26,6 +26,15 @@ test.each<[string, Partial<Props>, RegExp]>([
     },
     /Check the phone number.*Phone number:\+84912.*Fee:free/,
   ],
+  [
+    'coins that may need a tag do not go without one unnoticed',
+    {
+      coinCurrency: 'xrp',
+      withdrawalType: 'withdraw_to_wallet',
+      data: { coin_amount: '5', withdrawal_fee: 0, coin_address: 'rHb9', destination_tag: '' },
+    },
+    /no destination tag/,
+  ],
   ['a voucher goes to nobody yet', { withdrawalType: 'create_voucher' }, /To:Voucher/],
   [
     'lucky money says its wish',

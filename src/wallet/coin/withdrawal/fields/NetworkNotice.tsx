@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { Message } from '@/ui/components/Message';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VView } from '@/ui/kit';
-import { isCoinRestricted } from '../../../dashboard/networks';
+import { isCoinRestricted, layersOf } from '../../../dashboard/networks';
 import { withdrawalCreate } from '../slice';
 
 interface Props {
@@ -26,7 +26,7 @@ export function NetworkNotice({ coinAddress, coinCurrency, currentNetwork, autoM
           <Message type="success" message={translate('network_auto_match_notice')} />
         </VView>
       )}
-      {coinAddress !== '' && !currentNetwork && (
+      {coinAddress !== '' && !currentNetwork && layersOf(coinCurrency).length > 0 && (
         <VView testID="network-manual-match-required">
           <Message type="warning" message={translate('network_manual_match_required')} />
         </VView>

@@ -11,11 +11,12 @@ import { NetworkNotice } from './NetworkNotice';
 import type { ModeFormProps } from './props';
 
 /** One of the user's own addresses: nothing in it can be mistyped. */
-export function SavedTarget({ name, coinCurrency, selectedCoinLayer }: ModeFormProps & { name: string }) {
+export function SavedTarget({ name, coinCurrency, selectedCoinLayer, switchLayer }: ModeFormProps & { name: string }) {
   const { values, setFieldValue } = useFormikContext<WithdrawalValues>();
   const forget = () => {
     void setFieldValue('coin_address', '');
     void setFieldValue('destination_tag', '');
+    switchLayer(null); // the next address may be on another one
   };
   return (
     <>

@@ -12,8 +12,13 @@ export function getCoinAddressFromQrCodeResult(text: unknown): string {
 /** The names that wallets have for the number beside an address. */
 const TAG = /[?&](?:dt|tag|memo|memoid)=([\w-]+)/i;
 
+/** "0x…@137" names the chain too. A code that asks for a token begins with the token's own address: who sends there loses it. */
+const ETHEREUM = /^(?:pay-)?(0x\w+)(?:@\w+)?(\/transfer)?$/;
+
 /** The address of a code, and its tag: without that the coins would be nobody's. An amount is left to the sender. */
 export function readQrCode(text: string) {
-  const [address = ''] = getCoinAddressFromQrCodeResult(text.trim()).split('?');
+  const [target = ''] = getCoinAddressFromQrCodeResult(text.trim()).split('?');
+  const [, account = target, asksForToken] = ETHEREUM.exec(target) ?? [];
+  const address = asksForToken ? (/[?&]address=(\w+)/.exec(text)?.[1] ?? '') : account;
   return { address, tag: TAG.exec(text)?.[1] ?? '' };
 }

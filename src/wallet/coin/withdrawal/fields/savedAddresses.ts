@@ -15,15 +15,15 @@ export function useSavedAddresses(coin: string) {
   );
 }
 
-/** The saved address to which the coins go now; with another tag or network it is another one. */
+/** The saved address to which the coins go now; with another tag or network, or before one is chosen, it is none. */
 export const findSaved = (
   saved: SavedAddress[],
   { coin_address, destination_tag }: WithdrawalValues,
-  { selectedCoinLayer }: Sending,
+  { coinCurrency, selectedCoinLayer }: Sending,
 ) =>
   saved.find(
     one =>
       one.coin_address === coin_address &&
       one.destination_tag === destination_tag &&
-      (!one.coin_layer || !selectedCoinLayer || one.coin_layer === selectedCoinLayer),
+      (!one.coin_layer || !layersOf(coinCurrency).length || one.coin_layer === selectedCoinLayer),
   );

@@ -75,6 +75,11 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
     setWanted(way);
     void form.setTouched({}, false);
   };
+  /** The next coins go elsewhere, perhaps over another network. */
+  const resetForm = () => {
+    form.resetForm();
+    switchLayer(null);
+  };
   /** Closing the last look gives the form back. */
   const release = () => {
     setAwaiting(undefined);
@@ -84,7 +89,7 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
     if (!awaiting || loading || sent.current === awaiting) return;
     sent.current = awaiting;
     const way = { coinCurrency, withdrawalType };
-    dispatch(sendingAction(awaiting, { ...way, resetForm: () => form.resetForm(), derivativePartner }));
+    dispatch(sendingAction(awaiting, { ...way, resetForm, derivativePartner }));
     if (authyCode) dispatch(savingAction(awaiting, way, authyCode, values.address_name));
     release();
   };

@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
-import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { saveActiveDomain } from '@/core/env';
+import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import { stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -16,6 +17,7 @@ import { WithdrawalCreateView } from './WithdrawalCreateView';
 const ofTron = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
 const other = 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t';
 const ofBitcoin = 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq';
+const ofEthereum = '0x8617E340B3D01FA5F11F306F4090FD50E238070D';
 const saved = { id: 5, address_name: 'Cold', coin_address: ofTron, destination_tag: '', coin_layer: 'tron' };
 
 function open(first: FirstChoices, balance = '412.5', user: object = {}) {
@@ -31,7 +33,12 @@ function open(first: FirstChoices, balance = '412.5', user: object = {}) {
   server.answers('/api/v1/coin_accounts/me', coinAccount(coin, balance));
   server.answers(
     `/api/v1/settings/saved_addresses/${coin}`,
-    coin === 'usdt' ? [{ ...saved, coin_currency: coin }] : [],
+    coin === 'usdt'
+      ? [
+          { ...saved, coin_currency: coin },
+          { ...saved, id: 6, coin_address: ofEthereum, coin_layer: 'ethereum', coin_currency: coin },
+        ]
+      : [],
   );
   server.answers('/api/v1/network_congestions', { ethereum: ['usdt'] });
   server.answers('/api/v1/estimated_withdrawal_durations/coin', { durations: { 'usdt-tron': 'in 2 minutes' } });
@@ -221,6 +228,37 @@ test('a busy network is told when it is chosen, and over a closed one nothing go
   fireEvent.press(screen.getByRole('button', { name: 'Got it' }));
   expect(screen.getByTestId('network-congestion-warning')).toBeOnTheScreen();
   expect(screen.getByTestId('usdt-btn')).toBeEnabled();
+});
+
+test('an address is the saved one once it goes over the same network, and the next one brings no network along', async () => {
+  open({ coinCurrency: 'usdt' });
+  await waitFor(() => expect(server.requests.some(({ path }) => path.includes('saved_addresses'))).toBe(true));
+  await type('coin_address', ofEthereum);
+  fireEvent.press(screen.getByTestId('network-field'));
+  await act(async () => fireEvent.press(await screen.findByTestId('network-ethereum')));
+  expect(screen.getByTestId('saved-coin-layer')).toHaveTextContent('ETHEREUM');
+  expect(screen.getByTestId('usdt-btn')).toBeEnabled();
+
+  await act(async () => fireEvent.press(screen.getByText('Other address')));
+  await type('coin_address', '0x52908400098527886E0F7030069857D2E4169EE7');
+  expect(screen.getByTestId('network-manual-match-required')).toBeOnTheScreen();
+});
+
+test('when the fee has changed, the form shows the new one, and all stays all', async () => {
+  open({ coinCurrency: 'btc' }, '0.5');
+  await saveActiveDomain('https://exchange.test');
+  const env = { ...SERVER_ENV, withdraw_fees: { btc: '0.001' } };
+  server.answers('/frontend-api/betakiro/env-config', { serverEnv: env, coinCurrencyConfig: COIN_CURRENCY_CONFIG });
+  server.refuses('/api/v1/coin_withdrawals', 'The fee is now 0.001 BTC.', {
+    method: 'POST',
+    error_code: 'fee_changed',
+  });
+  await type('coin_address', ofBitcoin);
+  await press('max-btn');
+  await press('btc-btn');
+  await press('dialog-confirm');
+  await waitFor(() => expect(screen.getByTestId('withdrawal-fee-info')).toHaveTextContent(/0\.00100000/));
+  await waitFor(() => expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', '0.499'));
 });
 
 test('another way of sending keeps what was typed, and all stays all', async () => {

@@ -1,4 +1,6 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { getServerEnvFromStore, loadServerEnv } from '@/core/env';
 import { failureOf, postOnce, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { reloadUser } from '@/core/session/actions';
@@ -47,11 +49,26 @@ export function* sendGift({ payload: gift }: ActionOf<typeof requestCoinGift>) {
   }
 }
 
+/** The form reckoned with a fee or a network that has changed since the app was opened. */
+const OUTDATED = ['fee_changed', 'network_closed'];
+/** So long the refusal may wait for what holds now, in ms. */
+const PATIENCE = 10_000;
+
 function* refused(error: unknown) {
-  const { message, error_code } = failureOf(error);
+  const { message, error_code = '' } = failureOf(error);
+  if (OUTDATED.includes(error_code)) yield* call(reloadSettings);
   if (error_code === 'verification_required') yield* put(recheckKycPriority());
   noticeError(message);
   return message;
+}
+
+async function reloadSettings() {
+  try {
+    const [country, locale] = [getServerEnvFromStore('current_country'), getServerEnvFromStore('locale')];
+    await loadServerEnv(country, locale, undefined, PATIENCE);
+  } catch (error) {
+    reportError(error); // the exchange goes on refusing what is outdated
+  }
 }
 
 function* leadToConfirmation(sent: CoinWithdrawalRequest | CoinGiftRequest, id?: number | null) {
