@@ -44,11 +44,8 @@ const newer = {
       {children}
     </VText>
   ),
-  Panel: ({ children }: { children: ReactNode }) => (
-    <Box padding="4x" backgroundColor="white">
-      {children}
-    </Box>
-  ),
+  // The wallet's page stands on a card already.
+  Panel: ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>,
   Choice({ onPress, disabled, isChosen, testID, ...shown }: ChoiceProps) {
     const { press } = usePressOnce(onPress);
     return (
@@ -105,6 +102,7 @@ const Content = ({ icon, title, note, Words }: ContentProps) => (
 );
 
 const styles = StyleSheet.create({
+  panel: { gap: 8, paddingVertical: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
   words: { flex: 1 },
 });
