@@ -1,7 +1,7 @@
 /** The accounts that people are paid to: what names one, and one rule for each detail, wherever it is typed. */
 export { accountFieldsOf } from './accountFields';
 export { isAccountNumber, plainAccountNumber } from './accountNumber';
-export { accountProblem } from './accountProblem';
+export { accountProblems } from './accountProblem';
 export { getBankInfoByCountryAndName, getBankInfoByCurrencyAndName, getCountryCodesByCurrency } from './banks';
 export { fieldLabel } from './fieldLabel';
 export { getShowDelayMessage } from './getShowDelayMessage';

@@ -1,4 +1,4 @@
-import { accountFieldsOf, accountProblem } from '@/core/payment-accounts';
+import { accountFieldsOf, accountProblems } from '@/core/payment-accounts';
 import type { OfferType } from '../../offers/records';
 
 /** Whoever buys is paid nothing: they only say from which bank they pay, or with which card. */
@@ -16,11 +16,5 @@ interface Details {
 }
 
 /** What is wrong with the details of an offer, by their fields; empty when nothing is. */
-export function validatePaymentDetails({ side, countryCode, paymentMethod, values = {} }: Details) {
-  const problems: Record<string, string> = {};
-  for (const field of detailsOf(paymentMethod, countryCode, side)) {
-    const problem = accountProblem(field, values[field], countryCode);
-    if (problem) problems[field] = problem;
-  }
-  return problems;
-}
+export const validatePaymentDetails = ({ side, countryCode, paymentMethod, values = {} }: Details) =>
+  accountProblems(detailsOf(paymentMethod, countryCode, side), values, countryCode);

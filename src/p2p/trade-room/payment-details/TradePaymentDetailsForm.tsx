@@ -1,6 +1,6 @@
 import { Formik, type FormikErrors } from 'formik';
 import { useSelector } from 'react-redux';
-import { accountProblem, plainAccountNumber } from '@/core/payment-accounts';
+import { accountProblems, plainAccountNumber } from '@/core/payment-accounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { StepFrame, TradeSummary } from '@/p2p/trading/opening-step';
@@ -27,10 +27,8 @@ export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDeta
   const FormView = isNewer || offer.offer_type === 'sell' ? TradePaymentDetailFormViewV2 : TradePaymentDetailFormView;
   const fields = fieldsOf(offer);
   const initialValues: PaymentDetails = Object.fromEntries(fields.map(field => [field, firstValue(field, offer)]));
-  const validate = (values: PaymentDetails) => {
-    const problems = fields.map(field => [field, accountProblem(field, values[field], offer.country_code)]);
-    return Object.fromEntries(problems.filter(([, problem]) => problem)) as FormikErrors<PaymentDetails>;
-  };
+  const validate = (values: PaymentDetails): FormikErrors<PaymentDetails> =>
+    accountProblems(fields, values, offer.country_code);
   const submit = ({ bank_account_number: typed, ...details }: PaymentDetails) =>
     onSubmitted(typed ? { ...details, bank_account_number: plainAccountNumber(typed) } : details);
   return (

@@ -1,7 +1,7 @@
 import { Formik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { accountFieldsOf, accountProblem, plainAccountNumber } from '@/core/payment-accounts';
+import { accountFieldsOf, accountProblems, plainAccountNumber } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
@@ -31,13 +31,6 @@ export function CreateAccountDialog({ currency, bankName, onCreated }: CreateAcc
   // Its bank is known already.
   const fields = accountFieldsOf('local_bank', country_code).filter(field => field !== 'bank_name');
 
-  const validate = (values: Details) =>
-    Object.fromEntries(
-      fields.flatMap(field => {
-        const problem = accountProblem(field, values[field], country_code);
-        return problem ? [[field, problem]] : [];
-      }),
-    );
   const save = ({ bank_account_number = '', ...details }: Details) => {
     const payment_details = {
       ...details,
@@ -56,7 +49,7 @@ export function CreateAccountDialog({ currency, bankName, onCreated }: CreateAcc
     >
       <Formik
         initialValues={Object.fromEntries(fields.map(field => [field, '']))}
-        validate={validate}
+        validate={values => accountProblems(fields, values, country_code)}
         validateOnBlur={false}
         onSubmit={save}
       >

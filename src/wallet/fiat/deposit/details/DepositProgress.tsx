@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { COLORS } from '@/ui/kit/config/colors';
-import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
-import { StepWizard, type WizardStep } from '@/ui/shared/StepWizard';
+import type { WizardStep } from '@/ui/shared/StepWizard';
+import { MoneyProgress } from '../../on-its-way';
 import type { FiatDeposit } from '../records';
 import { ruleOf, shouldShowProcessingTime } from './statusRules';
 
@@ -17,15 +15,12 @@ export function DepositProgress({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
   const { status, created_at_timestamp } = fiatDeposit;
   const { step, end } = ruleOf(status);
   return (
-    <View style={styles.card}>
-      {shouldShowProcessingTime(status) && (
-        <ProcessingCounter showTimer label={translate('fiat_deposit_time')} timer={created_at_timestamp} />
-      )}
-      <StepWizard step={step} end={end} stepList={steps} />
-    </View>
+    <MoneyProgress
+      label={translate('fiat_deposit_time')}
+      since={shouldShowProcessingTime(status) ? created_at_timestamp : undefined}
+      step={step}
+      end={end}
+      stepList={steps}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { marginBottom: 12, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.white },
-});

@@ -1,10 +1,9 @@
-import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { Container } from '@/ui/base/Container';
-import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { NoSuchMoney } from '../../on-its-way';
 import { FiatDepositDetail } from './FiatDepositDetail';
 import { useFiatDeposit } from './useFiatDeposit';
 
@@ -25,14 +24,4 @@ function DepositOfId({ id }: { id: string }) {
   );
 }
 
-function NoSuchDeposit() {
-  const stateGo = useStateGo();
-  return (
-    <EmptyBox
-      testID="no-such-deposit"
-      title={translate('fiat_deposit_not_found')}
-      btnTitle={translate('view_your_balance')}
-      onPress={() => stateGo({ type: 'root.dashboard.wallets' })}
-    />
-  );
-}
+const NoSuchDeposit = () => <NoSuchMoney testID="no-such-deposit" title={translate('fiat_deposit_not_found')} />;

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import { useStateGo } from '@/core/app-state';
 import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { Container } from '@/ui/base/Container';
-import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { NoSuchMoney } from '../../on-its-way';
 import { FiatWithdrawalDetailsView } from './FiatWithdrawalDetailsView';
 import { useFiatWithdrawal } from './useFiatWithdrawal';
 
@@ -29,14 +28,6 @@ function WithdrawalOfId({ id }: { id: number }) {
   );
 }
 
-function NoSuchWithdrawal() {
-  const stateGo = useStateGo();
-  return (
-    <EmptyBox
-      testID="no-such-withdrawal"
-      title={translate('fiat_withdrawal_not_found')}
-      btnTitle={translate('view_your_balance')}
-      onPress={() => stateGo({ type: 'root.dashboard.wallets' })}
-    />
-  );
-}
+const NoSuchWithdrawal = () => (
+  <NoSuchMoney testID="no-such-withdrawal" title={translate('fiat_withdrawal_not_found')} />
+);

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { COLORS } from '@/ui/kit/config/colors';
-import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
-import { StepWizard, type WizardStep } from '@/ui/shared/StepWizard';
+import type { WizardStep } from '@/ui/shared/StepWizard';
+import { MoneyProgress } from '../../on-its-way';
 import type { FiatWithdrawal } from '../records';
 import { shouldShowProcessingTime } from '../standing';
 import { ruleOf } from './rules';
@@ -15,21 +13,15 @@ const steps: WizardStep[] = [
 
 /** How far the money has come, and how long that has taken. */
 export function WithdrawalProgress({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
+  const { status, created_at_timestamp } = fiatWithdrawal;
   const { step, end } = ruleOf(fiatWithdrawal);
   return (
-    <View style={styles.card}>
-      {shouldShowProcessingTime(fiatWithdrawal.status) && (
-        <ProcessingCounter
-          showTimer
-          label={translate('fiat_withdrawal_time')}
-          timer={fiatWithdrawal.created_at_timestamp}
-        />
-      )}
-      <StepWizard step={step} end={end} stepList={steps} />
-    </View>
+    <MoneyProgress
+      label={translate('fiat_withdrawal_time')}
+      since={shouldShowProcessingTime(status) ? created_at_timestamp : undefined}
+      step={step}
+      end={end}
+      stepList={steps}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { marginBottom: 12, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.white },
-});

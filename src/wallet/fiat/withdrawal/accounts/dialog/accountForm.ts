@@ -1,6 +1,6 @@
 import {
   accountFieldsOf,
-  accountProblem,
+  accountProblems,
   getCountryCodesByCurrency,
   plainAccountNumber,
 } from '@/core/payment-accounts';
@@ -23,12 +23,7 @@ export const formOf = (
 
 /** What is wrong with each detail, in words. */
 export function problemsOf({ country_code, payment_details }: AccountForm, withdrawalType: string) {
-  const problems = Object.fromEntries(
-    accountFieldsOf(withdrawalType, country_code).flatMap(field => {
-      const problem = accountProblem(field, payment_details[field], country_code);
-      return problem ? [[field, problem]] : [];
-    }),
-  );
+  const problems = accountProblems(accountFieldsOf(withdrawalType, country_code), payment_details, country_code);
   return Object.keys(problems).length > 0 ? { payment_details: problems } : {};
 }
 
