@@ -57,27 +57,23 @@ export function MenuScreen() {
 }
 
 /** An entry of the menu: it leads to a page, or to the app's page in the store. */
-const Row = ({
-  name,
-  desktopIcon,
-  mobileWebIcon,
-  appIcon,
-  text,
-  text_explanation,
-  isNew,
-  sref,
-  srefPayload,
-}: MenuItem) => (
+const Row = (item: MenuItem) => (
   <MenuItemView
-    icon={name === 'coin' ? 'p2p' : (desktopIcon ?? mobileWebIcon ?? appIcon)}
-    text={text}
-    rightContent={isNew ? <Lozenge size="xs">{translate('menu_new')}</Lozenge> : text_explanation}
+    icon={iconOf(item)}
+    text={item.text}
+    rightContent={item.isNew ? <Lozenge size="xs">{translate('menu_new')}</Lozenge> : item.text_explanation}
     onClick={(_, stateGo) => {
-      if (typeof sref === 'string') stateGo({ type: sref, payload: srefPayload });
+      if (typeof item.sref === 'string') stateGo({ type: item.sref, payload: item.srefPayload });
       else void openStorePage();
     }}
   />
 );
+
+/** Two entries are about a coin or a token, whose code names a picture and no icon. */
+function iconOf({ name, desktopIcon, mobileWebIcon, appIcon }: MenuItem) {
+  if (name === 'coin') return 'p2p';
+  return name === 'fiat-agency' ? appIcon : (desktopIcon ?? mobileWebIcon ?? appIcon);
+}
 
 function Balances({ available, frozen }: NonNullable<MenuItem['balances']>) {
   const shown = frozen ? `${available} · ${translate('menu_locked', { amount: frozen })}` : available;

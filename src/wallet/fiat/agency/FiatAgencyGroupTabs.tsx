@@ -17,7 +17,13 @@ export function FiatAgencyGroupTabs({ group, isSignedIn }: FiatAgencyGroupTabsPr
       hasBorder
       tabs={groups}
       currentTab={groups.findIndex(one => one.group === group)}
-      onChangeTab={index => stateGo({ type: 'root.fiatAgency', payload: { fiatAgencyGroup: groups[index]?.group } })}
+      onChangeTab={index =>
+        // Tabs are one place: the way back leads out of it.
+        stateGo({
+          type: 'root.fiatAgency',
+          payload: { fiatAgencyGroup: groups[index]?.group, redirect: true, noScrollTop: true },
+        })
+      }
     />
   );
 }
