@@ -19,6 +19,8 @@ export function NetworkNotice({ coinAddress, coinCurrency, currentNetwork, autoM
   const { networkCongestion } = useSelector(withdrawalCreate.select);
   const isBusy = networkCongestion[currentNetwork ?? '']?.includes(coinCurrency);
   const isClosed = isCoinRestricted(coinCurrency, 'withdrawal', currentNetwork);
+  const isMissing = coinAddress !== '' && !currentNetwork && layersOf(coinCurrency).length > 0;
+  if (!autoMatched && !isMissing && !isClosed && !isBusy) return null;
   return (
     <VerticalLayout itemSpacing="xs">
       {autoMatched && (
@@ -26,7 +28,7 @@ export function NetworkNotice({ coinAddress, coinCurrency, currentNetwork, autoM
           <Message type="success" message={translate('network_auto_match_notice')} />
         </VView>
       )}
-      {coinAddress !== '' && !currentNetwork && layersOf(coinCurrency).length > 0 && (
+      {isMissing && (
         <VView testID="network-manual-match-required">
           <Message type="warning" message={translate('network_manual_match_required')} />
         </VView>

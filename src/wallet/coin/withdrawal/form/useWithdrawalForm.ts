@@ -28,11 +28,13 @@ export interface FirstChoices {
 /** The form for sending a coin: what is typed, what follows from it, and what waits for the last look. */
 export function useWithdrawalForm({ coinCurrency, withdrawalType: first, username }: FirstChoices) {
   const dispatch = useDispatch();
-  const { loading, derivativePartner } = useSelector(withdrawalCreate.select);
+  const { loading, derivativePartner, ...last } = useSelector(withdrawalCreate.select);
   const available = useCoinAccount(coinCurrency)?.available_balance;
   const isWhitelistOn = useIsWithdrawalWhitelistEnabled();
   const groups = offeredWays({ coinCurrency, derivativePartner, isWhitelistOn });
-  const [wanted, setWanted] = useState(first ?? (username && 'donate_to_username'));
+  // Whoever comes back from the confirmation goes on as before.
+  const before = last.coinRedirectAfterConfirm === coinCurrency ? last.withdrawalTypeAfterConfirm : null;
+  const [wanted, setWanted] = useState(first ?? (username ? 'donate_to_username' : before));
   const withdrawalType: WithdrawalType =
     groups.flatMap(({ ways }) => ways).find(({ type }) => type === wanted)?.type ?? 'withdraw_to_wallet';
   const [chosenLayer, switchLayer] = useState<string | null>(null);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
@@ -11,6 +12,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket } from '@/testing/wallet';
 import { features } from '../screens';
+import { withdrawalCreate } from '../slice';
 import type { FirstChoices } from './useWithdrawalForm';
 import { WithdrawalCreateView } from './WithdrawalCreateView';
 
@@ -259,6 +261,26 @@ test('when the fee has changed, the form shows the new one, and all stays all', 
   await press('dialog-confirm');
   await waitFor(() => expect(screen.getByTestId('withdrawal-fee-info')).toHaveTextContent(/0\.00100000/));
   await waitFor(() => expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', '0.499'));
+});
+
+test('who comes back from the confirmation finds the way of sending that they used', async () => {
+  const { store, rerender } = open({ coinCurrency: 'usdt', withdrawalType: 'donate_to_username' });
+  server.answers('/api/v1/coin_withdrawals/check_receiver', { username: 'chidi' });
+  await type('receiver_username', 'chidi');
+  await press('max-btn');
+  await press('usdt-btn');
+  await press('dialog-confirm');
+  await waitFor(() => expect(withdrawalCreate.select(store.getState()).loading).toBe(false));
+  const comeBack = (coin: string) =>
+    rerender(
+      <Provider store={store}>
+        <WithdrawalCreateView key={coin} coinCurrency={coin} />
+      </Provider>,
+    );
+  comeBack('btc');
+  expect(screen.queryByTestId('receiver_username')).toBeNull();
+  comeBack('usdt');
+  expect(screen.getByTestId('receiver_username')).toBeOnTheScreen();
 });
 
 test('another way of sending keeps what was typed, and all stays all', async () => {
