@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { takeEvery } from 'typed-redux-saga';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import { fileUploadFeature } from '@/core/file-upload';
@@ -9,15 +9,18 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
-import type { Feature } from '@/core/store';
+import { dispatchAction, type Feature } from '@/core/store';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import * as filePicker from '@/platform/filePicker';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import { fiatDeposit } from '@/wallet/fiat/deposit/example';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
+import { openOwnershipProofDialog } from './fiat-deposits/actions';
 import { FiatDepositHistory } from './fiat-deposits/FiatDepositHistory';
 import { fiatDepositHistoryFeature } from './fiat-deposits/feature';
+import { OwnershipProof } from './fiat-deposits/OwnershipProof';
 import { FiatWithdrawalHistory } from './fiat-withdrawals/FiatWithdrawalHistory';
 import { fiatWithdrawalHistoryFeature } from './fiat-withdrawals/feature';
 
@@ -91,6 +94,31 @@ test('the owner of a locked deposit sends a video; after a refusal it need not b
   await openDialog();
   expect(confirm()).toBeDisabled();
   expect(screen.queryByText('Closed for an hour.')).toBeNull();
+});
+
+test('the question whose account it was stays on the page in front, and does not follow to the next', async () => {
+  const locked = fiatDeposit({ status: 'locked_due_to_unverified_ownership', currency: 'VND' });
+  server.answers('/api/v1/fiat_deposits', { fiat_deposits: [locked], meta: page });
+  let goOn: (at: 'list' | 'deposit') => void = () => {};
+  const Screens = () => {
+    const [front, setFront] = useState('list');
+    goOn = setFront;
+    return (
+      <>
+        <FocusedContext value={front === 'list'}>
+          <FiatDepositHistory {...wallet} />
+        </FocusedContext>
+        <FocusedContext value={front === 'deposit'}>{front === 'deposit' && <OwnershipProof />}</FocusedContext>
+      </>
+    );
+  };
+  open(<Screens />, fiatDepositHistoryFeature);
+  await screen.findByRole('button', { name: /^Prove this account/ });
+  act(() => goOn('deposit'));
+  act(() => void dispatchAction(openOwnershipProofDialog(locked)));
+  expect(screen.getAllByTestId('ownership-proof')).toHaveLength(1);
+  await act(async () => goOn('list'));
+  expect(screen.queryByTestId('ownership-proof')).toBeNull();
 });
 
 test('a withdrawal is called off in its row; what the server tells of it refreshes the balance', async () => {

@@ -1,4 +1,6 @@
+import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { closeOwnershipProofDialog, submitOwnershipProof } from './actions';
 import { OwnershipProofDialog } from './OwnershipProofDialog';
 import { selectFiatDepositHistory } from './slice';
@@ -7,6 +9,12 @@ import { selectFiatDepositHistory } from './slice';
 export function OwnershipProof() {
   const dispatch = useDispatch();
   const history = useSelector(selectFiatDepositHistory);
+  const isFocused = useContext(FocusedContext);
+  // Phones keep the pages below the one in front, and a question does not follow to the next page.
+  useEffect(() => {
+    if (isFocused) return () => void dispatch(closeOwnershipProofDialog());
+  }, [dispatch, isFocused]);
+  if (!isFocused) return null;
   return (
     <OwnershipProofDialog
       currentFiatDeposit={history.currentFiatDepositForProof}
