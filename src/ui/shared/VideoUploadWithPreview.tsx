@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { UploadAnswer } from '@/core/file-upload/records';
 import { VideoFile } from '@/platform/VideoFile';
+import { addDomainIfEligible } from '../base/pictureAddress';
 import { VideoFrame } from '../base/VideoFrame';
 import { Col } from '../components/Col';
 import { PlainText } from '../components/PlainText';
@@ -37,7 +38,7 @@ export function VideoUploadWithPreview({
         <Row verticalSpacing="md">
           <Col xs={12} lg={6}>
             <VideoFrame>
-              <VideoFile address={url} title={filename} />
+              <VideoFile address={addDomainIfEligible(url)} title={filename} />
             </VideoFrame>
           </Col>
           <Col xs={12} lg={6}>

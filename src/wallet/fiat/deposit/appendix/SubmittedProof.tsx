@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fieldLabel, getCountryCodesByCurrency } from '@/core/payment-accounts';
-import { isWebAddress } from '@/platform/allowedAddress';
+import { allowedAddress } from '@/platform/allowedAddress';
 import { VImage } from '@/ui/components/VImage';
 import { VText } from '@/ui/kit/VText';
 import type { FiatDeposit } from '../records';
@@ -21,7 +21,7 @@ export const SubmittedProof = ({ fiatDeposit }: { fiatDeposit: FiatDeposit }) =>
 );
 
 const Receipt = ({ address = '' }) =>
-  isWebAddress(address) && (
+  allowedAddress(address) && (
     <>
       <VText>
         {'• '}
