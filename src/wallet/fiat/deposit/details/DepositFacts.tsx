@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { formatFiatAmount } from '@/core/amounts';
+import { type Amount, formatFiatAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
@@ -13,13 +13,17 @@ import { Status } from '@/ui/kit/Status';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { statusType, statusTypeV2 } from '../../../dashboard/histories/fiat-deposits';
 import { openOwnershipProofDialog } from '../../../dashboard/histories/fiat-deposits/actions';
+import { createDepositFeeSelector } from '../amount/depositFee';
 import type { FiatDeposit } from '../records';
 import { withoutMarker } from './paymentFailed';
+import { ruleOf } from './statusRules';
 
 /** What there is to know about a deposit, also long after it is over. */
 export function DepositFacts({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
-  const { ref, currency, fiat_amount, status_explanation } = fiatDeposit;
+  const { ref, status, currency, fiat_amount, status_explanation } = fiatDeposit;
   const { created_at_timestamp, processed_at_timestamp } = fiatDeposit;
+  const fee = useSelector(createDepositFeeSelector(fiat_amount, currency));
+  const money = (amount: Amount) => formatFiatAmount(amount, currency, { unitFormat: 'unit' });
   return (
     <Card testID="deposit-facts">
       <Facts>
@@ -27,7 +31,8 @@ export function DepositFacts({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
           <DepositStatus fiatDeposit={fiatDeposit} />
         </Row>
         {status_explanation && <Row label="reason">{withoutMarker(status_explanation)}</Row>}
-        <Row label="fiat_deposit_amount">{formatFiatAmount(fiat_amount, currency, { unitFormat: 'unit' })}</Row>
+        <Row label="fiat_deposit_amount">{money(fiat_amount)}</Row>
+        {fee && ruleOf(status).end !== 'stopped' && <Row label="fiat_deposit_fee">{money(fee)}</Row>}
         <Row label="creation_time">{formatDateTime(created_at_timestamp)}</Row>
         {processed_at_timestamp && <Row label="fiat_deposit_over_at">{formatDateTime(processed_at_timestamp)}</Row>}
         <Row label="investment_ref">

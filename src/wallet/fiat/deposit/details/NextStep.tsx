@@ -27,7 +27,7 @@ export function NextStep({ fiatDeposit, step, payment }: NextStepProps) {
         <Button
           fullWidth
           testID="prove-ownership"
-          title={translate('upload_proof')}
+          title={translate('fiat_deposit_ownership_proof_dialog_title')}
           onPress={() => dispatch(openOwnershipProofDialog(fiatDeposit))}
         />
       );

@@ -31,6 +31,14 @@ beforeAll(() =>
       country_currencies: { vn: 'VND', ke: 'KES' },
       country_fiat_deposits: { ke: { pay_via: ['mpesa', 'mobile_banking'] } },
       display_banking_qr_code: true,
+      apply_fiat_deposit_fee: true,
+      show_deposit_fee_countries: ['ke'],
+      deposit_fee_by_country: {
+        ke: [
+          { from: 0, to: 5000, fee: 10 },
+          { from: 5000.01, fee: 25 },
+        ],
+      },
     },
   }),
 );
@@ -156,9 +164,27 @@ test('a payment that never arrived can be tried again', async () => {
   expect(await screen.findByText('Preparing your VND deposit')).toBeOnTheScreen();
 });
 
+test.each<[string, string | undefined, Partial<FiatDeposit>]>([
+  ['5010', '10.00 KES', {}],
+  ['5025.5', '25.00 KES', { status: 'processed' }],
+  ['5025.5', undefined, { status: 'refunded' }],
+  ['5010', undefined, { currency: 'VND' }],
+])('of %s the exchange keeps %s', async (fiat_amount, fee, facts) => {
+  open({ currency: 'KES', fiat_amount, ...facts });
+  await screen.findByText('Amount:');
+  expect(screen.queryByText('Deposit fee:') !== null).toBe(fee !== undefined);
+  if (fee) expect(screen.getByText(fee)).toBeOnTheScreen();
+});
+
+test('the picture of a receipt can be looked at later', async () => {
+  const appendix = { pay_via: 'cash_deposit', payment_receipt: '/uploads/receipt.png' };
+  open({ status: 'informed', required_appendix_fields: ['pay_via'], appendix });
+  expect(await screen.findByLabelText('Payment receipt')).toBeOnTheScreen();
+});
+
 test('somebody who pays from an account that may not be theirs is asked for a proof', async () => {
   open({ status: 'locked_due_to_unverified_ownership' });
-  await press('Payment proof');
+  await press('Prove this account is yours');
   expect(await screen.findByTestId('ownership-proof')).toBeOnTheScreen();
 });
 
