@@ -12,8 +12,10 @@ export const keptAs = (code: string) => tokenOf(code) ?? code;
 export const isMoney = (code: string) => moneyOf(keptAs(code)) !== undefined;
 
 export const decimalsOf = (code: string) => coinCurrencyConfig.precision_digits?.[keptAs(code)] ?? 8;
+/** Far behind every coin's last digit: what a division has left of 1 there is 0.9999… */
+const NOISE = 24;
 /** Nobody is promised more than there is. */
-export const cut = (amount: Big, code: string) => amount.round(decimalsOf(code), Big.roundDown);
+export const cut = (amount: Big, code: string) => amount.round(NOISE).round(decimalsOf(code), Big.roundDown);
 
 /** What somebody typed, if it is more than nothing and the currency can be counted in it. A price has any digits. */
 export function amountOf(text: unknown, code?: string) {

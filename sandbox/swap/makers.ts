@@ -1,11 +1,14 @@
-import type Big from 'big.js';
+import Big from 'big.js';
 import type { Cause } from '../core/ledger';
 import { service } from '../core/service';
+import { moneySettings } from '../environment/money';
 import { marketPrices } from '../market';
 import { keptAs } from './coins';
 
 /** The account of those who fill pools and books. */
-export const MAKERS = -1;
+const MAKERS = -1;
+/** The account of taxes, until the exchange hands them on. */
+export const TAXES = -2;
 const IN_DOLLARS = 1e12;
 
 /**
@@ -13,27 +16,28 @@ const IN_DOLLARS = 1e12;
  * the earnings of whoever puts money into a pool. Together with them, all users always own the same.
  */
 export const makers = service(sandbox => {
-  const { ledger } = sandbox;
+  const { ledger, users } = sandbox;
   const market = marketPrices(sandbox);
-  const known = new Set<string>();
-  /** They bring what they trade when it is first traded. */
-  const accountOf = (code: string) => {
-    const currency = keptAs(code);
-    if (!known.has(currency)) {
-      known.add(currency);
-      const amount = Math.ceil(IN_DOLLARS / market.usd(currency).toNumber());
-      ledger.deposit(MAKERS, currency, amount, { type: 'liquidity' });
-    }
-    return currency;
-  };
+  const currencies = [...market.coins(), ...(moneySettings.fiat_tokens ?? [])];
+  for (const currency of currencies) {
+    const amount = Math.ceil(IN_DOLLARS / market.usd(currency).toNumber());
+    ledger.deposit(MAKERS, currency, amount, { type: 'liquidity' });
+  }
   return {
     /** Takes what a user had set aside. */
     take: (userId: number, code: string, amount: Big, cause: Cause) =>
-      ledger.settle(userId, MAKERS, accountOf(code), amount, cause),
+      ledger.settle(userId, MAKERS, keptAs(code), amount, cause),
     pay(userId: number, code: string, amount: Big, cause: Cause) {
-      const currency = accountOf(code);
-      ledger.withdraw(MAKERS, currency, amount, cause);
-      ledger.deposit(userId, currency, amount, cause);
+      ledger.withdraw(MAKERS, keptAs(code), amount, cause);
+      ledger.deposit(userId, keptAs(code), amount, cause);
+    },
+    /** What people own together with the pools and books and their fees. Played traders bring money from outside. */
+    everything() {
+      const people = users.all().filter(({ played }) => !played);
+      const owners = [MAKERS, TAXES, ...people.map(({ id }) => id)];
+      const sum = (currency: string) =>
+        owners.reduce((total, id) => total.plus(ledger.account(id, currency).balance), new Big(0)).toFixed();
+      return Object.fromEntries(currencies.map(currency => [currency, sum(currency)]));
     },
   };
 });

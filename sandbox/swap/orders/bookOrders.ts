@@ -18,6 +18,7 @@ export const bookOrders: SandboxFeature = sandbox => {
   const { api } = sandbox;
   const market = marketPrices(sandbox);
   const orders = orderList(sandbox);
+  const waiting = waitForPrice(sandbox);
 
   api.post<{ Body: InstantOrderRequest }>('/api/v1/instant_orders', async (request): Promise<SwapOrder> => {
     const user = signedIn(request);
@@ -26,7 +27,7 @@ export const bookOrders: SandboxFeature = sandbox => {
     if (!isInBooks(source, destination)) notSupported();
     course(sandbox).mayBegin();
     if (request.body.order_type === 'limit')
-      return waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: false }).record;
+      return waiting.place(user, swap, request.body.limit_price, { is_amm_order: false }).record;
 
     const worth: Worth = (amount, before) => fillInBooks(market, source, destination, amount, before);
     const all = () => fillInBooks(market, source, destination, paid).got;

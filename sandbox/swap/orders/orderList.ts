@@ -53,9 +53,12 @@ export const orderList = service(sandbox => {
   const { clock, ledger, rooms } = sandbox;
   const all: Order[] = [];
   const causeOf = ({ record }: Order): Cause => ({
-    type: record.is_amm_order && record.order_type !== 'limit' ? 'amm_order' : 'limit_order',
+    type: record.is_amm_order ? (record.order_type === 'limit' ? 'limit_order' : 'amm_order') : 'instant_order',
     ref: record.ref,
   });
+
+  const newRef = ({ is_amm_order }: Partial<SwapOrder>) =>
+    `${is_amm_order ? 'AMM' : 'BOOK'}${FIRST_NUMBER + all.length}`;
 
   function change(order: Order, facts: Partial<SwapOrder>) {
     Object.assign(order.record, facts);
@@ -101,7 +104,7 @@ export const orderList = service(sandbox => {
     },
     place(owner: SandboxUser, facts: NewOrder, worth: Worth): Order {
       const record: SwapOrder = {
-        ref: `${facts.is_amm_order ? 'AMM' : 'BOOK'}${FIRST_NUMBER + all.length}`,
+        ref: newRef(facts),
         status: 'pending',
         filled_amount: '0',
         created_at_timestamp: clock.seconds(),
@@ -115,6 +118,17 @@ export const orderList = service(sandbox => {
       all.push(order);
       change(order, {});
       return order;
+    },
+    /** One from before the sandbox opened, of which so much has been exchanged. */
+    keep(owner: SandboxUser, facts: SwapOrder, worth: Worth, done: Big) {
+      const record = { ...facts, ref: newRef(facts) };
+      const held = new Exact(record.source_amount).minus(done);
+      const order: Order = { owner, record, worth, held, brought: nothing, isOld: true };
+      const brought = done.gt(0) && worth(done, done);
+      if (brought) order.brought = brought;
+      Object.assign(record, brought && outcomeOf(order));
+      if (!isOpen(order)) order.held = nothing.got;
+      all.push(order);
     },
     change,
     next,
@@ -138,6 +152,7 @@ export const orderList = service(sandbox => {
     /** Its owner no longer wants to wait for their price. */
     stop(order: Order) {
       const { order_type, status } = order.record;
+      if (status === 'stopping') return;
       if (order_type !== 'limit' || status !== 'executing')
         refuse("It's too late to stop this swap.", 'Không thể dừng lệnh hoán đổi này nữa.');
       change(order, { status: 'stopping' });

@@ -12,7 +12,8 @@ const money = (currency: string) => {
   const { balance, frozen } = sandbox.ledger.account(sandbox.users.named('linh').id, currency);
   return { balance: Number(balance), frozen: Number(frozen) };
 };
-const pass = (seconds: number) => exchange.sandbox.clock.advance(seconds * 1000);
+/** And a little more: each step of a course begins when the one before it is done. */
+const pass = (seconds: number) => exchange.sandbox.clock.advance(seconds * 1000 + 300);
 const post = async (path: string, body: object) => (await exchange.as('linh')('POST', `/api/v1/${path}`, body)).body;
 const order = async (ref: string): Promise<SwapOrder> =>
   (await exchange.as('linh')('GET', `/api/v1/swap_orders/${ref}`)).body;

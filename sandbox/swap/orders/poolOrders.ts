@@ -5,6 +5,7 @@ import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
 import { amountOf, cut } from '../coins';
 import { fillInPools } from '../filling/pools';
+import { openFromSwap } from '../positions/openFromSwap';
 import { course } from './course';
 import { leastOf, priceHasChanged } from './keepsPromise';
 import { notSupported, swapOf } from './newOrder';
@@ -52,7 +53,10 @@ export const poolOrders: SandboxFeature = sandbox => {
     async (request): Promise<SwapOrder> => place(signedIn(request), request.body).record,
   );
   api.post<{ Body: AmmQuickTradeParams }>('/api/v1/amm_orders/quick_trade', async request => {
-    const order = place(signedIn(request), request.body, { is_quick_trade: true });
+    const user = signedIn(request);
+    const order = place(user, request.body, { is_quick_trade: true });
+    if (request.body.payable_type === 'AmmPosition')
+      order.afterFilled = () => openFromSwap(sandbox, order, request.body.payable_info);
     return { ref: order.record.ref };
   });
 

@@ -1,6 +1,7 @@
 import type { SwapOrderStatus } from '@/swap/orders/records';
 import { Refusal, type SandboxFeature } from '../../core/sandbox';
 import { cut } from '../coins';
+import { makers } from '../makers';
 import { course, OUTCOMES } from './course';
 import { isOpen, orderList } from './orderList';
 
@@ -38,6 +39,12 @@ export const swapSwitches: SandboxFeature = sandbox => {
         else orders.hold(order, status);
         return { ref: order.record.ref, status: order.record.status };
       },
+    },
+    {
+      name: 'all-money',
+      group: 'Swaps',
+      label: 'Add up all balances with the pools and the fees: swaps never change it',
+      run: () => makers(sandbox).everything(),
     },
     {
       name: 'next-swap',

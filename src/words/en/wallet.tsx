@@ -236,6 +236,7 @@ export const wallet = {
   transaction_coin_deposit_operation: 'Coin deposit',
   transaction_coin_gift_operation: 'Coin gift',
   transaction_amm_order_operation: 'Swap',
+  transaction_instant_order_operation: 'Swap',
   transaction_limit_order_operation: 'Swap at your price',
   transaction_add_liquidity_operation: 'Added to a pool',
   transaction_remove_liquidity_operation: 'Withdrawn from a pool',

@@ -237,6 +237,7 @@ export const wallet: Translated<typeof english> = {
   transaction_coin_deposit_operation: 'Nạp coin',
   transaction_coin_gift_operation: 'Quà tặng coin',
   transaction_amm_order_operation: 'Swap',
+  transaction_instant_order_operation: 'Swap',
   transaction_limit_order_operation: 'Swap theo giá bạn đặt',
   transaction_add_liquidity_operation: 'Thêm vào bể thanh khoản',
   transaction_remove_liquidity_operation: 'Rút khỏi bể thanh khoản',

@@ -7,6 +7,7 @@ type Ref = string | number;
 /** The page of what was behind a change, by its kind. */
 const targets: Record<string, (ref: Ref) => RouteAction> = {
   transaction_amm_order_operation: ref => ({ type: 'root.swapAmmDetails', payload: { ref, mode: 'swap' } }),
+  transaction_instant_order_operation: ref => ({ type: 'root.swapDetails', payload: { ref, mode: 'swap' } }),
   transaction_limit_order_operation: ref => ({ type: 'root.swapAmmLimitDetails', payload: { ref, mode: 'swap' } }),
   transaction_add_liquidity_operation: ref => ({ type: 'root.ammPositionDetails', payload: { ref, mode: 'pool' } }),
   transaction_remove_liquidity_operation: ref => ({ type: 'root.ammPositionDetails', payload: { ref, mode: 'pool' } }),

@@ -1,0 +1,32 @@
+import type { AmmPositionRequest } from '@/swap/liquidity/records';
+import { said } from '../../core/languages';
+import { NotEnoughMoney } from '../../core/ledger';
+import { Refusal, type Sandbox } from '../../core/sandbox';
+import type { Order } from '../orders/orderList';
+import { openPosition } from './newPosition';
+
+/** Somebody has one coin only: a part of it was swapped, and now both go into the pool, no more than arrived. */
+export function openFromSwap(sandbox: Sandbox, { owner, record }: Order, info: Record<string, unknown> = {}) {
+  const { token0, token1, amount0_desired, amount1_desired, price_scale, slippage_tolerance } = info;
+  const most = (coin: unknown, wanted: unknown) =>
+    coin === record.destination_coin ? Math.min(Number(wanted), Number(record.destination_amount)) : wanted;
+  const request = {
+    ...{ token0, token1, priceScale: price_scale, slippageTolerance: slippage_tolerance },
+    amount0Desired: most(token0, amount0_desired),
+    amount1Desired: most(token1, amount1_desired),
+    tick_lower: info.tick_lower,
+    tick_upper: info.tick_upper,
+  } as AmmPositionRequest;
+  try {
+    openPosition(sandbox, owner, request);
+  } catch (error) {
+    if (!(error instanceof Refusal || error instanceof NotEnoughMoney)) throw error;
+    sandbox.notices.notify(owner.id, {
+      message: said(
+        `Your liquidity wasn't added: ${error.message} The coins are in your wallet.`,
+        `Chưa thêm được thanh khoản: ${error.message} Coin đang ở trong ví của bạn.`,
+      ),
+      path: '/pool/pool-list',
+    });
+  }
+}
