@@ -1,14 +1,20 @@
 import { SERVER_ENV } from '@/core/env/globals';
 import type { ForDestination, ForSource, PoolQuoteEngine } from './engine';
 import { hybridEngine, poolsEngine } from './hybrid/hybridEngine';
-import type { PoolQuoteParams, SwapRoute, TestingFeatures } from './records';
+import { manyRoutesEngine } from './manyRoutesEngine';
+import type { PoolQuoteParams, TestingFeatures } from './records';
+import { singleRouteEngine } from './singleRouteEngine';
 
 interface Switches {
   /** Those of the current user, who may try another engine than everybody else. */
   testingFeatures?: TestingFeatures;
 }
 
-const engines = new Map<unknown, PoolQuoteEngine>([['3', hybridEngine]]);
+const engines = new Map<unknown, PoolQuoteEngine>([
+  ['3', hybridEngine],
+  ['4', manyRoutesEngine],
+  ['4.2', singleRouteEngine],
+]);
 
 const versionOf = ({ testingFeatures }: Switches) =>
   testingFeatures?.amm_swapper_version_fe || SERVER_ENV.amm_swapper_version_fe;
@@ -35,5 +41,6 @@ export const calculateSourceAmountBasedOnDestinationAmountAmm = ({
   ...params
 }: ForDestination & Switches) => engineOf({ testingFeatures }).calculateSourceAmountBasedOnDestinationAmountAmm(params);
 
-/** The routes that a swap would be spread over; null while the engine in use does not spread it. */
-export const calculateUsedSwapRoutes = (_: ForSource & Switches): SwapRoute[] | null => null;
+/** The routes that a swap would be spread over; null while the engine in use looks for none. */
+export const calculateUsedSwapRoutes = ({ testingFeatures, ...params }: ForSource & Switches) =>
+  engineOf({ testingFeatures }).calculateUsedSwapRoutes?.(params) ?? null;

@@ -1,5 +1,5 @@
 import type { Amount } from '@/core/amounts';
-import type { DestinationData, NormalizedSwapRoute, PoolQuoteParams, SourceData } from './records';
+import type { DestinationData, NormalizedSwapRoute, PoolQuoteParams, SourceData, SwapRoute } from './records';
 
 export type ForSource = PoolQuoteParams & { sourceAmount?: Amount | null };
 export type ForDestination = PoolQuoteParams & { destinationAmount?: Amount | null };
@@ -10,6 +10,8 @@ export interface PoolQuoteEngine {
   calculateSourceDataAmm(params: ForDestination): SourceData;
   /** What one unit brings while an amount is too small to move the price; 0 when nobody trades the pair. */
   calculateDefaultSwapRate(params: PoolQuoteParams): number;
+  /** The routes that an amount is spread over, for engines that look for some. */
+  calculateUsedSwapRoutes?(params: ForSource): SwapRoute[];
   calculateDestinationAmountBasedOnSourceAmountAmm(params: ForSource): {
     destinationAmount: Amount | null;
     swapRoute: NormalizedSwapRoute | null;

@@ -50,7 +50,12 @@ function ofBoth(choose: (a: bigint, b: bigint) => bigint) {
   return one;
 }
 
-// Math.max and Math.min take no big numbers.
-export const maxOf = ofBoth((a, b) => [b, a][Number(b <= a)] as bigint);
-export const minOf = ofBoth((a, b) => [a, b][Number(b <= a)] as bigint);
+export const maxOf = ofBoth((a, b) => {
+  if (b <= a) return a;
+  return b;
+});
+export const minOf = ofBoth((a, b) => {
+  if (b <= a) return b;
+  return a;
+});
 export const sumOf = ofBoth((a, b) => a + b);

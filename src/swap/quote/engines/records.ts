@@ -85,13 +85,10 @@ export interface SwapStep {
   PoolDestinationAmount: bigint;
   OrderBookSourceAmount: bigint;
   OrderBookDestinationAmount: bigint;
-  /** The best price after fee of each side; nothing for a side that is not there. */
+  /** What one brings at first, after the fee: on each side, null for one that is not there, and on the better one. */
   PoolBestSwapPrice: bigint | null;
   OrderBookBestSwapPrice: bigint | null;
   BestSwapPrice: bigint;
-  EstimatedMinDestinationAmount: bigint;
-  EstimatedMaxSourceAmount: bigint;
-  EstimatedMinAverageSwapPrice: bigint;
   Fees: SwapFeeRecord[];
 }
 
@@ -101,11 +98,9 @@ export interface SwapRoute {
   DestinationCoin: string;
   SourceAmount: bigint;
   DestinationAmount: bigint;
+  /** How much of the destination one of the source brings: on the whole, and at the beginning. */
   AverageSwapPrice: bigint;
   BestSwapPrice: bigint;
-  EstimatedMinDestinationAmount: bigint;
-  EstimatedMaxSourceAmount: bigint;
-  EstimatedMinAverageSwapPrice: bigint;
   /** "" for a direct route. */
   BridgeCoin: string;
   IsDirect: boolean;

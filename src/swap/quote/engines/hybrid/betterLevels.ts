@@ -1,5 +1,5 @@
-import { bookKey, calculateBridgeCoin, levelsOf } from '../bookLevels';
 import { E18, mulDiv, mulDivRoundingUp, PIPS } from '../fixedPoint';
+import { bookKey, calculateBridgeCoin, levelsOf } from '../hops/bookLevels';
 import type { OrderBooks, PlannedSwapStep } from '../records';
 
 /** What the levels of order books take and give while their price is good enough, and which levels these are. */

@@ -1,6 +1,6 @@
 import { selectAmmPoolsFromEventPool } from '@/core/market/EventPool';
 import type { PoolState } from '@/core/market/records';
-import { encodeE18 } from '../fixedPoint';
+import { E18, encodeE18 } from '../fixedPoint';
 import type { SwapPair } from '../records';
 import { encodeSqrtRatioX96FromPrice } from './sqrtPrice';
 
@@ -12,6 +12,8 @@ export interface PoolNumbers {
   liquidity: bigint;
   /** The part of what is paid in. */
   fee: bigint;
+  /** What it holds of both coins, and the part of a payment that it trades, as ordinary numbers: fast, and nearly exact. */
+  rough: { held0: number; held1: number; traded: number };
 }
 
 /** By the pool's state, which is replaced whenever the pool changes: one quote asks the same pools dozens of times. */
@@ -20,10 +22,12 @@ const numbers = new WeakMap<PoolState, PoolNumbers>();
 export function numbersOf(pool: PoolState) {
   let known = numbers.get(pool);
   if (!known) {
+    const [root, depth] = [Math.sqrt(Number(pool.price)), Number(pool.liquidity)];
     known = {
       sqrtPrice: encodeSqrtRatioX96FromPrice(pool.price),
       liquidity: encodeE18(pool.liquidity),
       fee: encodeE18(pool.fee),
+      rough: { held0: depth / root, held1: depth * root, traded: 1 - Number(pool.fee ?? 0) },
     };
     numbers.set(pool, known);
   }
@@ -31,8 +35,8 @@ export function numbersOf(pool: PoolState) {
 }
 
 function isLive(pool: PoolState) {
-  const { liquidity, sqrtPrice } = numbersOf(pool);
-  return liquidity > 0n && sqrtPrice > 0n;
+  const { liquidity, sqrtPrice, fee } = numbersOf(pool);
+  return liquidity > 0n && sqrtPrice > 0n && fee < E18;
 }
 
 /** Of two pools for the same coins, the later one counts. */
@@ -71,3 +75,7 @@ export function findPoolBySourceCoinAndDestinationCoin({ sourceCoin, destination
   const pool = straight ?? livePairs().get(`${destinationCoin}_${sourceCoin}`) ?? null;
   return { pool, zeroForOne: Boolean(straight) };
 }
+
+/** What the pools exchange a coin for. */
+export const coinsPooledWith = (coin: string) =>
+  [...livePairs().values()].flatMap(({ token0, token1 }) => (token0 === coin ? token1 : token1 === coin ? token0 : []));

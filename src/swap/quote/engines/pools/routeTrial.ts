@@ -3,6 +3,7 @@ import type { SwapPoolRoute } from '@/core/market/records';
 import type { SwapFeeRecord } from '../records';
 import { numbersOf } from './livePools';
 import { payIn, takeOut } from './poolStep';
+import { promisingRoutes } from './promisingRoutes';
 
 interface Trial {
   /** Multiplied by 10^18, as all amounts here. */
@@ -88,7 +89,7 @@ interface Search {
 
 /** The way that brings most after its fees; of equal ones the first. */
 export function findBestSwapRoute({ swapRoutes, amountIn, feeIncluded }: Search & { amountIn: bigint }) {
-  const best = swapRoutes
+  const best = promisingRoutes(swapRoutes, amountIn, 'source')
     .map(swapRoute => trySwapOnRoute({ swapRoute, amountIn, feeIncluded }))
     .filter(trial => trial.success)
     .reduce<ReturnType<typeof trySwapOnRoute> | undefined>(
@@ -103,7 +104,7 @@ export function findBestSwapRoute({ swapRoutes, amountIn, feeIncluded }: Search 
 
 /** The way that costs least with its fees; of equal ones the first. */
 export function findBestSwapInverselyRoute({ swapRoutes, amountOut, feeIncluded }: Search & { amountOut: bigint }) {
-  const best = swapRoutes
+  const best = promisingRoutes(swapRoutes, amountOut, 'destination')
     .map(swapRoute => trySwapInverselyOnRoute({ swapRoute, amountOut, feeIncluded }))
     .filter(trial => trial.success)
     .reduce<ReturnType<typeof trySwapInverselyOnRoute> | undefined>(
