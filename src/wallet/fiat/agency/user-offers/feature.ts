@@ -1,4 +1,4 @@
-import type { Feature } from '@/core/store';
+import { type Feature, untilLogout } from '@/core/store';
 import { watchEstimatedApr } from './estimated-apr/routine';
 import { estimatedApr } from './estimated-apr/slice';
 import { watchMyOfferOverview } from './overview/routine';
@@ -9,5 +9,9 @@ import { userOfferList } from './slice';
 /** Everything on the page of the agent's offers. */
 export const userOffersFeature: Feature = {
   slices: [userOfferList, estimatedApr, myOfferOverview],
-  routines: { watchUserOfferList, watchEstimatedApr, watchMyOfferOverview },
+  routines: {
+    watchUserOfferList: untilLogout(watchUserOfferList),
+    watchEstimatedApr: untilLogout(watchEstimatedApr),
+    watchMyOfferOverview: untilLogout(watchMyOfferOverview),
+  },
 };
