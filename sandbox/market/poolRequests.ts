@@ -13,7 +13,7 @@ interface RouteStep {
 }
 
 /** Every way through one pool or two, by what is paid and what is got: "btc_usdt". */
-function swapRoutes(pools: ListedPool[]) {
+export function swapRoutes(pools: ListedPool[]) {
   const hops = pools.flatMap(({ id, token0, token1 }) => [
     { from: token0, to: token1, step: { pool_id: id, zero_for_one: true } },
     { from: token1, to: token0, step: { pool_id: id, zero_for_one: false } },

@@ -3,7 +3,8 @@ import { bookKeys, bookLevels } from '../../market/levels';
 import type { Market } from '../../market/market';
 import { poolStates } from '../../market/pools';
 import { Exact } from '../coins';
-import { type Estimate, sharesOf, usesBooks } from './estimate';
+import { fillBooksFirst } from './booksFirst';
+import { type Estimate, partsOf, takesBooksFirst, usesPoolsOnly } from './estimate';
 import { type Filled, nothing, together } from './filled';
 import { fillHop, type Place } from './hop';
 
@@ -16,7 +17,7 @@ export interface PoolSwap {
 }
 
 /** Where coins are exchanged for each other, and on which ways. */
-function map(market: Market, withBooks: boolean) {
+function waysThrough(market: Market, withBooks: boolean) {
   const pools = poolStates(market);
   const placeOf = (source: string, destination: string): Place | undefined => {
     const pool = pools.find(({ token0, token1 }) =>
@@ -54,21 +55,35 @@ function fillAlong(way: Place[], paid: Big): Filled | undefined {
   return { got, gross: got.div(kept), fees };
 }
 
+/** So little that it moves no price. */
+const LITTLE = new Exact('1e-8');
+
 /**
  * What an amount brings through the pools and the order books beside them: on the ways that the estimate went, else on the
  * one that brings the most. Nothing when nobody takes all of it.
  */
 export function fillInPools(market: Market, { source, destination, paid, estimate = {} }: PoolSwap) {
-  const { way, bridges } = map(market, usesBooks(estimate));
+  const booksFirst = takesBooksFirst(estimate);
+  const { way, bridges } = waysThrough(market, !booksFirst && !usesPoolsOnly(estimate));
   const fill = (amount: Big, over?: string) => {
     const places = way(source, destination, over);
     return places && fillAlong(places, amount);
   };
-  const shares = sharesOf(estimate, { source, destination });
-  if (shares.length > 0) {
-    const parts = shares.map(({ over, share }) => fill(paid.times(share), over));
-    if (parts.every(part => part !== undefined)) return parts.reduce(together, nothing);
+  const fillBest = (amount: Big) => {
+    const [best] = bridges.flatMap(over => fill(amount, over) ?? []).sort((one, other) => other.got.cmp(one.got));
+    return best;
+  };
+
+  if (booksFirst) {
+    const poolRate = fillBest(LITTLE)?.got.div(LITTLE) ?? new Exact(0);
+    const { filled, rest } = fillBooksFirst(market, source, destination, paid, poolRate);
+    if (rest.eq(0)) return filled;
+    const inPools = fillBest(rest);
+    return inPools && together(filled, inPools);
   }
-  const [best] = bridges.flatMap(over => fill(paid, over) ?? []).sort((one, other) => other.got.cmp(one.got));
-  return best;
+  const parts = partsOf(estimate, { source, destination });
+  const planned = parts.reduce((sum, [, part]) => sum.plus(part), new Exact(0));
+  const filled = parts.map(([over, part]) => fill(paid.times(part).div(planned), over));
+  if (parts.length > 0 && filled.every(part => part !== undefined)) return filled.reduce(together, nothing);
+  return fillBest(paid);
 }
