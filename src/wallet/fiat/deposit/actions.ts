@@ -32,7 +32,11 @@ export const updateFiatDepositStatus = action<{ currentFiatDeposit?: FiatDeposit
 );
 
 /** Looks for a deposit that the user has under way. Its page opens in place of a second order. */
-export const fetchCurrentFiatDeposit = action<{ currency: string }>(type('FETCH_CURRENT_FIAT_DEPOSIT'));
+export const fetchCurrentFiatDeposit = action<{
+  currency: string;
+  /** Told that nothing is known to stand in the way of another order. */
+  callback?: () => void;
+}>(type('FETCH_CURRENT_FIAT_DEPOSIT'));
 export const fetchCurrentFiatDepositSuccess = action<{ currentFiatDeposit: FiatDeposit | null }>(
   type('FETCH_CURRENT_FIAT_DEPOSIT_SUCCESS'),
 );

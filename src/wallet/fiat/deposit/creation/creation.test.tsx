@@ -19,10 +19,14 @@ interface Facts {
   params?: object;
   user?: Partial<CurrentUserRecord>;
   settings?: object;
+  /** Banks that receive deposits. */
+  ways?: string[];
+  /** Known late. */
+  underWay?: object;
 }
 
 /** Linh opens the page; her bank accounts are at BIDV. */
-async function open({ params = {}, user = {}, settings }: Facts = {}) {
+async function open({ params = {}, user = {}, settings, ways = ['ACB', 'BIDV'], underWay }: Facts = {}) {
   openWalletMarket({
     country_currencies: { vn: 'VND', in: 'INR' },
     country_fiat_deposits: { vn: {}, in: { use_virtual_account: true } },
@@ -31,8 +35,8 @@ async function open({ params = {}, user = {}, settings }: Facts = {}) {
     re_use_pay_from_banks_arr: ['BIDV'],
     ...settings,
   });
-  server.answers(`${PATH}/current_fiat_deposit`, null);
-  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank('ACB'), bank('BIDV')] });
+  server.answers(`${PATH}/current_fiat_deposit`, underWay ?? null, { delay: underWay && 100 });
+  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: ways.map(bank) });
   server.answers(`${PATH}/`, fiatDeposit(), { method: 'POST' });
   server.answers(`${PATH}/7`, fiatDeposit());
   server.answers('/api/v1/users/document', { user_document: { doc_status: 'empty', document_statuses: {} } });
@@ -89,6 +93,17 @@ test.each([
   takes(amount);
   await open({ params: { amount } });
   expect(screen.queryByTestId('deposit-method') !== null).toBe(isTaken);
+});
+
+test('where there is one way only, it orders nothing beside a deposit under way, however late that is known', async () => {
+  takes('2000000');
+  const moves = await open({
+    params: { amount: '2000000' },
+    ways: ['ACB'],
+    underWay: fiatDeposit({ allow_create_new_deposit: true }),
+  });
+  await waitFor(() => expect(moves).toContainEqual(opensDeposit));
+  expect(orders()).toEqual([]);
 });
 
 test('from some banks people pay with an account of theirs, which they can add', async () => {

@@ -36,17 +36,20 @@ export function* handleGenerateFiatDeposit({ payload }: ActionOf<typeof generate
   }
 }
 
-export function* handleFetchCurrentFiatDeposit({ payload: { currency } }: ActionOf<typeof fetchCurrentFiatDeposit>) {
+export function* handleFetchCurrentFiatDeposit({ payload }: ActionOf<typeof fetchCurrentFiatDeposit>) {
+  const { currency, callback } = payload;
   const isStillThere = stayedHere();
   try {
     const answer = yield* call(get<FiatDeposit | null>, '/api/v1/fiat_deposits/current_fiat_deposit', { currency });
     const currentFiatDeposit = answer?.allow_create_new_deposit ? answer : null;
     yield* put(storeFiatDeposit({ fiatDeposit: currentFiatDeposit }));
     yield* put(fetchCurrentFiatDepositSuccess({ currentFiatDeposit }));
-    if (currentFiatDeposit && isStillThere())
+    if (!currentFiatDeposit) callback?.();
+    else if (isStillThere())
       yield* put(stateGo({ type: 'root.fiatDepositDetails', payload: { id: currentFiatDeposit.id, redirect: true } }));
   } catch (error) {
     failureOf(error); // a bug is reported; whoever has another deposit under way is told when they order
     yield* put(fetchCurrentFiatDepositError());
+    callback?.();
   }
 }

@@ -24,9 +24,9 @@ export function DepositWizard({ currency, amount }: DepositWizardProps) {
   const useVirtualDepositAccount = Boolean(useServerEnv('country_fiat_deposits')?.[country]?.use_virtual_account);
   const { order, isOrdered } = useDepositOrder(currency);
   const { step, entered, fiatAmount, method, ...prepared } = usePreparedDeposit(currency, isOrdered);
-  useDepositUnderWay(currency);
+  const isFree = useDepositUnderWay(currency);
 
-  if (isOrdered) return <Loading />;
+  if (isOrdered || (step !== 'input-amount' && !isFree)) return <Loading />;
   if (step === 'input-amount')
     return (
       <DepositInputAmount
