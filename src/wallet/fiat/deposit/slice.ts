@@ -33,11 +33,9 @@ export const fiatWalletDepositSlice = defineSlice({
   initial,
   on: on => {
     // What was said of an earlier amount or order does not hold for the next one.
-    on([suggestFiatDepositAmount, fetchCurrentFiatDeposit], state => ({
-      ...state,
-      suggestedAmount: undefined,
-      messageData: undefined,
-    }));
+    const askAnew = (state: FiatWalletDeposit) => ({ ...state, suggestedAmount: undefined, messageData: undefined });
+    on(suggestFiatDepositAmount, askAnew);
+    on(fetchCurrentFiatDeposit, askAnew);
     on(requestP2pFiatFailed, (state, { fiatAmount }) => ({ ...state, suggestedAmount: fiatAmount }));
 
     on(generateFiatDeposit, state => ({ ...state, generating: true, messageData: undefined }));

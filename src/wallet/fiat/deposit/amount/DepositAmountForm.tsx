@@ -38,7 +38,7 @@ export function DepositAmountForm(props: DepositAmountFormProps) {
 
   const submit = async () => {
     setLeft(true);
-    if (problem) return;
+    if (problem || isChecking) return;
     setChecking(true);
     await onFormSubmitted(amount);
     setChecking(false);
@@ -74,14 +74,13 @@ export function DepositAmountForm(props: DepositAmountFormProps) {
         support={{ currency: displayCurrency(currency) }}
         hasError={isLeft && problem !== undefined}
         message={problem}
-        disabled={isChecking}
       >
         <NumberFormat
           name="fiat_amount"
           inputTestID="fiat-amount"
           value={amount}
           decimalScale={decimalsOf(currency)}
-          disabled={isChecking}
+          readOnly={isChecking} // a field that is off would lose the cursor
           onValueChange={({ value }) => setAmount(value)}
           onBlur={() => setLeft(amount !== '')}
           onSubmitEditing={() => void submit()}
