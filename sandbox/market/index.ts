@@ -3,6 +3,7 @@ import { books } from './books';
 import { charts } from './charts';
 import { marketPrices } from './market';
 import { poolRequests } from './poolRequests';
+import { priceData } from './priceData';
 import { rates } from './rates';
 
 export { type Market, marketPrices } from './market';
@@ -16,6 +17,7 @@ export const marketData: SandboxFeature = sandbox => {
   books(sandbox);
   poolRequests(sandbox);
   charts(sandbox);
+  priceData(sandbox);
 
   operator.add(
     {

@@ -33,3 +33,31 @@ test('the bars of a chart join without gaps and end at the price of now', async 
   }
   expect(bars.at(-1)?.close).toBe(marketPrices(exchange.sandbox).usd('btc').toNumber());
 });
+
+test.each(['day', 'week', 'month', 'year'])('the price of a pair over a %s ends at the one of now', async window => {
+  const data = await ask(`/api/v1/tickers/price_data?token0=btc&token1=vnd&time_window=${window}`);
+  const now = marketPrices(exchange.sandbox).usd('btc').toNumber() * 25_400;
+  expect(Number(data.current_price) / now).toBeCloseTo(1, 5);
+  expect([data.open_price, data.current_price]).toEqual([data.prices[0].price, data.prices.at(-1).price]);
+  expect(data.prices.length).toBeGreaterThan(50);
+});
+
+test('pools are found by name and sorted by what they bring; every way through two of them is told', async () => {
+  const { amm_pools: pools, meta } = await ask(
+    '/api/v1/amm_pools?per_page=3&sort_field=apr&sort_order=desc&search_text=USDT',
+  );
+  expect(pools.map(({ apr }: { apr: string }) => apr)).toEqual(
+    pools.map(({ apr }: { apr: string }) => apr).sort((one: string, other: string) => Number(other) - Number(one)),
+  );
+  expect(meta.total_items).toBeGreaterThan(3);
+  const { amm_pools: all, swap_routes: routes } = await ask('/api/v1/amm_pools');
+  const idOf = (name: string) => all.find((pool: { name: string }) => pool.name === name).id;
+  expect(routes.btc_eth).toContainEqual([{ pool_id: idOf('ETH/BTC'), zero_for_one: false }]);
+  expect(routes.vnd_btc).toEqual([
+    [
+      { pool_id: idOf('USDT/VND'), zero_for_one: false },
+      { pool_id: idOf('BTC/USDT'), zero_for_one: false },
+    ],
+  ]);
+  expect(routes.xrp_usdt).toBeUndefined();
+});

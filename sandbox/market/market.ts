@@ -9,6 +9,8 @@ import { currencyOf, perDollar } from './money';
 export interface Market {
   /** Every coin that has a price. */
   coins(): string[];
+  /** Whether it has a price at all. */
+  has(code: string): boolean;
   /** US dollars for one coin, or for one of a country's money ("vnd") or of its token ("vndk"). */
   usd(coin: string): Big;
   /** US dollars for one unit of a country's money ("VND"). */
@@ -77,6 +79,7 @@ export const marketPrices = service(({ clock, options: { seed } }): Market => {
 
   return {
     coins: () => all,
+    has: code => moves.has(code) || moneyOf(code) !== undefined,
     usd,
     fiatUsd,
     adsRate: (country, coin, side) =>

@@ -1,12 +1,16 @@
 import type { ServerEnv } from '@/core/env/records';
-import { coinCurrencyConfig } from '../environment/coins';
+import { coinCurrencyConfig, ownableCoins } from '../environment/coins';
 import { bookCoins } from '../market/levels';
 
-/** What is exchanged for usdt at once, by the price ladders: every coin but pieces of projects. */
-const coins = (coinCurrencyConfig.coin_currencies ?? []).filter(coin => coin !== 'usdt');
+const allCoins = coinCurrencyConfig.coin_currencies ?? [];
+const coins = allCoins.filter(coin => coin !== 'usdt');
+/** Pieces of projects. They have a market of their own, and no swap form offers them. */
+const nfts = ownableCoins.filter(coin => !allCoins.includes(coin));
 
-export const isInBooks = (source: string, destination: string) =>
-  [source, destination].includes('usdt') && [source, destination].some(coin => coins.includes(coin));
+const isForUsdt = (pieces: string[]) => (source: string, destination: string) =>
+  [source, destination].includes('usdt') && [source, destination].some(coin => pieces.includes(coin));
+export const isNftSwap = isForUsdt(nfts);
+export const isInBooks = isForUsdt([...coins, ...nfts]);
 
 /** Swaps and pools are on, everywhere. */
 export const swapSettings: ServerEnv = {

@@ -21,10 +21,12 @@ export interface NewSwap {
 /** What every request to swap is checked for. The balance is looked at when the money is set aside. */
 export function swapOf(sandbox: Sandbox, request: SwapRequest): NewSwap {
   const [source, destination] = [request.source_coin, request.destination_coin].map(code => String(code).toLowerCase());
+  const market = marketPrices(sandbox);
   if (!source || !destination || source === destination) return notSupported();
+  if (!market.has(source) || !market.has(destination)) return notSupported();
   const paid = amountOf(request.source_amount, source);
   const least = Number(serverSettings(sandbox).of('').swap_min_usdt_value ?? 0);
-  if (paid.times(marketPrices(sandbox).usd(keptAs(source))).lt(least))
+  if (paid.times(market.usd(keptAs(source))).lt(least))
     refuse(`Swap at least ${least} USDT worth.`, `Hãy hoán đổi ít nhất ${least} USDT.`);
   return { source, destination, paid };
 }

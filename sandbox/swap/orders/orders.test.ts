@@ -128,6 +128,7 @@ test('what cannot be swapped is refused, and nothing is set aside', async () => 
     ['amm_orders', { source_amount: '0.01' }],
     ['amm_orders', { destination_coin: 'usdt' }],
     ['amm_orders', { source_coin: 'ada', destination_coin: 'matic' }],
+    ['amm_orders', { source_coin: 'nothing' }],
     ['instant_orders', { destination_coin: 'vnd' }],
     ['limit_orders', { limit_price: '0' }],
   ] as const) {

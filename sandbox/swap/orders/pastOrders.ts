@@ -42,10 +42,27 @@ const usual = (money: string, amount: string): Past[] => [
   { daysAgo: 0.01, swap: ['20', 'usdt', 'btc'], status: 'pending' },
 ];
 
+const [first, fourth] = ['artuvotokenid1', 'artuvotokenid4'];
+/** Pieces of projects, bought and sold. */
+const pieces: Past[] = [
+  { daysAgo: 70, swap: ['210', 'usdt', first] },
+  { daysAgo: 67, swap: ['105', 'usdt', first] },
+  { daysAgo: 61, swap: ['150', 'usdt', fourth] },
+  { daysAgo: 50, swap: ['84', 'usdt', first], limit: '0.38' },
+  { daysAgo: 43, swap: ['1', fourth, 'usdt'], limit: '40' },
+  { daysAgo: 40, swap: ['100', first, 'usdt'], limit: '0.6', status: 'cancelled' },
+  { daysAgo: 34, swap: ['63', 'usdt', first] },
+  { daysAgo: 28, swap: ['36', 'usdt', fourth], limit: '30', status: 'cancelled' },
+  { daysAgo: 21, swap: ['200', first, 'usdt'] },
+  { daysAgo: 13, swap: ['126', 'usdt', first] },
+  { daysAgo: 6, swap: ['300', first, 'usdt'], limit: '0.7', status: 'executing' },
+  { daysAgo: 2, swap: ['60', 'usdt', fourth], limit: '28', status: 'executing' },
+].map(one => ({ ...one, place: 'book' }) as Past);
+
 const people: People<Past[]> = {
   linh: usual('vnd', '3000000'),
   chidi: usual('ngn', '180000'),
-  arjun: usual('inr', '10000'),
+  arjun: [...usual('inr', '10000'), ...pieces].sort((one, other) => other.daysAgo - one.daysAgo),
 };
 
 const DAY = 24 * 3600;

@@ -6,6 +6,7 @@ import { marketPrices } from '../../market';
 import { amountOf, cut } from '../coins';
 import { fillInPools } from '../filling/pools';
 import { openFromSwap } from '../positions/openFromSwap';
+import { isNftSwap } from '../settings';
 import { course } from './course';
 import { leastOf, priceHasChanged } from './keepsPromise';
 import { notSupported, swapOf } from './newOrder';
@@ -63,8 +64,9 @@ export const poolOrders: SandboxFeature = sandbox => {
   api.post<{ Body: AmmLimitOrderRequest }>('/api/v1/limit_orders', async (request): Promise<SwapOrder> => {
     const user = signedIn(request);
     const swap = swapOf(sandbox, request.body);
-    if (!fillInPools(market, swap)) notSupported();
+    const isNft = isNftSwap(swap.source, swap.destination);
+    if (!isNft && !fillInPools(market, swap)) notSupported();
     course(sandbox).mayBegin();
-    return waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: true }).record;
+    return waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: !isNft }).record;
   });
 };
