@@ -1,6 +1,6 @@
 import { EventPool } from '@/core/market';
 import { makeRandom } from '../../../../sandbox/core/random';
-import { calculateDestinationDataAmm, calculateSourceDataAmm, type PlannedFill, type SwapRouteInfo } from '.';
+import { calculateDestinationDataAmm, calculateSourceDataAmm, type SwapRouteInfo } from '.';
 import { openExampleMarket } from './example';
 
 /*
@@ -119,21 +119,17 @@ function anyQuestion(version: string) {
   return { pair: { sourceCoin, destinationCoin }, bridges, amount, testingFeatures, orderBooksMap };
 }
 
-/** What an order brings that is filled as the quote says: each hop with what the last one brought. */
-function fill(route: PlannedFill[], sourceCoin: string) {
-  let [coin, amount] = [sourceCoin, 0];
-  for (const { source_coin, destination_coin, pool_id, ...amounts } of route) {
-    const paid = Number(amounts.source_amount);
-    const brought = (pool_id ? fromPool : fromBook)(source_coin, destination_coin, paid);
-    expectClose(amounts.destination_amount, brought);
-    if (source_coin !== coin) [coin, amount] = [source_coin, 0];
-    amount += brought;
-  }
-  return amount;
+/** What an order brings that is filled as the quote says: each hop with all that the last one brought. */
+function fill({ source_amount, hops }: NonNullable<SwapRouteInfo['routes']>[number]) {
+  return hops.reduce((amount, { source_coin: from, destination_coin: to, pool, order_book: book }) => {
+    const [inPool, inBook] = [Number(pool?.source_amount ?? 0), Number(book?.source_amount ?? 0)];
+    expectClose(inPool + inBook, amount);
+    return fromPool(from, to, inPool) + fromBook(from, to, inBook);
+  }, Number(source_amount));
 }
 
-const broughtBy = ({ swapRouteInfo }: { swapRouteInfo?: SwapRouteInfo }, sourceCoin: string) =>
-  (swapRouteInfo?.routes ?? []).reduce((sum, route) => sum + fill(route, sourceCoin), 0);
+const broughtBy = ({ swapRouteInfo }: { swapRouteInfo?: SwapRouteInfo }) =>
+  (swapRouteInfo?.routes ?? []).reduce((sum, route) => sum + fill(route), 0);
 
 const directly =
   (from: string, to: string): Way =>
@@ -170,10 +166,10 @@ test('engine 4 spreads an amount over all ways, and brings what its plan does', 
     const destination = Number(quote.rawDestinationAmountAmm);
     expect(destination).toBeGreaterThanOrEqual(spread(ways, Number(amount)) * (1 - 1e-9));
     if (!destination) continue;
-    expectClose(destination, broughtBy(quote, from));
+    expectClose(destination, broughtBy(quote));
     const cost = calculateSourceDataAmm({ ...pair, ...params, destinationAmount: destination });
     expect(Number(cost.rawSourceAmountAmm)).toBeLessThan(Number(amount) * 1.03);
-    expectClose(destination, broughtBy(cost, from));
+    expectClose(destination, broughtBy(cost));
   }
 });
 

@@ -1,5 +1,5 @@
 import { decodeE18 } from './fixedPoint';
-import type { NormalizedSwapRoute, PlannedFill, SwapFeeRecord, SwapRouteInfo } from './records';
+import type { NormalizedSwapRoute, PlannedHop, SwapFeeRecord, SwapRouteInfo } from './records';
 
 /** The fees as the form shows them and an order takes them along. */
 export const normalizeFeesOfSwapRoute = (fees: SwapFeeRecord[]): NormalizedSwapRoute =>
@@ -11,16 +11,27 @@ export const normalizeFeesOfSwapRoute = (fees: SwapFeeRecord[]): NormalizedSwapR
     zero_for_one,
   }));
 
-const plannedFill = (fee: SwapFeeRecord): PlannedFill => ({
-  source_coin: fee.sourceCoin,
-  destination_coin: fee.destinationCoin,
-  pool_id: fee.pool_id,
-  zero_for_one: fee.zero_for_one,
-  source_amount: decodeE18(fee.sourceAmount),
-  destination_amount: decodeE18(fee.destinationAmount),
+type Amounts = Pick<SwapFeeRecord, 'sourceAmount' | 'destinationAmount'>;
+const written = ({ sourceAmount, destinationAmount }: Amounts) => ({
+  source_amount: decodeE18(sourceAmount),
+  destination_amount: decodeE18(destinationAmount),
 });
 
-/** What the server has to do so that the quote comes true: the fills of each route. */
-export const routeInfoOf = (routes: SwapFeeRecord[][]): SwapRouteInfo => ({
-  routes: routes.map(fees => fees.map(plannedFill)),
+/** The parts of each hop stand one after the other. */
+function hopsOf(fees: SwapFeeRecord[]) {
+  const hops: PlannedHop[] = [];
+  for (const { sourceCoin, destinationCoin, pool_id, zero_for_one = false, ...amounts } of fees) {
+    const last = hops.at(-1);
+    const isNew = last?.source_coin !== sourceCoin;
+    const hop = isNew ? { source_coin: sourceCoin, destination_coin: destinationCoin } : last;
+    if (isNew) hops.push(hop);
+    if (pool_id === undefined) hop.order_book = written(amounts);
+    else hop.pool = { pool_id, zero_for_one, ...written(amounts) };
+  }
+  return hops;
+}
+
+/** What the server has to do so that the quote comes true. */
+export const routeInfoOf = (routes: (Amounts & { fees: SwapFeeRecord[] })[]): SwapRouteInfo => ({
+  routes: routes.map(({ fees, ...amounts }) => ({ ...written(amounts), hops: hopsOf(fees) })),
 });

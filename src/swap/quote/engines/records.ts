@@ -34,15 +34,18 @@ export interface SwapFee {
 /** The fees of a quote, hop by hop. An order takes it along as its estimated route. */
 export type NormalizedSwapRoute = SwapFee[];
 
-/** What goes through one pool, or without a `pool_id` through the order book of the two coins. */
-export interface PlannedFill {
-  source_coin: string;
-  destination_coin: string;
-  pool_id?: PoolState['id'];
-  zero_for_one?: boolean;
-  /** Decimal text, the fee included. */
+/** Decimal text; the fee is in what is paid. */
+interface PlannedPart {
   source_amount: string;
   destination_amount: string;
+}
+
+/** Which part of an amount goes through the pool of two coins, and which through their order book. */
+export interface PlannedHop {
+  source_coin: string;
+  destination_coin: string;
+  pool?: PlannedPart & { pool_id: PoolState['id']; zero_for_one: boolean };
+  order_book?: PlannedPart;
 }
 
 /**
@@ -50,7 +53,7 @@ export interface PlannedFill {
  * the market stands still. Routes stand side by side; in a route, what one hop brings is what the next one takes.
  */
 export interface SwapRouteInfo {
-  routes?: PlannedFill[][];
+  routes?: (PlannedPart & { hops: PlannedHop[] })[];
 }
 
 interface Quote {

@@ -27,5 +27,11 @@ export const totalsOf = (routes: SwapRoute[]) => ({
   swappableDestinationAmount: sum(routes.map(route => route.DestinationAmount)),
   swappableFeeAmount: sum(routes.map(feeOf)),
   swapRoute: normalizeFeesOfSwapRoute(routes.flatMap(fillsOf)),
-  swapRouteInfo: routeInfoOf(routes.map(fillsOf)),
+  swapRouteInfo: routeInfoOf(
+    routes.map(route => ({
+      sourceAmount: route.SourceAmount,
+      destinationAmount: route.DestinationAmount,
+      fees: fillsOf(route),
+    })),
+  ),
 });

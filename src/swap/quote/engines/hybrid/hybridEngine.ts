@@ -1,7 +1,7 @@
 import { divide } from '@/core/amounts/decimals';
 import { roundedDown, roundedUp } from '../amountText';
 import type { ForDestination, ForSource, PoolQuoteEngine } from '../engine';
-import { normalizeFeesOfSwapRoute, routeInfoOf } from '../fees';
+import { normalizeFeesOfSwapRoute } from '../fees';
 import { decodeE18, encodeE18, MaxUint256 } from '../fixedPoint';
 import { maxDestinationPrecision, maxSourcePrecision } from '../pairPrecision';
 import type { PoolQuoteParams, SwapFeeRecord } from '../records';
@@ -30,11 +30,10 @@ const betterLevels = (params: PoolQuoteParams, poolRate: number, mostSource: big
   );
 
 /** What was paid to whom. The fee of the order books stands first, if they took part. */
-function routeOf(pools: SwapFeeRecord[] = [], bookFee?: { sourceCoin: string; feeAmount: bigint }) {
-  const fees = normalizeFeesOfSwapRoute(pools);
-  if (!bookFee) return { swapRoute: fees, swapRouteInfo: routeInfoOf([pools]) };
-  return { swapRoute: [{ ...bookFee, feeAmount: decodeE18(bookFee.feeAmount) }, ...fees] };
-}
+const routeOf = (pools: SwapFeeRecord[] = [], bookFee?: { sourceCoin: string; feeAmount: bigint }) => [
+  ...(bookFee ? [{ ...bookFee, feeAmount: decodeE18(bookFee.feeAmount) }] : []),
+  ...normalizeFeesOfSwapRoute(pools),
+];
 
 function calculateDestinationDataAmm({ sourceAmount, ...params }: ForSource) {
   const poolRate = calculateDefaultSwapRate(params);
@@ -55,7 +54,7 @@ function calculateDestinationDataAmm({ sourceAmount, ...params }: ForSource) {
     destinationAmountAmm: roundedDown(destination, maxDestinationPrecision(params)),
     swapRate: rateOf(destination, source),
     plannedSwapSteps: levels.plannedSwapSteps,
-    ...routeOf(pools.bestSwapRoute, filled > 0n ? book.protocolFees : undefined),
+    swapRoute: routeOf(pools.bestSwapRoute, filled > 0n ? book.protocolFees : undefined),
   };
 }
 
@@ -78,7 +77,7 @@ function calculateSourceDataAmm({ destinationAmount, ...params }: ForDestination
     sourceAmountAmm: roundedUp(source, maxSourcePrecision(params)),
     swapRate: rateOf(wanted, source),
     plannedSwapSteps: levels.plannedSwapSteps,
-    ...routeOf(pools.bestSwapRoute, rest < wanted ? book.protocolFees : undefined),
+    swapRoute: routeOf(pools.bestSwapRoute, rest < wanted ? book.protocolFees : undefined),
   };
 }
 
