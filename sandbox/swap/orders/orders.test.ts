@@ -1,9 +1,14 @@
+import { EventPool } from '@/core/market/EventPool';
+import {
+  handleAmmPoolsUpdate,
+  handleOrderBookPriceLevelStatesUpdate,
+  handleSwapRoutesUpdate,
+} from '@/core/market/marketMessages';
 import type { SwapOrder } from '@/swap/orders/records';
-import { quotePools } from '@/swap/quote/poolQuote';
+import { calculateDestinationDataAmm } from '@/swap/quote/engines/ammSwapCalculator';
 import { marketPrices } from '../../market';
-import { poolStates } from '../../market/pools';
+import { bookKeys } from '../../market/levels';
 import { useExchange } from '../../testing';
-import { decimalsOf } from '../coins';
 
 const exchange = useExchange();
 
@@ -17,48 +22,66 @@ const pass = (seconds: number) => exchange.sandbox.clock.advance(seconds * 1000 
 const post = async (path: string, body: object) => (await exchange.as('linh')('POST', `/api/v1/${path}`, body)).body;
 const order = async (ref: string): Promise<SwapOrder> =>
   (await exchange.as('linh')('GET', `/api/v1/swap_orders/${ref}`)).body;
-const poolOrder = (sourceCoin: string, destinationCoin: string, sourceAmount: string) => {
-  const pools = poolStates(marketPrices(exchange.sandbox));
-  const quote = quotePools(pools, { sourceCoin, destinationCoin, sourceAmount, decimalsOf });
+
+/** Asks for a swap as the app does, with the quote of its own engine. */
+async function poolOrder(sourceCoin: string, destinationCoin: string, sourceAmount: string, version = '4') {
+  const get = async (path: string) => (await exchange.as()('GET', `/api/v1/${path}`)).body;
+  const { amm_pools: pools, swap_routes: routes } = await get('amm_pools');
+  for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
+  handleSwapRoutesUpdate(routes);
+  for (const key of bookKeys) handleOrderBookPriceLevelStatesUpdate({ [key]: await get(`order_books/${key}`) });
+  const quote = calculateDestinationDataAmm({
+    ...{ sourceCoin, destinationCoin, sourceAmount, feeIncluded: true },
+    orderBooksMap: EventPool.orderBooks.getState().states,
+    testingFeatures: { amm_swapper_version_fe: version },
+  });
   return {
     source_coin: sourceCoin,
     destination_coin: destinationCoin,
     source_amount: sourceAmount,
-    estimated_destination_amount: quote?.destinationAmount ?? '1',
-    estimated_swap_route: quote?.route,
+    estimated_destination_amount: quote.destinationAmountAmm,
+    estimated_swap_route: quote.swapRoute,
+    swap_route_info: quote.swapRouteInfo,
   };
-};
+}
 
 test.each([
-  ['usdt', 'btc', '250'],
-  ['vnd', 'usdt', '5000000'],
-  ['btc', 'vnd', '0.01'],
-  ['eth', 'btc', '0.0199'],
-])('while the market stands still, the pools bring exactly what the app promised: %s → %s', async (...swap) => {
-  const request = poolOrder(...swap);
-  const [source, destination] = swap.map(code => (code === 'vnd' ? 'vndk' : code)) as [string, string];
+  ['usdt', 'btc', '250', '4'],
+  ['vnd', 'usdt', '5000000', '4.2'],
+  ['btc', 'vnd', '0.01', '4.2'],
+  ['btc', 'eth', '9', '4'],
+  ['btc', 'usdt', '0.02', '3'],
+  ['eth', 'btc', '0.0199', 'none'],
+])(
+  'while the market stands still, the pools bring exactly what the app promised: %s → %s, %s, engine %s',
+  async (...swap) => {
+    const request = await poolOrder(...swap);
+    const [source, destination] = swap.map(code => (code === 'vnd' ? 'vndk' : code)) as [string, string];
+    const { ledger, users } = exchange.sandbox;
+  ledger.deposit(users.named('linh').id, source, Number(request.source_amount), { type: 'deposit' });
   const before = { source: money(source), destination: money(destination) };
 
-  const { ref, status } = await post('amm_orders', request);
-  expect([status, money(source).frozen]).toEqual(['pending', Number(request.source_amount)]);
-  pass(1);
-  expect((await order(ref)).status).toBe('executing');
-  pass(2);
-  expect(await order(ref)).toMatchObject({
-    status: 'filled',
-    destination_amount: String(Number(request.estimated_destination_amount)),
-    filled_amount: request.source_amount,
-  });
-  expect(money(source)).toEqual({ balance: expect.closeTo(before.source.balance - Number(swap[2]), 8), frozen: 0 });
-  expect(money(destination).balance).toBeCloseTo(
-    before.destination.balance + Number(request.estimated_destination_amount),
-    8,
-  );
-});
+    const { ref, status } = await post('amm_orders', request);
+    expect([status, money(source).frozen]).toEqual(['pending', Number(request.source_amount)]);
+    pass(1);
+    expect((await order(ref)).status).toBe('executing');
+    pass(2);
+    expect(await order(ref)).toMatchObject({
+      status: 'filled',
+      destination_amount: String(Number(request.estimated_destination_amount)),
+      filled_amount: request.source_amount,
+    });
+    expect(money(source)).toEqual({ balance: expect.closeTo(before.source.balance - Number(swap[2]), 8), frozen: 0 });
+    expect(money(destination).balance).toBeCloseTo(
+      before.destination.balance + Number(request.estimated_destination_amount),
+      8,
+    );
+  },
+);
 
 test('a promise from another price is refused, and one that breaks on the way costs nothing', async () => {
   const market = marketPrices(exchange.sandbox);
-  const request = { ...poolOrder('usdt', 'btc', '100'), request_key: 'one' };
+  const request = { ...(await poolOrder('usdt', 'btc', '100')), request_key: 'one' };
   const before = money('usdt');
   expect(
     await post('amm_orders', { ...request, request_key: 'two', estimated_destination_amount: '0.01' }),
@@ -121,7 +144,7 @@ test.each([
 
 test('what cannot be swapped is refused, and nothing is set aside', async () => {
   const before = [money('btc'), money('usdt')];
-  const swap = poolOrder('usdt', 'btc', '100');
+  const swap = await poolOrder('usdt', 'btc', '100');
   for (const [path, wrong] of [
     ['amm_orders', { source_amount: '-5' }],
     ['amm_orders', { source_amount: '100000' }],
@@ -141,7 +164,7 @@ test('what cannot be swapped is refused, and nothing is set aside', async () => 
 test('the operator refuses, rejects or holds the next order, and moves any', async () => {
   const { operate } = exchange;
   const before = money('usdt');
-  const place = () => post('amm_orders', poolOrder('usdt', 'btc', '100'));
+  const place = async () => post('amm_orders', await poolOrder('usdt', 'btc', '100'));
   await operate('next-swap', { outcome: 'refused' });
   expect((await place()).message).toContain('paused');
   await operate('next-swap', { outcome: 'rejected' });
