@@ -58,8 +58,8 @@ test.each([
     const request = await poolOrder(...swap);
     const [source, destination] = swap.map(code => (code === 'vnd' ? 'vndk' : code)) as [string, string];
     const { ledger, users } = exchange.sandbox;
-  ledger.deposit(users.named('linh').id, source, Number(request.source_amount), { type: 'deposit' });
-  const before = { source: money(source), destination: money(destination) };
+    ledger.deposit(users.named('linh').id, source, Number(request.source_amount), { type: 'deposit' });
+    const before = { source: money(source), destination: money(destination) };
 
     const { ref, status } = await post('amm_orders', request);
     expect([status, money(source).frozen]).toEqual(['pending', Number(request.source_amount)]);

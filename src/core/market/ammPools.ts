@@ -25,8 +25,8 @@ interface Answer {
 function* load() {
   try {
     const { amm_pools: pools, swap_routes: routes } = yield* call(get<Answer>, '/api/v1/amm_pools');
+    handleSwapRoutesUpdate(routes); // who hears of the pools knows their ways already
     for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
-    handleSwapRoutesUpdate(routes);
     yield* put(updateAmmPoolStates({ poolStates: Object.fromEntries(pools.map(pool => [pool.id, pool])) }));
   } catch (error) {
     reportError(error);

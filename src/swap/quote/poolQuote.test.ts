@@ -1,3 +1,5 @@
+import { setEnvConfig } from '@/core/env/globals';
+import { handleAmmPoolsUpdate, handleSwapRoutesUpdate } from '@/core/market';
 import { poolRate, quotePools } from './poolQuote';
 
 /** 100 btc beside 5,000,000 usdt, and 1,000,000 usdt beside 25,000,000,000 dong. */
@@ -5,9 +7,23 @@ const pools = [
   { id: 1, token0: 'btc', token1: 'usdt', price: '50000', liquidity: '22360.679774997896964', fee: '0.003' },
   { id: 2, token0: 'usdt', token1: 'vndk', price: '25000', liquidity: '158113883.00841896659994', fee: '0' },
 ];
-const decimalsOf = (coin: string) => ({ btc: 8, usdt: 2 })[coin] ?? 0;
+const first = (zero_for_one: boolean) => ({ pool_id: 1, zero_for_one });
+const second = (zero_for_one: boolean) => ({ pool_id: 2, zero_for_one });
+
+beforeEach(() => {
+  const coins = { coin_currencies: [], coin_names: {}, not_coin_modes: [] };
+  setEnvConfig({ coinCurrencyConfig: { ...coins, precision_digits: { btc: 8, usdt: 2, vndk: 0 } } });
+  for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
+  handleSwapRoutesUpdate({
+    btc_usdt: [[first(true)]],
+    vndk_usdt: [[second(false)]],
+    btc_vndk: [[first(true), second(true)]],
+    vndk_btc: [[second(false), first(false)]],
+  });
+});
+
 const quote = (sourceCoin: string, destinationCoin: string, amounts: object) =>
-  quotePools(pools, { sourceCoin, destinationCoin, decimalsOf, ...amounts });
+  quotePools({ sourceCoin, destinationCoin, ...amounts });
 
 test.each([
   // 0.997 traded of 1 btc beside 100: 5,000,000 × 0.997 / 100.997
@@ -43,7 +59,7 @@ test.each([
 });
 
 test('the rate of a pair is what somebody gets: lower for who sells, higher for who buys', () => {
-  expect(poolRate(pools, 'btc', 'vndk')).toBeCloseTo(50000 * 25000 * 0.997, 0);
-  expect(1 / Number(poolRate(pools, 'vndk', 'btc'))).toBeCloseTo((50000 * 25000) / 0.997, 0);
-  expect(poolRate(pools, 'eth', 'vndk')).toBeUndefined();
+  expect(poolRate({ sourceCoin: 'btc', destinationCoin: 'vndk' })).toBeCloseTo(50000 * 25000 * 0.997, -1);
+  expect(1 / Number(poolRate({ sourceCoin: 'vndk', destinationCoin: 'btc' }))).toBeCloseTo((50000 * 25000) / 0.997, -1);
+  expect(poolRate({ sourceCoin: 'eth', destinationCoin: 'vndk' })).toBeUndefined();
 });

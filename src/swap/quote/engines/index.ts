@@ -12,6 +12,7 @@ export {
 } from './ammSwapCalculator';
 export { calculateAmmLimitOrderFee, getAmmLimitOrderFeePercentage } from './bookFee';
 export { decodeE18, encodeE18, MaxUint256, mulDiv, mulDivRoundingUp, ONE, ZERO } from './fixedPoint';
+export { poolsEngine } from './hybrid/hybridEngine';
 export { checkAbsorbSwapAvailableForCoins, getFilter } from './order-book/availability';
 export {
   calculateSwapAmount,

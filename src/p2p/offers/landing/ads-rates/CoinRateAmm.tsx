@@ -9,11 +9,12 @@ interface Pair {
 }
 
 // With the fees: nobody is promised a price at which they cannot trade.
-const useRate = (source: string, destination: string) => poolRate(Object.values(usePoolStates()), source, destination);
-export const useCalculatedAmmFiatToCoinRate = ({ currency, coinCurrency }: Pair) =>
-  useRate(currency.toLowerCase(), coinCurrency.toLowerCase());
-export const useCalculatedAmmCoinToFiatRate = ({ currency, coinCurrency }: Pair) =>
-  useRate(coinCurrency.toLowerCase(), currency.toLowerCase());
+function useRate(sourceCoin: string, destinationCoin: string) {
+  usePoolStates(); // another rate whenever they change
+  return poolRate({ sourceCoin: sourceCoin.toLowerCase(), destinationCoin: destinationCoin.toLowerCase() });
+}
+export const useCalculatedAmmFiatToCoinRate = ({ currency, coinCurrency }: Pair) => useRate(currency, coinCurrency);
+export const useCalculatedAmmCoinToFiatRate = ({ currency, coinCurrency }: Pair) => useRate(coinCurrency, currency);
 
 /** The price of people or of the liquidity pools, whichever is better for the reader. */
 export function CoinRateAmm({ rate, ...card }: CoinRateProps) {

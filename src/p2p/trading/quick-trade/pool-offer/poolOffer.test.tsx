@@ -30,6 +30,10 @@ const pool = (price = '1000000000') => ({
   liquidity: String(100 * Math.sqrt(Number(price))),
   fee: '0',
 });
+const routes = {
+  btc_vnd: [[{ pool_id: 1, zero_for_one: true }]],
+  vnd_btc: [[{ pool_id: 1, zero_for_one: false }]],
+};
 const ORDERS = '/api/v1/amm_orders/quick_trade';
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
@@ -38,7 +42,7 @@ async function open({ balance = '9000000000', ...props }: Partial<QuickTradeProp
   const page = async () => ({ default: () => null });
   offerPages({ 'root.swapAmmDetails': page, 'root.dashboard.wallets': page });
   openWalletMarket({ amm_swap_quick_trade_published: true });
-  server.answers('/api/v1/amm_pools', { amm_pools: [pool()] });
+  server.answers('/api/v1/amm_pools', { amm_pools: [pool()], swap_routes: routes });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   server.answers('/api/v1/coin_accounts/me', coinAccount('btc', '0.5'));
   const moves: object[] = [];

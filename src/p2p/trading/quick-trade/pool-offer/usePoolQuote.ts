@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { currencyToFiatToken, isFiatToken, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { COIN_CURRENCY_CONFIG, CURRENCY_PRECISION } from '@/core/env/globals';
 import {
   fetchAmmPoolStates,
   subscribeAmmPoolStateChanges,
@@ -11,9 +10,6 @@ import {
 import { useMissedMessages } from '@/core/socket';
 import { quotePools, usePoolStates } from '@/swap/quote';
 import type { QuickTradeProps } from '../records';
-
-const decimalsOf = (coin: string) =>
-  COIN_CURRENCY_CONFIG.precision_digits?.[coin] ?? CURRENCY_PRECISION[coin.toUpperCase()] ?? 2;
 
 /** What the exchange's own pools take or give now for the amount; nothing where they are not offered or don't trade it. */
 export function usePoolQuote({
@@ -40,11 +36,10 @@ export function usePoolQuote({
   const [sourceCoin, destinationCoin] = type === 'buy' ? [money, coin] : [coin, money];
   const isSource = (type === 'buy') === Boolean(fiatAmount);
   const amount = fiatAmount || coinAmount;
-  const quote = quotePools(pools, {
+  const quote = quotePools({
     sourceCoin,
     destinationCoin,
     [isSource ? 'sourceAmount' : 'destinationAmount']: amount,
-    decimalsOf,
   });
   if (!quote) return undefined;
   const [paid, coins] =
