@@ -191,6 +191,11 @@ interface Swaps {
   /** By "btcusdt", either coin first: the pairs that the order books trade. */
   liquidity_filters: Record<string, { enabled?: boolean }>;
   swap_min_usdt_value: Amount;
+  /** Coins of the sister savings product, with their names. */
+  mirvalo_coins: string[];
+  mirvalo_symbol_and_name_mapping: Record<string, string>;
+  campaign_cashback_published: boolean;
+  campaign_cashback_display_on_platforms: Partial<Record<'android' | 'ios' | 'web', boolean>>;
 }
 
 /** Products that exist in the country, and rules of accounts. */

@@ -3,5 +3,10 @@ export { useCalculatedDestinationSwapAmmRate, usePoolStates } from '@/core/marke
 export { type PoolQuote, poolRate, quotePools } from './poolQuote';
 export { formattedPriceImpactPercentage } from './priceImpactText';
 export { ReversibleSwapRate } from './ReversibleSwapRate';
-export { DEFAULT_DESTINATION_COIN, regenerateDestinationCoinIfConflict, SWAP_BACK_PAGES } from './swapLinks';
+export {
+  DEFAULT_DESTINATION_COIN,
+  generateSwapUrlQuery,
+  regenerateDestinationCoinIfConflict,
+  SWAP_BACK_PAGES,
+} from './swapLinks';
 export { swapRateSlice } from './swapRateSlice';

@@ -1,6 +1,7 @@
 import { toLowerCase } from '@/core/amounts';
 import type { TextKey } from '@/i18n/words';
 import { isBuilt, type RouteAction } from '@/navigation';
+import { generateSwapUrlQuery } from '@/swap/quote';
 import type { FiatDeposit } from '../records';
 
 interface WayOn {
@@ -36,17 +37,13 @@ export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatD
     route: {
       type: 'root.landing',
       payload: { mode: 'swap', noScrollTop: true },
-      // Without what the swap form begins with anyway.
-      query: withoutEmpty({
-        currency: code,
-        orderType: order_type !== 'market' && order_type,
-        destinationCurrency: destination_coin !== 'usdt' && destination_coin,
+      query: generateSwapUrlQuery({
+        sourceCoin: code,
+        orderType: order_type,
+        destinationCoin: destination_coin,
         sourceAmount: fiat_amount,
         limitPrice: limit_price,
       }),
     },
   };
 }
-
-const withoutEmpty = (query: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(query).filter(([, value]) => value));

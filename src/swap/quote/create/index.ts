@@ -1,0 +1,10 @@
+/** Placing a swap, of whatever kind and from whatever page: once, and with its outcome for the alert. */
+export { swapCreateFeature } from './feature';
+export {
+  selectSwapCreateError,
+  selectSwapCreateHavePriceData,
+  selectSwapCreatePriceData,
+  selectSwapCreating,
+  selectSwapIsProcessing,
+  swapCreateSlice,
+} from './slice';

@@ -1,0 +1,4 @@
+/** What the swap form holds, from its opening to the quote that is confirmed. */
+export { swapFormFeature } from './feature';
+export * from './selectors';
+export { swapFormSlice } from './slice';

@@ -1,0 +1,75 @@
+import { type Amount, getCoinRatePrecision, getCounterCoinAndBaseCoin } from '@/core/amounts';
+import { isQuoteFor } from './isQuoteFor';
+import type {
+  SwapFormState,
+  SwapInputErrors,
+  SwapInputName,
+  SwapInputValues,
+  SwapPageState,
+  SwapQuoteFigures,
+} from './records';
+
+/** "" empties a field; what is absent leaves it as it is. */
+export function withValues(known: SwapInputValues, values: SwapInputValues = {}): SwapInputValues {
+  const { sourceAmount, destinationAmount, limitPrice } = values;
+  const given = Object.entries({ sourceAmount, destinationAmount, limitPrice }).filter(
+    (entry): entry is [SwapInputName, Amount] => (entry[1] ?? null) !== null,
+  );
+  return { ...known, ...Object.fromEntries(given) };
+}
+
+/**
+ * Other coins: the amount that was worked out for the last ones goes, and so does a price that names others. What the
+ * user typed stays.
+ */
+function withPair(state: SwapFormState, sourceCoin: string | null, destinationCoin: string | null): SwapFormState {
+  if (state.sourceCoin === sourceCoin && state.destinationCoin === destinationCoin) return state;
+  const { lastAmountInputName: typed, inputValues, inputTouched } = state;
+  const next: SwapFormState = {
+    ...state,
+    sourceCoin,
+    destinationCoin,
+    quotedFor: undefined,
+    inputValues: { [typed]: inputValues[typed], limitPrice: inputValues.limitPrice },
+  };
+  if (!sourceCoin || !destinationCoin) return next;
+  const { baseCoin, counterCoin } = getCounterCoinAndBaseCoin({ sourceCoin, destinationCoin });
+  if (state.baseCoin === baseCoin && state.counterCoin === counterCoin) return next;
+  return {
+    ...next,
+    baseCoin,
+    counterCoin,
+    coinPricePrecision: getCoinRatePrecision({ sourceCoin: baseCoin, destinationCoin: counterCoin }),
+    inputValues: { [typed]: inputValues[typed] },
+    inputTouched: { ...inputTouched, limitPrice: false },
+  };
+}
+
+/** Nothing that is empty takes the place of something. */
+export function withStatus(state: SwapFormState, status: SwapPageState = {}): SwapFormState {
+  const next = withPair(state, status.sourceCoin || state.sourceCoin, status.destinationCoin || state.destinationCoin);
+  return {
+    ...next,
+    orderType: status.orderType || state.orderType,
+    tabStatus: status.tabStatus || state.tabStatus,
+    backPage: status.backPage || state.backPage,
+    inputValues: withValues(next.inputValues, status.inputValues),
+  };
+}
+
+/** A quote for something else than what stands in the fields by now is too late. */
+export function withQuote(state: SwapFormState, { inputValues, ...figures }: SwapQuoteFigures): SwapFormState {
+  if (!isQuoteFor(state, figures.quotedFor)) return state;
+  const { orderType, inputTouched, inputValues: known } = state;
+  const isPriceOpen = orderType === 'limit' && !inputTouched.limitPrice && (known.limitPrice ?? null) === null;
+  const marketPrice = isPriceOpen ? figures.marketSwapRate || undefined : undefined;
+  const limitPrice = inputValues.limitPrice ?? marketPrice;
+  return { ...state, ...figures, inputValues: withValues(known, { ...inputValues, limitPrice }) };
+}
+
+/** The check of the amounts and that of the slippage tolerance each replace their own messages alone. */
+export function withErrors({ inputErrors }: SwapFormState, errors: SwapInputErrors): SwapInputErrors {
+  if ('slippageToleranceMessage' in errors) return { ...inputErrors, ...errors };
+  const { slippageToleranceMessage, slippageToleranceType } = inputErrors;
+  return { ...errors, slippageToleranceMessage, slippageToleranceType };
+}

@@ -1,0 +1,65 @@
+import { call, put, select } from 'typed-redux-saga';
+import { selectServerEnv } from '@/core/env';
+import type { ActionOf, RootState } from '@/core/store';
+import { createGetDestinationCoinsToSwapAmm, getDestinationCoinsToSwap, selectSwapRoutes } from '../../../engines';
+import { selectAmmLimitOrderEnabled, selectAmmOnlySourceCoins } from '../../../rules';
+import {
+  type setSourceCoinFromDialog,
+  setSwapFormSourceCoin,
+  swapFormRequestCalcLimitSwapRateAction,
+  validateSwapForm,
+} from '../actions';
+import { selectSwapFormState } from '../selectors';
+import { navigateWith } from './navigateWith';
+
+/** Another pair or kind of order: the address and the device learn of it, and what stands in the fields is checked anew. */
+export function* handleOtherChoice() {
+  const { loaded } = yield* select(selectSwapFormState);
+  if (!loaded) return; // the form is still being opened, and what was last done here must not be forgotten
+  yield* call(navigateWith);
+  yield* put(swapFormRequestCalcLimitSwapRateAction());
+  yield* put(validateSwapForm());
+}
+
+/** Turns the pair round: what would have been got is now paid. */
+export function* handleSwapCoin() {
+  const { sourceCoin, destinationCoin, inputValues } = yield* select(selectSwapFormState);
+  if (!sourceCoin || !destinationCoin) return;
+  yield* call(navigateWith, {
+    sourceCoin: destinationCoin,
+    destinationCoin: sourceCoin,
+    inputValues: { sourceAmount: inputValues.destinationAmount ?? '' },
+  });
+  yield* put(swapFormRequestCalcLimitSwapRateAction());
+  yield* put(validateSwapForm());
+}
+
+const destinationsInPools = createGetDestinationCoinsToSwapAmm();
+
+/** Where a coin leads to, by the order books first. */
+function selectDestinations(state: RootState, sourceCoin: string) {
+  const isLimit = selectSwapFormState(state).orderType === 'limit';
+  const hasPools = selectServerEnv(state, 'amm_swap_published');
+  const hasPoolLimits = selectAmmLimitOrderEnabled(state);
+  const swapRoutes = selectSwapRoutes();
+  const isInBooks =
+    (selectServerEnv(state, 'absorb_swap_published') || (hasPoolLimits && isLimit)) &&
+    !selectAmmOnlySourceCoins(state, { swapRoutes }).includes(sourceCoin);
+  const isInPools = hasPools && (!isLimit || hasPoolLimits);
+  return [
+    ...(isInBooks ? getDestinationCoinsToSwap(sourceCoin, isLimit) : []),
+    ...(isInPools ? destinationsInPools({ swapRoutes, sourceCoin }) : []),
+  ];
+}
+
+/** The destination stays when it can be reached from the new source; when it is the new source, the two change places. */
+export function* handleSetSourceCoinFromDialog({ payload }: ActionOf<typeof setSourceCoinFromDialog>) {
+  const { selectedCoin } = payload;
+  const { sourceCoin, destinationCoin } = yield* select(selectSwapFormState);
+  const reachable = yield* select(selectDestinations, selectedCoin);
+  const next = () => {
+    if (selectedCoin === destinationCoin) return sourceCoin ?? undefined;
+    return destinationCoin && reachable.includes(destinationCoin) ? undefined : reachable[0];
+  };
+  yield* put(setSwapFormSourceCoin({ selectedCoin, destinationCoin: next() }));
+}

@@ -1,0 +1,49 @@
+import { call, put, select } from 'typed-redux-saga';
+import type { Amount } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
+import { selectServerEnv } from '@/core/env';
+import { selectDocCountry } from '@/core/session';
+import type { ActionOf, RootState } from '@/core/store';
+import { isDeepEqual } from '@/ui/shared';
+import {
+  type initSwapFormStatus,
+  setSwapFormCountry,
+  setSwapFormInputTouched,
+  setSwapFormInputValues,
+  setSwapFormLastAmountInputName,
+  setSwapFormLoaded,
+  setSwapFormStatus,
+} from '../actions';
+import { getCurrentSwapPageStateToLocalStorage, saveCurrentSwapPageStateToLocalStorage } from '../keptPageState';
+import { calculateSwapStatusFromParams, isSwapUrlParamsEmpty } from '../pageParams';
+import type { SwapPageState } from '../records';
+import { navigateWith } from './navigateWith';
+
+/** An amount in an address comes from outside: what is no number is none. */
+const amountIn = (value: unknown) => exactly(value as Amount)?.toFixed() ?? '';
+
+/** What the address says counts; without a word of it, what was last done here. */
+export function* handleInitSwapFormStatus({ payload }: ActionOf<typeof initSwapFormStatus>) {
+  const { params } = payload;
+  const isLimitOffered = yield* select((state: RootState) => selectServerEnv(state, 'limit_order_published'));
+  const offered = (status: SwapPageState) => (isLimitOffered ? status : { ...status, orderType: 'market' as const });
+
+  const asked = offered(calculateSwapStatusFromParams(payload));
+  const kept = yield* call(getCurrentSwapPageStateToLocalStorage);
+  const last = offered({ ...asked, ...kept });
+  if (last.sourceCoin === last.destinationCoin) delete last.sourceCoin;
+  if (isSwapUrlParamsEmpty(payload) && !isDeepEqual(last, asked)) {
+    yield* call(navigateWith, last);
+  } else {
+    const { backPage: _, ...page } = asked;
+    yield* put(setSwapFormStatus(asked));
+    yield* call(saveCurrentSwapPageStateToLocalStorage, page);
+  }
+
+  const [sourceAmount, limitPrice] = [amountIn(params.sourceAmount), amountIn(params.limitPrice)];
+  yield* put(setSwapFormInputTouched({ sourceAmount: Boolean(sourceAmount), limitPrice: Boolean(limitPrice) }));
+  yield* put(setSwapFormInputValues({ ...(sourceAmount && { sourceAmount }), ...(limitPrice && { limitPrice }) }));
+  if (sourceAmount) yield* put(setSwapFormLastAmountInputName('sourceAmount'));
+  yield* put(setSwapFormLoaded(true));
+  yield* put(setSwapFormCountry((yield* select(selectDocCountry)) || params.country || null));
+}

@@ -1,0 +1,22 @@
+import { put, select } from 'typed-redux-saga';
+import type { ActionOf } from '@/core/store';
+import { translate } from '@/i18n';
+import { setSwapFormInputErrors, type validateSwapForm } from '../actions';
+import type { SwapInputErrors } from '../records';
+import { selectSwapFormState } from '../selectors';
+import { selectSourceAmountError } from './sourceAmountError';
+
+/** A number 0 stands for an empty field; a text "0" was typed. */
+const isGiven = (amount: unknown) => Boolean(amount);
+
+/** Tells beside each field what is wrong there. */
+export function* handleValidateSwapForm({ payload }: ActionOf<typeof validateSwapForm>) {
+  const { inputValues, orderType } = yield* select(selectSwapFormState);
+  const { sourceAmount, destinationAmount, limitPrice } = { ...inputValues, ...payload };
+  const errors: SwapInputErrors = {};
+  if (orderType === 'limit' && !limitPrice) errors.limitPrice = translate('input_required');
+  if (sourceAmount) errors.sourceAmount = yield* select(selectSourceAmountError, sourceAmount);
+  if (isGiven(destinationAmount) && Number(destinationAmount) <= 0)
+    errors.destinationAmount = translate('amount_greater_than_minimum_amount', { minimum: 0 });
+  yield* put(setSwapFormInputErrors(errors));
+}

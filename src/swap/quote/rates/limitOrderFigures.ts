@@ -1,0 +1,31 @@
+import { getCoinRatePrecision, withPrecision } from '@/core/amounts';
+import { calculateDefaultSwapRate } from '../engines';
+import { calculateDestinationAmount, calculateSourceAmount } from './formAmounts';
+import { calculateLimitSwapRate } from './limitRate';
+import { type Figures, noFigures } from './marketOrderFigures';
+import { calculateBadLimitPricePercentage } from './priceChecks';
+import type { Known, RecalculationInput } from './recalculate';
+
+/** In per cent: what is shown as 0.00 % is no reason to warn anybody. */
+const WORTH_TELLING = 0.005;
+
+export function limitOrderFigures(input: RecalculationInput, { amount, wanted }: Known): Figures {
+  const { sourceCoin, destinationCoin, baseCoin, counterCoin, showPriceBeforeFeeEnabled } = input;
+  const waitsInPools = Boolean(input.ammLimitOrderEnabled && input.ammSwapAvailable);
+  if (!waitsInPools && !input.absorbSwapAvailable) return noFigures;
+
+  const ammSwapRate = calculateDefaultSwapRate({ ...input, feeIncluded: !showPriceBeforeFeeEnabled });
+  const marketSwapRate = withPrecision(
+    calculateLimitSwapRate({ sourceCoin, destinationCoin, baseCoin, counterCoin, ammSwapRate }) || 0,
+    getCoinRatePrecision({ sourceCoin: baseCoin, destinationCoin: counterCoin }),
+  );
+  const worseBy = calculateBadLimitPricePercentage(amount, { ...input, marketSwapRate });
+  return {
+    ...noFigures,
+    amount: wanted === 'destinationAmount' ? calculateDestinationAmount(input) : calculateSourceAmount(input),
+    swapEngine: waitsInPools ? 'amm' : 'normal',
+    instantSwapRate: ammSwapRate,
+    marketSwapRate,
+    badLimitPricePercentage: worseBy && worseBy >= WORTH_TELLING ? worseBy : null,
+  };
+}

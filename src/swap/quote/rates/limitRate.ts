@@ -1,0 +1,25 @@
+import { type Amount, divide } from '@/core/amounts';
+import { SERVER_ENV } from '@/core/env/globals';
+import type { RootState } from '@/core/store';
+import { calculateDestinationAmountBasedOnSourceAmount, type SwapPair } from '../engines';
+
+interface LimitRateParams extends SwapPair {
+  /** How much of the destination the pools give for one of the source. */
+  ammSwapRate?: Amount | null;
+  baseCoin: string;
+  counterCoin: string;
+}
+
+/** The market as a limit price, in counter coin for one base coin: that of the books or of the pools, as is better. */
+export function calculateLimitSwapRate({ ammSwapRate, baseCoin, counterCoin, ...pair }: LimitRateParams) {
+  const inBooks = Number(calculateDestinationAmountBasedOnSourceAmount({ ...pair, sourceAmount: 1, isNumber: true }));
+  const rate = SERVER_ENV.amm_swap_published ? Math.max(Number(ammSwapRate ?? 0), inBooks) : inBooks;
+  const isNamedSo = pair.sourceCoin === baseCoin && pair.destinationCoin === counterCoin;
+  return isNamedSo ? rate : divide(1, rate);
+}
+
+export const selectCalculatedLimitSwapRate = (_: RootState, params: LimitRateParams) => calculateLimitSwapRate(params);
+
+/** A price in counter coin for one base coin, as what is paid for one unit of what is got: higher is worse. */
+export const adjustRateByCounterCoin = (price: { sourceCoin: string; counterCoin: string; rate: Amount }) =>
+  price.sourceCoin === price.counterCoin ? Number(price.rate) : divide(1, price.rate);
