@@ -7,6 +7,7 @@ export * from './location/hooks';
 export { useOwnWayBack } from './location/ownWayBack';
 export { getAction, RouteLink } from './location/RouteLink';
 export { deleteUrlQuery, updateUrlQuery } from './location/urlQuery';
+export { useOpenPage } from './location/useOpenPage';
 export { useStepsInHistory } from './location/useStepsInHistory';
 export { type LoadedList, withLoading } from './location/withLoading';
 export { type RouterProps, withRouter } from './location/withRouter';

@@ -37,6 +37,16 @@ test('a list loads page by page, and begins anew with other filters, which its a
   expect(query()).toEqual({ page: 1 });
 });
 
+test('a list that asks for itself again stays at its page and filters', () => {
+  const onLoad = jest.fn();
+  const Again = withLoading()(({ onLoad: load }: LoadedList) => <Text onPress={() => load({})}>Try again</Text>);
+  renderApp(<Again filters={{ bank: 'vcb' }} meta={{ total_pages: 3 }} onLoad={onLoad} />, { slices: [locationSlice] });
+  fireEvent.press(screen.getByRole('button', { name: /next/i }));
+  onLoad.mockClear();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(onLoad.mock.calls).toEqual([[{ bank: 'vcb', page: 2 }]]);
+});
+
 test('two lists of one page turn their pages apart, and both begin anew with other filters', () => {
   const [loadBuy, loadSell] = [jest.fn(), jest.fn()];
   function Offers() {

@@ -10,6 +10,7 @@ import { useRouteLocation } from './hooks';
 import { PageTurner } from './PageTurner';
 import { deleteUrlQuery, updateUrlQuery } from './urlQuery';
 import { useMatch } from './useMatch';
+import { useOpenPage } from './useOpenPage';
 
 interface Options {
   /** The list stays on the screen while another page of it is on its way. */
@@ -32,6 +33,7 @@ export interface LoadedList {
   filters?: Record<string, unknown>;
   /** Under which name the address holds the page number. Several lists of one page each need their own. */
   pageKey?: string;
+  /** The list itself gets it with the open page and filters: `onLoad({})` loads what is on screen anew. */
   onLoad(filter: Record<string, unknown>): void;
 }
 
@@ -49,12 +51,12 @@ export const withLoading =
       const { loading, error, meta, filters, pageKey = 'page', onLoad } = props;
       const location = useRouteLocation();
       const match = useMatch();
-      const page = Math.max(Math.trunc(Number(location.query[pageKey])) || 1, 1);
+      const page = useOpenPage(pageKey);
 
       // Containers make these objects anew each time they are drawn; only another content is another list.
       const wanted = JSON.stringify({ ...filters, ...additionalFilterFromMatch?.(match) });
       const filter = useMemo(() => JSON.parse(wanted), [wanted]);
-      const load = () => onLoad({ ...filter, page });
+      const load = (other?: Record<string, unknown>) => onLoad({ ...filter, page, ...other });
       const loadedFilter = useRef(filter);
       useEffect(() => {
         const isOther = loadedFilter.current !== filter;
@@ -81,8 +83,8 @@ export const withLoading =
       const message = typeof error === 'string' ? error : error?.message;
       return (
         <View ref={top} style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
-          {message && <LoadFailed isPart message={message} onReload={load} />}
-          {(displayWhileLoading || !loading) && <List {...props} />}
+          {message && <LoadFailed isPart message={message} onReload={() => load()} />}
+          {(displayWhileLoading || !loading) && <List {...props} onLoad={load} />}
           {pageCount > 1 && <PageTurner {...pages} displayRange={maxPageSize} />}
           {loading && (
             <View style={styles.above}>

@@ -12,7 +12,7 @@ export function useCoinDeposits({ coinCurrency, address }: Wanted) {
   useLiveList({
     subscribe: subscribeCoinDepositUpdates,
     unsubscribe: unsubscribeCoinDepositUpdates,
-    reload: () => load({ page: shown.meta?.current_page }),
+    reload: load,
   });
   return { ...shown, load };
 }

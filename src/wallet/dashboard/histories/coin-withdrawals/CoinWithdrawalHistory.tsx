@@ -39,7 +39,7 @@ export function CoinWithdrawalHistory({ coinCurrency }: Pick<HistoryProps, 'coin
   useLiveList({
     subscribe: subscribeWithdrawalChanges,
     unsubscribe: unSubscribeWithdrawalChanges,
-    reload: () => load({ page: shown?.page, type: kind }),
+    reload: ({ page }) => load({ page, type: kind }),
   });
   useEffect(() => () => void dispatch(hideDownloadWithdrawals()), [dispatch]);
 

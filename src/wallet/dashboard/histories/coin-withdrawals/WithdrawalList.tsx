@@ -25,7 +25,7 @@ export const WithdrawalList = withLoading({ displayWhileLoading: true })(
       items={withdrawals}
       keyOf={({ id }) => id}
       loading={isLoading}
-      failure={failure && <LoadFailed message={failure} onReload={() => onLoad(filters)} />}
+      failure={failure && <LoadFailed message={failure} onReload={() => onLoad({})} />}
       emptyMessageKey={filters.type === 'coin_gift' ? 'no_coin_gifts' : 'no_coin_withdrawals'}
       renderItem={sent => <WithdrawalRow withdrawal={sent} />}
       selectedWithdrawalType={filters.type}

@@ -55,7 +55,7 @@ export function FiatDepositHistory({ coinCurrency }: Props) {
   useLiveList({
     subscribe: subscribeFiatDepositChanges,
     unsubscribe: unsubscribeFiatDepositChanges,
-    reload: () => load({ page: meta?.current_page }),
+    reload: load,
   });
   return (
     <>

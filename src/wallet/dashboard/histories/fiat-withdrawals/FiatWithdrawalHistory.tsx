@@ -74,7 +74,7 @@ export function FiatWithdrawalHistory({ coinCurrency }: Props) {
   useLiveList({
     subscribe: subscribeFiatWithdrawalChannel,
     unsubscribe: unsubscribeFiatWithdrawalChannel,
-    reload: () => load({ page: meta?.current_page }),
+    reload: load,
   });
   return (
     <>

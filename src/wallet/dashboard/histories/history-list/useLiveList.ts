@@ -3,19 +3,21 @@ import { useDispatch } from 'react-redux';
 import { useUpdate } from '@/core/app-state';
 import { useMissedMessages } from '@/core/socket';
 import type { ActionCreator } from '@/core/store/action';
+import { useOpenPage } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 
 interface LiveList {
   subscribe: ActionCreator<[]>;
   unsubscribe: ActionCreator<[]>;
   /** Loads the open page anew. The first time the list does it itself. */
-  reload(): void;
+  reload(open: { page: number }): void;
 }
 
 /** Keeps a list as it stands at the servers, for as long as its screen is in front. */
 export function useLiveList({ subscribe, unsubscribe, reload }: LiveList) {
   const dispatch = useDispatch();
   const isFocused = useContext(FocusedContext);
+  const page = useOpenPage();
   // Before the list loads: nothing can come between the two.
   useLayoutEffect(() => {
     if (!isFocused) return;
@@ -23,7 +25,7 @@ export function useLiveList({ subscribe, unsubscribe, reload }: LiveList) {
     return () => void dispatch(unsubscribe());
   }, [isFocused, dispatch]);
   useUpdate(() => {
-    if (isFocused) reload();
+    if (isFocused) reload({ page });
   }, [isFocused]);
-  useMissedMessages(reload);
+  useMissedMessages(() => reload({ page }));
 }

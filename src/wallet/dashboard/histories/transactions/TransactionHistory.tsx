@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useMissedMessages } from '@/core/socket';
-import { type LoadedList, withLoading } from '@/navigation';
+import { type LoadedList, useOpenPage, withLoading } from '@/navigation';
 import { LoadFailed } from '@/ui/shared';
 import type { HistoryProps } from '../history-list/historyProps';
 import { WalletHistoryList } from '../history-list/WalletHistoryList';
@@ -36,8 +36,9 @@ export function TransactionHistory({ coinCurrency }: Props) {
   const dispatch = useDispatch();
   const { loading, error, transactionIds, meta: lastMeta } = useSelector(selectTransactionHistory);
   const meta = useHasLoaded(loading, error) ? lastMeta : undefined;
+  const page = useOpenPage();
   const load = (params: object) => void dispatch(loadTransactionList({ ...params, coinCurrency }));
-  useMissedMessages(() => load({ page: meta?.current_page }));
+  useMissedMessages(() => load({ page }));
   useEffect(() => {
     if (meta?.pusher_channel) dispatch(subscribeTransactionChanges(meta.pusher_channel));
   }, [meta?.pusher_channel]);
