@@ -3,6 +3,7 @@ import { call, fork, put, spawn, take, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import type { ActionOf } from '@/core/store';
 import { currentAppState, listenAppState } from '@/platform/appState';
+import { listenNetworkAccess } from '@/platform/network';
 import { messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
 import { intoPool } from './intoPool';
 import type { SocketMessage } from './records';
@@ -15,7 +16,8 @@ export function* watchSocket() {
   for (const eventFullName of socketClient.unheardEvents()) yield* fork(listen, eventFullName);
   yield* takeEvery(socketMessageStartListen, onSocketMessageStartListen);
   yield* takeEvery(socketMessageReceived, routeStoreMessage);
-  yield* takeEvery(returnsToApp(), catchUp);
+  yield* takeEvery(returns(listenAppState, 'active'), catchUp);
+  yield* takeEvery(returns(listenNetworkAccess, true), catchUp);
 }
 
 function* onSocketMessageStartListen({ payload }: ActionOf<typeof socketMessageStartListen>) {
@@ -50,17 +52,20 @@ function* runCallbacks(eventFullName: string, message: SocketMessage) {
   }
 }
 
-/** Speaks each time the phone app comes to the front again. */
-const returnsToApp = () =>
+/** Speaks each time something is good again: the phone app in front, or the network there. */
+const returns = <State>(listen: (handler: (state: State) => void) => () => void, good: State) =>
   eventChannel<'back'>(tell => {
     let wasAway = false;
-    return listenAppState(state => {
-      if (state === 'active' && wasAway) tell('back');
-      wasAway = state !== 'active';
+    return listen(state => {
+      if (state === good && wasAway) tell('back');
+      wasAway = state !== good;
     });
   });
 
-/** What came while the app was away reached nobody: a buyer back from the bank's app must not see an old trade. */
+/**
+ * What came while the app was away reached nobody: a buyer back from the bank's app must not see an old trade. What was
+ * asked for without a network failed, also when the gap was too short for the connection to break.
+ */
 function* catchUp() {
   socketClient.wakeUp();
   yield* put(messagesMissed());

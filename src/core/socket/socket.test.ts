@@ -13,6 +13,13 @@ import { socketSlice } from './slice';
 jest.unmock('./connection');
 let mockAppState = 'active';
 jest.mock('@/platform/appState', () => ({ currentAppState: () => mockAppState, listenAppState: () => () => {} }));
+let mockNetwork = (_: boolean) => {};
+jest.mock('@/platform/network', () => ({
+  listenNetworkAccess: (handler: typeof mockNetwork) => {
+    mockNetwork = handler;
+    return () => {};
+  },
+}));
 
 let exchange: Awaited<ReturnType<typeof openTestExchange>>;
 let store: AppStore;
@@ -92,6 +99,12 @@ test('live messages return after every break of the line and every restart, and 
     expect(socketSlice.select(store.getState()).timesMissed).toBe(timesMissed + index + 1);
   }
 }, 20_000);
+
+test('screens load anew when the network is there again, also when the connection has not noticed its absence', () => {
+  const { timesMissed } = socketSlice.select(store.getState());
+  for (const isThere of [true, false, true]) mockNetwork(isThere);
+  expect(socketSlice.select(store.getState()).timesMissed).toBe(timesMissed + 1);
+});
 
 test('those who stay on a channel go on hearing it when the first one leaves', async () => {
   const first = follow('trade_3');
