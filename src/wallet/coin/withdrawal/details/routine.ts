@@ -45,16 +45,13 @@ function* load(asked: OfOne) {
   }
 }
 
-/** Whatever the answer, the page shows how it stands now. */
 function* cancel(asked: OfOne) {
-  const { id } = asked.payload;
   try {
     yield* postOnce(`${pathOf(asked)}/cancel`, {});
   } catch (error) {
     noticeError(failureOf(error).message);
   }
   yield* put(cancelEnded());
-  yield* put(asked.type === cancelCoinGift.type ? fetchCoinGift({ id }) : fetchCoinWithdrawal({ id }));
 }
 
 function* follow(list: List, end: string) {

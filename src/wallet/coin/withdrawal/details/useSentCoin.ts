@@ -1,5 +1,6 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
 import { useMissedMessages } from '@/core/socket';
 import type { RouteMatch } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
@@ -49,6 +50,10 @@ export function useSentCoin(params: RouteMatch['params']) {
     return () => void dispatch(actions.unsubscribe());
   }, [dispatch, id, actions, isInFront]);
   useMissedMessages(load);
+  // Whatever the answer, the page shows how its own one stands now: another may have been opened meanwhile.
+  useUpdate(() => {
+    if (isInFront && !cancelling) load();
+  }, [cancelling]);
   return {
     loading,
     error,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { takeEvery } from 'typed-redux-saga';
 import { stateGo } from '@/core/location/actions';
 import { useIsLoggedIn } from '@/core/session';
@@ -31,14 +32,19 @@ async function open(params: object) {
   const watchMoves = function* () {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   };
-  const Page = () => useIsLoggedIn() && <WithdrawalDetailsPage match={{ params }} location={{} as never} />;
+  let goTo = (_: object) => {};
+  const Page = () => {
+    const [shown, setShown] = useState(params);
+    goTo = next => act(() => setShown(next));
+    return useIsLoggedIn() && <WithdrawalDetailsPage match={{ params: shown }} location={{} as never} />;
+  };
   const app = renderApp(<Page />, sessionFeature, socketFeature, ...features, { routines: { watchMoves } });
   act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   const hear = (list: string, facts: object) => {
     const data = { channel: `3:${list}`, event: 'updated', ...facts };
     act(() => void app.store.dispatch(socketMessageReceived({ eventFullName: `socket:3:${list}:updated`, data })));
   };
-  return { moves, hear };
+  return { moves, hear, goTo: (next: object) => goTo(next) };
 }
 const asked = () => server.requests.map(({ method, path }) => `${method} ${path}`);
 
@@ -71,6 +77,18 @@ test.each([
   fireEvent.press(cancel);
   expect(await screen.findByText('The coins are back in your wallet.')).toBeOnTheScreen();
   expect(asked()).toEqual([`GET ${path}`, `POST ${path}/cancel`, `GET ${path}`]);
+});
+
+test('a late answer to a cancelled one leaves the page that was opened meanwhile alone', async () => {
+  server.answers('/api/v1/coin_withdrawals/15', withdrawal);
+  server.answers('/api/v1/coin_withdrawals/16', { ...withdrawal, id: 16, coin_amount: '7' });
+  server.answers('/api/v1/coin_withdrawals/15/cancel', {}, { method: 'POST', delay: 100 });
+  const { goTo } = await open({ id: '15' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  goTo({ id: '16' });
+  expect(await screen.findByText('7.00 USDT')).toBeOnTheScreen();
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(screen.getByText('7.00 USDT')).toBeOnTheScreen();
 });
 
 test('an address that was made up asks for nothing but a number', async () => {
