@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { VText } from '@/ui/kit/VText';
 import { CoinAddress, RegenerateButton } from '@/wallet/coin/address';
-import { layersOf } from '@/wallet/dashboard/networks';
+import { isCoinRestricted, layersOf } from '@/wallet/dashboard/networks';
 import { AddressOnItsWay } from './AddressOnItsWay';
 import type { ShownAddress } from './useDepositAddress';
 
@@ -14,11 +14,13 @@ interface Props extends ShownAddress {
 /** The address, or why there is none. */
 export function AddressPlace({ coinCurrency, address, message, currentAddressType, ...shown }: Props) {
   const coin = displayCurrency(coinCurrency);
-  const hasNetworks = layersOf(coinCurrency).length > 0;
-  if (shown.isClosed)
+  const networks = layersOf(coinCurrency);
+  if (shown.isClosed) {
+    const hasOpenNetwork = networks.some(network => !isCoinRestricted(coinCurrency, 'deposit', network));
     return (
-      <VText>{hasNetworks ? translate('network_restricted_messsage') : translate('deposit_closed', { coin })}</VText>
+      <VText>{hasOpenNetwork ? translate('network_restricted_messsage') : translate('deposit_closed', { coin })}</VText>
     );
+  }
   if (!shown.isLoaded) return <AddressOnItsWay onReload={shown.load} />;
   if (address)
     return (
@@ -31,7 +33,7 @@ export function AddressPlace({ coinCurrency, address, message, currentAddressTyp
         {message && <AlertSection type="warning" hideCloseBtn content={message} />}
       </>
     );
-  if (hasNetworks && !currentAddressType) return <VText>{translate('choose_network')}</VText>;
+  if (networks.length > 0 && !currentAddressType) return <VText>{translate('choose_network')}</VText>;
   return (
     <>
       <VText>{translate('deposit_no_address', { coin })}</VText>

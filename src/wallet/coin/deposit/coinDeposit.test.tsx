@@ -93,6 +93,12 @@ test('a new address takes the place of the old one, and a late answer does not b
   expect(shown()).toBe(ofBitcoin);
 });
 
+test('a coin that is closed as a whole sends nobody to look for another network', async () => {
+  answers('usdt', [{ type: 'tron', address: onTron }]);
+  open('usdt', { coin_restrictions: { deposit: ['usdt'] } });
+  expect(await screen.findByText(/^You can't deposit USDT right now/)).toBeOnTheScreen();
+});
+
 test('where the user has no address yet they can ask for one, and a closed network gives none', async () => {
   answers('usdt', [{ type: 'tron', address: onTron }]);
   open('usdt', { coin_restrictions: { deposit: { tron: ['usdt'] } } });
