@@ -1,8 +1,8 @@
-import { type Amount, formatCoinAmount, getDepositFee } from '@/core/amounts';
+import { formatCoinAmount, getDepositFee } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VText } from '@/ui/kit/VText';
-import { getCoinMinDepositFromLayer } from '@/wallet/coin/networks';
+import { minDepositNotice } from '@/wallet/coin/networks';
 
 interface Props {
   coinCurrency: string;
@@ -11,14 +11,14 @@ interface Props {
 
 /** What makes a deposit smaller, or nothing at all. */
 export function DepositTerms({ coinCurrency, network }: Props) {
-  const amountText = (amount: Amount) =>
-    formatCoinAmount(amount, coinCurrency, { unitFormat: 'unit', stripInsignificantZeros: true });
-  const min = getCoinMinDepositFromLayer(coinCurrency, network);
   const fee = getDepositFee(coinCurrency, network);
+  const feeText = fee
+    ? formatCoinAmount(fee, coinCurrency, { unitFormat: 'unit', stripInsignificantZeros: true })
+    : translate('fees_free');
   return (
     <VerticalLayout itemSpacing="xs">
-      {min > 0 && translate('deposit_min', { min: amountText(min) })}
-      <VText color="text500">{translate('network_fee', { fee: fee ? amountText(fee) : translate('fees_free') })}</VText>
+      {minDepositNotice(coinCurrency, network)}
+      <VText color="text500">{translate('network_fee', { fee: feeText })}</VText>
     </VerticalLayout>
   );
 }

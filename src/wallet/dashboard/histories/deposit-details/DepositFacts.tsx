@@ -4,7 +4,8 @@ import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { PlainText } from '@/ui/components/PlainText';
-import { CoinAddressDiv } from '@/wallet/coin/address';
+import { CoinAddressDiv, splitAddress } from '@/wallet/coin/address';
+import { getCoinMinDepositFromLayer, minDepositNotice } from '@/wallet/coin/networks';
 import { CoinTxLink } from '@/wallet/dashboard/links';
 import { detectCoinLayer, layersOf } from '@/wallet/dashboard/networks';
 import type { CoinDeposit } from '../coin-deposits/records';
@@ -20,7 +21,10 @@ const row = (label: string, value: ReactNode) => (
 );
 
 export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
-  const { coin_currency: coin, coin_amount, coin_address, created_at_timestamp, status, network, tx_hash } = deposit;
+  const { coin_currency: coin, coin_amount, created_at_timestamp, status, network, tx_hash } = deposit;
+  const { address, tag } = splitAddress(deposit.coin_address, coin);
+  const layer = layerOf(deposit);
+  const isTooSmall = status === 'illegal' && Number(coin_amount) < getCoinMinDepositFromLayer(coin, layer);
   return (
     <>
       {row(
@@ -30,17 +34,16 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
         >{`${formatCoinAmount(coin_amount, coin, { keepsFirstDigits: true })} ${displayCurrency(coin)}`}</PlainText>,
       )}
       {row(translate('status'), <Lozenge variant={statusVariant(status)}>{translate(`status_${status}`)}</Lozenge>)}
+      {isTooSmall && minDepositNotice(coin, layer)}
       {row(translate('created_at'), <PlainText>{formatDateTime(created_at_timestamp)}</PlainText>)}
       {row(
         translate('to'),
-        <CoinAddressDiv mode="input" address={coin_address} coinName={displayCurrencyName(coin)} showCopy />,
+        <CoinAddressDiv mode="input" address={address} coinName={displayCurrencyName(coin)} showCopy />,
       )}
+      {tag && row(translate('destination_tag'), <PlainText>{tag}</PlainText>)}
       {network && row(translate('network'), <PlainText transform="uppercase">{network}</PlainText>)}
       {tx_hash &&
-        row(
-          'Hash',
-          <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layerOf(deposit)} size={16} clampLines={2} />,
-        )}
+        row('Hash', <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layer} size={16} clampLines={2} />)}
     </>
   );
 }

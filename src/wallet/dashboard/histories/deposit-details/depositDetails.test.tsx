@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { NativeAppActions } from '@/core/app-state/actions';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import type { Location } from '@/core/location/records';
 import { PageLocation } from '@/navigation/location/PageLocation';
 import { renderApp } from '@/testing/renderApp';
@@ -31,8 +32,9 @@ const watchLinks = function* () {
   yield* takeEvery(NativeAppActions.openLinkInApp, ({ payload }) => void opened.push(payload));
 };
 
-function open() {
+function open(min_deposits = {}) {
   openWalletMarket();
+  Object.assign(COIN_CURRENCY_CONFIG, { min_deposits });
   const { rerender, store } = renderApp(pageOf(15), depositCoinDetailsFeature, { routines: { watchLinks } });
   const { Provider } = jest.requireActual<typeof import('react-redux')>('react-redux');
   return (id: number) => rerender(<Provider store={store}>{pageOf(id)}</Provider>);
@@ -45,6 +47,21 @@ test('the transaction leads to the explorer of its own network, which the addres
   expect(screen.getByText('Checked')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('link', { name: '0xab12' }));
   expect(opened).toEqual(['https://bscscan.com/tx/0xab12']);
+});
+
+test('a deposit that was too small to count says so, and a tag stands apart from its address', async () => {
+  const xrp = {
+    ...deposit,
+    coin_currency: 'xrp',
+    coin_address: 'rhxB?dt=50804',
+    coin_amount: '0.5',
+    status: 'illegal',
+  };
+  server.answers('/api/v1/coin_deposits/15', { ...xrp, network: 'xrp' });
+  open({ xrp: '2' });
+  expect(await screen.findByText('50804')).toBeOnTheScreen();
+  expect(screen.getByText('rhxB')).toBeOnTheScreen();
+  expect(screen.getByText(/^Deposit at least/)).toHaveTextContent(/below 2 XRP won't be credited/);
 });
 
 test('a deposit that could not be loaded can be asked for again, and no other one stands in its place', async () => {
