@@ -1,4 +1,5 @@
 import { type Amount, getCoinRatePrecision, getCounterCoinAndBaseCoin } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
 import { isQuoteFor } from './isQuoteFor';
 import type {
   SwapFormState,
@@ -45,15 +46,18 @@ function withPair(state: SwapFormState, sourceCoin: string | null, destinationCo
   };
 }
 
-/** Nothing that is empty takes the place of something. */
+/** Nothing that is empty takes the place of something. A given source amount counts as typed: the other one follows. */
 export function withStatus(state: SwapFormState, status: SwapPageState = {}): SwapFormState {
   const next = withPair(state, status.sourceCoin || state.sourceCoin, status.destinationCoin || state.destinationCoin);
+  const { limitPrice } = next.inputValues;
+  const isSourceGiven = (status.inputValues?.sourceAmount ?? null) !== null;
   return {
     ...next,
     orderType: status.orderType || state.orderType,
     tabStatus: status.tabStatus || state.tabStatus,
     backPage: status.backPage || state.backPage,
-    inputValues: withValues(next.inputValues, status.inputValues),
+    lastAmountInputName: isSourceGiven ? 'sourceAmount' : state.lastAmountInputName,
+    inputValues: withValues(isSourceGiven ? { limitPrice } : next.inputValues, status.inputValues),
   };
 }
 
@@ -62,7 +66,7 @@ export function withQuote(state: SwapFormState, { inputValues, ...figures }: Swa
   if (!isQuoteFor(state, figures.quotedFor)) return state;
   const { orderType, inputTouched, inputValues: known } = state;
   const isPriceOpen = orderType === 'limit' && !inputTouched.limitPrice && (known.limitPrice ?? null) === null;
-  const marketPrice = isPriceOpen ? figures.marketSwapRate || undefined : undefined;
+  const marketPrice = isPriceOpen && figures.marketSwapRate ? exactly(figures.marketSwapRate)?.toFixed() : undefined;
   const limitPrice = inputValues.limitPrice ?? marketPrice;
   return { ...state, ...figures, inputValues: withValues(known, { ...inputValues, limitPrice }) };
 }

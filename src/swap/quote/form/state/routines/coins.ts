@@ -2,6 +2,8 @@ import { call, put, select } from 'typed-redux-saga';
 import { selectServerEnv } from '@/core/env';
 import type { ActionOf, RootState } from '@/core/store';
 import { createGetDestinationCoinsToSwapAmm, getDestinationCoinsToSwap, selectSwapRoutes } from '../../../engines';
+import { marketNow } from '../../../hooks/marketNow';
+import { recalculateDestinationAmount } from '../../../rates';
 import { selectAmmLimitOrderEnabled, selectAmmOnlySourceCoins } from '../../../rules';
 import {
   type setSourceCoinFromDialog,
@@ -9,7 +11,8 @@ import {
   swapFormRequestCalcLimitSwapRateAction,
   validateSwapForm,
 } from '../actions';
-import { selectSwapFormState } from '../selectors';
+import { selectQuoteInput } from '../quoteInput';
+import { selectSwapFormState, selectSwapQuoteStatus } from '../selectors';
 import { navigateWith } from './navigateWith';
 
 /** Another pair or kind of order: the address and the device learn of it, and what stands in the fields is checked anew. */
@@ -21,14 +24,24 @@ export function* handleOtherChoice() {
   yield* put(validateSwapForm());
 }
 
+/** What the form shows in a moment counts already: somebody who is quick must not lose their amount. */
+function selectDestinationAmount(state: RootState) {
+  const input = selectQuoteInput(state);
+  const isOnItsWay = selectSwapQuoteStatus(state) === 'waiting' && input?.lastAmountInputName === 'sourceAmount';
+  const { inputValues } =
+    input && isOnItsWay ? recalculateDestinationAmount({ ...input, ...marketNow() }) : selectSwapFormState(state);
+  return inputValues.destinationAmount ?? '';
+}
+
 /** Turns the pair round: what would have been got is now paid. */
 export function* handleSwapCoin() {
-  const { sourceCoin, destinationCoin, inputValues } = yield* select(selectSwapFormState);
+  const { sourceCoin, destinationCoin } = yield* select(selectSwapFormState);
   if (!sourceCoin || !destinationCoin) return;
+  const sourceAmount = yield* select(selectDestinationAmount);
   yield* call(navigateWith, {
     sourceCoin: destinationCoin,
     destinationCoin: sourceCoin,
-    inputValues: { sourceAmount: inputValues.destinationAmount ?? '' },
+    inputValues: { sourceAmount },
   });
   yield* put(swapFormRequestCalcLimitSwapRateAction());
   yield* put(validateSwapForm());
