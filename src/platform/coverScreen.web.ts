@@ -20,7 +20,10 @@ export function coverScreen(element: HTMLElement, opener: Element | null, onBack
     layers.splice(layers.indexOf(layer), 1);
     element.inert = true;
     settle();
-    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    const giveBack = () => opener instanceof HTMLElement && opener.focus({ preventScroll: true });
+    giveBack();
+    // A button that is off while the layer is open can only take it when it has been drawn again.
+    if (document.activeElement !== opener) setTimeout(giveBack);
   };
 }
 

@@ -9,5 +9,5 @@ export const DashboardWalletWithdrawCoinView = later<{ currency: string }>(async
     import('./screens'),
   ]);
   await Promise.all([loadWords(...words), ...features.map(feature => getStore()?.addFeature(feature))]);
-  return ({ currency }) => <WithdrawalCreateView coinCurrency={currency} />;
+  return ({ currency }) => <WithdrawalCreateView key={currency} coinCurrency={currency} />;
 });

@@ -38,6 +38,10 @@ const fields: Record<WithdrawalType, readonly Text[]> = {
   create_voucher: [],
 };
 
-/** What belongs to one way of sending, without the blanks that come along when something is pasted. */
+/** Without the blanks that come along when something is pasted. Names of users have no capitals, whoever writes them so. */
+const tidy = (name: Text, text: string) =>
+  name.startsWith('receiver_username') ? text.trim().toLowerCase() : text.trim();
+
+/** What belongs to one way of sending. */
 export const valuesOf = (type: WithdrawalType, values: WithdrawalValues): Partial<Pick<WithdrawalValues, Text>> =>
-  Object.fromEntries((['coin_amount', ...fields[type]] as const).map(name => [name, values[name].trim()]));
+  Object.fromEntries((['coin_amount', ...fields[type]] as const).map(name => [name, tidy(name, values[name])]));

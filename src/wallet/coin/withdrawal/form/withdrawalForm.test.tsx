@@ -131,7 +131,7 @@ test('who closes the last look has the form back, and sends what it says then', 
 });
 
 test.each<[string, FirstChoices['withdrawalType'], string, string, object]>([
-  ['another user', 'donate_to_username', 'receiver_username', 'chidi', { receiver_username: 'chidi' }],
+  ['another user', 'donate_to_username', 'receiver_username', ' Chidi', { receiver_username: 'chidi' }],
   ['a username', 'lucky_money', 'receiver_username_or_email', 'chidi', { receiver_username: 'chidi', message: '' }],
   [
     'an email',
