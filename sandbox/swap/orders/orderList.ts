@@ -57,8 +57,10 @@ export const orderList = service(sandbox => {
     ref: record.ref,
   });
 
-  const newRef = ({ is_amm_order }: Partial<SwapOrder>) =>
-    `${is_amm_order ? 'AMM' : 'BOOK'}${FIRST_NUMBER + all.length}`;
+  const names = ({ is_amm_order }: Partial<SwapOrder>) => {
+    const id = FIRST_NUMBER + all.length;
+    return is_amm_order ? { id, ref: `AMM${id}` } : { ref: `BOOK${id}` };
+  };
 
   function change(order: Order, facts: Partial<SwapOrder>) {
     Object.assign(order.record, facts);
@@ -104,7 +106,7 @@ export const orderList = service(sandbox => {
     },
     place(owner: SandboxUser, facts: NewOrder, worth: Worth): Order {
       const record: SwapOrder = {
-        ref: newRef(facts),
+        ...names(facts),
         status: 'pending',
         filled_amount: '0',
         created_at_timestamp: clock.seconds(),
@@ -121,7 +123,7 @@ export const orderList = service(sandbox => {
     },
     /** One from before the sandbox opened, of which so much has been exchanged. */
     keep(owner: SandboxUser, facts: SwapOrder, worth: Worth, done: Big) {
-      const record = { ...facts, ref: newRef(facts) };
+      const record = { ...facts, ...names(facts) };
       const held = new Exact(record.source_amount).minus(done);
       const order: Order = { owner, record, worth, held, brought: nothing, isOld: true };
       const brought = done.gt(0) && worth(done, done);

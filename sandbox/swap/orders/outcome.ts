@@ -14,6 +14,7 @@ const isSold = ({ source_coin: sourceCoin, destination_coin: destinationCoin }: 
 export const rateAt = (pair: Pair, price: Big.BigSource) => (isSold(pair) ? new Exact(price) : new Exact(1).div(price));
 
 const PRICE_DIGITS = 12;
+const FEE_DIGITS = 12;
 const priceOf = (pair: Pair, paid: Big, got: Big) =>
   new Exact((isSold(pair) ? got.div(paid) : paid.div(got)).toPrecision(PRICE_DIGITS)).toFixed();
 
@@ -27,7 +28,8 @@ export function outcomeOf({ record, held, brought: { got, gross, fees } }: Order
     destination_amount: arrived.toFixed(),
     destination_amount_after_fee: arrived.toFixed(),
     destination_fee_amount: cut(gross, coin).minus(arrived).toFixed(),
-    fees_info: fees.map(({ amount, token }) => ({ amount: cut(amount, token).toFixed(), token })),
+    // Small fees are less than the coin's last digit.
+    fees_info: fees.map(({ amount, token }) => ({ amount: amount.round(FEE_DIGITS).toFixed(), token })),
     ...(got.gt(0) && {
       executed_price: priceOf(record, paid, gross),
       executed_price_after_fee: priceOf(record, paid, got),

@@ -4,7 +4,7 @@ import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import { keptAs } from '../coins';
 import { makers } from '../makers';
-import { feesOf, nothing, type Pair, type Position, priceOf, principalOf } from './position';
+import { earn, feesOf, nothing, type Pair, type Position, priceOf, principalOf } from './position';
 import { positionList } from './positionList';
 import { liquidityOf, sideOf } from './range';
 
@@ -42,22 +42,15 @@ export const positionCourse = service(sandbox => {
       pay(position.owner.id, coin, amount, causeOf(position, 'remove_liquidity')),
     );
 
-  /** Both coins earn the same, as long as the price is in the range. */
-  function earn(position: Position) {
-    const pool = poolOf(position);
-    const price = priceOf(pool);
-    if (sideOf(position.range, price) !== 0) return;
-    const [amount0, amount1] = principalOf(position, pool);
-    const earned0 = amount0.plus(amount1.div(price)).times(pool.apr).div(365).div(2);
-    const [fee0, fee1] = position.fees;
-    position.fees = [fee0.plus(earned0), fee1.plus(earned0.times(price))];
-    change(position);
-  }
-  /** It earns until somebody takes it out. */
+  /** It earns until somebody takes it out, while the price is in its range. */
   function letEarn(position: Position) {
     clock.after(DAY, () => {
       if (position.facts.status !== 'started') return;
-      earn(position);
+      const pool = poolOf(position);
+      if (sideOf(position.range, priceOf(pool)) === 0) {
+        earn(position, pool, 1);
+        change(position);
+      }
       letEarn(position);
     });
   }
@@ -67,14 +60,15 @@ export const positionCourse = service(sandbox => {
     const pool = poolOf(position);
     const price = priceOf(pool);
     const hasMoved = price.div(priceBefore).minus(1).abs().gt(tolerance);
-    unfreeze(position, desired);
-    if (hasMoved || sideOf(range, price) !== sideOf(range, priceBefore))
+    if (hasMoved || sideOf(range, price) !== sideOf(range, priceBefore)) {
+      unfreeze(position, desired);
       return change(position, { status: 'aborted', status_explanation: priceHasLeft });
+    }
     position.liquidity = liquidityOf(range, price, desired);
     position.facts.status = 'started';
     const used = principalOf(position, pool);
-    freeze(position, used);
     each(position, used, (coin, amount) => take(owner.id, coin, amount, causeOf(position, 'add_liquidity')));
+    unfreeze(position, [desired[0].minus(used[0]), desired[1].minus(used[1])]);
     change(position, { started_at_timestamp: clock.seconds() });
     letEarn(position);
   }

@@ -5,7 +5,7 @@ import { marketPrices } from '../../market';
 import { poolStates } from '../../market/pools';
 import { cut, Exact } from '../coins';
 import { positionCourse, priceHasLeft } from './course';
-import { type Pair, priceOf } from './position';
+import { earn, type Pair, priceOf } from './position';
 import { positionList } from './positionList';
 import { heldAt } from './range';
 
@@ -29,6 +29,8 @@ const people: People<Past[]> = { linh: four, chidi: four, arjun: four };
 
 const DAY = 24 * 3600;
 const STAYED = 20 * DAY;
+/** In days: then their fees were last paid out, or the price left. */
+const EARNED = 15;
 
 /** Money that lay in pools before the sandbox opened. */
 export const pastPositions: SandboxFeature = sandbox => {
@@ -58,7 +60,9 @@ export const pastPositions: SandboxFeature = sandbox => {
         status_explanation: status === 'aborted' ? priceHasLeft : null,
       });
       if (status === 'stopped') position.final = amounts;
-      if (status === 'started') positionCourse(sandbox).letEarn(position);
+      if (status !== 'started') continue;
+      earn(position, pool, Math.min(daysAgo, EARNED));
+      positionCourse(sandbox).letEarn(position);
     }
   });
 };

@@ -45,6 +45,15 @@ export function principalOf({ final, facts, desired, liquidity, range }: Positio
 }
 export const feesOf = ({ fees }: Position, pool: ListedPool) => whole(fees, pool);
 
+/** In so many days both coins earn the same, by what the pool brings in a year. */
+export function earn(position: Position, pool: ListedPool, days: number) {
+  const price = priceOf(pool);
+  const [amount0, amount1] = principalOf(position, pool);
+  const earned0 = amount0.plus(amount1.div(price)).times(pool.apr).times(days).div(365).div(2);
+  const [fee0, fee1] = position.fees;
+  position.fees = [fee0.plus(earned0), fee1.plus(earned0.times(price))];
+}
+
 const inDollars = ([amount0, amount1]: Pair, pool: ListedPool) =>
   amount0
     .times(pool.token0_exchange_rate ?? 0)
