@@ -6,6 +6,7 @@ import { createRequire } from 'node:module';
 import { findChromium } from './chromium.js';
 import { firstOffer, homeScreen, openSlowly } from './firstScreens.mjs';
 import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
+import { measureQuotes } from './quotes.mjs';
 
 const RUNS = 5;
 /** A cheap phone needs this many times as long as this machine. */
@@ -66,6 +67,7 @@ async function measureScrolling(browser, home) {
 const kilobytes = { show: value => `${Math.round(value / 1000)} KB`, unit: 1000 };
 const seconds = { show: value => `${(value / 1000).toFixed(1)} s`, unit: 1000 };
 const milliseconds = { show: value => `${Math.round(value)} ms`, unit: 1 };
+const fineMilliseconds = { show: value => `${value.toFixed(1)} ms`, unit: 1 };
 
 function line(name, value, allowed, { show, unit }) {
   const result = value === undefined ? 'not there yet' : show(value);
@@ -80,7 +82,9 @@ try {
   if (!program) throw new PlainError('Measuring needs Chromium. Install it, or set CHROMIUM_PATH to the program.');
 
   await import('tsx');
-  const { openExchange } = createRequire(import.meta.url)('../sandbox/exchange.ts');
+  const load = createRequire(import.meta.url);
+  const quote = measureQuotes(load);
+  const { openExchange } = load('../sandbox/exchange.ts');
   const exchange = { port: 0, seed: 1, start: Date.now(), env: 'development', pages: at('.build/web') };
   const { port, close } = await openExchange(exchange);
   const home = `http://localhost:${port}`;
@@ -99,6 +103,7 @@ try {
   line('website: time until it can be pressed', website.time, 1.7, seconds);
   line('phone app: JavaScript until the home screen (gzip)', phone.weight, homeScreen.kilobytes, kilobytes);
   line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 33, milliseconds);
+  line('a swap quote: 200 pools, 60 order books, three hops', quote, 4, fineMilliseconds);
   await browser.close();
   await close();
 } catch (error) {

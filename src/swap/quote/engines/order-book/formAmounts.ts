@@ -9,9 +9,12 @@ import { calculateLimitOrderSwapDestinationAmount, calculateLimitOrderSwapSource
 const isMissing = (amount: Amount | null | undefined): amount is null | undefined | '' =>
   amount === '' || amount == null;
 
-/** Cut in its last digit: a source amount is rounded up later, and must not go one unit too far. */
-const withFee = (pair: SwapPair) =>
-  exactly(1)?.div(rateAfterFee(pair.sourceCoin, pair.destinationCoin)).round(28, 0).toFixed();
+/**
+ * What has to be exchanged so that the amount is left after the fee. It is cut far behind every coin's last digit: what it
+ * costs is rounded up later, and must not go one unit too far.
+ */
+const beforeFee = (amount: Amount, { sourceCoin, destinationCoin }: SwapPair) =>
+  exactly(amount)?.div(rateAfterFee(sourceCoin, destinationCoin)).round(28, 0).toFixed() ?? '';
 
 interface MarketParams extends SwapPair {
   /** The unrounded number instead of a text with the pair's decimals. */
@@ -44,9 +47,8 @@ export function calculateSourceAmountBasedOnDestinationAmount(
     fromCoin: destinationCoin,
     toCoin: sourceCoin,
     base: 'destination',
-    fromAmount: destinationAmount,
+    fromAmount: beforeFee(destinationAmount, params),
     precision: maxSourcePrecision(params),
-    adjustmentRate: withFee(params),
     isNumber,
   });
 }
