@@ -1,7 +1,7 @@
-import { call, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get } from '@/core/http';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
 import {
   fetchAmmPoolStates,
   setAmmPoolState,
@@ -36,8 +36,15 @@ function* load() {
 /** The messages reach the pools by themselves; what the coins are worth there is kept in the store. */
 function* follow() {
   const release = yield* subscribe({ channel: 'amm_pools', event: 'update', callback: keepRates });
-  yield* take(unsubscribeAmmPoolStateChanges);
+  yield* race({ closed: take(unsubscribeAmmPoolStateChanges), following: call(catchUp) });
   release();
+}
+
+function* catchUp() {
+  for (;;) {
+    yield* take(messagesMissed);
+    yield* load();
+  }
 }
 
 function* keepRates({ poolState }: SocketMessage<{ poolState: PoolState }>) {

@@ -1,7 +1,7 @@
 import { call, delay, race, take, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get } from '@/core/http';
-import { subscribe } from '@/core/socket';
+import { messagesMissed, subscribe } from '@/core/socket';
 import {
   initAccumulatedPriceLadderReloader,
   subscribeAccumulatedPriceLadderChanges,
@@ -24,7 +24,11 @@ export function* watchAccumulatedPriceLadders() {
 /** While a screen quotes prices, the ladders are followed, and loaded now and then for what was not told. */
 export function* onSubcribeAccumulatedPriceLadderChanges() {
   const release = yield* subscribe({ channel: 'accumulated_price_ladders', event: 'update' });
-  yield* race({ closed: take(unsubscribeAccumulatedPriceLadderChanges), reloading: call(reloadForever) });
+  yield* race({
+    closed: take(unsubscribeAccumulatedPriceLadderChanges),
+    reloading: call(reloadForever),
+    following: call(catchUp),
+  });
   release();
 }
 
@@ -32,6 +36,13 @@ function* reloadForever() {
   for (;;) {
     if (Date.now() >= lastReload + FRESH_FOR) yield* reload();
     yield* delay(RELOAD_EVERY);
+  }
+}
+
+function* catchUp() {
+  for (;;) {
+    yield* take(messagesMissed);
+    yield* reload();
   }
 }
 

@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { WEBSOCKET_HOST } from '@/core/env/globals';
+import { setMarketSilent } from '@/core/market/staleness';
 import { inQuietMoment } from '@/platform/quietMoment';
 import type { SocketMessage } from './records';
 
@@ -42,8 +43,14 @@ interface Handlers {
 export async function openConnection({ onConnect, onMessage }: Handlers): Promise<Socket> {
   const { io } = await import('socket.io-client');
   const socket = io(WEBSOCKET_HOST, { transports: ['websocket', 'polling'], tryAllTransports: true });
-  socket.on('connect', onConnect);
-  socket.on('disconnect', () => socketCheckStatusAndRetry(socket));
+  socket.on('connect', () => {
+    setMarketSilent(false);
+    onConnect();
+  });
+  socket.on('disconnect', () => {
+    setMarketSilent(true);
+    socketCheckStatusAndRetry(socket);
+  });
   socket.onAny(onMessage);
   socketCheckStatusAndRetry(socket);
   return socket;

@@ -1,4 +1,5 @@
 import type { Amount } from '@/core/amounts';
+import { isMarketStale } from '@/core/market/staleness';
 import { poolsEngine } from './engines';
 import type { NormalizedSwapRoute, SwapPair } from './engines/records';
 
@@ -18,10 +19,12 @@ interface Wanted extends SwapPair {
 }
 
 /** What one unit brings while an amount is too small to move the price. The fees are taken from it already. */
-export const poolRate = (pair: SwapPair) => poolsEngine.calculateDefaultSwapRate(pair) || undefined;
+export const poolRate = (pair: SwapPair) =>
+  isMarketStale() ? undefined : poolsEngine.calculateDefaultSwapRate(pair) || undefined;
 
 /** What the pools alone give for an amount, or take for one; nothing when they don't trade it. */
 export function quotePools({ sourceAmount, destinationAmount, ...pair }: Wanted): PoolQuote | undefined {
+  if (isMarketStale()) return undefined;
   const { swapRoute, swapRate, ...found } = sourceAmount
     ? poolsEngine.calculateDestinationDataAmm({ ...pair, sourceAmount })
     : poolsEngine.calculateSourceDataAmm({ ...pair, destinationAmount });

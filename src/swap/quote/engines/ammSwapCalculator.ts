@@ -1,8 +1,10 @@
 import { SERVER_ENV } from '@/core/env/globals';
+import { isMarketStale } from '@/core/market/staleness';
 import type { ForDestination, ForSource, PoolQuoteEngine } from './engine';
 import { hybridEngine, poolsEngine } from './hybrid/hybridEngine';
 import { manyRoutesEngine } from './manyRoutesEngine';
 import type { PoolQuoteParams, TestingFeatures } from './records';
+import { silentEngine } from './silentEngine';
 import { singleRouteEngine } from './singleRouteEngine';
 
 interface Switches {
@@ -20,7 +22,8 @@ const versionOf = ({ testingFeatures }: Switches) =>
   testingFeatures?.amm_swapper_version_fe || SERVER_ENV.amm_swapper_version_fe;
 
 /** Asked anew for each quote: the exchange may choose another engine at any moment. */
-const engineOf = (switches: Switches) => engines.get(versionOf(switches)) ?? poolsEngine;
+const engineOf = (switches: Switches) =>
+  isMarketStale() ? silentEngine : (engines.get(versionOf(switches)) ?? poolsEngine);
 
 /** What an amount brings through the pools, with all that the form shows of the quote. */
 export const calculateDestinationDataAmm = ({ testingFeatures, ...params }: ForSource & Switches) =>

@@ -7,7 +7,6 @@ import {
   subscribeAmmPoolStateChanges,
   unsubscribeAmmPoolStateChanges,
 } from '@/core/market/actions';
-import { useMissedMessages } from '@/core/socket';
 import { quotePools, usePoolStates } from '@/swap/quote';
 import type { QuickTradeProps } from '../records';
 
@@ -71,7 +70,4 @@ function usePoolsNow(isNeeded: boolean) {
     dispatch(fetchAmmPoolStates());
     return () => void dispatch(unsubscribeAmmPoolStateChanges());
   }, [isNeeded, dispatch]);
-  useMissedMessages(() => {
-    if (isNeeded) dispatch(fetchAmmPoolStates());
-  });
 }

@@ -7,6 +7,7 @@ import {
   selectExchangeRateFromEventPool as selectExchangeRate,
 } from '@/core/market/EventPool';
 import { getExchangeReference } from '@/core/market/rates';
+import { isMarketStale } from '@/core/market/staleness';
 import { calculateSwapAmountWithPriceLadders, type LadderQuoteParams } from './ladderQuote';
 
 /** What one coin costs in another by their prices in US dollars; exactly, or nothing while one is unknown. */
@@ -54,7 +55,7 @@ interface SwapAmountParams extends Omit<LadderQuoteParams, 'steps'> {
  * has to be paid goes up, what is got goes down.
  */
 export function calculateSwapAmount({ precision, adjustmentRate = 1, isNumber, ...params }: SwapAmountParams) {
-  if (hasMoney(params)) return null;
+  if (hasMoney(params) || isMarketStale()) return null;
   const { fromCoin, toCoin, fromAmount, base = 'source' } = params;
   const given = exactly(fromAmount);
   const quoted =
@@ -75,7 +76,7 @@ export function calculateSwapAmountWithNewAlgorithm({
   adjustmentRate = 1,
   ...params
 }: Omit<SwapAmountParams, 'base' | 'precision' | 'isNumber'>) {
-  if (hasMoney(params)) return null;
+  if (hasMoney(params) || isMarketStale()) return null;
   const quoted = quoteLadders(params);
   return (quoted && exactly(adjustmentRate)?.times(quoted).toNumber()) ?? null;
 }
