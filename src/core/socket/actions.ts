@@ -16,3 +16,8 @@ export const socketMessageReceived = action<{ eventFullName: string; data: Socke
  * shows something that only messages keep up to date loads it anew; screens do it with `useMissedMessages`.
  */
 export const messagesMissed = action(type('MESSAGES_MISSED'));
+/**
+ * The first connection of the app run stands, soon after it was asked for. What was loaded just before may have changed
+ * unheard: whoever follows a single record looks at it once more, lists need not.
+ */
+export const firstConnected = action(type('FIRST_CONNECTED'));

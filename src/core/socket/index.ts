@@ -1,6 +1,6 @@
 /** Live messages: a routine subscribes to what it wants to hear and is called for each message. */
 
-export { messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
+export { firstConnected, messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
 export { socketCheckStatusAndRetry } from './connection';
 export { keepFollowing } from './keepFollowing';
 export { calculateEventFullName, type SocketMessage } from './records';

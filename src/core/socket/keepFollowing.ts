@@ -1,6 +1,6 @@
 import { fork, take } from 'typed-redux-saga';
 import type { Action, ActionCreator } from '@/core/store';
-import { messagesMissed } from './actions';
+import { firstConnected, messagesMissed } from './actions';
 
 interface Following {
   open: Pick<ActionCreator, 'type'>;
@@ -33,12 +33,12 @@ export function* keepFollowing({ open, close, join, catchUp, refOf }: Following)
     followed.clear();
   };
 
-  const events = [open, close, messagesMissed].map(({ type }) => type);
+  const events = [open, close, messagesMissed, firstConnected].map(({ type }) => type);
   try {
     for (;;) {
       const { type, payload } = (yield* take(events)) as Action<never>;
       const ref: string | undefined = payload && refOf ? refOf(payload) : payload;
-      if (type === messagesMissed.type) {
+      if (type === messagesMissed.type || type === firstConnected.type) {
         for (const known of followed.keys()) yield* fork(catchUp, known);
       } else if (type === open.type && ref) {
         const known = followed.get(ref);

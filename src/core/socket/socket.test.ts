@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { take } from 'typed-redux-saga';
 import { setEnvConfig } from '@/core/env/globals';
 import { selectExchangeRate } from '@/core/market';
 import { setCurrentUser } from '@/core/session/actions';
@@ -6,7 +7,7 @@ import type { CurrentUserRecord } from '@/core/session/records';
 import { currentUserSlice } from '@/core/session/slice';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { openTestExchange } from '../../../sandbox/testing';
-import { connectShell, type SocketMessage, socketClient, subscribe } from '.';
+import { connectShell, firstConnected, type SocketMessage, socketClient, subscribe } from '.';
 import { socketFeature } from './feature';
 import { socketSlice } from './slice';
 
@@ -74,7 +75,13 @@ test('rooms of their own open for users as soon as they have logged in', async (
     channel,
     ...follow(channel),
   }));
+  let isConnected = false;
+  store.injectSaga('first connection', function* () {
+    yield* take(firstConnected);
+    isConnected = true;
+  });
   await tell('public', 'connected', follow('public'));
+  expect(isConnected).toBe(true);
   for (const { channel } of own) exchange.sandbox.rooms.send(channel, 'update', { text: 'secret' });
 
   store.dispatch(setCurrentUser(linh));

@@ -4,7 +4,7 @@ import { reportError } from '@/core/analytics';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { selectWebsocketToken } from '@/core/session/selectors';
 import { dispatchAction, getState } from '@/core/store';
-import { messagesMissed } from './actions';
+import { firstConnected, messagesMissed } from './actions';
 import { afterFirstScreen, openConnection, socketCheckStatusAndRetry } from './connection';
 import { calculateEventFullName, type SocketMessage } from './records';
 
@@ -21,12 +21,12 @@ let joinedAs: string | undefined;
 let wasConnected = false;
 /** When somebody began to wait for the first connection. What was loaded so long before it is old by then. */
 let openedAt = 0;
-const LATE = 5000;
+const LATE = 1500;
 
 function joinRooms() {
   joinedAs = selectWebsocketToken(getState());
   for (const room of roomCounts.keys()) socket?.emit('subscribe', { room, token: joinedAs });
-  if (wasConnected || Date.now() - openedAt > LATE) dispatchAction(messagesMissed());
+  dispatchAction(wasConnected || Date.now() - openedAt > LATE ? messagesMissed() : firstConnected());
   wasConnected = true;
 }
 

@@ -6,7 +6,7 @@ import { stateGo } from '@/core/location/actions';
 import type { RouteAction } from '@/core/location/records';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
-import { messagesMissed, socketMessageReceived } from '@/core/socket';
+import { firstConnected, messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import { dispatchAction, reinitializeReducers } from '@/core/store';
 import { appAsyncStorage } from '@/platform/storage';
@@ -76,6 +76,14 @@ function open(shown?: Partial<FiatDeposit>, user = {}) {
 }
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('a deposit that moved on while the page waited for its live news is asked for again', async () => {
+  const { store } = open({ status: 'pending' });
+  await screen.findByText('Preparing your VND deposit');
+  server.answers(path, fiatDeposit());
+  act(() => void store.dispatch(firstConnected()));
+  expect(await screen.findByText('Send your VND now')).toBeOnTheScreen();
+});
 
 test('a deposit moves on by itself, and after a cut line it is asked for once more', async () => {
   const { store } = open();
