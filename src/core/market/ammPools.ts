@@ -1,4 +1,4 @@
-import { call, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, take, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get } from '@/core/http';
 import { messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
@@ -9,12 +9,13 @@ import {
   unsubscribeAmmPoolStateChanges,
   updateAmmPoolStates,
 } from './actions';
+import { followForEachPage } from './followForEachPage';
 import { handleAmmPoolsUpdate, handleSwapRoutesUpdate } from './marketMessages';
 import type { PoolState, SwapPoolRoute } from './records';
 
 export function* watchAmmPoolStates() {
   yield* takeLatest(fetchAmmPoolStates, load);
-  yield* takeEvery(subscribeAmmPoolStateChanges, follow);
+  yield* followForEachPage(subscribeAmmPoolStateChanges, unsubscribeAmmPoolStateChanges, follow);
 }
 
 interface Answer {
@@ -36,14 +37,13 @@ function* load() {
 /** The messages reach the pools by themselves; what the coins are worth there is kept in the store. */
 function* follow() {
   const release = yield* subscribe({ channel: 'amm_pools', event: 'update', callback: keepRates });
-  yield* race({ closed: take(unsubscribeAmmPoolStateChanges), following: call(catchUp) });
-  release();
-}
-
-function* catchUp() {
-  for (;;) {
-    yield* take(messagesMissed);
-    yield* load();
+  try {
+    for (;;) {
+      yield* take(messagesMissed);
+      yield* put(fetchAmmPoolStates());
+    }
+  } finally {
+    release();
   }
 }
 

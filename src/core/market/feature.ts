@@ -1,7 +1,7 @@
 import { takeEvery } from 'typed-redux-saga';
 import { type Feature, reinitializeReducers } from '@/core/store';
 import { watchAmmPoolStates } from './ammPools';
-import { orderBookSlice } from './bookFees';
+import { orderBookSlice, watchOrderBook } from './bookFees';
 import { watchOrderBookPriceLevelStateChanges } from './orderBooks';
 import { watchAccumulatedPriceLadders } from './priceLadders';
 import { watchRatesManager } from './recentRates';
@@ -22,6 +22,7 @@ export const marketFeature: Feature = {
   routines: {
     watchAccumulatedPriceLadders,
     watchRatesManager,
+    watchOrderBook,
     watchOrderBookPriceLevelStateChanges,
     watchAmmPoolStates,
     watchSwapOwner,

@@ -1,7 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
+import { messagesMissed } from '@/core/socket';
 import { reinitializeReducers } from '@/core/store';
+import { setToaster } from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import {
@@ -15,6 +17,7 @@ import {
   handleSwapHistoryOrdersUpdate,
   handleSwapOrderUpdate,
   offerPriceSlice,
+  orderBookSlice,
   selectAccumulatedPriceLadderByPair,
   selectAdsRate,
   selectAmmExchangeRates,
@@ -25,10 +28,13 @@ import {
 } from '.';
 import {
   fetchAmmPoolStates,
+  fetchOrderBooks,
   initAdsRates,
   setAdsRates,
   subscribeAccumulatedPriceLadderChanges,
+  subscribeAmmPoolStateChanges,
   unsubscribeAccumulatedPriceLadderChanges,
+  unsubscribeAmmPoolStateChanges,
 } from './actions';
 import { marketFeature } from './feature';
 import { ratesFeature } from './ratesFeature';
@@ -134,6 +140,39 @@ test('price ladders are loaded for a screen that quotes them, and not again whil
 
   expect(selectAccumulatedPriceLadderByPair('ethusdt')).toMatchObject({ asks: [] });
   expect(asked()).toBe(1);
+});
+
+test('a page that closes leaves the news of the market to the page that opened after it', async () => {
+  server.answers('/api/v1/amm_pools', { amm_pools: [] });
+  const { store } = renderApp(<Text />, marketFeature);
+  const loaded = () => server.requests.filter(({ path }) => path === '/api/v1/amm_pools').length;
+  store.dispatch(subscribeAmmPoolStateChanges());
+  store.dispatch(subscribeAmmPoolStateChanges());
+  store.dispatch(unsubscribeAmmPoolStateChanges());
+  store.dispatch(messagesMissed());
+  await waitFor(() => expect(loaded()).toBe(1));
+  store.dispatch(unsubscribeAmmPoolStateChanges());
+  store.dispatch(messagesMissed());
+  await act(async () => {});
+  expect(loaded()).toBe(1);
+});
+
+test('of two questions for the fees of the order books only the later answer counts; a failed one is told', async () => {
+  const told = jest.fn();
+  setToaster({ show: told, hide: () => {} });
+  const { store } = renderApp(<Text />, marketFeature);
+  const fees = () => orderBookSlice.select(store.getState()).feePercentages;
+  server.answers('/api/v1/order_books', { btc_usdt: '0.9', eth_usdt: '0.1' }, { delay: 20 });
+  store.dispatch(fetchOrderBooks());
+  server.answers('/api/v1/order_books', { btc_usdt: '0.2' });
+  store.dispatch(fetchOrderBooks());
+  await act(() => new Promise(resolve => setTimeout(resolve, 40)));
+  expect(fees()).toEqual({ btc_usdt: '0.2' });
+
+  server.refuses('/api/v1/order_books', 'Come back later.');
+  store.dispatch(fetchOrderBooks());
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Come back later.', expect.anything()));
+  expect(fees()).toEqual({ btc_usdt: '0.2' });
 });
 
 test('what coins are worth in the pools is known once they are loaded', async () => {

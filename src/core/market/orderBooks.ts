@@ -1,4 +1,4 @@
-import { all, call, put, race, take, takeEvery } from 'typed-redux-saga';
+import { all, call, put, take, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get, segment } from '@/core/http';
 import { messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
@@ -11,13 +11,18 @@ import {
   unsubscribeOrderBookPriceLevelStateChanges,
   updateOrderBookPriceLevelStateChanges,
 } from './actions';
+import { followForEachPage } from './followForEachPage';
 import { handleOrderBookPriceLevelStatesUpdate } from './marketMessages';
 import type { OrderBookPriceLevels } from './records';
 
 export function* watchOrderBookPriceLevelStateChanges() {
   yield* takeEvery(initOrderBookPriceLevelStateChanges, loadAndFollow);
   yield* takeEvery(fetchOrderBookPriceLevelStateChange, ({ payload }) => load(payload));
-  yield* takeEvery(subscribeOrderBookPriceLevelStateChanges, followUntilClosed);
+  yield* followForEachPage(
+    subscribeOrderBookPriceLevelStateChanges,
+    unsubscribeOrderBookPriceLevelStateChanges,
+    follow,
+  );
   yield* takeEvery([setOrderBookPriceLevelStateChanges, updateOrderBookPriceLevelStateChanges], ({ payload }) =>
     handleOrderBookPriceLevelStatesUpdate(payload),
   );
@@ -57,11 +62,7 @@ function* loadBook(key: string) {
   }
 }
 
-function* followUntilClosed({ payload: keys }: ActionOf<typeof subscribeOrderBookPriceLevelStateChanges>) {
-  yield* race({ closed: take(unsubscribeOrderBookPriceLevelStateChanges), following: call(follow, keys) });
-}
-
-function* follow(keys?: string[]) {
+function* follow({ payload: keys }: ActionOf<typeof subscribeOrderBookPriceLevelStateChanges>) {
   const releases: (() => void)[] = [];
   try {
     const books = keys ?? (yield* everyBook());

@@ -7,6 +7,7 @@ import {
   subscribeAccumulatedPriceLadderChanges,
   unsubscribeAccumulatedPriceLadderChanges,
 } from './actions';
+import { followForEachPage } from './followForEachPage';
 import { handleAccumulatedPriceLaddersUpdate } from './marketMessages';
 import type { AccumulatedPriceLadder } from './records';
 
@@ -17,32 +18,29 @@ const FRESH_FOR = 30000;
 let lastReload = 0;
 
 export function* watchAccumulatedPriceLadders() {
-  yield* takeEvery(subscribeAccumulatedPriceLadderChanges, onSubcribeAccumulatedPriceLadderChanges);
+  yield* followForEachPage(
+    subscribeAccumulatedPriceLadderChanges,
+    unsubscribeAccumulatedPriceLadderChanges,
+    onSubcribeAccumulatedPriceLadderChanges,
+  );
   yield* takeEvery(initAccumulatedPriceLadderReloader, reloadForever);
 }
 
 /** While a screen quotes prices, the ladders are followed, and loaded now and then for what was not told. */
 export function* onSubcribeAccumulatedPriceLadderChanges() {
   const release = yield* subscribe({ channel: 'accumulated_price_ladders', event: 'update' });
-  yield* race({
-    closed: take(unsubscribeAccumulatedPriceLadderChanges),
-    reloading: call(reloadForever),
-    following: call(catchUp),
-  });
-  release();
+  try {
+    yield* reloadForever();
+  } finally {
+    release();
+  }
 }
 
 function* reloadForever() {
   for (;;) {
     if (Date.now() >= lastReload + FRESH_FOR) yield* reload();
-    yield* delay(RELOAD_EVERY);
-  }
-}
-
-function* catchUp() {
-  for (;;) {
-    yield* take(messagesMissed);
-    yield* reload();
+    const { missed } = yield* race({ time: delay(RELOAD_EVERY), missed: take(messagesMissed) });
+    if (missed) lastReload = 0;
   }
 }
 
