@@ -43,8 +43,8 @@ export const poolRequests: SandboxFeature = sandbox => {
   const market = marketPrices(sandbox);
   sandbox.api.get<{ Querystring: Query }>('/api/v1/amm_pools', async ({ query }) => {
     const pools = poolStates(market);
-    if (!query.per_page) return { amm_pools: pools, swap_routes: swapRoutes(pools) };
-    const { items, meta } = pageOf(found(pools, query), query);
-    return { amm_pools: items, meta };
+    const { per_page = String(pools.length) } = query;
+    const { items, meta } = pageOf(found(pools, query), { ...query, per_page });
+    return { amm_pools: items, meta, ...(!query.per_page && { swap_routes: swapRoutes(pools) }) };
   });
 };

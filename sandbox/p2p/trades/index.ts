@@ -3,6 +3,7 @@ import { said } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
 import { knownTraders } from '../offers/traders';
 import { tradeChats } from './chats';
+import { followedTrades } from './followedTrades';
 import { inhabitants } from './inhabitants';
 import { messageRequests } from './messageRequests';
 import { tabOf } from './rules';
@@ -54,6 +55,7 @@ export const trades: SandboxFeature = sandbox => {
 
   tradeRequests(sandbox, book, chats, inhabitants(sandbox, book, chats));
   tradeLists(sandbox, book);
+  followedTrades(sandbox, book);
   messageRequests(sandbox, book, chats);
   tradeSwitches(sandbox, book);
 };

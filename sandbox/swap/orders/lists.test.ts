@@ -30,6 +30,12 @@ test('linh has swapped for three months, in every status; tabs, pairs and kinds 
   expect((await other('PUT', `/api/v1/swap_orders/${ref}/follow`)).status).toBe(404);
   await exchange.as('linh')('PUT', `/api/v1/swap_orders/${ref}/follow`);
   expect(await refs('swap_orders?tab_status=followed')).toContain(ref);
+
+  // The market of people has a list of them too.
+  const followed = async () => (await list('followed_trades?type=InstantOrder')).followed_trades as { ref: string }[];
+  expect((await followed()).map(one => one.ref)).toContain(ref);
+  await exchange.as('linh')('DELETE', `/api/v1/followed_trades?followable_type=InstantOrder&followable_id=${ref}`);
+  expect((await followed()).length).toBe(3);
 });
 
 test('an order from before can be stopped: what lay outside the wallet comes into it', async () => {

@@ -91,8 +91,9 @@ export const orderList = service(sandbox => {
     const { owner, record, held, isOld } = order;
     if (isOld) makers(sandbox).pay(owner.id, record.source_coin, held, causeOf(order));
     else ledger.unfreeze(owner.id, keptAs(record.source_coin), held, causeOf(order));
+    const is_inactive = exchanged(order).eq(0);
     order.held = new Exact(0);
-    change(order, { status, status_explanation });
+    change(order, { status, status_explanation, is_inactive });
   }
 
   return {

@@ -97,6 +97,7 @@ export const pastOrders: SandboxFeature = sandbox => {
         created_at_timestamp: placed,
         filled_at_timestamp: status === 'filled' ? placed + (limit ? DAY : 3) : 0,
         status_explanation: reasons[status],
+        is_inactive: status === 'rejected' || status === 'cancelled',
       };
       const parts = { filled: 1, partial_filled: 0.4 }[status as string] ?? 0;
       orderList(sandbox).keep(
