@@ -9,7 +9,7 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { layersOf } from '../../../dashboard/networks';
 import { WithdrawalFee } from '../screens/WithdrawalFee';
 import { withdrawalCreate } from '../slice';
-import { amountInFull, goesToAddress, type Sending, totalOf } from './sendingOf';
+import { amountInFull, awaitsNetwork, goesToAddress, type Sending, totalOf } from './sendingOf';
 import type { WithdrawalValues } from './values';
 
 /** What it costs, how long it takes, and what is gone afterwards. */
@@ -22,11 +22,13 @@ export function Summary(sending: Sending) {
       <Facts>
         <WithdrawalFee {...sending} />
         {duration && <Fact label={translate('withdrawal_arrives')}>{duration}</Fact>}
-        <Fact label={translate('sent_coin_total')}>
-          <VText type="h6">
-            {`${amountInFull(coin_amount ? totalOf(coin_amount, withdrawalFee) : 0, coin)} ${displayCurrency(coin)}`}
-          </VText>
-        </Fact>
+        {!awaitsNetwork(sending) && (
+          <Fact label={translate('sent_coin_total')}>
+            <VText type="h6">
+              {`${amountInFull(coin_amount ? totalOf(coin_amount, withdrawalFee) : 0, coin)} ${displayCurrency(coin)}`}
+            </VText>
+          </Fact>
+        )}
       </Facts>
     </View>
   );

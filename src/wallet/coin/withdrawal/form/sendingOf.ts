@@ -38,6 +38,9 @@ export interface Sending extends Way {
 
 export const goesToAddress = (type: WithdrawalType) =>
   type === 'withdraw_to_wallet' || type === 'derivative_withdrawal';
+/** Nobody knows the fee yet: each network has its own. */
+export const awaitsNetwork = ({ coinCurrency, withdrawalType, selectedCoinLayer }: Sending) =>
+  goesToAddress(withdrawalType) && layersOf(coinCurrency).length > 0 && !selectedCoinLayer;
 /** Coins that stay with the exchange's users cost nothing. */
 const isCharged = (type: WithdrawalType) => goesToAddress(type) || type === 'create_voucher';
 

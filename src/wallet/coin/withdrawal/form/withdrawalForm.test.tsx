@@ -101,7 +101,9 @@ test('"Max" leaves nothing behind, also when the address brings the fee later', 
   open({ coinCurrency: 'usdt' });
   await press('max-btn');
   expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', '412.5');
+  // The fee depends on the network, and with it the total.
   expect(screen.queryByTestId('withdrawal-fee-info')).toBeNull();
+  expect(screen.queryByText('Leaves your wallet')).toBeNull();
   expect(screen.getByTestId('usdt-btn')).toBeDisabled();
 
   await type('coin_address', other);

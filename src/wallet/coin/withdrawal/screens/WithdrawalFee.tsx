@@ -2,13 +2,13 @@ import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { Fact } from '@/ui/shared/Facts';
-import { layersOf } from '../../../dashboard/networks';
-import { amountInFull, goesToAddress, type Sending } from '../form/sendingOf';
+import { amountInFull, awaitsNetwork, type Sending } from '../form/sendingOf';
 
 /** What the exchange takes; nothing as long as that depends on a network that is still to be chosen. */
-export function WithdrawalFee({ coinCurrency, withdrawalType, selectedCoinLayer, withdrawalFee }: Sending) {
+export function WithdrawalFee(sending: Sending) {
+  const { coinCurrency, withdrawalFee } = sending;
   const isFree = Number(withdrawalFee) === 0;
-  if (isFree && goesToAddress(withdrawalType) && layersOf(coinCurrency).length > 0 && !selectedCoinLayer) return null;
+  if (isFree && awaitsNetwork(sending)) return null;
   return (
     <Fact testID="withdrawal-fee-info" label={translate('fee')}>
       <VText bold testID="coin_amount">
