@@ -34,6 +34,12 @@ export {
   getLimitOrderAdjustmentRate,
 } from './order-book/formAmounts';
 export { isLadderEqual } from './order-book/isLadderEqual';
+export {
+  calculateAskBaseAmount,
+  calculateAskCounterAmount,
+  calculateBidBaseAmount,
+  calculateBidCounterAmount,
+} from './order-book/ladderWalk';
 export { maxDestinationPrecision, maxSourcePrecision } from './pairPrecision';
 export { formatAmmSwapFee } from './pools/ammSwapFee';
 export {

@@ -26,9 +26,9 @@ const limitOf = ({ limitPrice = '', counterCoin = '', ...order }: Order) => ({
   isNumber: true,
 });
 
-/** Nobody can type, or pay, half a unit. */
-const cut = (amount: Amount | null, precision: number) =>
-  exactly(amount) ? withPrecision(amount as Amount, precision) : null;
+/** Nobody can type, or pay, half a unit. What has to be paid goes up: a unit less would not bring what was asked for. */
+const cut = (amount: Amount | null, precision: number, roundUp = false) =>
+  exactly(amount) ? withPrecision(amount as Amount, precision, { roundUp }) : null;
 
 /** What an order in the books, or one at the user's own price, pays for an amount; null without a price. */
 export function calculateSourceAmount({ destinationAmount, ...order }: Order & { destinationAmount?: Amount | null }) {
@@ -41,7 +41,7 @@ export function calculateSourceAmount({ destinationAmount, ...order }: Order & {
           roundUp: true,
         })
       : calculateSourceAmountBasedOnDestinationAmount({ ...order, destinationAmount, isNumber: true });
-  return cut(amount, maxSourcePrecision(order));
+  return cut(amount, maxSourcePrecision(order), true);
 }
 
 /** What an order in the books, or one at the user's own price, brings for an amount; null without a price. */

@@ -1,6 +1,7 @@
 import { setEnvConfig } from '@/core/env/globals';
 import { type AccumulatedPriceLadder, EventPool, type PriceLadderStep } from '@/core/market';
 import { makeRandom } from '../../../../../sandbox/core/random';
+import { calculateSourceAmount } from '../../rates';
 import {
   calculateDestinationAmountBasedOnSourceAmount,
   calculateDestinationAmountBasedOnSourceAmountWithLimitOrderSwap,
@@ -112,6 +113,16 @@ test.each([
       ? calculateDestinationAmountBasedOnSourceAmount({ ...pair, ...amount })
       : calculateSourceAmountBasedOnDestinationAmount({ ...pair, ...amount });
   expect(found).toBe(expected);
+});
+
+test('the form asks for the same amount as its text says: a unit less would not bring what is wanted', () => {
+  const order = {
+    orderType: 'market' as const,
+    sourceCoin: 'btc',
+    destinationCoin: 'usdt',
+    destinationAmount: '99.76',
+  };
+  expect(calculateSourceAmount(order)).toBe(1.00010127);
 });
 
 test('a quote that should have been there is reported with the way that it tried; an empty market is none', () => {
