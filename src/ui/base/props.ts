@@ -162,7 +162,10 @@ export interface SelectProps<Value = unknown> extends FormBinding {
 
 /** A field of a form that takes text. */
 export interface TextFieldProps
-  extends Pick<TextInputProps, 'autoComplete' | 'autoFocus' | 'inputMode' | 'maxLength' | 'placeholder' | 'readOnly'> {
+  extends Pick<
+    TextInputProps,
+    'autoComplete' | 'autoFocus' | 'blurOnSubmit' | 'inputMode' | 'maxLength' | 'placeholder' | 'readOnly'
+  > {
   name?: string;
   value?: string;
   /** The new text is in `nativeEvent.text`; form libraries find the field's name in `target`. */

@@ -5,6 +5,7 @@ import { useUpdate } from '@/core/app-state';
 import { CURRENCY_PRECISION } from '@/core/env/globals';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
+import { isWeb } from '@/platform/target';
 import { NumberFormat } from '@/ui/atoms/NumberFormat';
 import { VTextInput } from '@/ui/atoms/VTextInput';
 import { AlertSection } from '@/ui/kit/AlertSection';
@@ -81,6 +82,7 @@ export function DepositAmountForm(props: DepositAmountFormProps) {
           value={amount}
           decimalScale={decimalsOf(currency)}
           readOnly={isChecking} // a field that is off would lose the cursor
+          blurOnSubmit={!isWeb} // another amount may be suggested, and is taken by the same key
           onValueChange={({ value }) => setAmount(value)}
           onBlur={() => setLeft(amount !== '')}
           onSubmitEditing={() => void submit()}
