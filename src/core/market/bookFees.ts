@@ -1,8 +1,5 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
-import { failureOf, get } from '@/core/http';
 import { defineSlice } from '@/core/store/slice';
-import { noticeError } from '@/core/toast';
-import { fetchOrderBooks, fetchOrderBooksSuccess } from './actions';
+import { fetchOrderBooksSuccess } from './actions';
 import type { Amount } from './records';
 
 /** What the order books take, in per cent, by "btc_usdt". */
@@ -13,15 +10,3 @@ export const orderBookSlice = defineSlice({
     on(fetchOrderBooksSuccess, ({ feePercentages }, fees) => ({ feePercentages: { ...feePercentages, ...fees } }));
   },
 });
-
-export function* watchOrderBook() {
-  yield* takeLatest(fetchOrderBooks, load);
-}
-
-function* load() {
-  try {
-    yield* put(fetchOrderBooksSuccess(yield* call(get<Record<string, Amount>>, '/api/v1/order_books')));
-  } catch (error) {
-    noticeError(failureOf(error).message);
-  }
-}

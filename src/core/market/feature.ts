@@ -1,7 +1,8 @@
 import { takeEvery } from 'typed-redux-saga';
 import { type Feature, reinitializeReducers } from '@/core/store';
 import { watchAmmPoolStates } from './ammPools';
-import { orderBookSlice, watchOrderBook } from './bookFees';
+import { orderBookSlice } from './bookFees';
+import { watchOrderBook } from './loadBookFees';
 import { watchOrderBookPriceLevelStateChanges } from './orderBooks';
 import { watchAccumulatedPriceLadders } from './priceLadders';
 import { watchRatesManager } from './recentRates';
