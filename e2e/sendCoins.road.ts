@@ -25,7 +25,11 @@ for (const face of ['website', 'phone'] as const)
     await expect(page.getByText("We've found the network for this address.")).toBeVisible();
     await expect(page.getByTestId('coin-amount-input')).toHaveValue('411.5'); // 1 USDT is the fee
 
-    await page.getByRole('button', { name: 'Continue' }).click();
+    const next = page.getByRole('button', { name: 'Continue' });
+    await next.click();
+    await page.keyboard.press('Escape');
+    await expect(next).toBeFocused();
+    await next.press('Enter');
     await expect(page.getByTestId('modal-dialog')).toContainText('412.50 USDT');
     await page.getByRole('button', { name: 'Send now' }).dblclick();
     await confirm(page, sandbox);

@@ -1,6 +1,6 @@
 import { type SyntheticEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { coverScreen } from './coverScreen.web';
+import { coverScreen, findOpener } from './coverScreen.web';
 import type { ScreenLayerProps } from './screenLayerRecord';
 
 /** Lies over the whole screen, and over the layers that were there before, until it is taken away. */
@@ -9,7 +9,7 @@ export function ScreenLayer({ leaves = false, onBack, children }: ScreenLayerPro
   const back = useRef(onBack);
   back.current = onBack;
   // Asked while drawing: afterwards a field of the layer itself may already have the focus.
-  const [opener] = useState(() => document.activeElement);
+  const [opener] = useState(findOpener);
   useLayoutEffect(() => {
     if (!leaves && element.current) return coverScreen(element.current, opener, () => back.current?.());
   }, [leaves, opener]);

@@ -3,6 +3,19 @@ interface Layer {
   onBack: () => void;
 }
 
+let lastFocused: EventTarget | null = null;
+document.addEventListener('focusin', ({ target }) => {
+  lastFocused = target;
+});
+
+/** Who has the focus, or had it until now: a button that is at work is off, and has lost it. */
+export function findOpener() {
+  const { activeElement, body } = document;
+  if (activeElement === body && lastFocused instanceof HTMLElement && lastFocused.matches(':disabled'))
+    return lastFocused;
+  return activeElement;
+}
+
 /** What lies over the page, the latest last. */
 const layers: Layer[] = [];
 
@@ -22,7 +35,7 @@ export function coverScreen(element: HTMLElement, opener: Element | null, onBack
     settle();
     const giveBack = () => opener instanceof HTMLElement && opener.focus({ preventScroll: true });
     giveBack();
-    // A button that is off while the layer is open can only take it when it has been drawn again.
+    // A button that is still off can take it as soon as it is drawn again.
     if (document.activeElement !== opener) setTimeout(giveBack);
   };
 }
