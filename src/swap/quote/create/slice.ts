@@ -6,6 +6,7 @@ import {
   createSwapAmmLimit,
   createSwapError,
   createSwapSuccess,
+  fetchPriceData,
   fetchPriceDataError,
   fetchPriceDataSuccess,
   resetCreateSwapResult,
@@ -18,7 +19,7 @@ interface SwapCreateState {
   /** From the press until the result was seen, or the swap failed. */
   creating: boolean;
   error: string | null;
-  /** Null after a load that failed. */
+  /** Absent while it is loading, null after a load that failed. */
   priceData?: SwapPriceData | null;
 }
 
@@ -35,6 +36,7 @@ export const swapCreateSlice = defineSlice<SwapCreateState>({
     on(createSwapSuccess, (state, { swap }) => ({ ...state, swap, creating: true }));
     on(createSwapError, (state, { error }) => ({ ...state, creating: false, error }));
     on(resetCreateSwapResult, state => ({ ...state, ...idle }));
+    on(fetchPriceData, state => ({ ...state, priceData: undefined })); // what is there belongs to another pair or time
     on(fetchPriceDataSuccess, (state, { priceData }) => ({ ...state, priceData }));
     on(fetchPriceDataError, state => ({ ...state, priceData: null }));
   },
