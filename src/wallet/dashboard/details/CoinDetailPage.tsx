@@ -1,14 +1,13 @@
 import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useMissedMessages } from '@/core/socket';
 import { useLocationStateParams } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isWeb } from '@/platform/target';
 import { ContainerCompact } from '@/ui/components';
 import { LoadFailed, Skeleton } from '@/ui/shared';
 import { CurrencyTitle } from '../wallets';
-import { fetchCoinDetailData, fetchCoinDetailHistoryData } from './actions';
+import { fetchCoinDetailData, fetchCoinDetailHistoryData, followWallet, unfollowWallet } from './actions';
 import { CoinDetailHistory } from './CoinDetailHistory';
 import { CoinDetailInfo } from './CoinDetailInfo';
 import { DetailActions } from './DetailActions';
@@ -31,10 +30,11 @@ export function CoinDetailPage() {
   useEffect(() => {
     if (isInFront) loadHistory();
   }, [isInFront, currency, currencyType, historyType]);
-  useMissedMessages(() => {
-    loadAccount();
-    loadHistory();
-  });
+  useEffect(() => {
+    if (!isInFront) return;
+    dispatch(followWallet({ currency, currencyType }));
+    return () => void dispatch(unfollowWallet({ currency, currencyType }));
+  }, [dispatch, isInFront, currency, currencyType]);
 
   const { error, coinDetail } = useSelector(selectCoinDetail);
   // The store may still hold another wallet: nobody may take its amounts for these.

@@ -21,3 +21,7 @@ export const fetchCoinDetailDataError = action<{ message: string }>(type('FETCH_
 export const fetchCoinDetailHistoryData = action<HistoryQuestion>(type('FETCH_COIN_HISTROY_DATA'));
 export const fetchCoinDetailHistoryDataSuccess = action<HistoryEntry[]>(type('FETCH_COIN_HISTROY_DATA_SUCCESS'));
 export const fetchCoinDetailHistoryDataError = action<{ message: string }>(type('FETCH_COIN_HISTROY_DATA_ERROR'));
+
+/** Follows the balance and the entries of a wallet live, for as long as its page is in front. */
+export const followWallet = action<Wallet>(type('FOLLOW_WALLET'));
+export const unfollowWallet = action<Wallet>(type('UNFOLLOW_WALLET'));

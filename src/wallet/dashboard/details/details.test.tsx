@@ -3,6 +3,8 @@ import { takeEvery } from 'typed-redux-saga';
 import { walletConfigSlice } from '@/core/amounts/walletConfig';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
+import { socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
 import { offerPages } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -47,7 +49,7 @@ function open(currency: string, currencyType = 'coin') {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   }
   const app = { slices: [locationSlice, walletConfigSlice], routines: { watchMoves } };
-  const { store } = renderApp(<CoinDetailPage />, app, ...(features ?? []));
+  const { store } = renderApp(<CoinDetailPage />, app, socketFeature, ...(features ?? []));
   const goTo = (code: string, type = 'coin') =>
     act(() => {
       const payload = { currency: code, currencyType: type };
@@ -78,6 +80,19 @@ test('nobody sees the amounts of one wallet in another, also when that cannot be
   expect(await screen.findByText(/^2.000000 ETH/)).toBeOnTheScreen();
   act(() => void store.dispatch(setHideBalance({ hideBalance: true })));
   expect(screen.queryByText(/2.000000|≈/)).toBeNull();
+});
+
+test('money that arrives while somebody looks is in the balance', async () => {
+  const path = '/api/v1/fiat_accounts/me?coin_currency=vnd&currency=vnd';
+  server.answers(path, fiatAccount('90000'));
+  const { store } = open('vnd', 'fiat');
+  expect(await screen.findByText(/^90,000 VND/)).toBeOnTheScreen();
+  server.answers(path, fiatAccount('1090000'));
+  const channel = 'undefined:user_balance_channel_undefined';
+  const data = { channel, event: 'update_coin_transaction', currency: 'vnd' };
+  const eventFullName = `socket:${channel}:update_coin_transaction`;
+  act(() => void store.dispatch(socketMessageReceived({ eventFullName, data })));
+  expect(await screen.findByText(/^1,090,000 VND/)).toBeOnTheScreen();
 });
 
 test('what came and went leads to its own page', async () => {

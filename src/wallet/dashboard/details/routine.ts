@@ -1,7 +1,9 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
 import type { AnyAccount } from '@/core/accounts/records';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get } from '@/core/http';
+import { selectUserId } from '@/core/session';
+import { keepFollowing, subscribe } from '@/core/socket';
 import { type ActionOf, untilLogout } from '@/core/store';
 import type { CoinTransaction } from '../histories/transactions/records';
 import {
@@ -11,8 +13,11 @@ import {
   fetchCoinDetailHistoryData,
   fetchCoinDetailHistoryDataError,
   fetchCoinDetailHistoryDataSuccess,
+  followWallet,
   type HistoryEntry,
   type HistoryQuestion,
+  unfollowWallet,
+  type Wallet,
 } from './actions';
 import { COIN_HISTORY_TYPES, LIMIT_COIN_HISTORY_ITEMS } from './historyTypes';
 import { selectCoinHistory } from './slice';
@@ -21,7 +26,34 @@ export const watchCurrencyDetail = untilLogout(function* () {
   // The latest alone: a late answer must not show one wallet in another.
   yield* takeLatest(fetchCoinDetailData, endsRefresh(onFetchCoinDetailData));
   yield* takeLatest(fetchCoinDetailHistoryData, onFetchCoinDetailHistoryData);
+  yield* fork(keepFollowing, {
+    open: followWallet,
+    close: unfollowWallet,
+    join: hearBalances,
+    catchUp: reload,
+    refOf: ({ currency }: Wallet) => currency,
+  });
 });
+
+function* hearBalances() {
+  const id = yield* select(selectUserId);
+  const channel = `${id}:user_balance_channel_${id}`;
+  const releases = [
+    yield* subscribe({ channel, event: 'update', callback: reload }),
+    yield* subscribe({ channel, event: 'update_coin_transaction', callback: reload }),
+  ];
+  return () => {
+    for (const release of releases) release();
+  };
+}
+
+/** All that the page shows of its wallet. */
+function* reload() {
+  const { question } = yield* select(selectCoinHistory);
+  if (!question) return;
+  yield* put(fetchCoinDetailData(question));
+  yield* put(fetchCoinDetailHistoryData(question));
+}
 
 function* onFetchCoinDetailData({ payload }: ActionOf<typeof fetchCoinDetailData>) {
   const { currency, currencyType, refreshingScreen } = payload;

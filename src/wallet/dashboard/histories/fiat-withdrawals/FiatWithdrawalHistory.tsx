@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
@@ -12,6 +13,7 @@ import { useLiveList } from '../history-list/useLiveList';
 import { WalletHistoryList } from '../history-list/WalletHistoryList';
 import {
   cancelFiatWithdrawal,
+  cancelUpdateFiatWithdrawal,
   loadFiatWithdrawals,
   openUpdateFiatWithdrawalDialog,
   subscribeFiatWithdrawalChannel,
@@ -68,6 +70,8 @@ export function FiatWithdrawalHistory({ coinCurrency }: Props) {
   const { currency, loading, errorLoading, fiatWithdrawals, meta, cancelling, editingWithdrawalDetails } = useSelector(
     fiatWithdrawalHistory.select,
   );
+  // Who leaves in the middle of it is not asked again when they come back.
+  useEffect(() => () => void dispatch(cancelUpdateFiatWithdrawal()), [dispatch]);
   const edited = fiatWithdrawals.find(({ id }) => id === editingWithdrawalDetails);
   const isOwn = currency === toLowerCase(coinCurrency);
   const load = (params: object) => void dispatch(loadFiatWithdrawals({ ...params, currency: coinCurrency }));
