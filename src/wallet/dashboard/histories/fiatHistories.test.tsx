@@ -9,7 +9,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
-import { dispatchAction, type Feature } from '@/core/store';
+import { dispatchAction, type Feature, getState } from '@/core/store';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import * as filePicker from '@/platform/filePicker';
 import { renderApp } from '@/testing/renderApp';
@@ -23,6 +23,7 @@ import { fiatDepositHistoryFeature } from './fiat-deposits/feature';
 import { OwnershipProof } from './fiat-deposits/OwnershipProof';
 import { FiatWithdrawalHistory } from './fiat-withdrawals/FiatWithdrawalHistory';
 import { fiatWithdrawalHistoryFeature } from './fiat-withdrawals/feature';
+import { fiatWithdrawalHistory } from './fiat-withdrawals/slice';
 
 const wallet = { coinCurrency: 'vnd' };
 const page = { current_page: 1, total_pages: 1 };
@@ -147,6 +148,21 @@ test('a withdrawal is called off in its row; what the server tells of it refresh
   arrives('3:fiat_withdrawal', { fiat_withdrawal: withdrawal({ status: 'delivered', cancellable: false }) });
   expect(await screen.findByText('Delivered')).toBeOnTheScreen();
   expect(refreshed).toEqual([{ currency: 'vnd' }]);
+});
+
+test('who leaves while they change an account is not asked again when they come back', async () => {
+  server.answers('/api/v1/fiat_withdrawals', { fiat_withdrawals: [withdrawal({ status: 'error' })], meta: page });
+  let show: (isShown: boolean) => void = () => {};
+  const Screen = () => {
+    const [isShown, setShown] = useState(true);
+    show = setShown;
+    return isShown && <FiatWithdrawalHistory {...wallet} />;
+  };
+  open(<Screen />, fiatWithdrawalHistoryFeature);
+  fireEvent.press(await screen.findByRole('button', { name: 'Change account' }));
+  expect(fiatWithdrawalHistory.select(getState()).editingWithdrawalDetails).toBe(9);
+  act(() => show(false));
+  expect(fiatWithdrawalHistory.select(getState()).editingWithdrawalDetails).toBeNull();
 });
 
 test.each(['deposits', 'withdrawals'])('%s that could not be loaded say so and can be asked for again', async kind => {
