@@ -6,8 +6,11 @@ import { networksOf, ownAddresses } from './ownAddresses';
 export const addressRequests: SandboxFeature = sandbox => {
   const { api, operator, users } = sandbox;
   const addresses = ownAddresses(sandbox);
-  const known = (coin = '', network = '') => {
-    if (!networksOf(coin).includes(network))
+  /** A coin that can come by one network only needs none to be named: the app doesn't know what it is called. */
+  const known = (coin = '', named = '') => {
+    const networks = networksOf(coin);
+    const network = named || (networks.length === 1 && networks[0]);
+    if (!network || !networks.includes(network))
       throw new Refusal(422, said('This coin has no such network.', 'Coin này không có mạng đó.'));
     return [coin, network] as const;
   };

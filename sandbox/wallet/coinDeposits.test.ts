@@ -23,6 +23,15 @@ test('each network of a coin has an address of its own, which only its owner can
   expect((await exchange.as('linh')('POST', '/api/v1/coin_accounts/regenerate', elsewhere)).status).toBe(422);
 });
 
+test('whoever has no address gets one; a network is named where there are several', async () => {
+  const path = '/api/v1/coin_accounts/generate_coin_address_for_current_deposit_account';
+  await exchange.operate('take-address', { username: 'linh', coin: 'btc', network: 'btc' });
+  expect(await addresses('btc')).toEqual({});
+  expect((await exchange.as('linh')('POST', path, { coin_currency: 'btc' })).status).toBe(200);
+  expect(await addresses('btc')).toEqual({ btc: expect.stringMatching(/^bc1/) });
+  expect((await exchange.as('linh')('POST', path, { coin_currency: 'usdt' })).status).toBe(422);
+});
+
 test.each([
   ['25', 'processed', '437.5'],
   ['0.99', 'illegal', '412.5'],
