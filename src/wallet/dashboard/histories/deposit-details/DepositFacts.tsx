@@ -4,6 +4,7 @@ import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { PlainText } from '@/ui/components/PlainText';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { CoinAddressDiv, splitAddress } from '@/wallet/coin/address';
 import { getCoinMinDepositFromLayer, minDepositNotice } from '@/wallet/coin/networks';
 import { CoinTxLink } from '@/wallet/dashboard/links';
@@ -33,8 +34,13 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
           bold
         >{`${formatCoinAmount(coin_amount, coin, { keepsFirstDigits: true })} ${displayCurrency(coin)}`}</PlainText>,
       )}
-      {row(translate('status'), <Lozenge variant={statusVariant(status)}>{translate(`status_${status}`)}</Lozenge>)}
-      {isTooSmall && minDepositNotice(coin, layer)}
+      {row(
+        translate('status'),
+        <VerticalLayout itemSpacing="xs">
+          <Lozenge variant={statusVariant(status)}>{translate(`status_${status}`)}</Lozenge>
+          {isTooSmall && minDepositNotice(coin, layer)}
+        </VerticalLayout>,
+      )}
       {row(translate('created_at'), <PlainText>{formatDateTime(created_at_timestamp)}</PlainText>)}
       {row(
         translate('to'),
