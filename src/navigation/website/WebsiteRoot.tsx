@@ -15,6 +15,7 @@ import { aboveThePage } from '../flash/aboveThePage';
 import { useLocationData, useRouteLocation } from '../location/hooks';
 import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';
+import { pageOf } from '../router/pages';
 import { usePage } from '../router/usePage';
 import { Footer } from './frame/Footer';
 import { Header } from './frame/Header';
@@ -58,8 +59,9 @@ function Frame() {
  */
 function useVisit() {
   const { type, pathname, payload } = useRouteLocation();
-  const visit = useRef({ type: '', key: '' });
-  if (!payload.noScrollTop || type !== visit.current.type) visit.current = { type, key: type + pathname };
+  const page = pageOf(type, payload); // the front door of an area opens the same page as its full address
+  const visit = useRef({ page, key: type + pathname });
+  if (!payload.noScrollTop || page !== visit.current.page) visit.current = { page, key: type + pathname };
   return visit.current.key;
 }
 

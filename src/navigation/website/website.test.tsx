@@ -31,7 +31,7 @@ beforeEach(() => {
       coin_currencies: ['btc'],
       p2p_coins: ['btc'],
       coin_names: {},
-      not_coin_modes: ['home', 'pool'],
+      not_coin_modes: ['home', 'pool', 'swap'],
     },
   });
   offerPages(examplePages);
@@ -91,6 +91,22 @@ test('a session that ends while its private page is on the way leads to the logi
   await act(async () => arrive());
   fireEvent.press(await screen.findByText('Let me in'));
   expect(await screen.findByText('The trade')).toBeOnTheScreen();
+});
+
+test('a form keeps what stands in it while its address learns of a choice', async () => {
+  const begun = jest.fn();
+  const Form = () => {
+    useEffect(begun, []);
+    return <Text>The form</Text>;
+  };
+  offerPages({ ...examplePages, 'root.swapForm': async () => ({ default: Form }) });
+  const store = visit('/swap/vn');
+  await screen.findByText('The form');
+  const pair = { mode: 'swap', currency: 'usdt', destinationCurrency: 'btc' };
+  const choice = { type: 'root.swapForm', payload: { ...pair, noScrollTop: true, redirect: true } };
+  await act(async () => void store.dispatch(stateGo(choice)));
+  expect(addressBar()).toBe('/swap/vn/usdt_btc');
+  expect(begun).toHaveBeenCalledTimes(1);
 });
 
 test('an address that only leads elsewhere is no step to go back to', async () => {
