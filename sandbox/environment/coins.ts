@@ -1,7 +1,7 @@
 import Big from 'big.js';
 import type { CoinCurrencyConfig, ServerEnv } from '@/core/env/records';
 import { openingPrices } from '../market/coins';
-import { tokenDecimals } from './money';
+import { tokenDecimals, walletDollars } from './money';
 
 /** A chain of its own, or one that carries coins of others too. */
 const networks: Record<string, { chain_name: string; layer_name?: string; feeInDollars: number }> = {
@@ -104,7 +104,7 @@ export const coinCurrencyConfig: Omit<CoinCurrencyConfig, 'domain' | 'not_coin_m
     ...tokenDecimals,
     ...Object.fromEntries(Object.keys(nfts).map(nft => [nft, 0])),
   },
-  coefficient: byCoin((_, code) => price(code)),
+  coefficient: { ...byCoin((_, code) => price(code)), ...walletDollars },
   coin_usd_codes: byCoin((_, code) => (code === 'usdt' || code === 'usdc' ? code : '')),
   symbols: Object.fromEntries(Object.entries(coins).flatMap(([code, { symbol }]) => (symbol ? [[code, symbol]] : []))),
   min_deposits: byTransfer(() => new Big(1)),

@@ -50,6 +50,9 @@ const wallets = Object.fromEntries(
 const byWallet = <Value>(value: (wallet: { code: string; country: Country }) => Value) =>
   Object.fromEntries(Object.entries(wallets).map(([currency, wallet]) => [currency, value(wallet)]));
 
+/** US dollars for one unit of the money in a wallet. */
+export const walletDollars = byWallet(({ country: { currency } }) => 1 / (perDollar[currency] ?? 1));
+
 /** An amount that is worth so many dollars, in round figures of the currency. */
 const worth = (dollars: number, currency: string) => {
   const exact = dollars * (perDollar[currency] ?? 1);

@@ -221,6 +221,7 @@ test('pairs know which coin prices the other', () => {
     baseCoin: 'btc',
   });
   expect(getCounterCoinAndBaseCoin({ sourceCoin: 'ada', destinationCoin: 'doge' }).counterCoin).toBe('ada');
+  expect(getCounterCoinAndBaseCoin({ sourceCoin: 'usdt', destinationCoin: 'vnd' }).counterCoin).toBe('vnd');
   expect(getCurrentCoins()).toEqual({ coin: 'btc', baseCoin: 'btc', counterCoin: 'usdt' });
   expect(ammTokensGroup()).toEqual([
     ['btc', 'eth'],

@@ -16,8 +16,11 @@ export function getCurrentCoins(defaultPair = 'btcusdt') {
   return { coin, baseCoin, counterCoin: investedIn ?? pair.replace(baseCoin, '') };
 }
 
-/** Prices are named in the first of these that a pair holds: one ETH costs so many USDT, never the other way round. */
-const counterCoins = ['usdt', 'usdc', 'btc', 'eth', 'bnb'];
+/**
+ * Prices are named in the first of these that a pair holds: one ETH costs so many USDT, never the other way round. Money
+ * comes first: nobody reads what one dong is in BTC.
+ */
+const counterCoins = ['vnd', 'ngn', 'zar', 'inr', 'kes', 'ves', 'khr', 'usdt', 'usdc', 'btc', 'eth', 'bnb'];
 
 export function getCounterCoinAndBaseCoin(pair: { sourceCoin: string; destinationCoin: string }) {
   const { sourceCoin, destinationCoin } = pair;

@@ -1,10 +1,14 @@
 import { type Amount, divide, multiply, subtract } from '@/core/amounts';
-import { exactly } from '@/core/amounts/decimals';
+import { exactly, withPrecision } from '@/core/amounts/decimals';
 import { calculateDefaultSwapRate, type OrderBooks, type SwapPair, type TestingFeatures } from '../engines';
 import { adjustRateByCounterCoin } from './limitRate';
 
+/** Rates are divided, and what a division loses moves no price. */
+const DIGITS = 10;
+
 /** How far a rate is from another one, as a fraction; null when it isn't, or when one is unknown. */
-export const distance = (rate: Amount, from: Amount) => Math.abs(subtract(divide(rate, from), 1)) || null;
+export const distance = (rate: Amount, from: Amount) =>
+  Math.abs(withPrecision(subtract(divide(rate, from), 1), DIGITS)) || null;
 
 interface Market extends SwapPair {
   /** Only tells callers when to ask again: the pools are read from the live market. */
