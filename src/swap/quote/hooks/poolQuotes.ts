@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { type Amount, toLowerCase } from '@/core/amounts';
 import { selectTestingFeatures } from '@/core/session';
+import { isDeepEqual } from '@/ui/shared';
 import {
   calculateDefaultSwapRate,
   calculateDestinationDataAmm,
@@ -34,7 +35,8 @@ function usePoolQuote<Params extends SwapPair, Quote, Before>(
   const testingFeatures = useSelector(selectTestingFeatures);
   useQuoting(() => {
     const found = calculate({ ...params, ...marketNow() });
-    setQuote(() => found);
+    // The market moves several times a second, and mostly elsewhere.
+    setQuote(known => (isDeepEqual([known], [found]) ? known : found));
     setIsCalculated?.(true);
   }, [JSON.stringify(params), testingFeatures]);
   return quote;

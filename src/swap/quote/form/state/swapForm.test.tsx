@@ -9,6 +9,7 @@ import { updateAmmPoolStates } from '@/core/market/actions';
 import { ammPoolStatesSlice } from '@/core/market/slices';
 import { setCurrentUser } from '@/core/session/actions';
 import { currentUserSlice } from '@/core/session/slice';
+import { reinitializeReducers } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { openSwapMarket, setPoolPrice } from '@/testing/swapMarket';
 import { coinAccount } from '@/testing/wallet';
@@ -41,10 +42,10 @@ async function open(params: object = {}) {
   };
   const slices = [locationSlice, currentUserSlice, accountManagerSlice, ammPoolStatesSlice];
   const { store } = renderApp(<FormQuote />, swapFormFeature, { slices, routines: { watchMoves } });
-  store.dispatch(locationChanged({ ...locationSlice.select({}), payload: { mode: 'swap' } }));
   const put = async (...actions: { type: string; payload: unknown }[]) => {
     for (const action of actions) await act(async () => void store.dispatch(action));
   };
+  await put(locationChanged({ ...locationSlice.select({}), payload: { mode: 'swap' } }));
   await put(initSwapFormStatus({ params: { mode: 'swap', ...params } }));
   const form = () => selectSwapFormState(store.getState());
   const wait = (ms: number) => act(async () => void jest.advanceTimersByTime(ms));
@@ -149,6 +150,22 @@ test('the form opens whatever the device kept of it', async () => {
   await AsyncStorage.setItem(KEPT, '{"sourceCoin":"eth');
   const { form } = await open();
   expect(form()).toMatchObject({ sourceCoin: 'btc', loaded: true });
+});
+
+test('a kept pair of one coin twice gets another source', async () => {
+  await AsyncStorage.setItem(KEPT, '{"sourceCoin":"btc","destinationCoin":"btc"}');
+  const { form } = await open();
+  expect(form()).toMatchObject({ sourceCoin: 'usdt', destinationCoin: 'btc' });
+});
+
+test('whoever comes after a logout finds the pair in the open form, and no amount of somebody else', async () => {
+  const { put, form, wait } = await open({ currency: 'usdt' });
+  await put(setSwapFormInputValues({ sourceAmount: '5000' }));
+  await wait(200);
+  await put(swapFormRequestSwapCoinAction(), reinitializeReducers());
+  await wait(0);
+  expect(form()).toMatchObject({ sourceCoin: 'btc', destinationCoin: 'usdt', inputValues: {}, loaded: true });
+  expect(await AsyncStorage.getItem(KEPT)).not.toContain('sourceAmount');
 });
 
 test('nobody begins with a limit order where there are none', async () => {

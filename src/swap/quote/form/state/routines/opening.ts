@@ -5,6 +5,7 @@ import { selectServerEnv } from '@/core/env';
 import { selectDocCountry } from '@/core/session';
 import type { ActionOf, RootState } from '@/core/store';
 import { isDeepEqual } from '@/ui/shared';
+import { regenerateDestinationCoinIfConflict } from '../../../swapLinks';
 import {
   type initSwapFormStatus,
   setSwapFormCountry,
@@ -17,6 +18,7 @@ import {
 import { getCurrentSwapPageStateToLocalStorage, saveCurrentSwapPageStateToLocalStorage } from '../keptPageState';
 import { calculateSwapStatusFromParams, isSwapUrlParamsEmpty } from '../pageParams';
 import type { SwapPageState } from '../records';
+import { selectSwapFormState } from '../selectors';
 import { navigateWith } from './navigateWith';
 
 /** An amount in an address comes from outside: what is no number is none. */
@@ -31,7 +33,10 @@ export function* handleInitSwapFormStatus({ payload }: ActionOf<typeof initSwapF
   const asked = offered(calculateSwapStatusFromParams(payload));
   const kept = yield* call(getCurrentSwapPageStateToLocalStorage);
   const last = offered({ ...asked, ...kept });
-  if (last.sourceCoin === last.destinationCoin) delete last.sourceCoin;
+  if (last.destinationCoin && last.sourceCoin === last.destinationCoin) {
+    const { sourceCoin } = yield* select(selectSwapFormState);
+    last.sourceCoin = regenerateDestinationCoinIfConflict(last.destinationCoin, sourceCoin ?? 'btc');
+  }
   if (isSwapUrlParamsEmpty(payload) && !isDeepEqual(last, asked)) {
     yield* call(navigateWith, last);
   } else {
