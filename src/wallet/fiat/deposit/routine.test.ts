@@ -171,7 +171,7 @@ test('a deposit that cannot be called off stays the current one', async () => {
   await cancel();
   expect(notices).toEqual(['Too late.', 'Done']);
   expect(state().currentFiatDepositId).toBeUndefined();
-  expect(server.requests.at(-1)).toMatchObject({
+  expect(server.requests.findLast(({ method }) => method === 'POST')).toMatchObject({
     path: `${PATH}/7/cancel?currency=VND`,
     body: { reason: 'Changed' },
   });

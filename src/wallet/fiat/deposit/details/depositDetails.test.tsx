@@ -148,9 +148,11 @@ test('a deposit is called off with a reason', async () => {
   confirm();
   expect(screen.getByText("This can't be empty.")).toBeOnTheScreen();
   server.answers(`${path}/cancel`, {}, { method: 'POST' });
+  server.answers(path, fiatDeposit({ status: 'cancelled', cancellable: false }));
   fireEvent.changeText(screen.getByTestId('cancel-reason'), 'Wrong amount');
   confirm();
   await waitFor(() => expect(posts(`${path}/cancel`)[0]?.body).toMatchObject({ reason: 'Wrong amount' }));
+  expect(await screen.findByText('Your VND deposit is cancelled')).toBeOnTheScreen(); // without live news
 });
 
 test('whoever has to confirm amount and message does it once on each device', async () => {

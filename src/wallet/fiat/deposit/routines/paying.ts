@@ -5,6 +5,7 @@ import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { type cancelFiatDeposit, cancelFiatDepositSuccess, type confirmMoneySent, storeFiatDeposit } from '../actions';
 import type { FiatDeposit } from '../records';
+import { refreshFiatDeposit } from './following';
 
 const commandPath = ({ id }: FiatDeposit, command: string, currency: string) =>
   withQuery(`/api/v1/fiat_deposits/${segment(id)}/${command}`, { currency });
@@ -16,12 +17,13 @@ export function* handleConfirmMoneySent({ payload }: ActionOf<typeof confirmMone
     yield* put(storeFiatDeposit({ fiatDeposit: yield* postOnce<FiatDeposit>(path, {}) }));
   } catch (error) {
     yield* put(addFlashMessage({ type: 'danger', message: failureOf(error).message }));
+    yield* refreshFiatDeposit(`${currentFiatDeposit.id}`); // it has moved on, perhaps
   } finally {
     callback?.();
   }
 }
 
-/** The cancelled deposit itself comes by its channel. */
+/** The answer does not say how the deposit stands. Without live news it would still ask for the money. */
 export function* handleCancelFiatDeposit({ payload }: ActionOf<typeof cancelFiatDeposit>) {
   const { currentFiatDeposit, currency, successMessage, reason } = payload;
   try {
@@ -31,4 +33,5 @@ export function* handleCancelFiatDeposit({ payload }: ActionOf<typeof cancelFiat
   } catch (error) {
     noticeError(failureOf(error).message);
   }
+  yield* refreshFiatDeposit(`${currentFiatDeposit.id}`);
 }
