@@ -46,7 +46,7 @@ export function poolFigures(input: RecalculationInput, { amount, wanted }: Known
     swapEngine: 'amm',
     priceImpact: Number(found) > 0 ? impactOf(quote.swapRate, smallRate) : null,
     instantSwapRate: quote.swapRate,
-    marketSwapRate: calculateLimitSwapRate({ ...input, ammSwapRate: smallRate }),
+    marketSwapRate: calculateLimitSwapRate({ ...input, ammSwapRate: smallRate }) || 0,
     estimatedSwapRoute: quote.swapRoute,
     swapRouteInfo: quote.swapRouteInfo,
   };
@@ -67,6 +67,6 @@ export function bookFigures(input: RecalculationInput, { wanted }: Known): Figur
     amount,
     priceImpact: amount ? impactOf(rate, smallRate) : null,
     instantSwapRate: rate,
-    marketSwapRate: calculateLimitSwapRate(input),
+    marketSwapRate: calculateLimitSwapRate(input) || 0,
   };
 }
