@@ -76,6 +76,19 @@ test('no coin ever shows the address of another one, whoever loads it', async ()
   expect(shown()).toBe(ofBitcoin);
 });
 
+test('who logs in as somebody else in another tab does not see their address here', async () => {
+  answers('btc', [{ type: 'btc', address: ofBitcoin }]);
+  const { load } = open('btc');
+  await waitFor(() => expect(shown()).toBe(ofBitcoin));
+  const ofOther = coinAccount('btc', '1', {
+    user_id: 4,
+    address_with_type_arr: [{ type: 'btc', address: 'bc1q-other' }],
+  });
+  server.answers('/api/v1/coin_accounts/me?coin_currency=btc', ofOther);
+  await load('btc');
+  expect(shown()).toBe(ofBitcoin);
+});
+
 test('a new address takes the place of the old one, and a late answer does not bring that back', async () => {
   answers('btc', [{ type: 'btc', address: 'bc1q-old' }]);
   const { load } = open('btc');

@@ -1,8 +1,9 @@
-import { call, put, takeEvery } from 'typed-redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { preAssignNewAccount } from '@/core/accounts/actions';
 import type { CoinAccount } from '@/core/accounts/records';
 import { reportError } from '@/core/analytics';
 import { get, post } from '@/core/http';
+import { selectUserId } from '@/core/session';
 import { type ActionOf, untilLogout } from '@/core/store';
 import {
   fetchCoinAccount,
@@ -35,6 +36,8 @@ function* load({ payload: { coinCurrency } }: ActionOf<typeof fetchCoinAccount>)
     const account = yield* call(get<CoinAccount>, `${PATH}/me`, { coin_currency: coinCurrency });
     if (asked < newestAnswer) return; // it may hold an address that was replaced meanwhile
     newestAnswer = asked;
+    // Somebody else may have logged in in another tab: nobody must send coins to their address.
+    if (account.user_id !== (yield* select(selectUserId))) return;
     yield* put(fetchCoinAccountDone(account));
     yield* put(preAssignNewAccount({ account }));
   } catch (error) {
