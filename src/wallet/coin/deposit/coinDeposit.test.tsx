@@ -106,10 +106,14 @@ test('a new address takes the place of the old one, and a late answer does not b
   expect(shown()).toBe(ofBitcoin);
 });
 
-test('a coin that is closed as a whole sends nobody to look for another network', async () => {
-  answers('usdt', [{ type: 'tron', address: onTron }]);
-  open('usdt', { coin_restrictions: { deposit: ['usdt'] } });
-  expect(await screen.findByText(/^You can't deposit USDT right now/)).toBeOnTheScreen();
+test.each([
+  ['usdt', 'is closed as a whole', { coin_restrictions: { deposit: ['usdt'] } }],
+  ['kovra', 'never comes from outside', {}],
+])('%s, which %s, leads neither to another network nor to a new address', async (coin, _, settings) => {
+  answers(coin, []);
+  open(coin, settings);
+  expect(await screen.findByText(/^You can't deposit \w+ right now/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Create address' })).toBeNull();
 });
 
 test('where the user has no address yet they can ask for one, and a closed network gives none', async () => {

@@ -4,6 +4,7 @@ import { useIntervalEffect } from '@/core/app-state';
 import type { RootState } from '@/core/store';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isCoinRestricted } from '@/wallet/dashboard/networks';
+import { isDepositableAndWithdrawableCoin } from '@/wallet/dashboard/wallets/rules';
 import {
   fetchCoinAccount,
   generateCoinAddressForCurrentDepositAccount,
@@ -24,7 +25,9 @@ export function useDepositAddress(coinCurrency: string) {
   useIntervalEffect(load, { interval: ASK_AGAIN, leading: true, shouldRunEffect }, [coinCurrency]);
 
   const { currentAddressType: addressType } = shown;
-  const isClosed = isCoinRestricted(coinCurrency, 'deposit', addressType);
+  // An address that somebody made up can also name a coin that never comes from outside.
+  const isClosed =
+    !isDepositableAndWithdrawableCoin(coinCurrency) || isCoinRestricted(coinCurrency, 'deposit', addressType);
   return {
     ...shown,
     isClosed,
