@@ -22,7 +22,7 @@ export function ElapsedTime({ duration, isCompleted }: Props) {
     <AutoStackedInlineList itemSpacing="sm">
       <PlainText>-</PlainText>
       <PlainText>{formatDurationInSymbols(seconds)}</PlainText>
-      <InfoPopup message={`${said} ${formatDurationInWords(seconds)}`} />
+      <InfoPopup title={translate('information')} message={`${said} ${formatDurationInWords(seconds)}`} />
     </AutoStackedInlineList>
   );
 }
