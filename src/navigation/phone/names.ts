@@ -52,6 +52,7 @@ export type NavigatorName = keyof typeof NavigatorName;
 
 /** The screens inside the navigators. The same names mark a screen for tests and while it is being refreshed. */
 export const ScreenName = names(
+  'AMM_POOL_SCREEN',
   'AMM_POSITION_CREATE_SCREEN',
   'AMM_POSITION_DETAILS_SCREEN',
   'AMM_POSITION_HISTORY_SCREEN',

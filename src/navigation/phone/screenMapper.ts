@@ -94,6 +94,8 @@ const places: Record<string, Place> = {
   'root.fiatPartnerNetworkView': [N.FIAT_PARTNER_NETWORK_NAVIGATOR, S.FIAT_PARTNER_NETWORK_SCREEN],
 };
 
+const poolList: Place = [N.AMM_POSITION_NAVIGATOR, S.AMM_POOL_SCREEN];
+
 /** The front doors of areas that have their own place on the phone. */
 const landings: Record<string, Place> = {
   home: [N.MAIN_TAB_NAVIGATOR, S.HOME_SCREEN],
@@ -103,6 +105,7 @@ const landings: Record<string, Place> = {
   'fiat-agency': [N.FIAT_AGENCY_NAVIGATOR, S.FIAT_AGENCY_SCREEN],
   lending: [N.LENDING_NAVIGATOR, S.LENDING_SCREEN],
   'fixed-lending': [N.FIXED_LENDING_NAVIGATOR, S.FIXED_LENDING_FORM_SCREEN],
+  pool: poolList,
 };
 
 const pools: Record<string, Place> = {
@@ -124,7 +127,7 @@ function placeOf(action: RouterAction): Place {
   if (type === 'root.globalSearch' && payload.viewMoreResults === 'post')
     return [N.GLOBAL_SEARCH_NAVIGATOR, S.GLOBAL_SEARCH_POSTS_RESULT_SCREEN];
   if (isCoinDeposit(action)) return everythingElse;
-  if (type === 'root.pool') return pools[String(payload.poolGroup)] ?? everythingElse;
+  if (type === 'root.pool') return pools[String(payload.poolGroup)] ?? poolList;
   if (type === 'root.mlm' && payload.group === 'credits') return [N.MLM_NAVIGATOR, S.MLM_CREDIT_PROGRAM_SCREEN];
   if (type !== 'root.landing') return places[type] ?? everythingElse;
   if (String(payload.type).includes('gift-card')) return [N.GIFT_CARD_NAVIGATOR, S.GIFT_CARD_SCREEN];

@@ -25,6 +25,7 @@ export const phone = {
   create_investment_title: 'New investment',
   swap_details: 'Swap details',
   swap_history_title: 'Swap history',
+  liquidity_pools: 'Liquidity pools',
   my_positions: 'My positions',
   add_liquidity: 'Add liquidity',
   position_details: 'Position details',

@@ -161,6 +161,10 @@ export const swap = {
 
   // Pools
   all_pools: 'All pools',
+  pool: 'Pool',
+  pool_fee: ({ fee }: Values<'fee'>) => `${fee} fee`,
+  pool_liquidity: 'Liquidity',
+  pool_volume: '24h volume',
   apr: 'APR',
   account_balance: 'Available',
   add_liquidity_successfully: 'Your liquidity is on its way into the pool.',

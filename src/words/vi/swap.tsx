@@ -162,6 +162,10 @@ export const swap: Translated<typeof english> = {
 
   // Pools
   all_pools: 'Tất cả bể thanh khoản',
+  pool: 'Bể',
+  pool_fee: ({ fee }: Values<'fee'>) => `Phí ${fee}`,
+  pool_liquidity: 'Thanh khoản',
+  pool_volume: 'Khối lượng 24h',
   apr: 'APR',
   account_balance: 'Khả dụng',
   add_liquidity_successfully: 'Thanh khoản của bạn đang được thêm vào bể.',

@@ -47,6 +47,7 @@ export const AmmPositionNavigator = featureStack({
     { name: S.AMM_POSITION_HISTORY_SCREEN, title: 'my_positions', pullToRefresh: true },
     { name: S.AMM_POSITION_CREATE_SCREEN, title: 'add_liquidity' },
     { name: S.AMM_POSITION_DETAILS_SCREEN, title: 'position_details' },
+    { name: S.AMM_POOL_SCREEN, title: 'liquidity_pools' },
   ],
 });
 

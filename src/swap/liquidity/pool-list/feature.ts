@@ -1,0 +1,5 @@
+import type { Feature } from '@/core/store';
+import { watchPoolList } from './routine';
+import { poolListSlice } from './slice';
+
+export const poolListFeature: Feature = { slices: [poolListSlice], routines: { watchPoolList } };

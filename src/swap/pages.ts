@@ -1,0 +1,6 @@
+import type { PageList } from '@/navigation/router/pageList';
+
+/** Swaps, and the pools that they go through. */
+export const pages: PageList = {
+  'root.pool': () => import('./liquidity/page'),
+};
