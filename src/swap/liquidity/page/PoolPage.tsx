@@ -3,7 +3,8 @@ import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { PoolListContainer } from '../pool-list';
-import { groupOf } from './groups';
+import { groupOf, PER_PAGE } from './groups';
+import { MyPositions } from './MyPositions';
 import { PoolTabs } from './PoolTabs';
 
 /** The pools of the exchange: which there are, adding to one, and what one has in them. */
@@ -12,8 +13,10 @@ export function PoolPage({ match: { params } }: PageProps) {
   return (
     <Container>
       <View style={styles.page}>
+        {/* On the phone each of them lies on the list, with a way back. */}
         {(!isNativeApp || group === 'pool-list') && <PoolTabs group={group} />}
-        {group === 'pool-list' && <PoolListContainer perPage={10} />}
+        {group === 'pool-list' && <PoolListContainer perPage={PER_PAGE} />}
+        {group === 'amm-position-history' && <MyPositions perPage={PER_PAGE} />}
       </View>
     </Container>
   );

@@ -6,3 +6,6 @@ export type PoolGroup = (typeof POOL_GROUPS)[number];
 
 export const groupOf = ({ poolGroup }: RouteMatch['params']): PoolGroup =>
   POOL_GROUPS.find(one => one === poolGroup) ?? 'pool-list';
+
+/** So many pools, or positions, are on one page of their list. */
+export const PER_PAGE = 10;

@@ -52,4 +52,5 @@ export {
   selectIsAmmPoolEmpty,
   selectSwapRoutes,
 } from './pools/availability';
+export { encodeSqrtRatioX96FromPrice } from './pools/sqrtPrice';
 export type * from './records';

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
-import { useLiveList } from '../history-list/useLiveList';
+import { useLiveList } from '@/navigation/location/useLiveList';
 import { loadCoinDeposits, subscribeCoinDepositUpdates, unsubscribeCoinDepositUpdates } from './actions';
 import { selectCoinDeposits, type Wanted } from './slice';
 

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { updateUrlQuery, useLocationQuery, useRouteLocation } from '@/navigation';
+import { useLiveList } from '@/navigation/location/useLiveList';
 import { Alert } from '@/ui/components';
 import type { HistoryProps } from '../history-list/historyProps';
-import { useLiveList } from '../history-list/useLiveList';
 import {
   fetchCoinGifts,
   hideDownloadWithdrawals,

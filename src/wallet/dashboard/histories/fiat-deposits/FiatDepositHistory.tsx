@@ -2,10 +2,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { toLowerCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
+import { useLiveList } from '@/navigation/location/useLiveList';
 import { LoadFailed } from '@/ui/shared';
 import type { FiatDeposit } from '@/wallet/fiat/deposit/records';
 import type { HistoryProps } from '../history-list/historyProps';
-import { useLiveList } from '../history-list/useLiveList';
 import { WalletHistoryList } from '../history-list/WalletHistoryList';
 import {
   loadFiatDeposits,

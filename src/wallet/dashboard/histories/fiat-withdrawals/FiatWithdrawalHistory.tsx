@@ -4,12 +4,12 @@ import { toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
+import { useLiveList } from '@/navigation/location/useLiveList';
 import { LoadFailed } from '@/ui/shared';
 import CreateAccountDialog from '@/wallet/fiat/withdrawal/accounts/dialog';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
 import { fiatWithdrawalStatusClass } from '@/wallet/fiat/withdrawal/standing';
 import type { HistoryProps } from '../history-list/historyProps';
-import { useLiveList } from '../history-list/useLiveList';
 import { WalletHistoryList } from '../history-list/WalletHistoryList';
 import {
   cancelFiatWithdrawal,

@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 import { useUpdate } from '@/core/app-state';
 import { useMissedMessages } from '@/core/socket';
 import type { ActionCreator } from '@/core/store/action';
-import { useOpenPage } from '@/navigation';
-import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { FocusedContext } from './FocusedContext';
+import { useOpenPage } from './useOpenPage';
 
 interface LiveList {
   subscribe: ActionCreator<[]>;

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
+import { useRouteLocation } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { VText } from '@/ui/kit/VText';
+import { LiquidityHistoryContainer } from '../position-history';
+
+/** The pools are open to everybody, what lies in them is not. */
+export function MyPositions({ perPage }: { perPage: number }) {
+  const here = useRouteLocation();
+  const logIn = () => {
+    setAfterLoginState({ type: here.type, payload: here.payload });
+    promptForLogin();
+  };
+  return (
+    <View style={styles.page}>
+      {/* The phone's header says it already. */}
+      {!isNativeApp && (
+        <VText heading={1} type="h4">
+          {translate('my_positions')}
+        </VText>
+      )}
+      {useIsLoggedIn() ? (
+        <LiquidityHistoryContainer perPage={perPage} />
+      ) : (
+        <EmptyBox title={translate('amm_positions_log_in')} btnTitle={translate('log_in')} onPress={logIn} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12 } });

@@ -1,0 +1,7 @@
+/** A position as it is shown: how it stands, what it holds, and the questions before money comes out of it. */
+export { Amount, coinText } from './Amount';
+export { LiquidityHarvestConfirmDialog, LiquidityRemoveConfirmDialog } from './ConfirmPayout';
+export { PositionStatus } from './PositionStatus';
+export { Price, pricePrecision } from './Price';
+export { getLiquidityStatusVariant, getPositionTitle, isRunning, shownStatus } from './status';
+export { useAmmPoolPrice } from './useAmmPoolPrice';

@@ -1,0 +1,40 @@
+import { translate } from '@/i18n';
+import type { LozengeVariant } from '@/ui/base/props';
+import type { AmmPosition, AmmPositionStatus } from '../records';
+
+/** A position whose range the price has left is in its pool, but earns nothing. */
+export type ShownStatus = AmmPositionStatus | 'inactive';
+
+const variants: Record<ShownStatus, LozengeVariant> = {
+  awaiting: 'warning-light',
+  starting: 'warning-light',
+  started: 'success-light',
+  stopping: 'warning-light',
+  verifying: 'warning-light',
+  stopped: 'success-light',
+  aborted: 'danger-light',
+  inactive: 'danger-light',
+};
+
+/** None for a status that this app does not know yet. */
+export const getLiquidityStatusVariant = (status: string): LozengeVariant | undefined =>
+  Object.hasOwn(variants, status) ? variants[status as ShownStatus] : undefined;
+
+export const shownStatus = (status: AmmPositionStatus, inRange: boolean): ShownStatus =>
+  !inRange && (status === 'started' || status === 'stopping') ? 'inactive' : status;
+
+const titles = {
+  awaiting: 'processing_position_title',
+  starting: 'processing_position_title',
+  started: 'started_position_title',
+  stopping: 'stopping_position_title',
+  verifying: 'stopping_position_title',
+  stopped: 'stopped_position_title',
+  aborted: 'aborted_position_title',
+} as const;
+
+export const getPositionTitle = ({ status, pool_name }: Pick<AmmPosition, 'status' | 'pool_name'>) =>
+  Object.hasOwn(titles, status) ? translate(titles[status], { pool_name }) : '';
+
+/** Money is still in the pool, or on its way there or back. */
+export const isRunning = ({ status }: AmmPosition) => status !== 'stopped' && status !== 'aborted';
