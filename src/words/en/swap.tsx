@@ -147,6 +147,11 @@ export const swap = {
   executed_time: 'Completed',
   changed: 'Change',
   amount_changed_explanation: "What you'd gain or lose if you swapped back now.",
+  swap_open_orders: 'Open orders',
+  swap_stop_order_confirm: "Cancel this order? What hasn't been swapped yet goes back to your wallet.",
+  swap_keep_order: 'Keep it',
+  swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
+    `To swap back you need ${amount} in your wallet. Deposit it first.`,
   close_order: 'Cancel order',
   swap_detail_show_more: 'Show more',
   swap_detail_show_less: 'Show less',

@@ -148,6 +148,11 @@ export const swap: Translated<typeof english> = {
   executed_time: 'Hoàn tất lúc',
   changed: 'Thay đổi',
   amount_changed_explanation: 'Số tiền bạn sẽ lãi hoặc lỗ nếu swap ngược lại ngay bây giờ.',
+  swap_open_orders: 'Lệnh đang mở',
+  swap_stop_order_confirm: 'Hủy lệnh này? Phần chưa swap sẽ về lại ví của bạn.',
+  swap_keep_order: 'Giữ lệnh',
+  swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
+    `Để swap ngược lại, bạn cần có ${amount} trong ví. Hãy nạp trước.`,
   close_order: 'Hủy lệnh',
   swap_detail_show_more: 'Xem thêm',
   swap_detail_show_less: 'Thu gọn',

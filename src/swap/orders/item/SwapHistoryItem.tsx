@@ -1,0 +1,79 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { getCoinRatePrecision } from '@/core/amounts';
+import { isBuilt } from '@/navigation';
+import { Card } from '@/ui/kit/Card';
+import { RootLink } from '@/ui/shared/RootLink';
+import { orderPage } from '../orderPage';
+import type { SwapOrder } from '../records';
+import { StopOrderButton } from '../StopOrderButton';
+import { filledPercentage, isExecutingLimitOrder, pairOf } from '../standing';
+import { ProfitableButton } from '../swap-back/ProfitableButton';
+import { useSwapBack } from '../swap-back/useSwapBack';
+import { stopSwap, stopSwapAmmLimit } from './actions';
+import { FollowOrderCheckbox } from './FollowOrderCheckbox';
+import { LimitPriceField } from './fields/LimitPriceField';
+import { OrderTypeField } from './fields/OrderTypeField';
+import { SwapAmountChangedField } from './fields/SwapAmountChangedField';
+import { SwapFilledPercentageField } from './fields/SwapFilledPercentageField';
+import { SwapResultField } from './fields/SwapResultField';
+import { SwapStatusField } from './fields/SwapStatusField';
+
+interface Props {
+  swap: SwapOrder;
+  tabStatus?: string;
+}
+
+/** One order in a list: what for what, what can be done with it, and how it stands. */
+export const SwapHistoryItem = memo(function SwapHistoryItem({ swap, tabStatus }: Props) {
+  const dispatch = useDispatch();
+  const back = useSwapBack(swap);
+  const { counterCoin, baseCoin } = pairOf(swap);
+  const isFilled = swap.status === 'filled';
+  const isLimitOrder = swap.order_type === 'limit';
+  const page = orderPage(swap);
+  const result = <SwapResultField swap={swap} />;
+  const stop = swap.is_amm_order ? stopSwapAmmLimit : stopSwap;
+  return (
+    <Card testID={`swap-order-${swap.ref}`} style={styles.card}>
+      <View style={styles.row}>
+        {isBuilt(page.type, page.payload) ? (
+          <RootLink to={page} isTarget>
+            {result}
+          </RootLink>
+        ) : (
+          result
+        )}
+        <View style={styles.controls}>
+          {isFilled && <FollowOrderCheckbox swap={swap} />}
+          {back && <ProfitableButton order={swap} back={back} page="list" size="md" />}
+          {isExecutingLimitOrder(swap) && <StopOrderButton size="md" onStop={() => dispatch(stop(swap.ref))} />}
+        </View>
+      </View>
+      <View style={styles.row}>
+        {isLimitOrder && swap.limit_price ? (
+          <LimitPriceField
+            limitPrice={swap.limit_price}
+            {...{ counterCoin, baseCoin }}
+            coinPricePrecision={getCoinRatePrecision({ sourceCoin: baseCoin, destinationCoin: counterCoin })}
+          />
+        ) : (
+          <OrderTypeField isLimitOrder={isLimitOrder} isQuickTrade={swap.is_quick_trade} />
+        )}
+        {back ? (
+          <SwapAmountChangedField back={back} sourceCoin={swap.source_coin} />
+        ) : (
+          !isFilled && <SwapFilledPercentageField status={swap.status} filledPercentage={filledPercentage(swap)} />
+        )}
+      </View>
+      <SwapStatusField swap={swap} tabStatus={tabStatus} />
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 'auto' },
+});

@@ -1,0 +1,17 @@
+import { action } from '@/core/store/action';
+
+const item = (name: string) => `vantorix/swap/history/item/${name}`;
+const followed = (name: string) => `vantorix/swap/history/followed-order/${name}`;
+
+/** The payload is the order's ref. */
+export const stopSwap = action<string>(item('STOP_SWAP'));
+export const stopSwapAmmLimit = action<string>(item('STOP_SWAP_AMM_LIMIT'));
+export const stopSwapError = action<{ error: string }>(item('STOP_SWAP_ERROR'));
+
+interface Followed {
+  ref: string;
+  /** Told when the order is still as it was. */
+  onFailure?(): void;
+}
+export const followOrder = action<Followed>(followed('FOLLOW_ORDER'));
+export const unfollowOrder = action<Followed>(followed('UNFOLLOW_ORDER'));

@@ -1,0 +1,20 @@
+import { formatCoinAmount, formatFixedNumber } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import type { SwapBack } from '../../swap-back/useSwapBack';
+import { ItemField } from './ItemField';
+
+interface Props {
+  back: SwapBack;
+  sourceCoin: string;
+}
+
+/** What somebody would have gained or lost who swapped back now. */
+export const SwapAmountChangedField = ({ back: { change, percentage, isLosing }, sourceCoin }: Props) => (
+  <ItemField label={translate('changed')} help={translate('amount_changed_explanation')}>
+    <VText type="l4" bold color={isLosing ? 'red500' : 'green500'}>
+      {formatCoinAmount(change, sourceCoin, { unitFormat: 'unit', showPlusSign: true })}
+      {` (${formatFixedNumber(percentage)} %)`}
+    </VText>
+  </ItemField>
+);
