@@ -4,4 +4,5 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.ammPositionDetails': () => import('./liquidity/position-details'),
   'root.pool': () => import('./liquidity/page'),
+  'root.swapForm': () => import('./quote/form'),
 };

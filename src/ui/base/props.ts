@@ -164,7 +164,14 @@ export interface SelectProps<Value = unknown> extends FormBinding {
 export interface TextFieldProps
   extends Pick<
     TextInputProps,
-    'autoComplete' | 'autoFocus' | 'blurOnSubmit' | 'inputMode' | 'maxLength' | 'placeholder' | 'readOnly'
+    | 'accessibilityLabel'
+    | 'autoComplete'
+    | 'autoFocus'
+    | 'blurOnSubmit'
+    | 'inputMode'
+    | 'maxLength'
+    | 'placeholder'
+    | 'readOnly'
   > {
   name?: string;
   value?: string;

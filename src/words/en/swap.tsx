@@ -134,6 +134,43 @@ export const swap = {
   fiat_currencies: 'Currencies',
   qbs_voucher_cash_back: 'Cashback',
   qbs_voucher_does_not_enough_minimun_volume: 'This swap is too small for your voucher.',
+  swap_page_note: 'One coin into another, at the market price or at yours.',
+  swap_price_chart: 'Price chart',
+  swap_choose_coin: 'Choose a coin',
+  swap_kinds_explained:
+    'At market price: your swap is done right away. At your price: it waits until the market reaches the price that you name.',
+  swap_from: 'From',
+  swap_other_coin: 'Choose another one',
+  swap_you_have: ({ amount }: Values<'amount'>) => `You have ${amount}`,
+  swap_turn_round: 'Swap the other way round',
+  swap_about_fee_included: 'About, fee included',
+  swap_before_fee: 'Before the fee',
+  swap_own_price: 'Your price',
+  swap_use_market_price: 'Use the market price',
+  swap_above_market: ({ percentage, price }: Values<'percentage' | 'price'>) =>
+    `${percentage}% above the market price of ${price}`,
+  swap_below_market: ({ percentage, price }: Values<'percentage' | 'price'>) =>
+    `${percentage}% below the market price of ${price}`,
+  swap_at_market: ({ price }: Values<'price'>) => `The same as the market price of ${price}`,
+  swap_fee_inside: 'Fee, included',
+  swap_price_may_move: 'The price may still move by',
+  swap_change_slippage: 'Change how far the price may move',
+  swap_best_way: ({ amount }: Values<'amount'>) => `The best way for your ${amount}`,
+  swap_no_price: "There's no price for this amount right now. Try a smaller one.",
+  swap_old_price: "You're offline, and the last prices are too old. We'll show new ones once you're connected.",
+  swap_check: 'Check your swap',
+  swap_check_order: 'Check your order',
+  swap_get_about: 'You get about',
+  swap_given_for: ({ amount }: Values<'amount'>) => `for ${amount}`,
+  swap_now: ({ amount }: Values<'amount'>) => `Swap ${amount}`,
+  swap_price: 'Price',
+  swap_keeps_coins: ({ coin, percentage }: Values<'coin' | 'percentage'>) =>
+    `If the price moves by more than ${percentage}%, nothing is swapped and you keep your ${coin}.`,
+  swap_stays_locked: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} stays locked until the market reaches your price. You can cancel the order at any time.`,
+  swap_show_order: 'Show the order when it is placed',
+  swap_price_moved: ({ amount }: Values<'amount'>) => `The price has changed. You'd now get about ${amount}.`,
+  swap_take_new_price: 'Check the new amount',
 
   // Orders
   type: 'Type',

@@ -135,6 +135,43 @@ export const swap: Translated<typeof english> = {
   fiat_currencies: 'Tiền tệ',
   qbs_voucher_cash_back: 'Hoàn tiền',
   qbs_voucher_does_not_enough_minimun_volume: 'Lệnh swap này quá nhỏ để dùng phiếu ưu đãi của bạn.',
+  swap_page_note: 'Đổi coin này lấy coin khác, theo giá thị trường hoặc giá của bạn.',
+  swap_price_chart: 'Biểu đồ giá',
+  swap_choose_coin: 'Chọn coin',
+  swap_kinds_explained:
+    'Theo giá thị trường: lệnh được thực hiện ngay. Theo giá của bạn: lệnh chờ đến khi thị trường đạt giá bạn đặt.',
+  swap_from: 'Từ',
+  swap_other_coin: 'Chọn loại khác',
+  swap_you_have: ({ amount }: Values<'amount'>) => `Bạn có ${amount}`,
+  swap_turn_round: 'Swap theo chiều ngược lại',
+  swap_about_fee_included: 'Khoảng, đã gồm phí',
+  swap_before_fee: 'Chưa trừ phí',
+  swap_own_price: 'Giá của bạn',
+  swap_use_market_price: 'Dùng giá thị trường',
+  swap_above_market: ({ percentage, price }: Values<'percentage' | 'price'>) =>
+    `Cao hơn giá thị trường (${price}) ${percentage}%`,
+  swap_below_market: ({ percentage, price }: Values<'percentage' | 'price'>) =>
+    `Thấp hơn giá thị trường (${price}) ${percentage}%`,
+  swap_at_market: ({ price }: Values<'price'>) => `Bằng giá thị trường: ${price}`,
+  swap_fee_inside: 'Phí, đã gồm',
+  swap_price_may_move: 'Giá còn có thể thay đổi',
+  swap_change_slippage: 'Thay đổi mức dao động giá cho phép',
+  swap_best_way: ({ amount }: Values<'amount'>) => `Lộ trình tốt nhất cho ${amount} của bạn`,
+  swap_no_price: 'Hiện không có giá cho số tiền này. Hãy thử số nhỏ hơn.',
+  swap_old_price: 'Bạn đang mất kết nối và giá gần nhất đã quá cũ. Giá mới sẽ hiện khi có kết nối lại.',
+  swap_check: 'Kiểm tra lệnh swap',
+  swap_check_order: 'Kiểm tra lệnh',
+  swap_get_about: 'Bạn nhận khoảng',
+  swap_given_for: ({ amount }: Values<'amount'>) => `cho ${amount}`,
+  swap_now: ({ amount }: Values<'amount'>) => `Swap ${amount}`,
+  swap_price: 'Giá',
+  swap_keeps_coins: ({ coin, percentage }: Values<'coin' | 'percentage'>) =>
+    `Nếu giá thay đổi quá ${percentage}%, lệnh sẽ không được thực hiện và bạn giữ nguyên ${coin}.`,
+  swap_stays_locked: ({ coin }: Values<'coin'>) =>
+    `${coin} của bạn được khóa cho đến khi thị trường đạt giá của bạn. Bạn có thể hủy lệnh bất cứ lúc nào.`,
+  swap_show_order: 'Hiện lệnh sau khi đặt',
+  swap_price_moved: ({ amount }: Values<'amount'>) => `Giá đã thay đổi. Giờ bạn sẽ nhận khoảng ${amount}.`,
+  swap_take_new_price: 'Kiểm tra số tiền mới',
 
   // Orders
   type: 'Loại',

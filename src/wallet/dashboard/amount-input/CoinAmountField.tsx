@@ -23,6 +23,7 @@ export interface CoinAmountLook
     | 'onBlur'
     | 'onFocus'
     | 'testID'
+    | 'accessibilityLabel'
   > {
   id?: string;
   name?: string;
@@ -60,7 +61,8 @@ export function CoinAmountField({
   fillsMaxOnly,
   ...field
 }: Props) {
-  const { autoFocus, placeholder, disabled, inputTestID, onSubmitEditing, onBlur, onFocus, ...frame } = field;
+  const { autoFocus, placeholder, disabled, inputTestID, onSubmitEditing, onBlur, onFocus, ...rest } = field;
+  const { accessibilityLabel, ...frame } = rest;
   return (
     <VTextInput
       {...frame}
@@ -77,7 +79,7 @@ export function CoinAmountField({
       }}
     >
       <NumberFormat
-        {...{ name, value, autoFocus, placeholder, disabled, onSubmitEditing, onBlur, onFocus }}
+        {...{ name, value, autoFocus, placeholder, disabled, onSubmitEditing, onBlur, onFocus, accessibilityLabel }}
         inputTestID={inputTestID}
         decimalScale={maxPrecisions}
         onValueChange={({ value: text }) => onChangeAmount(text)}

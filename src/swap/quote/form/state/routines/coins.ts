@@ -1,16 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
-import { selectServerEnv } from '@/core/env';
 import type { ActionOf, RootState } from '@/core/store';
-import { createGetDestinationCoinsToSwapAmm, getDestinationCoinsToSwap, selectSwapRoutes } from '../../../engines';
 import { marketNow } from '../../../hooks/marketNow';
 import { recalculateDestinationAmount } from '../../../rates';
-import { selectAmmLimitOrderEnabled, selectAmmOnlySourceCoins } from '../../../rules';
 import {
   type setSourceCoinFromDialog,
   setSwapFormSourceCoin,
   swapFormRequestCalcLimitSwapRateAction,
   validateSwapForm,
 } from '../actions';
+import { selectDestinations } from '../destinations';
 import { selectQuoteInput } from '../quoteInput';
 import { selectSwapFormState, selectSwapQuoteStatus } from '../selectors';
 import { navigateWith } from './navigateWith';
@@ -45,24 +43,6 @@ export function* handleSwapCoin() {
   });
   yield* put(swapFormRequestCalcLimitSwapRateAction());
   yield* put(validateSwapForm());
-}
-
-const destinationsInPools = createGetDestinationCoinsToSwapAmm();
-
-/** Where a coin leads to, by the order books first. */
-function selectDestinations(state: RootState, sourceCoin: string) {
-  const isLimit = selectSwapFormState(state).orderType === 'limit';
-  const hasPools = selectServerEnv(state, 'amm_swap_published');
-  const hasPoolLimits = selectAmmLimitOrderEnabled(state);
-  const swapRoutes = selectSwapRoutes();
-  const isInBooks =
-    (selectServerEnv(state, 'absorb_swap_published') || (hasPoolLimits && isLimit)) &&
-    !selectAmmOnlySourceCoins(state, { swapRoutes }).includes(sourceCoin);
-  const isInPools = hasPools && (!isLimit || hasPoolLimits);
-  return [
-    ...(isInBooks ? getDestinationCoinsToSwap(sourceCoin, isLimit) : []),
-    ...(isInPools ? destinationsInPools({ swapRoutes, sourceCoin }) : []),
-  ];
 }
 
 /** The destination stays when it can be reached from the new source; when it is the new source, the two change places. */

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isFiatCurrency } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { isTestEnv, isWeb } from '@/platform/target';
+import { SearchInput } from '@/ui/atoms/SearchInput';
+import { useSheet } from '@/ui/base/modal/useSheet';
+import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { NUMBER_OF_SWAP_COMMON_COINS_LIMIT, SWAP_DEFAULT_COMMON_COINS } from '../../rules/constants';
+import { CoinItem } from './CoinItem';
+import { type CoinType, CoinTypeFilter } from './CoinTypeFilter';
+import { CommonCoins } from './CommonCoins';
+import { generateCoinsToSwapOptions, searchCoinByCurrencyAndName } from './searchCoins';
+
+interface Props {
+  coinSelectDialogOpened: boolean;
+  /** Lower case. */
+  coinsToSwap: string[];
+  /** Whether there are tabs for the kinds of coins. */
+  showCoinType: boolean;
+  handleModalClose(): void;
+  handleCoinSelect(coin: string): void;
+  testID?: string;
+}
+
+export const CoinSelectionDialogContainer = ({ coinSelectDialogOpened, testID, handleModalClose, ...list }: Props) => (
+  <BottomSheet
+    ref={useSheet(coinSelectDialogOpened)}
+    testID={testID}
+    title={translate('swap_choose_coin')}
+    animation={!isTestEnv}
+    onClose={handleModalClose}
+  >
+    <CoinList {...list} />
+  </BottomSheet>
+);
+
+/** Each opening begins with the whole list. */
+function CoinList({
+  coinsToSwap,
+  showCoinType,
+  handleCoinSelect,
+}: Pick<Props, 'coinsToSwap' | 'showCoinType' | 'handleCoinSelect'>) {
+  const [keyword, setKeyword] = useState('');
+  const [coinType, setCoinType] = useState<CoinType>('all');
+  const topCoins = useServerEnv('major_coins', []);
+  const kinds = {
+    all: () => true,
+    coin: (coin: string) => topCoins.includes(coin),
+    fiat: (coin: string) => isFiatCurrency(coin),
+  };
+  const coinList = generateCoinsToSwapOptions(coinsToSwap.filter(kinds[coinType]));
+  const found = searchCoinByCurrencyAndName({ coinList, keyword });
+  const common = SWAP_DEFAULT_COMMON_COINS.filter(coin => coinsToSwap.includes(coin));
+  return (
+    <View style={styles.body}>
+      <SearchInput sm controlledValue={keyword} onChangeText={setKeyword} />
+      {common.length > 0 && (
+        <CommonCoins coins={common.slice(0, NUMBER_OF_SWAP_COMMON_COINS_LIMIT)} onSelectCoin={handleCoinSelect} />
+      )}
+      {showCoinType && <CoinTypeFilter coinType={coinType} handleChangeCoinType={setCoinType} />}
+      <ScrollView style={isWeb && styles.list} keyboardShouldPersistTaps="handled">
+        {found.map(coin => (
+          <CoinItem key={coin.currency} coin={coin} onSelectCoin={handleCoinSelect} />
+        ))}
+        {found.length === 0 && <EmptyBox title={translate('generic_empty')} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: 12 }, list: { maxHeight: 400 } });

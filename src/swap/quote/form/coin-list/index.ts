@@ -1,0 +1,3 @@
+/** Choosing a coin out of a list that can be searched. */
+export { CoinSelectionDialogContainer } from './CoinSelectionDialogContainer';
+export { CoinSelectionPopup } from './CoinSelectionPopup';

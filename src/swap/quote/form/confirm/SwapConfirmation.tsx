@@ -1,0 +1,99 @@
+import { useDispatch } from 'react-redux';
+import { getState } from '@/core/store';
+import { createSwap, createSwapAmm, createSwapAmmLimit } from '../../create/actions';
+import { swapKind } from '../explain/swapKind';
+import { setSwapFormInputTouched, setSwapFormInputValues } from '../state/actions';
+import type { SwapFormState } from '../state/records';
+import { selectSwapFormState } from '../state/selectors';
+import { SwapAmmConfirmDialog } from './SwapAmmConfirmDialog';
+import { SwapAmmLimitConfirmDialog } from './SwapAmmLimitConfirmDialog';
+import { SwapConfirmDialog } from './SwapConfirmDialog';
+
+interface Props {
+  /** The form with its quote, as the user saw it when they asked for the last look. */
+  seen: SwapFormState;
+  onClose(): void;
+}
+
+/** Asks for the user's word in the way that fits the order, and places what they saw. */
+export function SwapConfirmation({ seen, onClose }: Props) {
+  const dispatch = useDispatch();
+  const { inputValues, instantSwapRate = 0, slippageTolerance: slippageTolerancePercentage } = seen;
+  const { sourceAmount = '', destinationAmount = '', limitPrice = '' } = inputValues;
+  const { sourceCoin, destinationCoin } = seen;
+  if (!sourceCoin || !destinationCoin) return null;
+
+  /** What was typed goes once it is swapped, and not what somebody typed meanwhile. */
+  const resetAmounts = () => {
+    if (selectSwapFormState(getState()).inputValues.sourceAmount !== sourceAmount) return;
+    dispatch(setSwapFormInputValues({ sourceAmount: '', destinationAmount: '' }));
+    dispatch(setSwapFormInputTouched({ sourceAmount: false, destinationAmount: false }));
+  };
+  const swap = { ...seen, sourceCoin, destinationCoin, sourceAmount, destinationAmount, onClose };
+  const asked = { source_coin: sourceCoin, destination_coin: destinationCoin, source_amount: sourceAmount };
+
+  switch (swapKind(seen)) {
+    case 'amm':
+      return (
+        <SwapAmmConfirmDialog
+          {...swap}
+          swapRate={instantSwapRate}
+          slippageTolerancePercentage={slippageTolerancePercentage}
+          createSwap={({ afterSuccess, afterFailure, ...order }) =>
+            dispatch(
+              createSwapAmm({
+                ...asked,
+                estimated_destination_amount: order.estimatedDestinationAmount,
+                estimated_swap_route: order.estimatedSwapRoute,
+                estimated_price_impact: order.estimatedPriceImpact,
+                slippage_tolerance: order.slippageTolerance,
+                swap_route_info: order.swapRouteInfo,
+                afterFailure,
+                afterSuccess(created) {
+                  resetAmounts();
+                  afterSuccess?.(created);
+                },
+              }),
+            )
+          }
+        />
+      );
+    case 'ammLimit':
+      return (
+        <SwapAmmLimitConfirmDialog
+          {...swap}
+          limitPrice={limitPrice}
+          createSwap={() =>
+            dispatch(
+              createSwapAmmLimit({
+                ...asked,
+                limit_price: limitPrice,
+                estimated_destination_amount: destinationAmount,
+                afterSuccess: resetAmounts,
+              }),
+            )
+          }
+        />
+      );
+    case 'instant':
+      return (
+        <SwapConfirmDialog
+          {...swap}
+          limitPrice={limitPrice}
+          swapRate={instantSwapRate}
+          slippageTolerancePercentage={slippageTolerancePercentage}
+          createSwap={order =>
+            dispatch(
+              createSwap({
+                ...asked,
+                order_type: order.orderType,
+                ...(order.limitPrice && { limit_price: order.limitPrice }),
+                ...(order.slippageTolerance !== undefined && { slippage_tolerance: order.slippageTolerance }),
+                afterSuccess: resetAmounts,
+              }),
+            )
+          }
+        />
+      );
+  }
+}

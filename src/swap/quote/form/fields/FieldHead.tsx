@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VText } from '@/ui/kit/VText';
+
+interface Props {
+  label: string;
+  /** Stands at the end of the line. */
+  children?: ReactNode;
+}
+
+/** What an amount is, and beside it what one has to know of it. */
+export const FieldHead = ({ label, children }: Props) => (
+  <View style={styles.line}>
+    <VText>{`${label}:`}</VText>
+    {typeof children === 'string' ? (
+      <VText type="l4" color="text500" align="right" style={styles.note}>
+        {children}
+      </VText>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginBottom: 6 },
+  note: { flexShrink: 1 },
+});

@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { Amount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Icon } from '@/ui/components/Icon';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { SimpleCoinAmount } from '@/wallet/dashboard/amount-input';
+
+export interface SwapCoinFieldsProps {
+  /** What the amount is for, in words. */
+  label: string;
+  value?: Amount;
+  inputID: string;
+  inputName: string;
+  coinCurrency: string;
+  coinCurrencyName: string;
+  maxPrecisions?: number;
+  showMaxButton?: boolean;
+  onClickMaxAmount?: () => void;
+  errorMessage?: string;
+  hasError?: boolean;
+  onValueChange(text: string): void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** Another coin is wanted. */
+  onClick(): void;
+}
+
+/** An amount with the coin that it is of: both can be changed. */
+export const SwapCoinFields = ({
+  label,
+  inputID,
+  inputName,
+  coinCurrency,
+  coinCurrencyName,
+  errorMessage,
+  onValueChange,
+  onClick,
+  ...amount
+}: SwapCoinFieldsProps) => (
+  <View style={styles.line}>
+    <View style={styles.amount}>
+      <SimpleCoinAmount
+        {...amount}
+        accessibilityLabel={label}
+        size="lg"
+        id={inputID}
+        name={inputName}
+        inputTestID={inputID}
+        placeholder="0.0"
+        coinCurrency={coinCurrency}
+        hideCurrency
+        required
+        message={errorMessage}
+        onChange={({ target }) => onValueChange(String(target.value))}
+      />
+    </View>
+    <Pressable
+      testID={`${inputID}-coin`}
+      role="button"
+      aria-label={`${label}: ${coinCurrencyName}. ${translate('swap_other_coin')}`}
+      onPress={onClick}
+      style={styles.coin}
+    >
+      <Icon icon={coinCurrency} isImage imagePath="/coins/" size={24} />
+      <VText bold numberOfLines={1} style={styles.code}>
+        {coinCurrencyName}
+      </VText>
+      <Icon icon="down-dir" size={20} color="text500" />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  amount: { flex: 1 },
+  coin: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    width: 124,
+    height: 48,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: COLORS.gray200,
+    backgroundColor: COLORS.white,
+  },
+  code: { flex: 1 },
+});

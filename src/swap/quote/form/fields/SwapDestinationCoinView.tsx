@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { displayCurrency } from '@/core/amounts';
+import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
+import { translate } from '@/i18n';
+import { maxDestinationPrecision } from '../../engines';
+import { SWAP_FORM_DESTINATION_AMOUNT_NAME } from '../../rules/constants';
+import { selectSwapFormDestinationCoin, selectSwapQuoteStatus } from '../state/selectors';
+import { FieldHead } from './FieldHead';
+import { SwapCoinFields } from './SwapCoinFields';
+import { useTypedAmount } from './useTypedAmount';
+
+/** What the user gets. It pales while it still belongs to an earlier amount. */
+export function SwapDestinationCoinView({ onClick }: { onClick(): void }) {
+  const coinCurrency = useSelector(selectSwapFormDestinationCoin) ?? '';
+  const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
+  const field = useTypedAmount('destinationAmount');
+  const isWaiting = useSelector(selectSwapQuoteStatus) === 'waiting';
+  return (
+    <View style={isWaiting && styles.old}>
+      <FieldHead label={translate('to')}>
+        {translate(isBeforeFee ? 'swap_before_fee' : 'swap_about_fee_included')}
+      </FieldHead>
+      <SwapCoinFields
+        {...field}
+        label={translate('to')}
+        inputID={SWAP_FORM_DESTINATION_AMOUNT_NAME}
+        inputName={SWAP_FORM_DESTINATION_AMOUNT_NAME}
+        coinCurrency={coinCurrency}
+        coinCurrencyName={displayCurrency(coinCurrency)}
+        maxPrecisions={maxDestinationPrecision({ sourceCoin: '', destinationCoin: coinCurrency })}
+        onClick={onClick}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ old: { opacity: 0.6 } });

@@ -1,0 +1,78 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { accountsFeature } from '@/core/accounts';
+import { assignNewAccount } from '@/core/accounts/actions';
+import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { openSwapMarket } from '@/testing/swapMarket';
+import { coinAccount } from '@/testing/wallet';
+import SwapPage, { features } from '.';
+
+async function open({ params = {}, settings = {}, balance = '2' } = {}) {
+  openSwapMarket(settings);
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', balance)]);
+  const moves: unknown[] = [];
+  function* watchMoves() {
+    yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+  }
+  const { store } = renderApp(
+    <SwapPage match={{ params: { mode: 'swap', ...params } } as never} />,
+    { slices: [locationSlice], routines: { watchMoves } },
+    sessionFeature,
+    accountsFeature,
+    ...(features ?? []),
+  );
+  await act(async () => {
+    store.dispatch(setCurrentUser({ id: 3, username: 'linh' }));
+    store.dispatch(assignNewAccount({ account: coinAccount('btc', balance) }));
+  });
+  return { store, moves };
+}
+const type = (field: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(field), text));
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+const placed = () => server.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('orders'));
+
+beforeEach(() => AsyncStorage.clear());
+
+test('what somebody saw in the last look is what is ordered, once; the fields are free again when it is placed', async () => {
+  const order = { ref: 'AMM1', status: 'pending' };
+  server.answers('/api/v1/amm_orders', order, { method: 'POST', delay: 20 });
+  const { moves } = await open();
+  await type('sourceAmount', '0.1');
+  // Quicker than the quote: the last look waits for it.
+  await press('Check your swap');
+  const swap = await screen.findByRole('button', { name: 'Swap 0.1 BTC' });
+  const seen = screen.getByTestId('destinationAmount').props.value;
+  expect(Number(seen.replace(',', ''))).toBeCloseTo(4985, 0);
+  expect(placed()).toEqual([]);
+  await act(async () => fireEvent.press(swap));
+  await waitFor(() => expect(screen.getByTestId('sourceAmount').props.value).toBe(''));
+  expect(placed().map(({ body }) => body)).toEqual([
+    expect.objectContaining({
+      source_coin: 'btc',
+      destination_coin: 'usdt',
+      source_amount: '0.1',
+      estimated_destination_amount: seen.replace(',', ''),
+      slippage_tolerance: 0.005,
+    }),
+  ]);
+  expect(moves).toContainEqual(expect.objectContaining({ type: 'root.swapAmmDetails', payload: { ref: 'AMM1' } }));
+});
+
+test('a refused swap says why, and what was typed stays', async () => {
+  server.refuses('/api/v1/amm_orders', 'The price has changed.', { method: 'POST' });
+  await open();
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  await press('Swap 0.1 BTC');
+  expect(await screen.findByText('The price has changed.')).toBeOnTheScreen();
+  expect(screen.getByTestId('sourceAmount').props.value).toBe('0.1');
+});
