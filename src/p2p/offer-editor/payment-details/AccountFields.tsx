@@ -5,9 +5,11 @@ import { fieldLabel } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { Input } from '@/ui/kit/Input';
+import { VText } from '@/ui/kit/VText';
 import { selectBankNames } from '../local-bank';
 import { loadBanks } from '../local-bank/actions';
 import { QrInput } from './QrInput';
+import type { HolderLookup } from './useAccountHolder';
 
 type Details = Record<string, string | undefined>;
 
@@ -20,6 +22,8 @@ export interface AccountFieldsProps {
   errors: Details;
   onChange(field: string, value: string): void;
   onLeave?(field: string): void;
+  /** Whether the bank is being asked for the name. */
+  lookup?: HolderLookup;
   disabled?: boolean;
   /** As tall as the fields around them. */
   size?: 'md' | 'lg';
@@ -35,9 +39,11 @@ const explanations: Record<string, (() => string) | undefined> = {
 
 /** The account that somebody is paid to, field by field: the same wherever one is asked for. */
 export function AccountFields(props: AccountFieldsProps) {
-  const { fields, values, errors, disabled, size, onChange, onLeave } = props;
+  const { fields, values, lookup, disabled, size, onChange, onLeave } = props;
+  // Nobody has to type what the bank is about to say.
+  const errors = lookup === 'looking' ? { ...props.errors, bank_account_name: undefined } : props.errors;
   const choices = useChoices(props);
-  return fields.map(field => {
+  const inputs = fields.map(field => {
     const value = values[field] ?? '';
     const common = { testID: field, label: fieldLabel(field), error: errors[field], disabled };
     if (field.endsWith('_qr_url')) {
@@ -81,6 +87,16 @@ export function AccountFields(props: AccountFieldsProps) {
       />
     );
   });
+  return (
+    <>
+      {inputs}
+      {lookup && (
+        <VText type="l5" color="text500">
+          {translate(lookup === 'looking' ? 'account_holder_looking' : 'account_holder_unknown')}
+        </VText>
+      )}
+    </>
+  );
 }
 
 /** What was chosen stays in sight, also when it is offered no more. */

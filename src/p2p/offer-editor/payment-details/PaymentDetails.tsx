@@ -2,8 +2,6 @@ import { useFormikContext } from 'formik';
 import { useEffect } from 'react';
 import { useServerEnv } from '@/core/env';
 import { accountFieldsOf } from '@/core/payment-accounts';
-import { translate } from '@/i18n';
-import { VText } from '@/ui/kit/VText';
 import type { OfferType } from '../../offers/records';
 import { P2pBanking } from '../p2p-banking';
 import { detailsOf } from '../rules';
@@ -33,7 +31,7 @@ export interface PaymentDetailsProps {
 /** Where somebody is paid by a payment method, inside a form. */
 export function PaymentDetails(props: PaymentDetailsProps) {
   const { paymentMethod, countryCode, side, parentFormSection = 'payment_details', disabled } = props;
-  const { values, errors, touched, submitCount, setFieldValue, setFieldTouched } =
+  const { values, errors, touched, submitCount, submitForm, setFieldValue, setFieldTouched } =
     useFormikContext<Record<string, unknown>>();
   const details = (values[parentFormSection] ?? {}) as Details;
   const problems = (errors[parentFormSection] ?? {}) as Details;
@@ -50,6 +48,7 @@ export function PaymentDetails(props: PaymentDetailsProps) {
     bankName: details.bank_name,
     accountNumber: fields.includes('bank_account_number') ? details.bank_account_number : '',
     isInFiatDepositOrWithdrawal: props.isInFiatDeposit || props.isInFiatWithdrawal,
+    form: { values, name: details.bank_account_name, attempts: submitCount, save: submitForm },
     onFound: name => set('bank_account_name', name),
   });
 
@@ -61,21 +60,12 @@ export function PaymentDetails(props: PaymentDetailsProps) {
     errors: Object.fromEntries(fields.filter(one => left[one] || submitCount > 0).map(one => [one, problems[one]])),
     onChange: set,
     onLeave: one => void setFieldTouched(nameOf(one)),
+    lookup,
     disabled,
     size: props.fromOfferForm ? 'lg' : 'md',
     choices: props.giftCardType && { gift_card_type: props.giftCardType },
   };
-  if (paymentMethod === 'p2p_banking') return <P2pBanking {...field} />;
-  return (
-    <>
-      <AccountFields {...field} />
-      {lookup && (
-        <VText type="l5" color="text500">
-          {translate(lookup === 'looking' ? 'account_holder_looking' : 'account_holder_unknown')}
-        </VText>
-      )}
-    </>
-  );
+  return paymentMethod === 'p2p_banking' ? <P2pBanking {...field} /> : <AccountFields {...field} />;
 }
 
 /** A list that somebody has to choose from begins with a choice, where most would make it. */

@@ -6,24 +6,29 @@ import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts';
 import { selectBankAccountHolder } from '../local-bank';
 import { loadBankAccountName } from '../local-bank/actions';
 import { shouldAutoPopulateBankAccountName } from './shouldAutoPopulateBankAccountName';
+import { type AccountHolderForm, useSaveOnceNamed } from './useSaveOnceNamed';
 
 interface Account {
   countryCode: string;
   bankName?: string;
   accountNumber?: string;
   isInFiatDepositOrWithdrawal?: boolean;
+  form: AccountHolderForm;
   /** Given nothing when the name of before belonged to another account. */
   onFound(name: string): void;
 }
+
+export type HolderLookup = 'looking' | 'unknown' | undefined;
 
 /** Asks the bank whose account it is, once its number is whole, and hands over the name. */
 export function useAccountHolder({
   bankName = '',
   accountNumber = '',
   isInFiatDepositOrWithdrawal,
+  form,
   onFound,
   ...account
-}: Account): 'looking' | 'unknown' | undefined {
+}: Account): HolderLookup {
   const dispatch = useDispatch();
   const countryCode = account.countryCode.toLowerCase();
   const bankAccountNumber = plainAccountNumber(accountNumber);
@@ -59,6 +64,7 @@ export function useAccountHolder({
     if (name || hasName.current) found.current(name ?? '');
     hasName.current = Boolean(name);
   }, [name, isTyped]);
-  if (!asks || !isTyped || name) return undefined;
-  return holder ? 'unknown' : 'looking';
+  const lookup = !asks || !isTyped || name ? undefined : holder ? 'unknown' : 'looking';
+  useSaveOnceNamed(form, lookup === 'looking', name);
+  return lookup;
 }

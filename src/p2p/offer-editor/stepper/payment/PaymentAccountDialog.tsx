@@ -4,7 +4,6 @@ import { plainAccountNumber } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
-import { VText } from '@/ui/kit/VText';
 import { AccountFields, useAccountHolder } from '../../payment-details';
 import { validatePaymentDetails } from '../../rules';
 import type { AccountDetails } from '../form';
@@ -23,32 +22,36 @@ interface PaymentAccountDialogProps {
 export function PaymentAccountDialog(props: PaymentAccountDialogProps) {
   const { isOpen, paymentMethod, countryCode, fields, onClose, onAdded } = props;
   const [details, setDetails] = useState<AccountDetails>({});
-  const [isTried, setTried] = useState(false);
+  const [attempts, setAttempts] = useState(0);
   const errors = validatePaymentDetails({ side: 'sell', countryCode, paymentMethod, values: details });
   const change = (field: string, value: string) => setDetails(known => ({ ...known, [field]: value }));
-  const lookup = useAccountHolder({
-    countryCode,
-    bankName: details.bank_name,
-    accountNumber: fields.includes('bank_account_number') ? details.bank_account_number : '',
-    onFound: name => change('bank_account_name', name),
-  });
-
   const add = () => {
-    setTried(true);
+    setAttempts(attempts + 1);
     if (Object.keys(errors).length > 0) return;
     // Something may still stand here from another way to be paid, for which the sheet was open before.
     const account = detailsIn(details, fields);
     const { bank_account_number: number } = account;
     onAdded({ ...account, ...(number && { bank_account_number: plainAccountNumber(number) }) });
     setDetails({});
-    setTried(false);
+    setAttempts(0);
+  };
+  const lookup = useAccountHolder({
+    countryCode,
+    bankName: details.bank_name,
+    accountNumber: fields.includes('bank_account_number') ? details.bank_account_number : '',
+    form: { values: details, name: details.bank_account_name, attempts, save: add },
+    onFound: name => change('bank_account_name', name),
+  });
+  const close = () => {
+    setAttempts(0);
+    onClose();
   };
   return (
     <BottomSheet
       ref={useSheet(isOpen)}
       testID="payment-account-dialog"
       title={translate('offer_payment_account_new')}
-      onClose={onClose}
+      onClose={close}
       actionButtons={[{ testID: 'add-payment-account', title: translate('buttonUpdate'), onPress: add }]}
     >
       <View style={styles.fields}>
@@ -56,14 +59,10 @@ export function PaymentAccountDialog(props: PaymentAccountDialogProps) {
           fields={fields}
           countryCode={countryCode}
           values={details}
-          errors={isTried ? errors : {}}
+          errors={attempts > 0 ? errors : {}}
           onChange={change}
+          lookup={lookup}
         />
-        {lookup && (
-          <VText type="l5" color="text500">
-            {translate(lookup === 'looking' ? 'account_holder_looking' : 'account_holder_unknown')}
-          </VText>
-        )}
       </View>
     </BottomSheet>
   );

@@ -25,8 +25,8 @@ const answersAccounts = (...list: FiatWithdrawalDetail[]) =>
   server.answers(ACCOUNTS, { fiat_withdrawal_details: list, meta: { current_page: 1, total_pages: 1 } });
 
 /** Linh, who has 2,000,001 VND, opens the page. */
-async function open({ current = null as object | null, delay = 0 } = {}) {
-  openWalletMarket({ country_currencies: { vn: 'VND' }, country_fiat_deposits: { vn: {} } });
+async function open({ current = null as object | null, delay = 0, settings = {} } = {}) {
+  openWalletMarket({ country_currencies: { vn: 'VND' }, country_fiat_deposits: { vn: {} }, ...settings });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount('2000001'));
   server.answers(`${PATH}/current_fiat_withdrawal`, current, { delay });
   server.answers('/api/v1/estimated_withdrawal_durations/fiat', { durations: { BIDV: '1 to 5 minutes' } });
@@ -133,4 +133,35 @@ test('a new account waits for its owner, or is chosen at once; a refusal stays i
   await fill('0071001299');
   await waitFor(() => expect(screen.getByTestId('withdrawal-account-6')).toBeChecked());
   expect(moves).toHaveLength(1);
+});
+
+test('an account saved while the bank is asked for the name is saved once it is known, but not if it was changed', async () => {
+  await open({ settings: { country_bank_account_resolving: { vn: true } } });
+  server.answers('/api/v1/fiat_bank_accounts', { status: 'fetched', bank_account_name: 'TRAN THI LINH' });
+  server.answers(ACCOUNTS, payoutAccount({ id: 6 }), { method: 'POST' });
+  press('Add a bank account');
+  fireEvent.press(await screen.findByText('Choose a bank'));
+  fireEvent.press(await screen.findByText('ACB'));
+  const type = (number: string) => fireEvent.changeText(screen.getByTestId('bank_account_number'), number);
+  type('0071001299');
+  await act(async () => press('Save'));
+  expect(screen.queryByText("This can't be empty.")).toBeNull();
+  type('00710012991');
+  await screen.findByDisplayValue('TRAN THI LINH');
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(posts(ACCOUNTS)).toEqual([]);
+
+  type('00710012992');
+  await waitFor(() => expect(screen.queryByDisplayValue('TRAN THI LINH')).toBeNull());
+  await act(async () => press('Save'));
+  await waitFor(() =>
+    expect(posts(ACCOUNTS)).toEqual([
+      expect.objectContaining({
+        fiat_withdrawal_details: expect.objectContaining({
+          bank_account_number: '00710012992',
+          bank_account_name: 'TRAN THI LINH',
+        }),
+      }),
+    ]),
+  );
 });
