@@ -118,3 +118,14 @@ test('an account with a wrong number is put right: it is saved first, then the m
   ]);
   expect(moves).toEqual([]);
 });
+
+test('an account that has to be confirmed takes the amount along, to be withdrawn anew', async () => {
+  open({ status: 'error', cancellable: false });
+  await press('Change account');
+  fireEvent.changeText(await screen.findByTestId('bank_account_number'), '0071009999999');
+  const added = payoutAccount({ id: 4, status: 'unconfirmed', action_confirmation_id: 77 });
+  server.answers('/api/v1/fiat_withdrawal_details', added, { method: 'POST' });
+  await press('Save');
+  const payload = { id: 77, fiatAmount: fiatWithdrawal().fiat_amount, withdrawalType: 'bank_transfer' };
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.actionConfirmationConfirm', payload }]));
+});

@@ -34,6 +34,7 @@ export function CreateAccountDialog({ isOpened, fiatAmount, fiatWithdrawal, ...k
         ? updateWithdrawalDetails({
             fiatWithdrawalId: fiatWithdrawal.id,
             withdrawalDetails: { currency, withdrawal_details: details },
+            fiatAmount: fiatWithdrawal.fiat_amount,
           })
         : createAccount({ fiatWithdrawalDetail: { currency, fiat_withdrawal_details: details }, fiatAmount }),
     );

@@ -21,6 +21,8 @@ export const createError = action<{ message: string }>(type('CREATE_ERROR'));
 export const updateWithdrawalDetails = action<{
   fiatWithdrawalId: number;
   withdrawalDetails: { currency: string; withdrawal_details: WithdrawalDetails };
+  /** It is withdrawn anew if the account has to be confirmed first. */
+  fiatAmount?: Amount;
 }>(type('UPDATE_WITHDRAWAL_DETAILS'));
 export const updateWithdrawalDetailsSuccess = action<{ withdrawalDetails: WithdrawalDetails }>(
   type('UPDATE_WITHDRAWAL_DETAILS_SUCCESS'),

@@ -47,11 +47,11 @@ function* finish(account: FiatWithdrawalDetail, details: WithdrawalDetails, fiat
 
 /** The account is saved like every other first: a withdrawal, too, can only be sent to one that was confirmed. */
 function* handleUpdateWithdrawalDetails({ payload }: ActionOf<typeof updateWithdrawalDetails>) {
-  const { fiatWithdrawalId, withdrawalDetails } = payload;
+  const { fiatWithdrawalId, withdrawalDetails, fiatAmount } = payload;
   const { withdrawal_details, currency } = withdrawalDetails;
   try {
     const account = yield* save(withdrawal_details, currency);
-    if (account.status !== 'active') return yield* finish(account, withdrawal_details);
+    if (account.status !== 'active') return yield* finish(account, withdrawal_details, fiatAmount);
     const path = `/api/v1/fiat_withdrawals/${segment(fiatWithdrawalId)}/update_withdrawal_details`;
     const answer = yield* postOnce<WithdrawalDetails>(path, { withdrawal_details, currency });
     yield* put(closeCreateDialog());
