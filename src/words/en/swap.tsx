@@ -139,6 +139,15 @@ export const swap = {
   swap_choose_coin: 'Choose a coin',
   swap_kinds_explained:
     'At market price: your swap is done right away. At your price: it waits until the market reaches the price that you name.',
+  swap_chart_time: 'How far back',
+  day: 'Day',
+  week: 'Week',
+  month: 'Month',
+  year: 'Year',
+  swap_slippage_explained:
+    'Prices move while your swap is on its way. If you would get less than this much below the price you saw, nothing is swapped.',
+  swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
+    `You don't have enough ${coin} for this swap. Deposit ${amount} first?`,
   swap_from: 'From',
   swap_other_coin: 'Choose another one',
   swap_you_have: ({ amount }: Values<'amount'>) => `You have ${amount}`,

@@ -140,6 +140,15 @@ export const swap: Translated<typeof english> = {
   swap_choose_coin: 'Chọn coin',
   swap_kinds_explained:
     'Theo giá thị trường: lệnh được thực hiện ngay. Theo giá của bạn: lệnh chờ đến khi thị trường đạt giá bạn đặt.',
+  swap_chart_time: 'Khoảng thời gian',
+  day: 'Ngày',
+  week: 'Tuần',
+  month: 'Tháng',
+  year: 'Năm',
+  swap_slippage_explained:
+    'Giá thay đổi trong lúc lệnh được thực hiện. Nếu số bạn nhận thấp hơn giá đã thấy quá mức này, lệnh sẽ không được thực hiện.',
+  swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
+    `Bạn không đủ ${coin} cho lệnh swap này. Nạp ${amount} trước?`,
   swap_from: 'Từ',
   swap_other_coin: 'Chọn loại khác',
   swap_you_have: ({ amount }: Values<'amount'>) => `Bạn có ${amount}`,

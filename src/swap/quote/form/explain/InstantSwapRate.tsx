@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
+import { Icon } from '@/ui/components/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { ReversibleSwapRate } from '../../ReversibleSwapRate';
+import { useShowChart } from '../chart/useShowChart';
 import {
   selectSwapFormDestinationCoin,
   selectSwapFormInstantSwapRate,
@@ -13,6 +16,7 @@ import {
 
 /** The price that the amount has now. */
 export function InstantSwapRate() {
+  const showChart = useShowChart();
   const orderType = useSelector(selectSwapFormOrderType);
   const sourceCoin = useSelector(selectSwapFormSourceCoin);
   const destinationCoin = useSelector(selectSwapFormDestinationCoin);
@@ -20,13 +24,26 @@ export function InstantSwapRate() {
   if (orderType !== 'market' || !rate || !Number.isFinite(rate) || !sourceCoin || !destinationCoin) return null;
   return (
     <View testID="instant-swap-rate" style={styles.line}>
-      <VText color="text500">{`${translate('swap_market_price_label')}:`}</VText>
+      <View style={styles.label}>
+        {isNativeApp && (
+          <Icon
+            icon="chart"
+            size={16}
+            color="primaryA"
+            testID="open-chart"
+            accessibilityLabel={translate('swap_price_chart')}
+            onClick={showChart}
+          />
+        )}
+        <VText color="text500">{`${translate('swap_market_price_label')}:`}</VText>
+      </View>
       <ReversibleSwapRate {...{ sourceCoin, destinationCoin }} swapRate={rate} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',

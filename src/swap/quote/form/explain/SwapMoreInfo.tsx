@@ -9,6 +9,7 @@ import { selectSwapFormState, selectSwapQuoteStatus } from '../state/selectors';
 import { ExplainLine } from './ExplainLine';
 import { estimatedFee } from './estimatedFee';
 import { PriceImpactV2 } from './PriceImpactV2';
+import { PriceMayMove } from './PriceMayMove';
 import { SwapRoutesContainer } from './SwapRoutes';
 import { swapKind } from './swapKind';
 
@@ -34,6 +35,7 @@ export function SwapMoreInfo() {
         <ExplainLine testID="estimated-fee" label={translate(kind === 'ammLimit' ? 'fee' : 'swap_fee_inside')}>
           {fee}
         </ExplainLine>
+        {form.orderType === 'market' && <PriceMayMove />}
         {kind === 'amm' && <SwapRoutesContainer />}
       </AccordionItem>
     </View>

@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { selectOwnAccount } from '@/core/accounts';
+import { exactly } from '@/core/amounts/decimals';
 import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
-import { getState } from '@/core/store';
+import { getState, type RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
 import { Button } from '@/ui/kit/Button';
 import { selectSwapCreating } from '../../create';
 import { PairNotSupportedDialog } from '../confirm/PairNotSupportedDialog';
+import { PriceMoved, useWorseQuote } from '../confirm/PriceMoved';
 import { SwapConfirmation } from '../confirm/SwapConfirmation';
+import { DepositForSwap } from '../deposit/DepositForSwap';
 import { setSwapFormInputTouched } from '../state/actions';
 import type { SwapFormState } from '../state/records';
 import { selectSwapFormOrderType, selectSwapFormState, selectSwapQuoteStatus } from '../state/selectors';
@@ -26,6 +30,7 @@ export function SubmitSwapButtonContainer() {
   const [isWaiting, setWaiting] = useState(false);
   const [explainsPair, setExplainsPair] = useState(false);
   const [seen, setSeen] = useState<SwapFormState>();
+  const [short, setShort] = useState<SwapFormState>();
 
   const check = () => {
     if (!isSupported) return setExplainsPair(true);
@@ -37,7 +42,9 @@ export function SubmitSwapButtonContainer() {
     dispatch(setSwapFormInputTouched({ sourceAmount: true, destinationAmount: true }));
     const form = selectSwapFormState(getState());
     const { sourceAmount, destinationAmount, limitPrice } = form.inputErrors;
-    if (!sourceAmount && !destinationAmount && !limitPrice) setSeen(form);
+    if (sourceAmount || destinationAmount || limitPrice) return;
+    if (selectIsShort(getState())) setShort(form);
+    else setSeen(form);
   };
   useEffect(() => {
     if (!isWaiting || status === 'waiting') return;
@@ -56,7 +63,23 @@ export function SubmitSwapButtonContainer() {
         onPress={() => setWaiting(true)}
       />
       <PairNotSupportedDialog isOpened={explainsPair} handleDialogClose={() => setExplainsPair(false)} />
-      {seen && <SwapConfirmation seen={seen} onClose={() => setSeen(undefined)} />}
+      {seen && <LastLook seen={seen} onSee={setSeen} />}
+      <DepositForSwap short={short} onClose={() => setShort(undefined)} />
     </>
   );
+}
+
+/** What was asked about has to be there still when somebody says yes. */
+function LastLook({ seen, onSee }: { seen: SwapFormState; onSee(form?: SwapFormState): void }) {
+  const now = useWorseQuote(seen);
+  const close = () => onSee(undefined);
+  if (now) return <PriceMoved now={now} onCheckAgain={() => onSee(now)} onClose={close} />;
+  return <SwapConfirmation seen={seen} onClose={close} />;
+}
+
+/** A balance that isn't known is no reason to stop somebody. */
+function selectIsShort(state: RootState) {
+  const { sourceCoin, inputValues } = selectSwapFormState(state);
+  const balance = exactly(selectOwnAccount(state, sourceCoin ?? '')?.available_balance);
+  return balance?.lt(inputValues.sourceAmount ?? 0) ?? false;
 }

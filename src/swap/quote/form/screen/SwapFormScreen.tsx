@@ -4,12 +4,17 @@ import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
+import { OpeningOrderContainer } from '@/swap/orders/opening';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
+import { Icon } from '@/ui/components/Icon';
+import { Button } from '@/ui/kit/Button';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
+import { later } from '@/ui/shared/later';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { useShowChart } from '../chart/useShowChart';
 import { SwapMoreInfo } from '../explain/SwapMoreInfo';
 import { FormQuote, selectSwapFormState } from '../state';
 import { SwapCreateProvider } from './createScreen';
@@ -17,6 +22,8 @@ import { SubmitSwapButtonContainer } from './SubmitSwapButtonContainer';
 import { SwapFormView } from './SwapFormView';
 import { useAddress } from './useAddress';
 import { useSwapMarket } from './useSwapMarket';
+
+const PriceChart = later(async () => (await import('../chart/PriceChartContainer')).PriceChartContainer, null);
 
 /** One coin into another. */
 export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
@@ -38,27 +45,43 @@ export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
               <SwapMoreInfo />
               {!hasBar && submit}
             </View>
+            <View style={isWide && styles.orders}>
+              <OpeningOrderContainer />
+            </View>
           </View>
         </Container>
       </PageWithNextStep>
+      <PriceChart />
     </SwapCreateProvider>
   );
 }
 
 const Head = () => (
   <View style={styles.head}>
-    <VText type="d4" heading={1}>
-      {translate('swap')}
-    </VText>
-    <VText type="l2" color="text500">
-      {translate('swap_page_note')}
-    </VText>
+    <View style={styles.title}>
+      <VText type="d4" heading={1}>
+        {translate('swap')}
+      </VText>
+      <VText type="l2" color="text500">
+        {translate('swap_page_note')}
+      </VText>
+    </View>
+    <Button
+      testID="open-chart"
+      type="light"
+      size="small"
+      left={<Icon icon="chart" size={16} color="primaryA" />}
+      title={translate('swap_price_chart')}
+      onPress={useShowChart()}
+    />
   </View>
 );
 
 const styles = StyleSheet.create({
-  head: { paddingTop: 28, paddingBottom: 12 },
+  head: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, paddingTop: 28, paddingBottom: 12 },
+  title: { flex: 1 },
   narrow: { paddingTop: 12 },
   wide: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, paddingTop: 12 },
   form: { width: 440 },
+  orders: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { getState } from '@/core/store';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Card } from '@/ui/kit/Card';
 import { InstantSwapRate } from '../explain/InstantSwapRate';
+import { TDSDeduction } from '../explain/TDSDeduction';
 import { LimitPriceField } from '../fields/LimitPriceField';
 import { OrderTypeSelectionContainer } from '../fields/OrderTypeSelection';
 import { SourceCoinInputView } from '../fields/SourceCoinInputView';
@@ -38,6 +39,7 @@ export function SwapFormView() {
       <TurnRound />
       <SwapDestinationCoinView onClick={() => setSide('destination')} />
       {isLimit ? <LimitPriceField /> : <InstantSwapRate />}
+      <TDSDeduction />
       <NoQuote />
       <SwapFormAlert />
       <CoinSelection

@@ -11,7 +11,7 @@ export const selectSwapFormInput = (state: RootState, name: SwapInputName) =>
   selectSwapFormState(state).inputValues[name];
 export const selectSwapFormTouched = (state: RootState, name: SwapInputName) =>
   Boolean(selectSwapFormState(state).inputTouched[name]);
-export const selectSwapFormError = (state: RootState, name: keyof SwapInputErrors) =>
+export const selectSwapFormError = <Name extends keyof SwapInputErrors>(state: RootState, name: Name) =>
   selectSwapFormState(state).inputErrors[name];
 export const selectSwapFormSlippageTolerance = (state: RootState) => selectSwapFormState(state).slippageTolerance;
 export const selectSwapFormCountry = (state: RootState) => selectSwapFormState(state).country;

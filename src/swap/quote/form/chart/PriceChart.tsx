@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { displayCurrency, formatCurrency, getCoinRatePrecision } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { AreaLineChart } from '@/ui/components/AreaLineChart';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { VText } from '@/ui/kit/VText';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import type { PriceTimeWindow, SwapPriceData } from '../../create/records';
+import { PriceChangedInfo } from './PriceChangedInfo';
+import { TimeWindowButtons } from './TimeWindowButtons';
+
+const HEIGHT = 200;
+
+interface Props {
+  token0: string;
+  token1: string;
+  /** Absent while it is on its way, null when there is none. */
+  priceData?: SwapPriceData | null;
+  timeWindow: PriceTimeWindow;
+  setTimeWindow(window: PriceTimeWindow): void;
+}
+
+/** What one coin has cost in the other. */
+export const PriceChart = ({ priceData, timeWindow, setTimeWindow, ...pair }: Props) => (
+  <View style={styles.chart}>
+    {priceData === undefined && <Skeleton rows={1} rowHeight={HEIGHT + 76} />}
+    {priceData === null && <EmptyBox title={translate('chart_no_prices')} />}
+    {priceData && <Course {...pair} priceData={priceData} />}
+    <TimeWindowButtons {...{ timeWindow, setTimeWindow }} />
+  </View>
+);
+
+function Course({ token0, token1, priceData }: Pick<Props, 'token0' | 'token1'> & { priceData: SwapPriceData }) {
+  const precision = getCoinRatePrecision({ sourceCoin: token0, destinationCoin: token1 });
+  const price = `${formatCurrency(priceData.current_price, precision)} ${displayCurrency(token1)}`;
+  return (
+    <View>
+      <VText color="text500">{`1 ${displayCurrency(token0)} =`}</VText>
+      <VText type="h3">{price}</VText>
+      <PriceChangedInfo
+        token1={token1}
+        currentPrice={priceData.current_price}
+        openPrice={priceData.open_price}
+        coinPricePrecision={precision}
+      />
+      <View style={styles.course}>
+        <AreaLineChart height={HEIGHT} data={priceData.prices.map(({ price }) => Number(price))} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ chart: { gap: 16 }, course: { marginTop: 12 } });
