@@ -12,15 +12,18 @@ export const Facts = ({ children }: { children: ReactNode }) => (
 
 interface FactProps {
   label: string;
+  /** Stands beside the label: an icon with an explanation. */
+  help?: ReactNode;
   testID?: string;
   children: ReactNode;
 }
 
 /** What a fact is about on the left, the fact itself on the right. */
-export const Fact = ({ label, testID, children }: FactProps) => (
+export const Fact = ({ label, help, testID, children }: FactProps) => (
   <View testID={testID} style={styles.fact}>
     <View style={styles.label}>
       <VText color="text500">{label}</VText>
+      {help}
     </View>
     <View style={styles.value}>
       {typeof children === 'string' ? (
@@ -48,6 +51,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: COLORS.gray100,
   },
-  label: { flexShrink: 0, maxWidth: '50%' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 0, maxWidth: '50%' },
   value: { flexShrink: 1, alignItems: 'flex-end' },
 });

@@ -198,6 +198,18 @@ export const swap = {
   swap_keep_order: 'Keep it',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
     `To swap back you need ${amount} in your wallet. Deposit it first.`,
+  swap_limit_estimate_explanation: 'What you get at your price. The fee is still taken off.',
+  swap_order_usual_time: 'Usually done within a minute.',
+  swap_order_filled_note: ({ coin }: Values<'coin'>) => `The ${coin} is in your wallet.`,
+  swap_order_returned_note: ({ coin }: Values<'coin'>) => `The ${coin} that wasn't swapped is back in your wallet.`,
+  swap_order_you_got: 'You got',
+  swap_order_you_get_about: "You'll get about",
+  swap_order_step_paid: 'You paid',
+  swap_order_step_price: 'Waiting for your price',
+  swap_order_step_swapping: 'Swapping',
+  swap_order_step_got: 'You get it',
+  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
+    `You can leave this page. The ${coin} comes to your wallet by itself.`,
   close_order: 'Cancel order',
   swap_detail_show_more: 'Show more',
   swap_detail_show_less: 'Show less',

@@ -11,7 +11,7 @@ import { StopOrderButton } from '../StopOrderButton';
 import { filledPercentage, isExecutingLimitOrder, pairOf } from '../standing';
 import { ProfitableButton } from '../swap-back/ProfitableButton';
 import { useSwapBack } from '../swap-back/useSwapBack';
-import { stopSwap, stopSwapAmmLimit } from './actions';
+import { stopOrder } from './actions';
 import { FollowOrderCheckbox } from './FollowOrderCheckbox';
 import { LimitPriceField } from './fields/LimitPriceField';
 import { OrderTypeField } from './fields/OrderTypeField';
@@ -34,7 +34,6 @@ export const SwapHistoryItem = memo(function SwapHistoryItem({ swap, tabStatus }
   const isLimitOrder = swap.order_type === 'limit';
   const page = orderPage(swap);
   const result = <SwapResultField swap={swap} />;
-  const stop = swap.is_amm_order ? stopSwapAmmLimit : stopSwap;
   return (
     <Card testID={`swap-order-${swap.ref}`} style={styles.card}>
       <View style={styles.row}>
@@ -48,7 +47,7 @@ export const SwapHistoryItem = memo(function SwapHistoryItem({ swap, tabStatus }
         <View style={styles.controls}>
           {isFilled && <FollowOrderCheckbox swap={swap} />}
           {back && <ProfitableButton order={swap} back={back} page="list" size="md" />}
-          {isExecutingLimitOrder(swap) && <StopOrderButton size="md" onStop={() => dispatch(stop(swap.ref))} />}
+          {isExecutingLimitOrder(swap) && <StopOrderButton size="md" onStop={() => dispatch(stopOrder(swap))} />}
         </View>
       </View>
       <View style={styles.row}>

@@ -1,4 +1,5 @@
 import { action } from '@/core/store/action';
+import type { SwapOrder } from '../records';
 
 const item = (name: string) => `vantorix/swap/history/item/${name}`;
 const followed = (name: string) => `vantorix/swap/history/followed-order/${name}`;
@@ -6,6 +7,8 @@ const followed = (name: string) => `vantorix/swap/history/followed-order/${name}
 /** The payload is the order's ref. */
 export const stopSwap = action<string>(item('STOP_SWAP'));
 export const stopSwapAmmLimit = action<string>(item('STOP_SWAP_AMM_LIMIT'));
+/** Takes an order back that waits for its price, in the pools or in the order books. */
+export const stopOrder = ({ ref, is_amm_order }: SwapOrder) => (is_amm_order ? stopSwapAmmLimit : stopSwap)(ref);
 export const stopSwapError = action<{ error: string }>(item('STOP_SWAP_ERROR'));
 
 interface Followed {

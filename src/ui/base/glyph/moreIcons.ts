@@ -190,6 +190,7 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   'transaction-history-2': RotateCcwClock,
   'in-progress': LoaderCircle,
   'in-progress-circle': LoaderCircle,
+  'check-circle': CircleCheck,
   'checkmark-green-circle': CircleCheck,
   'info-mute-circle': Info,
   'danger-circle': CircleExclamationPoint,

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { type Amount, formatUniAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { StepWizard } from '@/ui/shared/StepWizard';
+import type { SwapOrder } from '../../records';
+import { isOpenOrder } from '../../standing';
+import { SwapPairHeader } from './SwapPairHeader';
+
+interface Props {
+  order: SwapOrder;
+  /** What it has brought, or will probably bring. */
+  amount?: Amount | null;
+}
+
+/** What for what, how much comes of it, and how far it is. */
+export function OrderResult({ order, amount }: Props) {
+  const { status, order_type, destination_coin: coin } = order;
+  const isFilled = status === 'filled';
+  const isWaiting = order_type === 'limit' && !isFilled;
+  const isShown = Number(amount) > 0 && (isFilled || isOpenOrder(order));
+  return (
+    <Card style={styles.card}>
+      <SwapPairHeader swap={order} />
+      {isShown && (
+        <View style={styles.amount}>
+          <VText color="text500">{translate(isFilled ? 'swap_order_you_got' : 'swap_order_you_get_about')}</VText>
+          <VText type="d4" align="center" style={{ fontVariant: ['tabular-nums'] }}>
+            {formatUniAmount(amount, coin, { unitFormat: 'unit', recalculatePrecicionIfZero: true })}
+          </VText>
+        </View>
+      )}
+      <StepWizard
+        nonBackground
+        step={isFilled ? 2 : 1}
+        end={(isFilled && 'done') || (isOpenOrder(order) ? undefined : 'stopped')}
+        stepList={[
+          { activeValue: 0, stepName: 'swap_order_step_paid', testID: 'swap-step-paid' },
+          {
+            activeValue: 1,
+            stepName: isWaiting ? 'swap_order_step_price' : 'swap_order_step_swapping',
+            testID: 'swap-step-swapping',
+          },
+          { activeValue: 2, stepName: 'swap_order_step_got', testID: 'swap-step-got' },
+        ]}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 16 }, amount: { alignItems: 'center' } });

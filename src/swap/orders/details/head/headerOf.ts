@@ -1,0 +1,34 @@
+import { displayCurrency } from '@/core/amounts';
+import { translate } from '@/i18n';
+import type { SwapOrder, SwapOrderStatus } from '../../records';
+
+const cameBack = ({ source_coin }: SwapOrder) =>
+  translate('swap_order_returned_note', { coin: displayCurrency(source_coin) });
+
+const failed = { icon: 'error-circle', color: 'red500', background: 'danger-lightest', note: cameBack } as const;
+
+const processing = {
+  title: 'transaction_processing',
+  icon: 'in-progress',
+  color: 'yellow500',
+  background: 'warning-lightest',
+  note: ({ order_type }: SwapOrder) =>
+    translate(order_type === 'limit' ? 'swap_confirm_with_your_price' : 'swap_order_usual_time'),
+} as const;
+
+const ended = {
+  filled: {
+    title: 'transaction_successful',
+    icon: 'check-circle',
+    color: 'green500',
+    background: 'success-lightest',
+    note: ({ destination_coin }: SwapOrder) =>
+      translate('swap_order_filled_note', { coin: displayCurrency(destination_coin) }),
+  },
+  cancelled: { ...failed, title: 'transaction_failed' },
+  // What was turned down will not come: nobody should wait for it.
+  rejected: { ...failed, title: 'status_rejected' },
+} as const;
+
+/** How an order stands, in words and colour, and what comes next. */
+export const headerOf = (status: SwapOrderStatus) => ended[status as keyof typeof ended] ?? processing;

@@ -1,0 +1,87 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { selectAvailableCoinBalance } from '@/core/accounts';
+import { accountsFeature } from '@/core/accounts/feature';
+import type { PageModule } from '@/core/location/records';
+import { useIsLoggedIn } from '@/core/session';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { messagesMissed, socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { openSwapMarket } from '@/testing/swapMarket';
+import { coinAccount } from '@/testing/wallet';
+import { exampleOrder } from '../example';
+import type { SwapOrder } from '../records';
+import { SwapAmmDetailsPage, SwapAmmLimitDetailsPage, SwapDetailsPage } from '.';
+
+function open({ default: Page, features = [] }: PageModule, ref: string) {
+  openSwapMarket();
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', '1')]);
+  let goTo = (_: string) => {};
+  const Router = () => {
+    const [shown, setShown] = useState(ref);
+    goTo = next => act(() => setShown(next));
+    return useIsLoggedIn() && <Page match={{ params: { ref: shown } }} />;
+  };
+  const { store } = renderApp(<Router />, sessionFeature, socketFeature, accountsFeature, ...features);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  const hear = (order: SwapOrder) => {
+    const data = { channel: '3:swap_orders', event: 'update', ...order };
+    act(() => void store.dispatch(socketMessageReceived({ eventFullName: 'socket:3:swap_orders:update', data })));
+  };
+  return { store, hear, goTo: (next: string) => goTo(next) };
+}
+const status = () => screen.findByTestId('swap-order-status');
+
+test.each([
+  ['book', SwapDetailsPage, '/api/v1/swap_orders'],
+  ['pool', SwapAmmDetailsPage, '/api/v1/amm_orders'],
+  ['pool limit', SwapAmmLimitDetailsPage, '/api/v1/limit_orders'],
+])('a %s order is followed to its end, and the page of one never shows another', async (_, page, path) => {
+  const first = exampleOrder({ ref: 'A1' });
+  const second = exampleOrder({ ref: 'A2', source_amount: '0.25' });
+  server.answers(`${path}/A1`, first);
+  server.answers(`${path}/A2`, second, { delay: 50 });
+  const { store, hear, goTo } = open(page, 'A1');
+  expect(await status()).toHaveTextContent(/^In progress/);
+  hear({ ...second, status: 'cancelled' });
+  expect(await status()).toHaveTextContent(/^In progress/);
+  hear({ ...first, status: 'filled', destination_amount: '30000', filled_at_timestamp: 1_700_000_100 });
+  expect(await status()).toHaveTextContent(/^Done/);
+
+  goTo('A2');
+  expect(screen.queryByTestId('swap-order-status')).toBeNull();
+  expect(await screen.findByText('0.25')).toBeOnTheScreen();
+  server.answers(`${path}/A2`, { ...second, status: 'cancelled' });
+  act(() => void store.dispatch(messagesMissed()));
+  await waitFor(async () => expect(await status()).toHaveTextContent(/^Cancelled/));
+});
+
+test('an order that was turned down does not look as if it were still on its way', async () => {
+  server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'rejected', order_type: 'market' }));
+  open(SwapAmmDetailsPage, 'A1');
+  expect(await status()).toHaveTextContent(/^Rejected.*back in your wallet/);
+});
+
+test('what was bought can be swapped back at the price of now', async () => {
+  const bought = {
+    source_coin: 'usdt',
+    destination_coin: 'btc',
+    source_amount: '40000',
+    order_type: 'market',
+  } as const;
+  const order = exampleOrder({ ref: 'A1', status: 'filled', is_amm_order: true, destination_amount: '1', ...bought });
+  server.answers('/api/v1/amm_orders/A1', order);
+  server.answers('/api/v1/amm_orders', { ref: 'A2' }, { method: 'POST' });
+  const { store } = open(SwapAmmDetailsPage, 'A1');
+  await waitFor(() => expect(selectAvailableCoinBalance(store.getState(), 3, 'btc')).toBe('1'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Take profit' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
+  await waitFor(() => expect(server.requests.find(({ method }) => method === 'POST')).toBeDefined());
+  expect(server.requests.find(({ method }) => method === 'POST')).toMatchObject({
+    path: '/api/v1/amm_orders',
+    body: { source_coin: 'btc', destination_coin: 'usdt', source_amount: '1', slippage_tolerance: '0.005' },
+  });
+});
