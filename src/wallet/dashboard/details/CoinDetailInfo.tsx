@@ -8,7 +8,7 @@ import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { useWorth } from '../wallets';
+import { inOneLine, useWorth } from '../wallets';
 import type { Wallet } from './actions';
 
 interface Props extends Wallet {
@@ -35,9 +35,6 @@ interface Part {
 
 /** The smallest amounts of USDT are seen too: one goes on from them to others. */
 const precise = (currency: string) => ({ recalculatePrecicionIfZero: currency === 'usdt' });
-
-/** Where there is no room it moves to the next line as a whole. */
-const inOneLine = (text: string) => text.replaceAll(' ', '\u00a0');
 
 function TotalBalanceRow({ currency, amount }: Part) {
   const { money, worth } = useWorth(amount, currency);

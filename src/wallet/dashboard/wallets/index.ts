@@ -4,6 +4,7 @@ export { DisplayBalanceView, renderHideBalance } from '@/core/accounts/hiding';
 export { WalletCoinSelection } from './coin-selection/WalletCoinSelection';
 export { BalanceBanner } from './display/BalanceBanner';
 export { CurrencyTitle } from './display/CurrencyTitle';
+export { inOneLine } from './display/inOneLine';
 export { useWorth } from './display/totals';
 export { WarningComponent } from './display/WarningComponent';
 export { walletsFeature } from './feature';

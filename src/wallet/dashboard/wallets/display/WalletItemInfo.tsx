@@ -6,6 +6,7 @@ import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { IconWithText, Lozenge, PlainText, VerticalLayout } from '@/ui/components';
 import GiftBoxButton from '../gift-box';
+import { inOneLine } from './inOneLine';
 import { useWorth } from './totals';
 import { useHasGiftBox } from './useHasGiftBox';
 
@@ -104,7 +105,7 @@ const WalletLiability = memo(({ currency, amount }: { currency: string; amount?:
   if (!(Number(amount) > 0)) return null;
   return (
     <Note testID={`liability-amount ${currency}`} icon="liability-icon" meaning={translate('wallet_liability')}>
-      {text}
+      {inOneLine(text)}
     </Note>
   );
 });
@@ -122,7 +123,7 @@ const EstimateView = memo(({ currency, money, amount }: Block & { money: string 
   return (
     <VerticalLayout.Item testID={`${currency}-usdt-estimation-balance`}>
       <PlainText size={14} color={color}>
-        {renderHideBalance(amount, money, options)}
+        {inOneLine(renderHideBalance(amount, money, options))}
       </PlainText>
     </VerticalLayout.Item>
   );
