@@ -26,7 +26,7 @@ import { fiatWithdrawalHistoryFeature } from './fiat-withdrawals/feature';
 import { fiatWithdrawalHistory } from './fiat-withdrawals/slice';
 
 const wallet = { coinCurrency: 'vnd' };
-const page = { current_page: 1, total_pages: 1 };
+const page = { current_page: 1, total_pages: 1, per_page: 3 };
 const withdrawal = (facts: Partial<FiatWithdrawal> = {}): FiatWithdrawal => ({
   id: 9,
   user_id: 3,
@@ -64,7 +64,9 @@ test('deposits are followed live, each in its place; those of other money are no
   expect(screen.getAllByText(/^(Ready|Completed)$/).map(one => one.props.children)).toEqual(['Ready', 'Completed']);
   arrives(channel, fiatDeposit({ id: 9, currency: 'ZAR', fiat_amount: '50' }));
   arrives(channel, fiatDeposit({ id: 10, currency: 'VND', fiat_amount: '900000' }));
-  expect(amounts()).toEqual(['900,000 VND', '2,000,000 VND']);
+  expect(amounts()).toEqual(['900,000 VND', '2,000,000 VND', '300,000 VND']);
+  arrives(channel, fiatDeposit({ id: 11, currency: 'VND', fiat_amount: '700000' })); // the page is full
+  expect(amounts()).toEqual(['700,000 VND', '900,000 VND', '2,000,000 VND']);
 });
 
 test('the owner of a locked deposit sends a video; after a refusal it need not be chosen again', async () => {

@@ -1,8 +1,8 @@
 import { toLowerCase } from '@/core/amounts';
-import { updatePaginationDataWithNewObject } from '@/core/dates';
 import type { PagingMeta } from '@/core/location/records';
 import { defineSlice, type RootState } from '@/core/store';
 import type { FiatDeposit } from '@/wallet/fiat/deposit/records';
+import { withNews } from '../history-list/withNews';
 import {
   closeOwnershipProofDialog,
   loadFiatDeposits,
@@ -30,12 +30,6 @@ interface FiatDepositHistory {
 
 const initial: FiatDepositHistory = { loading: false, errorLoading: false, fiatDeposits: [] };
 
-/** The servers tell of every deposit; new ones belong on the first page of their own currency. */
-function isListed({ fiatDeposits, currency, meta }: FiatDepositHistory, { id, currency: code }: FiatDeposit) {
-  const isNew = !fiatDeposits.some(one => one.id === id);
-  return !isNew || (toLowerCase(code) === currency && (meta?.current_page ?? 1) === 1);
-}
-
 export const fiatDepositHistory = defineSlice({
   key: 'fiatDepositHistory',
   initial,
@@ -56,9 +50,7 @@ export const fiatDepositHistory = defineSlice({
     }));
     on(loadFiatDepositsError, state => ({ ...state, errorLoading: true, loading: false }));
     on(storeFiatDeposit, (state, { fiatDeposit }) =>
-      fiatDeposit && isListed(state, fiatDeposit)
-        ? { ...state, fiatDeposits: updatePaginationDataWithNewObject(state.fiatDeposits, fiatDeposit) }
-        : state,
+      fiatDeposit ? { ...state, fiatDeposits: withNews(state.fiatDeposits, fiatDeposit, state) } : state,
     );
     on(openOwnershipProofDialog, (state, currentFiatDepositForProof) => ({
       ...state,

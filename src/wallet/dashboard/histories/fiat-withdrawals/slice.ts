@@ -1,9 +1,9 @@
 import { toLowerCase } from '@/core/amounts';
-import { updatePaginationDataWithNewObject } from '@/core/dates';
 import type { PagingMeta } from '@/core/location/records';
 import { defineSlice } from '@/core/store';
 import { closeCreateDialog } from '@/wallet/fiat/withdrawal/accounts/dialog/actions';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
+import { withNews } from '../history-list/withNews';
 import {
   cancelFiatWithdrawal,
   cancelFiatWithdrawalError,
@@ -37,14 +37,10 @@ const initial: FiatWithdrawalHistory = {
   editingWithdrawalDetails: null,
 };
 
-/** The servers tell of every withdrawal; new ones belong on the first page of their own currency. */
-function merge(state: FiatWithdrawalHistory, changed: FiatWithdrawal): FiatWithdrawalHistory {
-  const { fiatWithdrawals: list, currency, meta } = state;
-  const isFirstPage = (meta?.current_page ?? 1) === 1;
-  const belongs =
-    list.some(({ id }) => id === changed.id) || (toLowerCase(changed.currency) === currency && isFirstPage);
-  return belongs ? { ...state, fiatWithdrawals: updatePaginationDataWithNewObject(list, changed) } : state;
-}
+const merge = (state: FiatWithdrawalHistory, changed: FiatWithdrawal): FiatWithdrawalHistory => ({
+  ...state,
+  fiatWithdrawals: withNews(state.fiatWithdrawals, changed, state),
+});
 
 export const fiatWithdrawalHistory = defineSlice({
   key: 'fiatWithdrawalHistory',
