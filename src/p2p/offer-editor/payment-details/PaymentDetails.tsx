@@ -24,6 +24,8 @@ export interface PaymentDetailsProps {
   disabled?: boolean;
   /** Chosen until somebody chooses another. */
   defaultBankName?: string;
+  /** The form holds the name of the bank already: nobody is asked for it. */
+  isBankKnown?: boolean;
   /** Instead of every kind of gift card. */
   giftCardType?: string[];
 }
@@ -39,9 +41,9 @@ export function PaymentDetails(props: PaymentDetailsProps) {
   const nameOf = (field: string) => `${parentFormSection}.${field}`;
   const set = (field: string, value: string) => void setFieldValue(nameOf(field), value);
 
-  const fields = props.fromOfferForm
-    ? detailsOf(paymentMethod, countryCode, side)
-    : accountFieldsOf(paymentMethod, countryCode);
+  const fields = (
+    props.fromOfferForm ? detailsOf(paymentMethod, countryCode, side) : accountFieldsOf(paymentMethod, countryCode)
+  ).filter(field => !(props.isBankKnown && field === 'bank_name'));
   useFirstChoice(props, fields, details, set);
   const lookup = useAccountHolder({
     countryCode,

@@ -72,7 +72,7 @@ test('an amount, then a bank: the deposit opens, however often the bank is press
   type('500000000');
   goOn();
   expect(await screen.findByText('Please deposit 250,000,000 VND instead.')).toBeOnTheScreen();
-  expect(screen.getByTestId('fiat-amount')).toHaveProp('value', '250,000,000');
+  await waitFor(() => expect(screen.getByTestId('fiat-amount')).toHaveProp('value', '250,000,000'));
 
   goOn();
   const acb = await screen.findByTestId('btn-send-money-to-ACB');

@@ -1,15 +1,9 @@
-import { Formik } from 'formik';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Amount } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { isTestEnv } from '@/platform/target';
-import { useSheet } from '@/ui/base/modal/useSheet';
-import { BottomSheet } from '@/ui/kit/BottomSheet';
-import { Button } from '@/ui/kit/Button';
-import type { FiatWithdrawal } from '../../records';
+import { AccountSheet } from '../../../account-form';
+import type { FiatWithdrawal, WithdrawalDetails } from '../../records';
 import type { AccountKind } from '../actions';
-import { type AccountForm, detailsOf, formOf, problemsOf } from './accountForm';
 import { closeCreateDialog, createAccount, updateWithdrawalDetails } from './actions';
 import { CreateAccountBody } from './CreateAccountBody';
 import { FastestBanks } from './FastestBanks';
@@ -27,8 +21,8 @@ export function CreateAccountDialog({ isOpened, fiatAmount, fiatWithdrawal, ...k
   const dispatch = useDispatch();
   const { submitting, errorMessage } = useSelector(fiatWithdrawalCreateAccountDialog.select);
   const { currency, withdrawalType } = kind;
-  const save = (form: AccountForm) => {
-    const details = detailsOf(form, withdrawalType);
+  const save = (account: WithdrawalDetails) => {
+    const details = { ...account, payment_method: withdrawalType };
     dispatch(
       fiatWithdrawal
         ? updateWithdrawalDetails({
@@ -40,37 +34,21 @@ export function CreateAccountDialog({ isOpened, fiatAmount, fiatWithdrawal, ...k
     );
   };
   return (
-    <BottomSheet
-      ref={useSheet(isOpened)}
+    <AccountSheet
       testID="fiat-withdrawal-account"
       title={translate(fiatWithdrawal ? 'history_change_account' : 'fiat_withdrawal_add_new_account')}
-      scroll
-      backDropClosable={false}
-      animation={!isTestEnv}
+      {...{ isOpened, currency, submitting }}
+      paymentMethod={withdrawalType}
+      known={fiatWithdrawal?.withdrawal_details}
       onClose={() => dispatch(closeCreateDialog())}
+      onSave={save}
     >
-      <Formik
-        initialValues={formOf(kind, fiatWithdrawal?.withdrawal_details)}
-        validate={form => problemsOf(form, withdrawalType)}
-        validateOnBlur={false}
-        onSubmit={save}
-      >
-        {({ values, submitForm }) => (
-          <View style={styles.form}>
-            <CreateAccountBody {...{ values, errorMessage, submitting }} paymentMethod={withdrawalType} />
-            <FastestBanks {...kind} />
-            <Button
-              fullWidth
-              testID="btn-save-withdrawal-account"
-              title={translate('buttonUpdate')}
-              loading={submitting}
-              onPress={() => void submitForm()}
-            />
-          </View>
-        )}
-      </Formik>
-    </BottomSheet>
+      {values => (
+        <>
+          <CreateAccountBody {...{ values, errorMessage, submitting }} paymentMethod={withdrawalType} />
+          <FastestBanks {...kind} />
+        </>
+      )}
+    </AccountSheet>
   );
 }
-
-const styles = StyleSheet.create({ form: { gap: 16 } });
