@@ -78,6 +78,8 @@ export const tradeNow = {
     `You won't be paid for this trade. Your ${coin} is back in your wallet.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} didn't pay in time. Your ${coin} is back in your wallet.`,
+  trade_now_withdrawer_unpaid: "You weren't paid in this trade. Your withdrawal shows what happens next.",
+  trade_see_withdrawal: 'See your withdrawal',
 
   // The same for gift cards
   trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (

@@ -81,6 +81,8 @@ export const tradeNow: Translated<typeof english> = {
     `Bạn sẽ không nhận được tiền cho giao dịch này. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} không trả tiền kịp thời. ${coin} đã về lại ví của bạn.`,
+  trade_now_withdrawer_unpaid: 'Bạn không được trả tiền trong giao dịch này. Hãy xem lệnh rút để biết bước tiếp theo.',
+  trade_see_withdrawal: 'Xem lệnh rút',
 
   // The same for gift cards
   trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (

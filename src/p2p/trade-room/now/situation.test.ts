@@ -1,7 +1,7 @@
 import { trade } from '../example';
 import { getTradeTitle } from '../model';
 import type { TradeStatus } from '../records';
-import { titleOfStatus, whatHappensNext } from './situation';
+import { titleOfStatus, whatHappensNext, withdrawalAfter } from './situation';
 
 const statuses: TradeStatus[] = [
   'awaiting',
@@ -30,3 +30,13 @@ test.each(['buyer', 'seller'] as const)(
     expect(whatHappensNext(trade({ status: 'paused' as 'paid' }, { role }))).toBeUndefined();
   },
 );
+
+test('the money of a withdrawal is never said to be back while it waits for another user', () => {
+  const fiat_token_withdrawal = { id: 5, status: 'awaiting', user_id: 3 };
+  const one = (status: TradeStatus, role: 'buyer' | 'seller') => trade({ status }, { role, fiat_token_withdrawal });
+  for (const status of ['cancelled', 'cancelled_automatically', 'unpicked'] as const) {
+    expect(whatHappensNext(one(status, 'seller'))).toMatch(/^You weren't paid in this trade/);
+    expect(withdrawalAfter(one(status, 'buyer'))).toBeUndefined(); // it is not theirs
+  }
+  expect(withdrawalAfter(one('paid', 'seller'))).toBeUndefined();
+});

@@ -29,9 +29,14 @@ function stageOf(one: TradeWithRole) {
   return wasDecided && (status === 'released' || status === 'cancelled') ? (`decided_${status}` as const) : status;
 }
 
+/** The withdrawal for which this trade came to nothing: its money is not free, but waits for somebody else. */
+export const withdrawalAfter = ({ role, trade, fiat_token_withdrawal: withdrawal }: TradeWithRole) =>
+  role === 'seller' && getTradePhaseByTradeStatus(trade.status) === 'cancelled' ? withdrawal : undefined;
+
 /** What happens next and who has to act, in the words of the person who reads it. */
 export function whatHappensNext(one: TradeWithRole) {
   if (!getTradePhaseByTradeStatus(one.trade.status)) return undefined; // a status that this app does not know yet
+  if (withdrawalAfter(one)) return translate('trade_now_withdrawer_unpaid');
   const card = cardOf(one.trade);
   const ofCard = card && aboutCards[one.role][stageOf(one)];
   if (ofCard) return translate(ofCard, { ...factsOf(one), card });
