@@ -8,4 +8,5 @@ export const pages: PageList = {
   'root.swapAmmLimitDetails': async () => (await import('./orders/details')).SwapAmmLimitDetailsPage,
   'root.swapDetails': async () => (await import('./orders/details')).SwapDetailsPage,
   'root.swapForm': () => import('./quote/form'),
+  'root.swapHistory': () => import('./orders/history'),
 };

@@ -1,27 +1,22 @@
 import { select, take } from 'typed-redux-saga';
 import { selectUserId } from '@/core/session';
-import { firstConnected, messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
+import { type SocketMessage, subscribe } from '@/core/socket';
 import type { SwapOrder } from './records';
 
-interface Following {
-  /** One of the user's orders, of whatever kind, was placed or stands differently now. */
-  hear: (order: SwapOrder) => Generator;
-  /** Loads what may have changed unheard. */
-  catchUp: () => Generator;
-}
-
-/** Hears of the user's swap orders until it is cancelled. */
-export function* followSwapOrders({ hear, catchUp }: Following) {
-  const release = yield* subscribe<SwapOrder>({
+/** Hears of each of the user's orders, of whatever kind, that is placed or changes. The function that it gives ends that. */
+export function* joinSwapOrders(hear: (order: SwapOrder) => Generator) {
+  return yield* subscribe<SwapOrder>({
     channel: `${yield* select(selectUserId)}:swap_orders`,
     event: 'update',
     callback: ({ channel, event, ...order }: SocketMessage<SwapOrder>) => hear(order as SwapOrder),
   });
+}
+
+/** The same until the routine is cancelled. */
+export function* followSwapOrders(hear: (order: SwapOrder) => Generator) {
+  const release = yield* joinSwapOrders(hear);
   try {
-    for (;;) {
-      yield* take([messagesMissed, firstConnected]);
-      yield* catchUp();
-    }
+    yield* take(() => false);
   } finally {
     release();
   }

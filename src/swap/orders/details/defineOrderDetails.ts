@@ -1,9 +1,9 @@
-import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, takeLatest } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, segment } from '@/core/http';
-import { selectUserId } from '@/core/session';
-import { keepFollowing, type SocketMessage, subscribe } from '@/core/socket';
+import { keepFollowing } from '@/core/socket';
 import { type ActionOf, action, defineSlice, type Feature, untilLogout } from '@/core/store';
+import { joinSwapOrders } from '../followSwapOrders';
 import type { SwapOrder } from '../records';
 
 interface OrderDetailsState {
@@ -61,21 +61,20 @@ export function defineOrderDetails({ key, type, fetchType, path, keepsShown }: D
       yield* put(fetchSwapError({ error: failureOf(error, 'fetching_data_error').message }));
     }
   }
-  function* join() {
-    return yield* subscribe<SwapOrder>({
-      channel: `${yield* select(selectUserId)}:swap_orders`,
-      event: 'update',
-      callback: function* ({ channel, event, ...order }: SocketMessage<SwapOrder>) {
-        yield* put(onUpdateSwap(order as SwapOrder));
-      },
-    });
+  function* hear(order: SwapOrder) {
+    yield* put(onUpdateSwap(order));
   }
   function* catchUp(ref: string) {
     yield* put(fetchAgain({ ref }));
   }
   function* watch() {
     yield* takeLatest([fetchSwap, fetchAgain], endsRefresh(load));
-    yield* fork(keepFollowing, { open: subscribeSwapUpdates, close: unsubscribeSwapUpdates, join, catchUp });
+    yield* fork(keepFollowing, {
+      open: subscribeSwapUpdates,
+      close: unsubscribeSwapUpdates,
+      join: () => joinSwapOrders(hear),
+      catchUp,
+    });
   }
   const feature: Feature = { slices: [slice], routines: { [`watch_${key}`]: untilLogout(watch) } };
   return { fetchSwap, subscribeSwapUpdates, unsubscribeSwapUpdates, slice, feature };

@@ -18,6 +18,8 @@ import { SwapAmmDetailsPage, SwapAmmLimitDetailsPage, SwapDetailsPage } from '.'
 
 function open({ default: Page, features = [] }: PageModule, ref: string) {
   openSwapMarket();
+  server.answers('/api/v1/amm_pools', { amm_pools: [] });
+  server.answers('/api/v1/accumulated_price_ladders', {});
   server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', '1')]);
   let goTo = (_: string) => {};
   const Router = () => {

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { useGetOpenSwapRefsList } from '@/swap/quote/hooks';
@@ -19,13 +20,15 @@ export function OpenSwapOrders() {
   const isInFront = useContext(FocusedContext);
   const { loading, error } = useSelector(selectSwapOpeningOrdersState);
   const swapRefs = useGetOpenSwapRefsList();
-  const load = () => void dispatch(loadSwaps.request({ perPage: DEFAULT_HISTORY_ITEM_PER_PAGE }));
+  const page = { perPage: DEFAULT_HISTORY_ITEM_PER_PAGE };
+  const load = () => void dispatch(loadSwaps.request(page));
   useEffect(() => {
     if (!isInFront) return;
     dispatch(swapUpdates.subscribe());
     load();
     return () => void dispatch(swapUpdates.unsubscribe());
   }, [dispatch, isInFront]);
+  useMissedMessages(() => void dispatch(loadSwaps.fetch(page)));
 
   const isEmpty = swapRefs.length === 0;
   return (

@@ -3,7 +3,6 @@ import { failureOf, get } from '@/core/http';
 import { handleSwapOrderUpdate, setSwapOrdersToEventPool, TAB_STATUSES } from '@/core/market';
 import { followForEachPage } from '@/core/market/followForEachPage';
 import type { ActionOf } from '@/core/store';
-import { DEFAULT_HISTORY_ITEM_PER_PAGE } from '@/swap/quote/rules';
 import { followSwapOrders } from '../followSwapOrders';
 import { normalizedSwapOrders } from '../normalizedSwapOrders';
 import type { SwapOrder, SwapOrderPage } from '../records';
@@ -13,9 +12,7 @@ import { selectSwapOpeningOrdersState } from './slice';
 
 export function* watchSwapOpeningOrders() {
   yield* takeLatest([loadSwaps.request, loadSwaps.fetch], load);
-  yield* followForEachPage(swapUpdates.subscribe, swapUpdates.unsubscribe, () =>
-    followSwapOrders({ hear, catchUp: loadAgain }),
-  );
+  yield* followForEachPage(swapUpdates.subscribe, swapUpdates.unsubscribe, () => followSwapOrders(hear));
 }
 
 function* load({ payload: { perPage: per_page } }: ActionOf<typeof loadSwaps.request>) {
@@ -27,10 +24,6 @@ function* load({ payload: { perPage: per_page } }: ActionOf<typeof loadSwaps.req
   } catch (error) {
     yield* put(loadSwaps.requestError({ error: failureOf(error, 'fetching_data_error').message }));
   }
-}
-
-function* loadAgain() {
-  yield* put(loadSwaps.fetch({ perPage: DEFAULT_HISTORY_ITEM_PER_PAGE }));
 }
 
 function* hear(order: SwapOrder) {
