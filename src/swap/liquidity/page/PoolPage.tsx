@@ -3,6 +3,7 @@ import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { PoolListContainer } from '../pool-list';
+import { AmmPositionCreate } from '../position-create';
 import { groupOf, PER_PAGE } from './groups';
 import { MyPositions } from './MyPositions';
 import { PoolTabs } from './PoolTabs';
@@ -16,6 +17,7 @@ export function PoolPage({ match: { params } }: PageProps) {
         {/* On the phone each of them lies on the list, with a way back. */}
         {(!isNativeApp || group === 'pool-list') && <PoolTabs group={group} />}
         {group === 'pool-list' && <PoolListContainer perPage={PER_PAGE} />}
+        {group === 'amm-position-create' && <AmmPositionCreate />}
         {group === 'amm-position-history' && <MyPositions perPage={PER_PAGE} />}
       </View>
     </Container>

@@ -15,10 +15,7 @@ export function PoolTabs({ group }: { group: PoolGroup }) {
   return (
     <Tabs
       testID="pool-tabs"
-      items={POOL_GROUPS.filter(one => one !== 'amm-position-create').map(value => ({
-        value,
-        text: translate(names[value]),
-      }))}
+      items={POOL_GROUPS.map(value => ({ value, text: translate(names[value]) }))}
       value={group}
       onChange={poolGroup => stateGo({ type: 'root.pool', payload: { mode: 'pool', poolGroup } })}
     />

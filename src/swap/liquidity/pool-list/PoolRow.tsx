@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatCurrency, formatFiatAmount, multiply } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { TwoOverlappedIcons } from '@/ui/atoms/TwoOverlappedIcons';
 import { VTable } from '@/ui/components/VTable';
@@ -16,9 +17,16 @@ interface Props {
 
 export function PoolRow({ pool, isWide }: Props) {
   const { id, name, token0, token1, apr, fee = 0, tvl_usd, volume_24h_usd } = pool;
+  const stateGo = useStateGo();
+  const add = () =>
+    stateGo({
+      type: 'root.pool',
+      payload: { mode: 'pool', poolGroup: 'amm-position-create' },
+      query: { token0, token1 },
+    });
   const liquidity = inDollars(tvl_usd);
   return (
-    <VTable.Row testID={`pool-${id}`}>
+    <VTable.Row testID={`pool-${id}`} onClick={add}>
       <VTable.Data flex={2}>
         <View style={styles.pool}>
           <TwoOverlappedIcons leftIcon={token0} rightIcon={token1} />

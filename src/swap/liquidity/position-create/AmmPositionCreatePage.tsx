@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
+import { VText } from '@/ui/kit/VText';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { AmmPositionCreateContextProvider } from './AmmPositionCreateContext';
+import { PositionFormView } from './PositionFormView';
+import { TokenSelectDialogs } from './TokenSelectDialogs';
+import { usePoolPair } from './usePoolPair';
+
+/** The form for a new position. Another pair begins it anew: prices and amounts of one say nothing in another. */
+export function AmmPositionCreatePage() {
+  const { availablePools, pool, choose } = usePoolPair();
+  return (
+    <View style={styles.page}>
+      {/* The phone's header says it already. */}
+      {!isNativeApp && (
+        <VText heading={1} type="h4">
+          {translate('add_liquidity')}
+        </VText>
+      )}
+      {pool ? (
+        <AmmPositionCreateContextProvider key={pool.id}>
+          <PositionFormView pool={pool} />
+          <TokenSelectDialogs {...{ availablePools, pool, choose }} />
+        </AmmPositionCreateContextProvider>
+      ) : (
+        <Skeleton rows={6} rowHeight={64} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, width: '100%', maxWidth: 560, alignSelf: 'center' } });

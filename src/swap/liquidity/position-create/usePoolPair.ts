@@ -1,0 +1,30 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { EventPool, useExternalStore } from '@/core/market';
+import {
+  fetchAmmPoolStates,
+  subscribeAmmPoolStateChanges,
+  unsubscribeAmmPoolStateChanges,
+} from '@/core/market/actions';
+import { useLocationQuery } from '@/navigation';
+import type { ListedPool } from '../records';
+
+/** The pools, live, and the one that somebody adds to. The address names it; else it is the first. */
+export function usePoolPair() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(subscribeAmmPoolStateChanges());
+    dispatch(fetchAmmPoolStates());
+    return () => void dispatch(unsubscribeAmmPoolStateChanges());
+  }, [dispatch]);
+
+  const pools = useExternalStore(EventPool.ammPools, ({ states }) => states) as Record<string, ListedPool>;
+  const availablePools = useMemo(() => Object.values(pools), [pools]);
+  const { token0, token1 } = useLocationQuery();
+  const [chosen, choose] = useState({ token0, token1 });
+  const pool =
+    availablePools.find(one => one.token0 === chosen.token0 && one.token1 === chosen.token1) ??
+    availablePools.find(one => one.token0 === chosen.token0) ??
+    availablePools[0];
+  return { availablePools, pool, choose };
+}
