@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pagedHistory } from '../history-list/pagedHistory';
 import { CoinDepositItem } from './CoinDepositItem';
-import { DepositList } from './DepositList';
 import type { Wanted } from './slice';
 import { useCoinDeposits } from './useCoinDeposits';
+
+const DepositPages = pagedHistory<number>(4);
 
 /** What has reached a wallet or one address, from the moment that the network knows of it. */
 export const CoinDepositHistory = ({ coinCurrency, address }: Wanted) =>
@@ -11,7 +13,18 @@ export const CoinDepositHistory = ({ coinCurrency, address }: Wanted) =>
 
 function WalletDeposits({ coinCurrency }: Wanted) {
   const { depositIds, meta, loading, error, load } = useCoinDeposits({ coinCurrency });
-  return <DepositList {...{ coinCurrency, depositIds, meta }} isLoading={loading} failure={error} onLoad={load} />;
+  return (
+    <DepositPages
+      currency={coinCurrency}
+      items={depositIds}
+      emptyMessageKey="no_deposits"
+      renderItem={id => <CoinDepositItem depositId={id} />}
+      meta={meta}
+      isLoading={loading}
+      failure={error}
+      onLoad={load}
+    />
+  );
 }
 
 /** Part of another page: as long as there is nothing, it is not there. */

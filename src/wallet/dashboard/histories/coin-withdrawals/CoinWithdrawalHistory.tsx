@@ -4,7 +4,9 @@ import { translate } from '@/i18n';
 import { updateUrlQuery, useLocationQuery, useRouteLocation } from '@/navigation';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { Alert } from '@/ui/components';
+import type { SentCoin } from '@/wallet/coin/withdrawal/standing';
 import type { HistoryProps } from '../history-list/historyProps';
+import { pagedHistory } from '../history-list/pagedHistory';
 import {
   fetchCoinGifts,
   hideDownloadWithdrawals,
@@ -16,7 +18,9 @@ import {
 import { KindSwitch } from './KindSwitch';
 import type { WithdrawalKind } from './records';
 import { coinWithdrawalHistory } from './slice';
-import { WithdrawalList } from './WithdrawalList';
+import { WithdrawalRow } from './WithdrawalRow';
+
+const WithdrawalPages = pagedHistory<SentCoin>();
 
 /** What left a coin's wallet, live. The address says whether that is withdrawals or gifts. */
 export function CoinWithdrawalHistory({ coinCurrency }: Pick<HistoryProps, 'coinCurrency'>) {
@@ -44,15 +48,19 @@ export function CoinWithdrawalHistory({ coinCurrency }: Pick<HistoryProps, 'coin
   useEffect(() => () => void dispatch(hideDownloadWithdrawals()), [dispatch]);
 
   return (
-    <WithdrawalList
-      coinCurrency={coinCurrency}
+    <WithdrawalPages
+      currency={coinCurrency}
       filters={{ type: kind }}
-      withdrawals={withdrawals}
+      items={withdrawals}
+      keyOf={({ id }) => id}
+      emptyMessageKey={kind === 'coin_gift' ? 'no_coin_gifts' : 'no_coin_withdrawals'}
+      renderItem={sent => <WithdrawalRow withdrawal={sent} />}
       error={withdrawals.length > 0 ? error : null}
       meta={isOwn ? meta : undefined}
       isLoading={!isOwn || loading}
       failure={isOwn ? error : ''}
       onLoad={load}
+      selectedWithdrawalType={kind}
       onRequestDownloadWithdrawals={request => void dispatch(requestDownloadWithdrawals(request))}
       above={
         <>

@@ -1,8 +1,10 @@
 import { translate } from '@/i18n';
 import type { CoinWithdrawal } from '@/wallet/coin/withdrawal/records';
-import { ElapsedTime } from '../history-list/ElapsedTime';
+import { WithdrawalTime } from '../history-list/WithdrawalTime';
 import { SentCoinItem } from './SentCoinItem';
 import { shortAddress } from './shortAddress';
+
+const UNDER_WAY = ['pending', 'processing'];
 
 interface Props {
   withdrawal: CoinWithdrawal;
@@ -11,26 +13,21 @@ interface Props {
 }
 
 export function CoinWithdrawalItem({ withdrawal, cancelCoinWithdrawal, confirmCoinWithdrawal }: Props) {
-  const { coin_address: address, receiver_username: username } = withdrawal;
+  const { coin_address: address, receiver_username: username, status } = withdrawal;
   const receiver = username ?? (address && shortAddress(address));
   return (
     <SentCoinItem
       sent={withdrawal}
       title={receiver ? translate('history_sent_to', { receiver }) : translate('transaction_coin_withdrawal_operation')}
-      time={<WithdrawalTime withdrawal={withdrawal} />}
+      time={
+        <WithdrawalTime
+          withdrawal={withdrawal}
+          isUnderWay={UNDER_WAY.includes(status)}
+          hasArrived={status === 'approved'}
+        />
+      }
       onCancel={cancelCoinWithdrawal}
       onConfirm={confirmCoinWithdrawal}
     />
   );
-}
-
-const UNDER_WAY = ['pending', 'processing'];
-
-/** How long it takes, or took. What waits for its sender or came back has no time that matters. */
-function WithdrawalTime({ withdrawal }: { withdrawal: CoinWithdrawal }) {
-  const { status, created_at_timestamp: start, processed_at_timestamp: end } = withdrawal;
-  if (status === 'approved') return end ? <ElapsedTime key={status} duration={end - start} isCompleted /> : null;
-  if (!UNDER_WAY.includes(status)) return null;
-  const soFar = Math.max(Math.round(Date.now() / 1000) - start, 0);
-  return <ElapsedTime duration={soFar} isCompleted={false} />;
 }

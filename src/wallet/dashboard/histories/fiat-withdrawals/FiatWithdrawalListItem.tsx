@@ -4,8 +4,8 @@ import { Lozenge } from '@/ui/components/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
 import { getStatusTitleByStatus, shouldShowProcessingTime } from '@/wallet/fiat/withdrawal/standing';
-import { ElapsedTime } from '../history-list/ElapsedTime';
 import { HistoryRow } from '../history-list/HistoryRow';
+import { WithdrawalTime } from '../history-list/WithdrawalTime';
 
 interface Props {
   fiatWithdrawal: FiatWithdrawal;
@@ -33,7 +33,13 @@ export function FiatWithdrawalListItem({ fiatWithdrawal, fiatWithdrawalStatusCla
           : translate('transaction_fiat_withdrawal_operation')
       }
       createdAt={created_at_timestamp}
-      time={<ProcessingTime fiatWithdrawal={fiatWithdrawal} />}
+      time={
+        <WithdrawalTime
+          withdrawal={fiatWithdrawal}
+          isUnderWay={shouldShowProcessingTime(status)}
+          hasArrived={status === 'delivered'}
+        />
+      }
       amount={fiat_amount}
       currency={currency}
       status={
@@ -70,15 +76,5 @@ export function FiatWithdrawalListItem({ fiatWithdrawal, fiatWithdrawalStatusCla
     </HistoryRow>
   );
 }
-
-/** How long it takes, or took. What came back has no time that matters. */
-function ProcessingTime({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
-  const { status, created_at_timestamp: start, processed_at_timestamp: end } = fiatWithdrawal;
-  if (status === 'delivered') return end ? <ElapsedTime key={status} duration={end - start} isCompleted /> : null;
-  if (!shouldShowProcessingTime(status)) return null;
-  return <ElapsedTime duration={calculateProcessingDuration(start)} isCompleted={false} />;
-}
-
-const calculateProcessingDuration = (since: number) => Math.max(Math.trunc(Date.now() / 1000) - since, 0);
 
 const styles = StyleSheet.create({ steps: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 } });

@@ -12,7 +12,7 @@ import type { DownloadMenuProps } from './DownloadMenu';
 import { HistoryTypeTabs } from './HistoryTypeTabs';
 import { HISTORY_TYPES, openedHistory } from './historyTypes';
 
-interface Props<Item> extends DownloadMenuProps {
+export interface WalletHistoryListProps<Item> extends DownloadMenuProps {
   items: Item[];
   renderItem(item: Item): ReactNode;
   keyOf?(item: Item): Key;
@@ -40,7 +40,7 @@ export function WalletHistoryList<Item>({
   emptyMessageKey = 'generic_empty',
   currency,
   ...download
-}: Props<Item>) {
+}: WalletHistoryListProps<Item>) {
   const stateGo = useStateGo();
   // The next page will be as long as this one: what stands below keeps its place.
   const length = useRef(4);

@@ -1,35 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useMissedMessages } from '@/core/socket';
-import { type LoadedList, useOpenPage, withLoading } from '@/navigation';
-import { LoadFailed } from '@/ui/shared';
+import { useOpenPage } from '@/navigation';
 import type { HistoryProps } from '../history-list/historyProps';
-import { WalletHistoryList } from '../history-list/WalletHistoryList';
+import { pagedHistory } from '../history-list/pagedHistory';
 import { loadTransactionList, subscribeTransactionChanges, unsubscribeTransactionChanges } from './actions';
 import { selectTransactionHistory } from './slice';
 import { WalletHistoryTransactionItem } from './WalletHistoryTransactionItem';
 
 type Props = Pick<HistoryProps, 'coinCurrency'>;
 
-/** The list shows itself whether it is on its way, and what went wrong. */
-interface ListProps extends LoadedList, Props {
-  transactionIds: number[];
-  isLoading: boolean;
-  failure: string | null;
-}
-
-const TransactionList = withLoading({ displayWhileLoading: true })(
-  ({ transactionIds, isLoading, failure, coinCurrency, onLoad }: ListProps) => (
-    <WalletHistoryList
-      items={transactionIds}
-      loading={isLoading}
-      failure={failure !== null && <LoadFailed message={failure} onReload={() => onLoad({})} />}
-      emptyMessageKey="no_changes"
-      currency={coinCurrency}
-      renderItem={id => <WalletHistoryTransactionItem transactionId={id} coinCurrency={coinCurrency} />}
-    />
-  ),
-);
+const TransactionPages = pagedHistory<number>();
 
 /** Everything that moved in one wallet, newest first; what happens meanwhile comes on top. */
 export function TransactionHistory({ coinCurrency }: Props) {
@@ -44,7 +25,16 @@ export function TransactionHistory({ coinCurrency }: Props) {
   }, [meta?.pusher_channel]);
   useEffect(() => () => void dispatch(unsubscribeTransactionChanges()), []);
   return (
-    <TransactionList {...{ coinCurrency, transactionIds, meta }} isLoading={loading} failure={error} onLoad={load} />
+    <TransactionPages
+      currency={coinCurrency}
+      items={transactionIds}
+      emptyMessageKey="no_changes"
+      renderItem={id => <WalletHistoryTransactionItem transactionId={id} coinCurrency={coinCurrency} />}
+      meta={meta}
+      isLoading={loading}
+      failure={error}
+      onLoad={load}
+    />
   );
 }
 
