@@ -1,5 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { type Amount, displayCurrency, divide, formatUniAmount, getSymbolForPair } from '@/core/amounts';
+import {
+  type Amount,
+  displayCurrency,
+  divide,
+  formatUniAmount,
+  getCounterCoinAndBaseCoin,
+  getSymbolForPair,
+} from '@/core/amounts';
 import type { RootState } from '@/core/store';
 import { IconWithText, PlainText } from '@/ui/components';
 import { changeSwapRateFormat } from './actions';
@@ -12,13 +19,14 @@ interface Props {
   swapRate: Amount;
 }
 
-/** "1 BTC = 64,000.00 USDT"; a press reads it from the other coin's side. */
+/** "1 BTC = 64,000.00 USDT", whichever way is swapped; a press reads it from the other coin's side. */
 export function ReversibleSwapRate({ sourceCoin, destinationCoin, swapRate }: Props) {
   const dispatch = useDispatch();
-  const symbol = getSymbolForPair(sourceCoin, destinationCoin);
+  const { baseCoin, counterCoin } = getCounterCoinAndBaseCoin({ sourceCoin, destinationCoin });
+  const symbol = getSymbolForPair(baseCoin, counterCoin);
   const isReversedFormat = useSelector((state: RootState) => Boolean(swapRateSlice.select(state).formats[symbol]));
-  const [one, other] = isReversedFormat ? [destinationCoin, sourceCoin] : [sourceCoin, destinationCoin];
-  const rate = isReversedFormat ? divide(1, swapRate) : swapRate;
+  const [one, other] = isReversedFormat ? [counterCoin, baseCoin] : [baseCoin, counterCoin];
+  const rate = one === sourceCoin ? swapRate : divide(1, swapRate);
   const text = formatUniAmount(rate, other, { unitFormat: 'unit', recalculatePrecicionIfZero: true });
   return (
     <IconWithText

@@ -1,6 +1,7 @@
 /** Quotes for swaps: what one coin gives of another, and how its rate is read. */
 export { useCalculatedDestinationSwapAmmRate, usePoolStates } from '@/core/market/poolRates';
 export { type PoolQuote, poolRate, quotePools } from './poolQuote';
+export { priceImpactBand } from './priceImpactBand';
 export { formattedPriceImpactPercentage } from './priceImpactText';
 export { ReversibleSwapRate } from './ReversibleSwapRate';
 export {

@@ -165,7 +165,7 @@ export const swap = {
   swap_price_may_move: 'The price may still move by',
   swap_change_slippage: 'Change how far the price may move',
   swap_best_way: ({ amount }: Values<'amount'>) => `The best way for your ${amount}`,
-  swap_no_price: "There's no price for this amount right now. Try a smaller one.",
+  swap_no_price: "There's no price for this amount right now. Try another one.",
   swap_old_price: "You're offline, and the last prices are too old. We'll show new ones once you're connected.",
   swap_check: 'Check your swap',
   swap_check_order: 'Check your order',

@@ -166,7 +166,7 @@ export const swap: Translated<typeof english> = {
   swap_price_may_move: 'Giá còn có thể thay đổi',
   swap_change_slippage: 'Thay đổi mức dao động giá cho phép',
   swap_best_way: ({ amount }: Values<'amount'>) => `Lộ trình tốt nhất cho ${amount} của bạn`,
-  swap_no_price: 'Hiện không có giá cho số tiền này. Hãy thử số nhỏ hơn.',
+  swap_no_price: 'Hiện không có giá cho số tiền này. Hãy thử số khác.',
   swap_old_price: 'Bạn đang mất kết nối và giá gần nhất đã quá cũ. Giá mới sẽ hiện khi có kết nối lại.',
   swap_check: 'Kiểm tra lệnh swap',
   swap_check_order: 'Kiểm tra lệnh',

@@ -9,7 +9,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { openSwapMarket } from '@/testing/swapMarket';
+import { openSwapMarket, setPoolPrice } from '@/testing/swapMarket';
 import { coinAccount } from '@/testing/wallet';
 import SwapPage, { features } from '.';
 
@@ -75,4 +75,66 @@ test('a refused swap says why, and what was typed stays', async () => {
   await press('Swap 0.1 BTC');
   expect(await screen.findByText('The price has changed.')).toBeOnTheScreen();
   expect(screen.getByTestId('sourceAmount').props.value).toBe('0.1');
+});
+
+test('who is still reading when the price gets worse than they accepted is asked again, about the new amount', async () => {
+  server.answers('/api/v1/amm_orders', { ref: 'AMM1', status: 'pending' }, { method: 'POST' });
+  await open();
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  await screen.findByRole('button', { name: 'Swap 0.1 BTC' });
+  await act(async () => setPoolPrice(49_000));
+  await press('Check the new amount');
+  const amount = screen.getByTestId('destinationAmount').props.value.replace(',', '');
+  await press('Swap 0.1 BTC');
+  expect(placed()).toEqual([
+    expect.objectContaining({ body: expect.objectContaining({ estimated_destination_amount: amount }) }),
+  ]);
+  expect(Number(amount)).toBeCloseTo(4885, 0);
+});
+
+test('an order below the market is placed only after its user agreed to the worse price', async () => {
+  server.answers('/api/v1/limit_orders', { ref: 'LIM1', status: 'executing' }, { method: 'POST' });
+  await open();
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'At your price' })));
+  await type('sourceAmount', '0.1');
+  await type('limitPrice', '45000');
+  await press('Check your order');
+  await press('Swap 0.1 BTC');
+  expect(await screen.findByText(/^Your price is (9|10)\.\d\d% worse than the market price\.$/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: 'I accept this worse price' })));
+  await press('Confirm');
+  expect(placed()).toEqual([
+    expect.objectContaining({
+      path: '/api/v1/limit_orders',
+      body: expect.objectContaining({ source_amount: '0.1', limit_price: '45000' }),
+    }),
+  ]);
+});
+
+test('whoever has too little is led to a deposit, and nothing is swapped', async () => {
+  const { moves } = await open({ balance: '0.05' });
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  await press('Deposit');
+  expect(moves).toContainEqual({ type: 'root.dashboard.wallets', payload: { currency: 'btc', action: 'deposit' } });
+  expect(placed()).toEqual([]);
+});
+
+test('without a price nothing can be confirmed, and the form says so', async () => {
+  await open();
+  await type('sourceAmount', '0.00000001'); // less than a cent
+  expect(await screen.findByText(/^There's no price for this amount/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Check your swap' })).toBeDisabled();
+});
+
+test('another coin is found by its code or its name; what can still be got for it stays', async () => {
+  await open({ settings: { major_coins: ['usdt'], altcoin_currencies: ['eth'] } });
+  await press('From: BTC. Choose another one');
+  fireEvent.changeText(await screen.findByRole('searchbox'), ' ETH ');
+  expect(screen.queryByTestId('btc-item')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByTestId('eth-item')));
+  expect(screen.getByRole('button', { name: /^From: ETH/ })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /^To: USDT/ })).toBeOnTheScreen();
 });

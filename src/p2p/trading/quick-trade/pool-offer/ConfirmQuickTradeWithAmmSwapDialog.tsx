@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
+import { priceImpactBand } from '@/swap/quote';
 import { VText } from '@/ui/kit/VText';
 import type { OfferType } from '../../../offers/records';
 import { TradePopup } from '../../../trade-room';
 import { PriceImpactWarning } from '../dialogs/PriceImpactWarning';
-import { priceImpactBand } from './priceImpactBand';
 
 interface ConfirmQuickTradeWithAmmSwapDialogProps {
   isOpened: boolean;

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
-import { formattedPriceImpactPercentage } from '@/swap/quote';
+import { formattedPriceImpactPercentage, priceImpactBand } from '@/swap/quote';
 import { InfoPopup } from '@/ui/components/InfoPopup';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { useGeneration } from '../../../offers/offer-row';
-import { priceImpactBand } from './priceImpactBand';
 
 const COLOR = { low: 'green500', raised: 'orange500', high: 'red500' } as const;
 

@@ -10,6 +10,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { loadWords } from '@/i18n';
 import { offerPages } from '@/navigation';
+import { priceImpactBand } from '@/swap/quote';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket } from '@/testing/wallet';
@@ -19,7 +20,6 @@ import { quickTradeFeature } from '../../../offers/quick-trade';
 import { quickOrdersFeature } from '../../../offers/quick-trade/orders/feature';
 import type { QuickTradeProps } from '../records';
 import { AmmSwapOffer } from './AmmSwapOffer';
-import { priceImpactBand } from './priceImpactBand';
 
 /** 100 btc beside 100,000,000,000 dong: one costs 1,000,000,000. */
 const pool = (price = '1000000000') => ({

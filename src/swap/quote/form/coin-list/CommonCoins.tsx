@@ -23,5 +23,7 @@ export function CommonCoins({ coins, selectedCoin, onSelectCoin }: Props) {
       })),
     [coins],
   );
-  return <InlineSelect testID="common-coins" items={items} value={selectedCoin} onChange={onSelectCoin} />;
+  return (
+    <InlineSelect testID="common-coins" itemSpacing="2x" items={items} value={selectedCoin} onChange={onSelectCoin} />
+  );
 }

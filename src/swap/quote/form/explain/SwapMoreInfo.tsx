@@ -1,27 +1,27 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { translate } from '@/i18n';
 import { AccordionItem } from '@/ui/base/AccordionItem';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { selectSwapFormState, selectSwapQuoteStatus } from '../state/selectors';
 import { ExplainLine } from './ExplainLine';
 import { estimatedFee } from './estimatedFee';
 import { PriceImpactV2 } from './PriceImpactV2';
 import { PriceMayMove } from './PriceMayMove';
 import { SwapRoutesContainer } from './SwapRoutes';
-import { swapKind } from './swapKind';
+import { type ShownQuote, useShownQuote } from './useShownQuote';
 
 /** What the quote is made of: its cost, what the amount does to the price, and the way that it goes. */
 export function SwapMoreInfo() {
+  const quote = useShownQuote();
+  return quote ? <SwapMoreInfoView quote={quote} /> : null;
+}
+
+const SwapMoreInfoView = memo(function SwapMoreInfoView({ quote }: { quote: ShownQuote }) {
   const [isOpen, setOpen] = useState(true);
-  const hasQuote = useSelector(selectSwapQuoteStatus) === 'ready';
-  const { sourceCoin, destinationCoin, priceImpact, ...form } = useSelector(selectSwapFormState);
-  const { sourceAmount } = form.inputValues;
-  if (!hasQuote || !sourceCoin || !destinationCoin || !sourceAmount) return null;
-  const kind = swapKind(form);
-  const fee = estimatedFee({ ...form, kind, sourceCoin, destinationCoin, sourceAmount });
+  const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
   return (
     <View testID="swap-more-info-block" style={styles.card}>
       <AccordionItem
@@ -31,16 +31,16 @@ export function SwapMoreInfo() {
         onToggle={() => setOpen(!isOpen)}
         title={<VText type="h6">{translate('more_information')}</VText>}
       >
-        {priceImpact ? <PriceImpactV2 priceImpact={priceImpact} /> : null}
-        <ExplainLine testID="estimated-fee" label={translate(kind === 'ammLimit' ? 'fee' : 'swap_fee_inside')}>
-          {fee}
+        {quote.priceImpact ? <PriceImpactV2 priceImpact={quote.priceImpact} /> : null}
+        <ExplainLine testID="estimated-fee" label={translate(isBeforeFee ? 'fee' : 'swap_fee_inside')}>
+          {estimatedFee(quote)}
         </ExplainLine>
-        {form.orderType === 'market' && <PriceMayMove />}
-        {kind === 'amm' && <SwapRoutesContainer />}
+        {quote.orderType === 'market' && <PriceMayMove />}
+        {quote.kind === 'amm' && <SwapRoutesContainer {...quote} />}
       </AccordionItem>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { marginBottom: 12, paddingHorizontal: 16, borderRadius: 4, backgroundColor: COLORS.white },

@@ -1,20 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { displayCurrency, formatFixedNumber, formatUniAmount } from '@/core/amounts';
+import { type Amount, displayCurrency, formatFixedNumber, formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/components/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
+import type { SwapPair } from '../../engines';
 import { useCalculatedSwapRoutes } from '../../hooks';
-import { selectSwapFormState } from '../state/selectors';
 import { normalizedSwapRoutePairs, type SwapRoutePair } from './swapRoutePairs';
 
+interface ContainerProps extends SwapPair {
+  sourceAmount: Amount;
+}
+
 /** The ways that the amount is spread over. */
-export function SwapRoutesContainer() {
-  const { sourceCoin, destinationCoin, inputValues } = useSelector(selectSwapFormState);
-  const { sourceAmount = '' } = inputValues;
-  const pair = { sourceCoin: sourceCoin ?? '', destinationCoin: destinationCoin ?? '' };
+export function SwapRoutesContainer({ sourceCoin, destinationCoin, sourceAmount }: ContainerProps) {
+  const pair = { sourceCoin, destinationCoin };
   const swapRoutePairs = normalizedSwapRoutePairs(sourceAmount, useCalculatedSwapRoutes({ ...pair, sourceAmount }));
   if (swapRoutePairs.length === 0) return null;
   const amount = formatUniAmount(sourceAmount, pair.sourceCoin, { unitFormat: 'unit', stripInsignificantZeros: true });

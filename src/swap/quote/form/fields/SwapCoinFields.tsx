@@ -66,7 +66,7 @@ export const SwapCoinFields = ({
       <VText bold numberOfLines={1} style={styles.code}>
         {coinCurrencyName}
       </VText>
-      <Icon icon="down-dir" size={20} color="text500" />
+      <Icon icon="down-dir" size={16} color="text500" />
     </Pressable>
   </View>
 );
@@ -77,10 +77,10 @@ const styles = StyleSheet.create({
   coin: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
     width: 124,
     height: 48,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     borderRadius: 4,
     borderWidth: 1,
     borderColor: COLORS.gray200,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
@@ -15,9 +16,8 @@ export function SwapDestinationCoinView({ onClick }: { onClick(): void }) {
   const coinCurrency = useSelector(selectSwapFormDestinationCoin) ?? '';
   const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
   const field = useTypedAmount('destinationAmount');
-  const isWaiting = useSelector(selectSwapQuoteStatus) === 'waiting';
   return (
-    <View style={isWaiting && styles.old}>
+    <UntilQuoted>
       <FieldHead label={translate('to')}>
         {translate(isBeforeFee ? 'swap_before_fee' : 'swap_about_fee_included')}
       </FieldHead>
@@ -31,8 +31,14 @@ export function SwapDestinationCoinView({ onClick }: { onClick(): void }) {
         maxPrecisions={maxDestinationPrecision({ sourceCoin: '', destinationCoin: coinCurrency })}
         onClick={onClick}
       />
-    </View>
+    </UntilQuoted>
   );
+}
+
+/** Draws itself alone with every key: not the field inside. */
+function UntilQuoted({ children }: { children: ReactNode }) {
+  const isOld = useSelector(selectSwapQuoteStatus) === 'waiting';
+  return <View style={isOld && styles.old}>{children}</View>;
 }
 
 const styles = StyleSheet.create({ old: { opacity: 0.6 } });

@@ -69,6 +69,8 @@ const Head = () => (
     <Button
       testID="open-chart"
       type="light"
+      backgroundColor="white"
+      borderColor="gray200"
       size="small"
       left={<Icon icon="chart" size={16} color="primaryA" />}
       title={translate('swap_price_chart')}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectOwnAccount } from '@/core/accounts';
+import { exactly } from '@/core/amounts/decimals';
+import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
+import { getState, type RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { useRouteLocation } from '@/navigation';
+import { Button } from '@/ui/kit/Button';
+import { selectSwapCreating } from '../../create';
+import { setSwapFormInputTouched } from '../state/actions';
+import type { SwapFormState } from '../state/records';
+import { selectSwapFormOrderType, selectSwapFormState, selectSwapQuoteStatus } from '../state/selectors';
+import { useIsPairSupported } from './useIsPairSupported';
+
+/** What has to happen next when somebody wants to swap. */
+export type NextStep = 'explainPair' | 'deposit' | 'confirm';
+
+interface Props {
+  onNext(step: NextStep, form: SwapFormState): void;
+}
+
+export function SubmitSwapButton({ onNext }: Props) {
+  const dispatch = useDispatch();
+  const here = useRouteLocation();
+  const isLoggedIn = useIsLoggedIn();
+  const isCreating = useSelector(selectSwapCreating);
+  const orderType = useSelector(selectSwapFormOrderType);
+  const status = useSelector(selectSwapQuoteStatus);
+  const isSupported = useIsPairSupported();
+  /** Somebody may be quicker than the quote for what they typed. */
+  const [isWaiting, setWaiting] = useState(false);
+
+  const goOn = () => {
+    const form = selectSwapFormState(getState());
+    if (!isSupported) return onNext('explainPair', form);
+    if (status !== 'ready') return;
+    if (!isLoggedIn) {
+      setAfterLoginState({ type: here.type, payload: here.payload, query: here.query });
+      return promptForLogin();
+    }
+    dispatch(setSwapFormInputTouched({ sourceAmount: true, destinationAmount: true }));
+    const { sourceAmount, destinationAmount, limitPrice } = form.inputErrors;
+    if (sourceAmount || destinationAmount || limitPrice) return;
+    onNext(selectIsShort(getState()) ? 'deposit' : 'confirm', form);
+  };
+  useEffect(() => {
+    if (!isWaiting || status === 'waiting') return;
+    setWaiting(false);
+    goOn();
+  }, [isWaiting, status]);
+
+  return (
+    <Button
+      testID="swap-submit"
+      fullWidth
+      title={translate(orderType === 'limit' ? 'swap_check_order' : 'swap_check')}
+      disabled={isSupported && (status === 'empty' || status === 'unavailable')}
+      loading={isCreating || isWaiting}
+      onPress={() => setWaiting(true)}
+    />
+  );
+}
+
+/** A balance that isn't known is no reason to stop somebody. */
+function selectIsShort(state: RootState) {
+  const { sourceCoin, inputValues } = selectSwapFormState(state);
+  const balance = exactly(selectOwnAccount(state, sourceCoin ?? '')?.available_balance);
+  return balance?.lt(inputValues.sourceAmount ?? 0) ?? false;
+}
