@@ -18,7 +18,8 @@ function watchFor(selector) {
     observer.disconnect();
     const files = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
     const weight = files.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
-    requestAnimationFrame(() => setTimeout(() => Object.assign(window, { seen: { weight, time: performance.now() } })));
+    const tell = () => console.debug(`seen ${JSON.stringify({ weight, time: performance.now() })}`);
+    requestAnimationFrame(() => setTimeout(tell));
   });
   observer.observe(document, { attributes: true, childList: true, subtree: true });
 }
@@ -34,9 +35,12 @@ export async function openSlowly(browser, url, selector, processor = 1) {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: processor });
 
   await page.addInitScript(watchFor, selector);
+  // The page tells by itself: to be asked it would need Playwright's own code, and on a slow phone the app waits for that.
+  const told = page
+    .waitForEvent('console', { predicate: message => message.text().startsWith('seen '), timeout: 20_000 })
+    .catch(() => null);
   await page.goto(url, { waitUntil: 'commit' });
-  const seen = await page.waitForFunction(() => window.seen, undefined, { timeout: 20_000 }).catch(() => null);
-  const result = await seen?.jsonValue();
+  const seen = await told;
   await page.context().close();
-  return result;
+  return seen ? JSON.parse(seen.text().slice('seen '.length)) : undefined;
 }
