@@ -9,6 +9,7 @@ Exact.DP = 30;
 
 /** The amount as an exact decimal; nothing when it is no number. */
 export function exactly(value: Amount | null | undefined): Big | undefined {
+  if (value == null || Number.isNaN(value)) return undefined; // common in lists, where an exception takes long
   try {
     return new Exact(value as Amount);
   } catch {
