@@ -7,6 +7,14 @@ import { useLocationQuery } from './hooks';
 import { updateUrlQuery } from './urlQuery';
 import { type LoadedList, withLoading } from './withLoading';
 
+let mockNetwork: ((isConnected: boolean) => void) | undefined;
+jest.mock('@/platform/network', () => ({
+  listenNetworkAccess: (handler: typeof mockNetwork) => {
+    mockNetwork = handler;
+    return () => {};
+  },
+}));
+
 const List = withLoading({ displayUrlQuery: true })((_: LoadedList) => null);
 
 test('a list loads page by page, and begins anew with other filters, which its address names', () => {
@@ -45,6 +53,16 @@ test('a list that asks for itself again stays at its page and filters', () => {
   onLoad.mockClear();
   fireEvent.press(screen.getByText('Try again'));
   expect(onLoad.mock.calls).toEqual([[{ bank: 'vcb', page: 2 }]]);
+});
+
+test('a list that did not come without a network comes by itself once there is one', () => {
+  const onLoad = jest.fn();
+  renderApp(<List error="We can't reach our servers." onLoad={onLoad} />, { slices: [locationSlice] });
+  mockNetwork?.(false);
+  expect(onLoad).toHaveBeenCalledTimes(1);
+  mockNetwork?.(true);
+  mockNetwork?.(true); // the device may tell the same twice
+  expect(onLoad.mock.calls).toEqual([[{ page: 1 }], [{ page: 1 }]]);
 });
 
 test('two lists of one page turn their pages apart, and both begin anew with other filters', () => {

@@ -4,6 +4,7 @@ import type { Location, PagingMeta, RouteMatch } from '@/core/location/records';
 import { itemSpacingMap } from '@/ui/base/itemSpacing';
 import type { SpacingName } from '@/ui/base/props';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
+import { useLoadAgainOnline } from '@/ui/base/useLoadAgainOnline';
 import { Loading } from '@/ui/components/Loading';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { useRouteLocation } from './hooks';
@@ -81,6 +82,7 @@ export const withLoading =
       };
       const pages = { page, pageCount, onPageChange: turn };
       const message = typeof error === 'string' ? error : error?.message;
+      useLoadAgainOnline(!!message, load);
       return (
         <View ref={top} style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
           {message && <LoadFailed isPart message={message} onReload={() => load()} />}
