@@ -61,6 +61,18 @@ test('the eleventh address is reached, and leaves the list with a right code alo
   expect(sent()).toMatchObject([{ authy_code: '111111' }, { authy_code: '222222' }]);
 });
 
+test('an address that another device deleted goes from this list too', async () => {
+  server.answers(path, page(1, 2, 1));
+  const { notices } = open();
+  fireEvent.press(await screen.findByRole('button', { name: 'Delete: Wallet 2' }));
+  server.refuses(`${path}/2/remove`, 'This address was deleted before.', { method: 'POST', status: 404 });
+  server.answers(path, page(1, 1));
+  enterCode('111111');
+  press('Confirm');
+  await waitFor(() => expect(screen.queryByText('Wallet 2')).toBeNull());
+  expect(notices()).toMatchObject([{ type: 'danger', message: 'This address was deleted before.' }]);
+});
+
 test('a new address finds its own network, and is sent once', async () => {
   server.answers(path, page(1));
   server.answers(path, { success: true }, { method: 'POST', delay: 20 });

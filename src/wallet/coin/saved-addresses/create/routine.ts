@@ -32,9 +32,11 @@ function* save({ payload }: ActionOf<typeof submitSavedAddress>) {
     yield* put(addFlashMessage({ type: 'success', message: translate('create_saved_address_successfully') }));
   } catch (failure) {
     const { message: error, error_code } = failureOf(failure);
-    // This one is told beside the address.
-    if (error_code === ADDRESS_IN_USE)
-      return yield* put(saveSaveAdddressInUse({ error, coin_address: payload.coin_address }));
+    if (error_code === ADDRESS_IN_USE) {
+      // Told beside the address; whoever looks for it in the list finds it, also if another device saved it.
+      yield* put(saveSaveAdddressInUse({ error, coin_address: payload.coin_address }));
+      return yield* put(fetchNewestSavedAddresses());
+    }
     noticeError(error);
     yield* put(submitSavedAddressError({ error }));
   }

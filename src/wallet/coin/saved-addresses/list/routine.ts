@@ -47,5 +47,7 @@ function* remove({ payload }: ActionOf<typeof deleteSavedAddress>) {
     const failure = failureOf(error);
     yield* put(addFlashMessage({ type: 'danger', message: failure.message }));
     yield* put(deleteSavedAddressError(failure));
+    // It went somewhere else, in another tab perhaps: then it must go here too.
+    if (failure.status === 404) yield* put(fetchNewestSavedAddresses());
   }
 }
