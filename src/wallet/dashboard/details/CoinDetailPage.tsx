@@ -1,7 +1,7 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocationStateParams } from '@/navigation';
+import { updateUrlQuery, useLocationQuery, useLocationStateParams, useRouteLocation } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isWeb } from '@/platform/target';
 import { ContainerCompact } from '@/ui/components';
@@ -19,7 +19,12 @@ import { walletOf } from './walletOf';
 export function CoinDetailPage() {
   const dispatch = useDispatch();
   const { currency, currencyType } = walletOf(useLocationStateParams());
-  const [historyType, setHistoryType] = useState<CoinHistoryType>(COIN_HISTORY_TYPES.transaction);
+  const location = useRouteLocation();
+  // In the address, so that whoever comes back from one of the entries finds the same list.
+  const { history } = useLocationQuery();
+  const { transaction, depositWithdrawal } = COIN_HISTORY_TYPES;
+  const historyType = history === depositWithdrawal ? history : transaction;
+  const setHistoryType = (type: CoinHistoryType) => updateUrlQuery(location, 'history', type);
   // On the phone something may have moved on a page above this one.
   const isInFront = useContext(FocusedContext);
   const loadAccount = () => void dispatch(fetchCoinDetailData({ currency, currencyType }));

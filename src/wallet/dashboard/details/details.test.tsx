@@ -103,12 +103,14 @@ test('what came and went leads to its own page', async () => {
     { id: 4, type: 'withdrawal', coin_amount: '7', coin_address: 'TJRab', receiver_username: 'minh' },
     { id: 4, type: 'deposit', coin_amount: '9', coin_address: 'TXyz' },
   );
-  const { moves, goTo } = open('usdt');
+  const { moves, goTo, store } = open('usdt');
   // So little of it is seen all the same.
   expect(await screen.findByText(/^0.001 USDT/)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('tab', { name: 'In and out' }));
   press(await screen.findByText('minh'));
   press(screen.getByText('TXyz'));
+  // The address names the list: whoever comes back from an entry finds it again.
+  expect(locationSlice.select(store.getState()).query).toEqual({ history: 'DEPOSIT_WITHDRAWAL' });
   expect(moves).toMatchObject([
     {
       type: 'root.withdrawalCoinDetails',
@@ -121,6 +123,7 @@ test('what came and went leads to its own page', async () => {
   server.answers('/api/v1/fiat_accounts/me?coin_currency=vnd&currency=vnd', fiatAccount('90000'));
   latest('fiat', { id: 5, type: 'deposit', fiat_amount: '90000', ref: 'D7K' });
   goTo('vnd', 'fiat');
+  fireEvent.press(screen.getByRole('tab', { name: 'In and out' }));
   press(await screen.findByText('D7K'));
   await waitFor(() => expect(moves[2]).toMatchObject({ type: 'root.fiatDepositDetails', payload: { id: 5 } }));
   expect(screen.getAllByText(/^90,000 VND$/)).toHaveLength(2);
