@@ -1,4 +1,4 @@
-import { put } from 'typed-redux-saga';
+import { put, take } from 'typed-redux-saga';
 import { socketMessageStartListen } from './actions';
 import { calculateEventFullName, type SocketMessage } from './records';
 import { SocketCallbackRegistry } from './SocketCallbackRegistry';
@@ -11,13 +11,7 @@ interface Subscription<Facts> {
   callback?: (message: SocketMessage<Facts>) => unknown;
 }
 
-/**
- * Follows one event of a channel until the returned function is called:
- *
- *     const release = yield* subscribe({ channel: `${id}:trade_${ref}`, event: 'update', callback: tradeChanged });
- *     yield* take([closeTrade, logUserOut]);
- *     release();
- */
+/** Follows one event of a channel until the returned function is called. Where an action ends it, see `hearUntil`. */
 export function* subscribe<Facts = Record<string, unknown>>({ channel, event, callback }: Subscription<Facts>) {
   const eventFullName = calculateEventFullName(channel, event);
   const callbackUid = SocketCallbackRegistry.add({
@@ -31,4 +25,21 @@ export function* subscribe<Facts = Record<string, unknown>>({ channel, event, ca
     SocketCallbackRegistry.remove({ eventFullName, uid: callbackUid });
     socketClient.unsubscribe(channel, event);
   };
+}
+
+/**
+ * Follows one event of a channel until an action comes, or the routine is cancelled:
+ *
+ *     yield* hearUntil(closeTrade, { channel: `${id}:trade_${ref}`, event: 'update', callback: tradeChanged });
+ */
+export function* hearUntil<Facts = Record<string, unknown>>(
+  end: Parameters<typeof take>[0],
+  subscription: Subscription<Facts>,
+) {
+  const release = yield* subscribe(subscription);
+  try {
+    yield* take(end);
+  } finally {
+    release();
+  }
 }

@@ -1,7 +1,7 @@
-import { put, select, take } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { stateGo } from '@/core/location/actions';
 import { selectUserId } from '@/core/session';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { type buyCoinBasedOnBest, unsubscribeFiatWithdrawal, updateFiatWithdrawal } from '../actions';
 import type { TradeFiatWithdrawal } from '../records';
@@ -18,12 +18,7 @@ export function* onSubscribeFiatWithdrawalChannel() {
     if (fiat_withdrawal.id === id) yield* put(updateFiatWithdrawal({ ...fiat_withdrawal, ref: ref as string }));
   }
   const channel = `${yield* select(selectUserId)}:fiat_withdrawal`;
-  const release = yield* subscribe({ channel, event: 'updated', callback: changed });
-  try {
-    yield* take(unsubscribeFiatWithdrawal);
-  } finally {
-    release();
-  }
+  yield* hearUntil(unsubscribeFiatWithdrawal, { channel, event: 'updated', callback: changed });
 }
 
 /** The money that was to buy a coin is in the wallet: leads to the best offers for it. */

@@ -1,9 +1,9 @@
-import { call, put, select, take, takeEvery } from 'typed-redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { selectServerEnv } from '@/core/env';
 import { failureOf, get } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { logUserOut, reloadUser } from '@/core/session/actions';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { RootState } from '@/core/store';
 import {
   loadCrossCountryTradeRequest,
@@ -34,9 +34,11 @@ function* handleLoadCrossCountryTradeRequest() {
 
 function* handleSubscribeCrossCountryTradeRequestChanges() {
   const channel = `${yield* select(selectUserId)}:cross_country_trade_request_channel`;
-  const leave = yield* subscribe({ channel, event: 'updated', callback: handleCrossCountryTradeRequestData });
-  yield* take([unsubscribeCrossCountryTradeRequestChanges, logUserOut]);
-  leave();
+  yield* hearUntil([unsubscribeCrossCountryTradeRequestChanges, logUserOut], {
+    channel,
+    event: 'updated',
+    callback: handleCrossCountryTradeRequestData,
+  });
 }
 
 function* handleCrossCountryTradeRequestData(request: SocketMessage<CrossCountryTradeRequest>) {

@@ -1,8 +1,8 @@
-import { call, put, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, postOnce, segment } from '@/core/http';
 import { selectUserId } from '@/core/session';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { Action } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import type { SentCoin } from '../standing';
@@ -56,12 +56,7 @@ function* cancel(asked: OfOne) {
 
 function* follow(list: List, end: string) {
   const channel = `${yield* select(selectUserId)}:${list}`;
-  const release = yield* subscribe<SentCoin>({ channel, event: 'updated', callback: hear });
-  try {
-    yield* take(end);
-  } finally {
-    release();
-  }
+  yield* hearUntil<SentCoin>(end, { channel, event: 'updated', callback: hear });
 }
 
 function* hear({ channel, event, ...changed }: SocketMessage<SentCoin>) {

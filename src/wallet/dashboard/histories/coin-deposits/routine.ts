@@ -1,7 +1,7 @@
-import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { failureOf, get } from '@/core/http';
 import { selectUserId } from '@/core/session';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import {
   loadCoinDeposits,
@@ -30,12 +30,7 @@ function* onLoadCoinDeposits({ payload: { coinCurrency, address, page } }: Actio
 
 function* onSubscribeCoinDepositUpdates() {
   const channel = `${yield* select(selectUserId)}:personal`;
-  const release = yield* subscribe({ channel, event: 'event', callback: hear });
-  try {
-    yield* take(unsubscribeCoinDepositUpdates);
-  } finally {
-    release();
-  }
+  yield* hearUntil(unsubscribeCoinDepositUpdates, { channel, event: 'event', callback: hear });
 }
 
 function* hear({ topic, deposit }: SocketMessage<{ topic: string; deposit?: CoinDeposit }>) {

@@ -1,7 +1,7 @@
-import { call, put, select, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { failureOf, get, post, segment } from '@/core/http';
 import { selectUserId } from '@/core/session';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
@@ -37,12 +37,7 @@ function* onLoadFiatDeposits({ payload: { page, currency } }: ActionOf<typeof lo
 function* handleSubscribeFiatDepositChanges() {
   const id = yield* select(selectUserId);
   const channel = `${id}:fiat_deposit_history_channel_${id}`;
-  const release = yield* subscribe({ channel, event: 'updated', callback: handleFiatDepositUpdated });
-  try {
-    yield* take(unsubscribeFiatDepositChanges);
-  } finally {
-    release();
-  }
+  yield* hearUntil(unsubscribeFiatDepositChanges, { channel, event: 'updated', callback: handleFiatDepositUpdated });
 }
 
 function* handleFiatDepositUpdated(fiatDeposit: SocketMessage<FiatDeposit>) {

@@ -1,9 +1,9 @@
-import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import { toLowerCase } from '@/core/amounts';
 import { failureOf, get, postOnce, segment } from '@/core/http';
 import { selectUserId } from '@/core/session';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import type { FiatWithdrawal, FiatWithdrawalPage } from '@/wallet/fiat/withdrawal/records';
@@ -48,12 +48,7 @@ function* cancel({ payload: { id, currency } }: ActionOf<typeof cancelFiatWithdr
 
 function* follow() {
   const channel = `${yield* select(selectUserId)}:fiat_withdrawal`;
-  const release = yield* subscribe({ channel, event: 'updated', callback: hear });
-  try {
-    yield* take(unsubscribeFiatWithdrawalChannel);
-  } finally {
-    release();
-  }
+  yield* hearUntil(unsubscribeFiatWithdrawalChannel, { channel, event: 'updated', callback: hear });
 }
 
 /** What is set aside for it may have changed too. */

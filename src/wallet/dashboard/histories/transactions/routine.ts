@@ -1,9 +1,9 @@
-import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { isFiatCurrency, toLowerCase } from '@/core/amounts';
 import { selectServerEnv } from '@/core/env';
 import { failureOf, get } from '@/core/http';
 import { logUserOut } from '@/core/session/actions';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf, RootState } from '@/core/store';
 import {
   loadTransactionError,
@@ -36,9 +36,11 @@ function* load({ payload: { coinCurrency, page = 1 } }: ActionOf<typeof loadTran
 }
 
 function* follow({ payload: channel }: ActionOf<typeof subscribeTransactionChanges>) {
-  const release = yield* subscribe({ channel, event: 'update_coin_transaction', callback: changed });
-  yield* take([unsubscribeTransactionChanges, logUserOut]);
-  release();
+  yield* hearUntil([unsubscribeTransactionChanges, logUserOut], {
+    channel,
+    event: 'update_coin_transaction',
+    callback: changed,
+  });
 }
 
 function* changed(message: SocketMessage<CoinTransaction>) {

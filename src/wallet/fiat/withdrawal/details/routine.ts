@@ -1,10 +1,10 @@
-import { call, put, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import { toLowerCase } from '@/core/amounts';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, postOnce, segment } from '@/core/http';
 import { selectUserId } from '@/core/session';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import type { FiatWithdrawal } from '../records';
@@ -63,10 +63,5 @@ function* follow({ payload: { id } }: ActionOf<typeof subscribeFiatWithdrawalDet
     yield* put(fetchFiatAccountByCurrency({ currency: toLowerCase(fiatWithdrawal.currency) }));
   }
   const channel = `${yield* select(selectUserId)}:fiat_withdrawal`;
-  const release = yield* subscribe({ channel, event: 'updated', callback: hear });
-  try {
-    yield* take(unsubscribeFiatWithdrawalDetailChannel);
-  } finally {
-    release();
-  }
+  yield* hearUntil(unsubscribeFiatWithdrawalDetailChannel, { channel, event: 'updated', callback: hear });
 }
