@@ -1,7 +1,7 @@
-import { fieldLabel } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import type { WithdrawalDetails } from '../records';
+import { AccountFacts } from './AccountFacts';
 
 interface WhereItGoesProps {
   details: WithdrawalDetails;
@@ -9,18 +9,9 @@ interface WhereItGoesProps {
   duration?: string;
 }
 
-/** The account, detail by detail, as its bank writes it. */
 export const WhereItGoes = ({ details, duration }: WhereItGoesProps) => (
   <Facts>
-    {Object.entries(details).map(
-      ([name, value]) =>
-        value &&
-        name !== 'payment_method' && (
-          <Fact key={name} label={fieldLabel(name)}>
-            {value}
-          </Fact>
-        ),
-    )}
+    <AccountFacts details={details} />
     {duration && <Fact label={translate('withdrawal_arrives')}>{duration}</Fact>}
   </Facts>
 );

@@ -1,10 +1,10 @@
 import { formatDateTime } from '@/core/dates';
-import { fieldLabel } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Card } from '@/ui/kit/Card';
 import { Status } from '@/ui/kit/Status';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { AccountFacts } from '../confirm/AccountFacts';
 import { CopiableFiatAmount } from '../confirm/CopiableFiatAmount';
 import type { FiatWithdrawal } from '../records';
 import { fiatWithdrawalStatusClassV2, getStatusTitleByStatus } from '../standing';
@@ -13,7 +13,6 @@ import { fiatWithdrawalStatusClassV2, getStatusTitleByStatus } from '../standing
 export function MainInfo({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
   const { id, status, status_explanation, withdrawal_details, fiat_amount, currency } = fiatWithdrawal;
   const { created_at_timestamp, processed_at_timestamp } = fiatWithdrawal;
-  const account = Object.entries(withdrawal_details).filter(([name, value]) => value && name !== 'payment_method');
   return (
     <Card testID="withdrawal-facts">
       <Facts>
@@ -24,11 +23,7 @@ export function MainInfo({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal })
         <Fact label={translate('fiat_deposit_amount')}>
           <CopiableFiatAmount sm bold value={fiat_amount} currency={currency} testID="withdrawal-amount" />
         </Fact>
-        {account.map(([name, value = '']) => (
-          <Fact key={name} label={fieldLabel(name)}>
-            {value}
-          </Fact>
-        ))}
+        <AccountFacts details={withdrawal_details} />
         <Fact label={translate('creation_time')}>{formatDateTime(created_at_timestamp)}</Fact>
         {processed_at_timestamp && (
           <Fact label={translate('fiat_deposit_over_at')}>{formatDateTime(processed_at_timestamp)}</Fact>
