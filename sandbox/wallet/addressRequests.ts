@@ -1,5 +1,5 @@
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { walletAccounts } from './accounts';
 import { networksOf, ownAddresses } from './ownAddresses';
 
@@ -11,7 +11,7 @@ export const addressRequests: SandboxFeature = sandbox => {
     const networks = networksOf(coin);
     const network = named || (networks.length === 1 && networks[0]);
     if (!network || !networks.includes(network))
-      throw new Refusal(422, said('This coin has no such network.', 'Coin này không có mạng đó.'));
+      return refuse('This coin has no such network.', 'Coin này không có mạng đó.');
     return [coin, network] as const;
   };
 

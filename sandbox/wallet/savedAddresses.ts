@@ -3,6 +3,7 @@ import { authenticator } from '../account/authenticator';
 import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { forPeople } from '../core/people';
+import { refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
@@ -48,7 +49,7 @@ function addressOf(body: Partial<SavedAddressRequest>): Omit<SavedAddress, 'id'>
   const coin_address = text(body.coin_address);
   const address_name = text(body.address_name);
   if (!coin_address || !address_name)
-    throw new Refusal(422, said('Enter the address and a name for it.', 'Hãy nhập địa chỉ và tên cho địa chỉ đó.'));
+    refuse('Enter the address and a name for it.', 'Hãy nhập địa chỉ và tên cho địa chỉ đó.');
   return {
     coin_address,
     address_name,
@@ -75,7 +76,7 @@ export const savedAddressRequests: SandboxFeature = sandbox => {
     const user = signedIn(request);
     const address = addressOf(request.body);
     if (addresses.has(user, address))
-      throw new Refusal(422, said("You've saved this address already.", 'Bạn đã lưu địa chỉ này rồi.'), ADDRESS_IN_USE);
+      refuse("You've saved this address already.", 'Bạn đã lưu địa chỉ này rồi.', ADDRESS_IN_USE);
     if (!codes.accepts(user, request.body.authy_code)) return { wrong_authy: true };
     addresses.add(user, address);
     return { success: true };

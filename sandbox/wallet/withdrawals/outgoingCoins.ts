@@ -4,7 +4,8 @@ import type { CoinGift, CoinWithdrawal } from '@/wallet/coin/withdrawal/records'
 import { actionConfirmations } from '../../account/actionConfirmations';
 import { said } from '../../core/languages';
 import { EXCHANGE } from '../../core/ledger';
-import { Refusal, signedIn } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 
@@ -67,12 +68,9 @@ export const outgoingCoins = service(sandbox => {
       const owner = signedIn(request);
       const { coin_currency: coin, coin_amount: amount } = facts;
       if (ledger.available(owner.id, coin).lt(whole(facts as Sent)))
-        throw new Refusal(
-          422,
-          said(
-            `You don't have enough ${coin.toUpperCase()} for this and its fee.`,
-            `Bạn không có đủ ${coin.toUpperCase()} để gửi và trả phí.`,
-          ),
+        refuse(
+          `You don't have enough ${coin.toUpperCase()} for this and its fee.`,
+          `Bạn không có đủ ${coin.toUpperCase()} để gửi và trả phí.`,
           'not_enough_balance',
         );
       const one = add(owner, { ...facts, status: 'unconfirmed', created_at_timestamp: clock.seconds() } as Sent);
@@ -116,10 +114,7 @@ export const outgoingCoins = service(sandbox => {
     },
     cancel(one: Outgoing) {
       if (!CANCELLABLE.includes(one.record.status))
-        throw new Refusal(
-          422,
-          said("It's too late to cancel: the coins are gone.", 'Không thể hủy nữa: coin đã được gửi đi.'),
-        );
+        refuse("It's too late to cancel: the coins are gone.", 'Không thể hủy nữa: coin đã được gửi đi.');
       giveBack(one, 'cancelled');
     },
   };

@@ -1,6 +1,6 @@
+import { BASE58 } from '@/wallet/coin/address-check/base58';
 import type { Random } from '../../core/random';
 
-const BASE58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
 const text = (alphabet: string, length: number, random: Random) =>
   Array.from({ length }, () => random.pick([...alphabet])).join('');
 
