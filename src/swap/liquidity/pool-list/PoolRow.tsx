@@ -24,7 +24,6 @@ export function PoolRow({ pool, isWide }: Props) {
       payload: { mode: 'pool', poolGroup: 'amm-position-create' },
       query: { token0, token1 },
     });
-  const liquidity = inDollars(tvl_usd);
   return (
     <VTable.Row testID={`pool-${id}`} onClick={add}>
       <VTable.Data flex={2}>
@@ -33,12 +32,12 @@ export function PoolRow({ pool, isWide }: Props) {
           <View style={styles.words}>
             <VText bold>{name}</VText>
             <VText type="l5" color="text500">
-              {`${isWide ? '' : `${liquidity} · `}${translate('pool_fee', { fee: inPerCent(fee) })}`}
+              {translate('pool_fee', { fee: inPerCent(fee) })}
             </VText>
           </View>
         </View>
       </VTable.Data>
-      {isWide && <VTable.Data alignItems="flex-end">{liquidity}</VTable.Data>}
+      {isWide && <VTable.Data alignItems="flex-end">{inDollars(tvl_usd)}</VTable.Data>}
       {isWide && <VTable.Data alignItems="flex-end">{inDollars(volume_24h_usd)}</VTable.Data>}
       <VTable.Data alignItems="flex-end">
         <VText bold color="green600">

@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { locationSlice } from '@/core/location';
+import { useIsLoggedIn } from '@/core/session';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { messagesMissed } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { openWalletMarket } from '@/testing/wallet';
+import { position } from '../position/example';
+import { LiquidityHistoryContainer, liquidityHistoryFeature } from '.';
+import { onUpdateAmmPosition } from './actions';
+
+const listOf = (tab: string) => `/api/v1/amm_positions?tabStatus=${tab}&page=1&per_page=2`;
+const open = () => {
+  openWalletMarket();
+  const Own = () => useIsLoggedIn() && <LiquidityHistoryContainer perPage={2} />;
+  const features = [sessionFeature, socketFeature, liquidityHistoryFeature, { slices: [locationSlice] }];
+  const { store } = renderApp(<Own />, ...features);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  return store;
+};
+const refs = () => screen.queryAllByTestId(/^position-POOL/).map(one => one.props.testID);
+const meta = { current_page: 1, total_pages: 1, per_page: 2 };
+
+test('positions are followed: new ones come on top, and one that ends stays where it was seen', async () => {
+  server.answers(listOf('opening'), { amm_positions: [position()], meta });
+  server.answers(listOf('closed'), { amm_positions: [position({ id: 2, ref: 'POOL2', status: 'stopped' })], meta });
+  const store = open();
+  await waitFor(() => expect(refs()).toEqual(['position-POOL7']));
+  const hear = (facts: object) => act(() => void store.dispatch(onUpdateAmmPosition(position(facts))));
+  hear({ id: 8, ref: 'POOL8', status: 'awaiting' });
+  hear({ id: 9, ref: 'POOL9', status: 'stopped' });
+  hear({ status: 'stopped' });
+  expect(refs()).toEqual(['position-POOL8', 'position-POOL7']);
+  expect(screen.getByText('Closed', { exact: true })).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('tab', { name: 'Closed' }));
+  expect(refs()).toEqual([]);
+  await waitFor(() => expect(refs()).toEqual(['position-POOL2']));
+});
+
+test('a list that did not come is not an empty one, and comes after the line was cut', async () => {
+  server.refuses(listOf('opening'), 'Closed for an hour.');
+  const store = open();
+  expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
+  expect(screen.queryByText('Nothing here yet')).toBeNull();
+  server.answers(listOf('opening'), { amm_positions: [], meta });
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByText('Nothing here yet')).toBeOnTheScreen();
+});
