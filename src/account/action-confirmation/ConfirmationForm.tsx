@@ -22,7 +22,7 @@ const labels = {
 /** Lets the user confirm in one of their ways, or take the action back. */
 export function ConfirmationForm({ confirmation }: { confirmation: ActionConfirmation }) {
   const dispatch = useDispatch();
-  const { submitting, trustThisDevice } = useSelector(actionConfirmationsSlice.select);
+  const { submitting, cancelling, trustThisDevice } = useSelector(actionConfirmationsSlice.select);
   const { ways, touchIdEnabledOnCurrentDevice } = useWays();
   const [chosen, choose] = useState<Way>();
   const way = chosen && ways.includes(chosen) ? chosen : ways[0];
@@ -44,6 +44,7 @@ export function ConfirmationForm({ confirmation }: { confirmation: ActionConfirm
         type="text"
         title={translate('button_cancel')}
         disabled={submitting}
+        loading={cancelling}
         onPress={() => void dispatch(cancelActionConfirmation(confirmation))}
       />
     ),

@@ -168,13 +168,19 @@ test('a withdrawal can be taken back here; its user goes to the withdrawals of t
   expect(sent().map(one => one.path)).toEqual(['/api/v1/coin_withdrawals/31/cancel']);
 });
 
-test('so can one of money; its user goes to a new one', async () => {
+test('so can one of money; once the servers have done it, its user goes to a new one, else to the withdrawal', async () => {
   const actionable = { id: 31, currency: 'VND' };
+  const cancelPath = '/api/v1/fiat_withdrawals/31/cancel';
   server.answers(path, { ...waiting, actionable_type: 'FiatWithdrawal', actionable });
-  server.answers('/api/v1/fiat_withdrawals/31/cancel', { id: 31, currency: 'VND' }, { method: 'POST' });
+  server.answers(cancelPath, { id: 31, currency: 'VND' }, { method: 'POST', delay: 100 });
   const { moves } = open({});
   fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  await waitFor(() => expect(sent()).toMatchObject([{ path: cancelPath, body: { currency: 'vnd' } }]));
+  expect(moves).toEqual([]);
   const toNew = { type: 'root.fiatWithdrawalCreation', payload: { currency: 'vnd', redirect: true } };
   await waitFor(() => expect(moves).toEqual([toNew]));
-  expect(sent()).toMatchObject([{ path: '/api/v1/fiat_withdrawals/31/cancel', body: { currency: 'vnd' } }]);
+
+  server.refuses(cancelPath, 'The money is on its way.', { method: 'POST' });
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await waitFor(() => expect(moves[1]).toMatchObject({ type: 'root.fiatWithdrawalDetails', payload: { id: 31 } }));
 });

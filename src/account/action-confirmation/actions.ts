@@ -18,6 +18,8 @@ export const submitActionError = action<string | undefined>(type('SUBMIT_ACTION_
 
 /** Its user does not want it any more, where the action can be taken back. */
 export const cancelActionConfirmation = action<ActionConfirmation>(type('CANCEL_ACTION_CONFIRMATION'));
+/** The servers have taken it back, or it was too late for that. */
+export const cancelActionConfirmationEnd = action(type('CANCEL_ACTION_CONFIRMATION_END'));
 
 export const setTrustThisDevice = action<boolean>(type('SET_TRUST_THIS_DEVICE'));
 

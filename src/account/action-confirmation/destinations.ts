@@ -1,8 +1,16 @@
 import type { RouteAction } from '@/core/location/records';
 import type { Action } from '@/core/store/action';
 import type { TextKey } from '@/i18n/words';
-import { cancelCoinWithdrawal } from '@/wallet/coin/withdrawal/actions';
-import { cancelFiatWithdrawal } from '@/wallet/dashboard/histories/fiat-withdrawals/actions';
+import {
+  cancelCoinWithdrawal,
+  cancelCoinWithdrawalError,
+  cancelCoinWithdrawalSuccess,
+} from '@/wallet/coin/withdrawal/actions';
+import {
+  cancelFiatWithdrawal,
+  cancelFiatWithdrawalError,
+  cancelFiatWithdrawalSuccess,
+} from '@/wallet/dashboard/histories/fiat-withdrawals/actions';
 import type { Actionable, ActionableType } from './records';
 
 interface Destination {
@@ -15,6 +23,10 @@ interface Destination {
   /** Where the user goes who took it back; to the same page when absent. */
   pageAfterCancel?(actionable: Actionable): RouteAction;
 }
+
+/** How taking something back ends: it is taken back, or too late for that. */
+export const cancelDone = [cancelCoinWithdrawalSuccess, cancelFiatWithdrawalSuccess];
+export const cancelFailed = [cancelCoinWithdrawalError, cancelFiatWithdrawalError];
 
 const withdrawals = ({ coin_currency }: Actionable): RouteAction => ({
   type: 'root.dashboard.wallets',

@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, race, select, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { checkTouchIdAvailability } from '@/core/biometrics/actions';
 import { cacheFlashMessage } from '@/core/flash';
 import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
@@ -13,6 +13,7 @@ import {
   actionIsOver,
   actionVerificationsCancel,
   cancelActionConfirmation,
+  cancelActionConfirmationEnd,
   getAction,
   getActionError,
   getActionRedirect,
@@ -21,7 +22,7 @@ import {
   submitActionError,
   submitActionSuccess,
 } from './actions';
-import { destinations } from './destinations';
+import { cancelDone, cancelFailed, destinations } from './destinations';
 import { leadOn } from './leadOn';
 import type { ActionConfirmation } from './records';
 import { actionConfirmationsSlice } from './slice';
@@ -61,14 +62,18 @@ function* handleSubmitAction({ payload: token }: ActionOf<typeof submitAction>) 
       ...(trustThisDevice && { device: deviceName() }),
     });
     yield* put(submitActionSuccess(confirmed));
-    // Whoever has gone elsewhere meanwhile stays there.
-    if ((yield* select(selectLocationType)) === 'root.actionConfirmationConfirm') yield* leadOn(confirmed);
+    if (yield* isStillAsked()) yield* leadOn(confirmed);
   } catch (error) {
     const { message } = failureOf(error);
     yield* put(addFlashMessage({ type: 'danger', message }));
     yield* put(submitActionError(message));
     yield* seeWhetherOver(id);
   }
+}
+
+/** Whoever has gone elsewhere meanwhile stays there. */
+function* isStillAsked() {
+  return (yield* select(selectLocationType)) === 'root.actionConfirmationConfirm';
 }
 
 const isGone = (error: unknown) => error instanceof ApiError && error.status === 404;
@@ -88,7 +93,10 @@ function* handleCancelActionConfirmation({ payload }: ActionOf<typeof cancelActi
   const cancel = destinations[payload.actionable_type]?.cancel;
   if (!cancel) return;
   yield* put(cancel(payload.actionable));
-  yield* leadOn(payload, true);
+  // The next page asks how things stand: before the servers have answered it would find everything as it was.
+  const { done } = yield* race({ done: take(cancelDone), failed: take(cancelFailed) });
+  yield* put(cancelActionConfirmationEnd());
+  if (yield* isStillAsked()) yield* leadOn(payload, Boolean(done));
 }
 
 function* handleGetActionRedirect({ payload: id }: ActionOf<typeof getActionRedirect>) {

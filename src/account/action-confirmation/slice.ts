@@ -1,6 +1,8 @@
 import { defineSlice } from '@/core/store';
 import {
   actionIsOver,
+  cancelActionConfirmation,
+  cancelActionConfirmationEnd,
   getAction,
   getActionError,
   getActionSuccess,
@@ -14,6 +16,8 @@ import type { ActionConfirmation } from './records';
 interface ActionConfirmationsState {
   gettingAction: boolean;
   submitting: boolean;
+  /** The servers are asked to take the action back. */
+  cancelling: boolean;
   actionConfirmation: ActionConfirmation | null;
   /** The last one could not be loaded. */
   error: boolean;
@@ -28,6 +32,7 @@ export const actionConfirmationsSlice = defineSlice({
   initial: {
     gettingAction: false,
     submitting: false,
+    cancelling: false,
     actionConfirmation: null,
     error: false,
     isOver: false,
@@ -46,6 +51,8 @@ export const actionConfirmationsSlice = defineSlice({
       actionConfirmation: actionConfirmation && { ...actionConfirmation, status: 'confirmed' },
     }));
     on(submitActionError, state => ({ ...state, submitting: false }));
+    on(cancelActionConfirmation, state => ({ ...state, cancelling: true }));
+    on(cancelActionConfirmationEnd, state => ({ ...state, cancelling: false }));
     on(setTrustThisDevice, (state, trustThisDevice) => ({ ...state, trustThisDevice }));
   },
   resetAtLogout: true,
