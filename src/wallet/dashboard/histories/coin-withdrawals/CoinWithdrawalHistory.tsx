@@ -55,7 +55,6 @@ export function CoinWithdrawalHistory({ coinCurrency }: Pick<HistoryProps, 'coin
       keyOf={({ id }) => id}
       emptyMessageKey={kind === 'coin_gift' ? 'no_coin_gifts' : 'no_coin_withdrawals'}
       renderItem={sent => <WithdrawalRow withdrawal={sent} />}
-      error={withdrawals.length > 0 ? error : null}
       meta={isOwn ? meta : undefined}
       isLoading={!isOwn || loading}
       failure={isOwn ? error : ''}

@@ -9,12 +9,12 @@ import {
 } from './actions';
 import { FiatDepositItem } from './FiatDepositItem';
 import { OwnershipProof } from './OwnershipProof';
-import { selectFiatDepositHistory } from './slice';
+import { fiatDepositHistory } from './slice';
 
 /** What was paid into a money wallet. */
 export function FiatDepositHistory({ coinCurrency }: Pick<HistoryProps, 'coinCurrency'>) {
   const dispatch = useDispatch();
-  const { fiatDeposits, ...shown } = useSelector(selectFiatDepositHistory);
+  const { fiatDeposits, ...shown } = useSelector(fiatDepositHistory.select);
   return (
     <>
       <MoneyHistory

@@ -1,6 +1,6 @@
 import { toLowerCase } from '@/core/amounts';
 import type { PagingMeta } from '@/core/location/records';
-import { defineSlice, type RootState } from '@/core/store';
+import { defineSlice } from '@/core/store';
 import type { FiatDeposit } from '@/wallet/fiat/deposit/records';
 import { withNews } from '../history-list/withNews';
 import {
@@ -77,5 +77,3 @@ export const fiatDepositHistory = defineSlice({
   },
   resetAtLogout: true,
 });
-
-export const selectFiatDepositHistory = (state: RootState) => fiatDepositHistory.select(state);

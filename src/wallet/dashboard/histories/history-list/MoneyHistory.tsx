@@ -42,7 +42,6 @@ export function MoneyHistory<One extends Payment>({
   const load = (params: object) => onLoad({ ...params, currency: coinCurrency });
   useLiveList({ subscribe, unsubscribe, reload: load });
   const isOwn = shown.currency === toLowerCase(coinCurrency);
-  const failure = shown.errorLoading ? translate('fetching_data_error') : null;
   return (
     <PaymentPages
       {...rows}
@@ -51,8 +50,7 @@ export function MoneyHistory<One extends Payment>({
       keyOf={({ id }) => id}
       meta={isOwn ? shown.meta : undefined}
       isLoading={!isOwn || shown.loading}
-      failure={failure}
-      error={payments.length > 0 ? failure : null}
+      failure={shown.errorLoading ? translate('fetching_data_error') : null}
       onLoad={load}
     />
   );

@@ -10,11 +10,18 @@ interface Props<Item> extends LoadedList, Omit<WalletHistoryListProps<Item>, 'lo
 }
 
 /** One history of a wallet, page by page, with so many page numbers around the open one. */
-export const pagedHistory = <Item,>(maxPageSize?: number) =>
-  withLoading({ displayWhileLoading: true, maxPageSize })(({ isLoading, failure, onLoad, ...list }: Props<Item>) => (
-    <WalletHistoryList
-      {...list}
-      loading={isLoading}
-      failure={failure && <LoadFailed message={failure} onReload={() => onLoad({})} />}
-    />
-  ));
+export function pagedHistory<Item>(maxPageSize?: number) {
+  const Pages = withLoading({ displayWhileLoading: true, maxPageSize })(
+    ({ isLoading, failure, onLoad, ...list }: Props<Item>) => (
+      <WalletHistoryList
+        {...list}
+        loading={isLoading}
+        failure={failure && <LoadFailed message={failure} onReload={() => onLoad({})} />}
+      />
+    ),
+  );
+  // Rows that could not be loaded anew stay, below the failure.
+  return (props: Omit<Props<Item>, 'error' | 'loading'>) => (
+    <Pages {...props} error={props.items.length > 0 ? props.failure : null} />
+  );
+}

@@ -8,7 +8,7 @@ import type { FiatDeposit } from '../records';
 import { submitAppendixForm } from './actions';
 import { ProofFields } from './ProofFields';
 import { emptyProof, pullAppendixData, validate } from './proofForm';
-import { selectAppendixDialog } from './slice';
+import { appendixDialogSlice } from './slice';
 
 interface FiatDepositAppendixDialogProps {
   isOpened: boolean;
@@ -20,7 +20,7 @@ interface FiatDepositAppendixDialogProps {
 export function FiatDepositAppendixDialog({ isOpened, closeModal, fiatDeposit }: FiatDepositAppendixDialogProps) {
   const dispatch = useDispatch();
   const { id: fiatDepositId, currency } = fiatDeposit;
-  const { appendixSubmitting, message } = useSelector(selectAppendixDialog);
+  const { appendixSubmitting, message } = useSelector(appendixDialogSlice.select);
   const refusal = message[fiatDepositId];
   return (
     <Formik

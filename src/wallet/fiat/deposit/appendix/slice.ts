@@ -1,4 +1,4 @@
-import { defineSlice, type RootState } from '@/core/store';
+import { defineSlice } from '@/core/store';
 import { resetAppendixSubmitting, submitAppendixForm, submitAppendixFormError } from './actions';
 
 interface AppendixDialog {
@@ -29,5 +29,3 @@ export const appendixDialogSlice = defineSlice({
   },
   resetAtLogout: true,
 });
-
-export const selectAppendixDialog = (state: RootState) => appendixDialogSlice.select(state);
