@@ -7,6 +7,7 @@ import { findChromium } from './chromium.js';
 import { firstOffer, homeScreen, openSlowly } from './firstScreens.mjs';
 import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
 import { measureQuotes } from './quotes.mjs';
+import { timeSwapAmounts } from './swapAmount.mjs';
 
 const RUNS = 5;
 /** A cheap phone needs this many times as long as this machine. */
@@ -97,6 +98,7 @@ try {
   const website = await measureOpening(browser, home, firstOffer);
   const phone = await measureOpening(browser, home, homeScreen);
   const frame = await measureScrolling(browser, home);
+  const amounts = await timeSwapAmounts(browser, home, SLOWER);
   console.log(`\n${''.padEnd(58)}${'measured'.padStart(14)}${'at most'.padStart(10)}`);
   line('website: JavaScript until the first offer (gzip)', website.weight, firstOffer.kilobytes, kilobytes);
   line('website: time until the first offer is seen', seen.time, 0.7, seconds);
@@ -104,6 +106,7 @@ try {
   line('phone app: JavaScript until the home screen (gzip)', phone.weight, homeScreen.kilobytes, kilobytes);
   line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 33, milliseconds);
   line('a swap quote: 200 pools, 60 order books, three hops', quote, 4, fineMilliseconds);
+  line('a typed swap: painted so long after the pause of 200 ms', median(amounts), 50, milliseconds);
   await browser.close();
   await close();
 } catch (error) {

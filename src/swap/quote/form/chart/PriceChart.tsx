@@ -9,9 +9,9 @@ import type { PriceTimeWindow, SwapPriceData } from '../../create/records';
 import { PriceChangedInfo } from './PriceChangedInfo';
 import { TimeWindowButtons } from './TimeWindowButtons';
 
-const HEIGHT = 200;
-
 interface Props {
+  /** Of the drawing, in pixels. */
+  height: number;
   token0: string;
   token1: string;
   /** Absent while it is on its way, null when there is none. */
@@ -21,16 +21,18 @@ interface Props {
 }
 
 /** What one coin has cost in the other. */
-export const PriceChart = ({ priceData, timeWindow, setTimeWindow, ...pair }: Props) => (
+export const PriceChart = ({ height, priceData, timeWindow, setTimeWindow, ...pair }: Props) => (
   <View style={styles.chart}>
-    {priceData === undefined && <Skeleton rows={1} rowHeight={HEIGHT + 76} />}
+    {priceData === undefined && <Skeleton rows={1} rowHeight={height + 90} />}
     {priceData === null && <EmptyBox title={translate('chart_no_prices')} />}
-    {priceData && <Course {...pair} priceData={priceData} />}
+    {priceData && <Course {...pair} {...{ height, priceData }} />}
     <TimeWindowButtons {...{ timeWindow, setTimeWindow }} />
   </View>
 );
 
-function Course({ token0, token1, priceData }: Pick<Props, 'token0' | 'token1'> & { priceData: SwapPriceData }) {
+type CourseProps = Pick<Props, 'height' | 'token0' | 'token1'> & { priceData: SwapPriceData };
+
+function Course({ height, token0, token1, priceData }: CourseProps) {
   const precision = getCoinRatePrecision({ sourceCoin: token0, destinationCoin: token1 });
   const price = `${formatCurrency(priceData.current_price, precision)} ${displayCurrency(token1)}`;
   return (
@@ -44,7 +46,7 @@ function Course({ token0, token1, priceData }: Pick<Props, 'token0' | 'token1'> 
         coinPricePrecision={precision}
       />
       <View style={styles.course}>
-        <AreaLineChart height={HEIGHT} data={priceData.prices.map(({ price }) => Number(price))} />
+        <AreaLineChart height={height} data={priceData.prices.map(({ price }) => Number(price))} />
       </View>
     </View>
   );

@@ -19,10 +19,13 @@ export function PriceChartContainer() {
   return (isNativeApp ? !isTestEnv : isWanted) ? <PriceChartView /> : null;
 }
 
+/** What the sheet holds beside the drawing: titles and buttons. */
+const BESIDE = 340;
+
 function PriceChartView() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
-  const { height } = useWindowDimensions();
+  const height = useWindowDimensions().height * 0.75;
   const sheet = useSwapCreateBottomSheetRef();
   const window = useSwapCreateTimeWindow();
   const token0 = useSelector(selectSwapFormSourceCoin) ?? '';
@@ -40,7 +43,7 @@ function PriceChartView() {
       ref={sheet}
       testID="price-chart"
       title={translate('swap_price_chart')}
-      height={height * 0.75}
+      height={height}
       scroll
       onClose={() => {
         if (!isNativeApp) dispatch(setSwapFormShowChart(false));
@@ -48,7 +51,7 @@ function PriceChartView() {
     >
       <PriceChartEffect />
       <View style={styles.body}>
-        <PriceChart {...window} {...{ token0, token1, priceData }} />
+        <PriceChart height={Math.max(160, height - BESIDE)} {...window} {...{ token0, token1, priceData }} />
         <Button type="light" size="small" fullWidth title={translate('chart_view_fullscreen')} onPress={showInFull} />
       </View>
     </BottomSheet>

@@ -40,7 +40,7 @@ function InOwnMoney() {
   const worth =
     amount && coin !== toLowerCase(money) ? convertCoinAmountToFiatAmount(amount, coin, toUpperCase(money)) : 0;
   return (
-    <VText type="l4" color="text500" style={styles.worth}>
+    <VText type="l4" color="text500" numberOfLines={1} style={styles.worth}>
       {worth ? `≈ ${formatFiatAmount(worth, toUpperCase(money), { unitFormat: 'symbol' })}` : ''}
     </VText>
   );

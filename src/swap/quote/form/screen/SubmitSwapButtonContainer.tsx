@@ -5,6 +5,7 @@ import { SwapConfirmation } from '../confirm/SwapConfirmation';
 import { DepositForSwap } from '../deposit/DepositForSwap';
 import type { SwapFormState } from '../state/records';
 import { type NextStep, SubmitSwapButton } from './SubmitSwapButton';
+import { SwapFormAlert } from './SwapFormAlert';
 
 /** Leads to the last look at the swap, once everything fits. It swaps nothing itself. */
 export function SubmitSwapButtonContainer() {
@@ -18,6 +19,7 @@ export function SubmitSwapButtonContainer() {
   const close = useCallback(() => setStep(undefined), []);
   return (
     <>
+      <SwapFormAlert />
       <SubmitSwapButton onNext={goOn} />
       <PairNotSupportedDialog isOpened={step === 'explainPair'} handleDialogClose={close} />
       <DepositForSwap short={step === 'deposit' ? seen : undefined} onClose={close} />

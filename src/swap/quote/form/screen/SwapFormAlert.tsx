@@ -1,26 +1,27 @@
-import type { Ref } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
-import { selectSwapCreateError, swapCreateSlice } from '../../create';
+import { renderAlert, selectSwapCreateError, swapCreateSlice } from '../../create';
 import { resetCreateSwapResult } from '../../create/actions';
-import { renderAlert } from '../../create/renderAlert';
 
 const ON_ITS_WAY = ['pending', 'placing', 'executing'];
 
-/** Tells on the form itself that a swap is on its way, or why it is not. */
-export function SwapFormAlert({ ref }: { ref?: Ref<View> }) {
+/** Tells beside the button that a swap is on its way, or why it is not: there it is in sight on every screen. */
+export function SwapFormAlert() {
   const dispatch = useDispatch();
   const createError = useSelector(selectSwapCreateError);
   const isBeingProcessed = useSelector((state: RootState) =>
     ON_ITS_WAY.includes(swapCreateSlice.select(state).swap?.status ?? ''),
   );
+  const alert = renderAlert({
+    ...{ createError, isBeingProcessed },
+    resetCreateSwapResult: () => void dispatch(resetCreateSwapResult()),
+  });
   return (
-    <View ref={ref} aria-live="polite">
-      {renderAlert({
-        ...{ createError, isBeingProcessed },
-        resetCreateSwapResult: () => void dispatch(resetCreateSwapResult()),
-      })}
+    <View aria-live="polite" style={alert && styles.place}>
+      {alert}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ place: { marginBottom: 12 } });

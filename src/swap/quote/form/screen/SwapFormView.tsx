@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getState } from '@/core/store';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
@@ -14,7 +15,6 @@ import { setSourceCoinFromDialog, setSwapFormDestinationCoin } from '../state/ac
 import { selectDestinations, selectSources } from '../state/destinations';
 import { selectSwapFormOrderType, selectSwapFormSourceCoin } from '../state/selectors';
 import { NoQuote } from './NoQuote';
-import { SwapFormAlert } from './SwapFormAlert';
 
 const CoinSelection = popupOnDemand(async () => (await import('../coin-list')).CoinSelectionPopup);
 
@@ -33,7 +33,7 @@ export function SwapFormView() {
     close();
   };
   return (
-    <Card testID="swap-form">
+    <Card testID="swap-form" style={styles.card}>
       <OrderTypeSelectionContainer />
       <SourceCoinInputView onClick={() => setSide('source')} />
       <TurnRound />
@@ -41,7 +41,6 @@ export function SwapFormView() {
       {isLimit ? <LimitPriceField /> : <InstantSwapRate />}
       <TDSDeduction />
       <NoQuote />
-      <SwapFormAlert />
       <CoinSelection
         isOpened={side !== undefined}
         closeModal={close}
@@ -51,3 +50,6 @@ export function SwapFormView() {
     </Card>
   );
 }
+
+// The choices above are as high as a finger is wide.
+const styles = StyleSheet.create({ card: { paddingTop: 4 } });
