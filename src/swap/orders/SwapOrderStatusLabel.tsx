@@ -5,7 +5,5 @@ import type { SwapOrderStatus } from './records';
 
 /** How an order stands, in a word. */
 export const SwapOrderStatusLabel = ({ status }: { status: SwapOrderStatus }) => (
-  <Lozenge variant={getSwapStatusVariant(status) ?? 'gray-light'} transform="capitalize">
-    {translate(`status_${status}`)}
-  </Lozenge>
+  <Lozenge variant={getSwapStatusVariant(status) ?? 'gray-light'}>{translate(`status_${status}`)}</Lozenge>
 );

@@ -7,6 +7,7 @@ import { VText } from '@/ui/kit/VText';
 import { loadMyFollowedTradesList, unfollowTrade } from './actions';
 import { FollowedTradesList } from './FollowedTradesList';
 import { FOLLOWABLE_TYPES, type FollowableType } from './records';
+import { SwapMarket } from './SwapMarket';
 import { selectFollowed } from './slice';
 
 /** What the user follows: trades with others, then swap orders. */
@@ -43,12 +44,14 @@ function FollowedOfType({ tradeType, title, pageKey }: FollowedOfTypeProps) {
     [dispatch, tradeType, onLoad],
   );
   // Most people only trade with others: whoever follows no swap reads nothing about them.
-  const isUnused = tradeType === FOLLOWABLE_TYPES.instantOrder && !list.error && !list.followedTrades?.length;
+  const isOfSwaps = tradeType === FOLLOWABLE_TYPES.instantOrder;
+  const isUnused = isOfSwaps && !list.error && !list.followedTrades?.length;
   return (
     <View style={isUnused ? styles.unused : styles.list}>
       <VText heading={2} type="h6">
         {title}
       </VText>
+      {isOfSwaps && !isUnused && <SwapMarket />}
       <FollowedTradesList
         {...list}
         loading={loading && !isRefreshing}

@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { useBidAskAdsRate } from '@/core/market';
 import { translate } from '@/i18n';
-import { VText } from '@/ui/kit/VText';
-import { ProfitableButton } from './ProfitableButton';
 import { RowFrame } from './RowFrame';
 import type { FollowedTrade } from './records';
+import { ValueNow } from './ValueNow';
 import { calculateBuyingTradeValuesChanged, calculateSellingTradeValuesChanged } from './valuesChanged';
 
 interface P2pRowProps {
@@ -46,26 +44,13 @@ export function P2pRow({ item, onUnfollow }: P2pRowProps) {
       onUnfollow={onUnfollow}
     >
       {isKnown && (
-        <View style={styles.row}>
-          <View style={styles.words}>
-            <VText type="l4" color="text500">
-              {translate(isBought ? 'followed_worth_now' : 'followed_buys_now')}
-            </VText>
-            <VText bold>{values.currentValue}</VText>
-            <VText type="l4" color={values.isLosing ? 'red500' : 'green500'} testID="followed-change">
-              {[values.valueChanged, `${values.percentChanged}%`].map(text => withSign(text)).join(' · ')}
-            </VText>
-          </View>
-          <ProfitableButton followedTradeId={id} isLosing={values.isLosing} onClick={backToMarket} />
-        </View>
+        <ValueNow
+          {...values}
+          followedTradeId={id}
+          label={isBought ? 'followed_worth_now' : 'followed_buys_now'}
+          onClick={backToMarket}
+        />
       )}
     </RowFrame>
   );
 }
-
-const withSign = (text: string) => (text.startsWith('-') ? text : `+${text}`);
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  words: { flexGrow: 1, flexShrink: 1, gap: 2 },
-});

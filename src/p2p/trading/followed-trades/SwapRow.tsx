@@ -1,4 +1,5 @@
-import { formatCoinAmount } from '@/core/amounts';
+import { displayCurrency, formatUniAmount } from '@/core/amounts';
+import { later } from '@/ui/shared/later';
 import { RowFrame } from './RowFrame';
 import type { FollowedTrade } from './records';
 
@@ -7,12 +8,24 @@ interface SwapRowProps {
   onUnfollow(): void;
 }
 
-/** A swap order. */
-export const SwapRow = ({ item, onUnfollow }: SwapRowProps) => (
-  <RowFrame
-    title={formatCoinAmount(item.source_amount, item.source_currency, { unitFormat: 'unit' })}
-    to={{ type: 'root.swapDetails', payload: { ref: item.ref } }}
-    createdAt={item.created_at}
-    onUnfollow={onUnfollow}
-  />
-);
+const SwapValue = later(async () => (await import('./SwapValue')).SwapValue, null);
+
+/** A swap order, and what became of its value since. What it brought stands where others have their money. */
+export function SwapRow({ item, onUnfollow }: SwapRowProps) {
+  const { ref, source_amount, source_currency, fiat_amount, fiat_currency } = item;
+  const inUnits = { unitFormat: 'unit', stripInsignificantZeros: true } as const;
+  const given = formatUniAmount(source_amount, source_currency, inUnits);
+  const got = Number(fiat_amount)
+    ? formatUniAmount(fiat_amount, fiat_currency, inUnits)
+    : displayCurrency(fiat_currency);
+  return (
+    <RowFrame
+      title={`${given} → ${got}`}
+      to={{ type: 'root.swapDetails', payload: { ref } }}
+      createdAt={item.created_at}
+      onUnfollow={onUnfollow}
+    >
+      <SwapValue item={item} />
+    </RowFrame>
+  );
+}

@@ -4,6 +4,7 @@ import { handleAdsRatesUpdate } from '@/core/market';
 import { setToaster } from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { openSwapMarket } from '@/testing/swapMarket';
 import { FollowedTradesPage, FollowToggle, followedTradesFeature } from '.';
 import { calculateBuyingTradeValuesChanged, calculateSellingTradeValuesChanged } from './valuesChanged';
 
@@ -58,4 +59,18 @@ test('what was bought shows its value of today, and leaves the list when nobody 
   server.answers(`${PATH}?followable_type=Trade&followable_id=1`, true, { method: 'DELETE' });
   fireEvent.press(screen.getByRole('button', { name: 'Unfollow' }));
   await waitFor(() => expect(screen.queryByText(/^Bought/)).toBeNull());
+});
+
+test('a followed swap shows what it would bring back now', async () => {
+  openSwapMarket({ follow_trade_published: true });
+  const swap = { id: 7, followable_id: 'AMM7', ref: 'AMM7', trade_type: 'swap', created_at: '2026-03-01T09:00:00Z' };
+  const amounts = { source_currency: 'usdt', source_amount: '40000', fiat_currency: 'BTC', fiat_amount: '1' };
+  server.answers(`${PATH}?type=InstantOrder&page=1&per_page=5`, { followed_trades: [{ ...swap, ...amounts }] });
+  server.answers(`${PATH}?type=Trade&page=1&per_page=5`, { followed_trades: [] });
+  server.answers('/api/v1/amm_pools', { amm_pools: [] });
+  server.answers('/api/v1/accumulated_price_ladders', {});
+  server.answers('/api/v1/users/coin_accounts', []);
+  renderApp(<FollowedTradesPage />, followedTradesFeature);
+  await screen.findByText('40,000 USDT → 1 BTC');
+  expect(await screen.findByTestId('followed-change')).toHaveTextContent(/^\+9,\d{3}\.\d\d USDT · \+2\d\.\d\d%$/);
 });

@@ -8,8 +8,8 @@ import { stopOrder } from '../item/actions';
 import type { SwapOrder } from '../records';
 import { StopOrderButton } from '../StopOrderButton';
 import { isExecutingLimitOrder } from '../standing';
-import { ProfitableButton } from '../swap-back/ProfitableButton';
-import type { SwapBack } from '../swap-back/useSwapBack';
+import type { SwapBack } from '../swap-back';
+import { ProfitableButton } from '../swap-back';
 
 interface Props {
   order: SwapOrder;
@@ -53,4 +53,4 @@ function WithdrawFiatButton({ destinationCoin }: { destinationCoin: string }) {
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 12 }, button: { flex: 1 } });
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 12 }, button: { flexGrow: 1 } });

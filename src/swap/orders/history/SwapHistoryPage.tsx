@@ -7,7 +7,7 @@ import { useLiveList } from '@/navigation/location/useLiveList';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
-import { useLiveMarket } from '../swap-back/useLiveMarket';
+import { useLiveMarket } from '../swap-back';
 import { loadSwaps, subscribeSwapUpdates, unsubscribeSwapUpdates } from './actions';
 import { SwapHistoryAlert } from './SwapHistoryAlert';
 import { SwapHistoryFilterView } from './SwapHistoryFilterView';

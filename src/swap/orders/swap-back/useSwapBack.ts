@@ -1,17 +1,11 @@
-import { type Amount, divide, isFiatCurrencyType, multiply, subtract } from '@/core/amounts';
+import { type Amount, isFiatCurrencyType } from '@/core/amounts';
 import type { AmmOrderRequest, InstantOrderRequest, SwapOrder } from '../records';
-import { useMarketQuote } from './useMarketQuote';
+import { useWorthNow, type WorthNow } from './useWorthNow';
 
 /** What has become of an order's worth, and how to swap back. */
-export interface SwapBack {
+export interface SwapBack extends WorthNow {
   /** What there is to swap back, in the order's destination coin. */
   amount: Amount;
-  /** What that brings now, in its source coin. */
-  worth: Amount;
-  change: number;
-  /** In per cent. */
-  percentage: number;
-  isLosing: boolean;
   /** Through the pools, or else in the order books. */
   request: { amm: AmmOrderRequest } | { book: InstantOrderRequest };
 }
@@ -22,39 +16,33 @@ const SLIPPAGE = '0.005';
 /** Coins that were swapped for can be swapped back; money is withdrawn. Nothing while the market has no price. */
 export function useSwapBack(order: SwapOrder): SwapBack | undefined {
   const { status, source_coin, destination_coin, source_amount } = order;
-  const amount = order.destination_amount_after_fee || order.destination_amount;
   const isOffered = status === 'filled' && !isFiatCurrencyType(destination_coin);
-  const quote = useMarketQuote(
-    isOffered && amount
-      ? { sourceCoin: destination_coin, destinationCoin: source_coin, sourceAmount: amount }
-      : undefined,
-  );
-  const worth = quote?.inputValues.destinationAmount;
-  if (!quote || !amount || !worth) return undefined;
-  const change = subtract(worth, source_amount);
+  const amount = (isOffered && (order.destination_amount_after_fee || order.destination_amount)) || undefined;
+  const now = useWorthNow({
+    sourceCoin: source_coin,
+    sourceAmount: source_amount,
+    destinationCoin: destination_coin,
+    destinationAmount: amount,
+  });
+  if (!now || !amount) return undefined;
+  const { quote, ...worthNow } = now;
   const asked = {
     source_coin: destination_coin,
     destination_coin: source_coin,
     source_amount: amount,
     slippage_tolerance: SLIPPAGE,
   };
-  return {
-    amount,
-    worth,
-    change,
-    percentage: divide(multiply(change, 100), source_amount),
-    isLosing: change < 0,
-    request:
-      quote.swapEngine === 'normal'
-        ? { book: { ...asked, order_type: 'market' } }
-        : {
-            amm: {
-              ...asked,
-              estimated_destination_amount: worth,
-              estimated_price_impact: quote.priceImpact,
-              estimated_swap_route: quote.estimatedSwapRoute,
-              swap_route_info: quote.swapRouteInfo,
-            },
+  const request: SwapBack['request'] =
+    quote.swapEngine === 'normal'
+      ? { book: { ...asked, order_type: 'market' } }
+      : {
+          amm: {
+            ...asked,
+            estimated_destination_amount: worthNow.worth,
+            estimated_price_impact: quote.priceImpact,
+            estimated_swap_route: quote.estimatedSwapRoute,
+            swap_route_info: quote.swapRouteInfo,
           },
-  };
+        };
+  return { ...worthNow, amount, request };
 }

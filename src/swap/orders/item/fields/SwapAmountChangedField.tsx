@@ -1,7 +1,7 @@
 import { formatCoinAmount, formatFixedNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
-import type { SwapBack } from '../../swap-back/useSwapBack';
+import type { SwapBack } from '../../swap-back';
 import { ItemField } from './ItemField';
 
 interface Props {

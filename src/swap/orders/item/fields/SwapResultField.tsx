@@ -3,7 +3,7 @@ import { displayCurrency, formatUniAmount } from '@/core/amounts';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import type { SwapOrder } from '../../records';
-import { useExpectedAmount } from '../../swap-back/useExpectedAmount';
+import { useExpectedAmount } from '../../swap-back';
 
 /** What was given, and what comes for it. */
 export function SwapResultField({ swap }: { swap: SwapOrder }) {
@@ -14,12 +14,12 @@ export function SwapResultField({ swap }: { swap: SwapOrder }) {
   const isEstimate = status !== 'filled' && !isLimitOrder;
   return (
     <View style={styles.result}>
-      <VText type="l2">
+      <VText type="l2" color="text900">
         <VText bold>{formatUniAmount(source, source_coin)}</VText>
         {` ${displayCurrency(source_coin)}`}
       </VText>
       <Icon name="arrow-right" size={16} color="text500" />
-      <VText type="l2">
+      <VText type="l2" color="text900">
         {Number(destination) > 0 && (
           <VText bold>{`${isEstimate ? '~ ' : ''}${formatUniAmount(destination, destination_coin)} `}</VText>
         )}
