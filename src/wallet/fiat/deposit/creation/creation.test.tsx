@@ -5,6 +5,8 @@ import { stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { messagesMissed } from '@/core/socket';
+import { dispatchAction } from '@/core/store';
 import { takeOwnWayBack } from '@/navigation/location/ownWayBack';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -82,6 +84,12 @@ test('an amount, then a bank: the deposit opens, however often the bank is press
   expect(orders()).toMatchObject([
     { currency: 'vnd', fiat_amount: 250000000, payment_method: 'local_bank', from_bank_name: 'ACB' },
   ]);
+
+  screen.unmount();
+  const asked = server.requests.length;
+  dispatchAction(messagesMissed()); // the deposit's own page asks for it anew
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(server.requests).toHaveLength(asked);
 });
 
 test.each([

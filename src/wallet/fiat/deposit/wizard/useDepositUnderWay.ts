@@ -15,6 +15,7 @@ export function useDepositUnderWay(currency: string) {
     if (!isInFront) return;
     dispatch(unsubscribeFiatDepositChannel()); // earlier orders are over, or their own pages follow them
     dispatch(fetchCurrentFiatDeposit({ currency, callback: () => setFree(true) }));
+    return () => void dispatch(unsubscribeFiatDepositChannel()); // the page of what was ordered here follows it
   }, [dispatch, currency, isInFront]);
   return isFree;
 }

@@ -46,7 +46,6 @@ function* handleDeleteFiatWithdrawalDetails({ payload }: ActionOf<typeof deleteF
     yield* call(deleteRequest, `${PATH}/${segment(id)}`);
     yield* put(fetchAccountList({ withdrawalType, currency, page: 1, initial: true }));
   } catch (error) {
-    reportError(error);
     noticeError(failureOf(error).message);
   }
   doneCallback();
@@ -56,6 +55,6 @@ function* handleFetchBestBankNames({ payload: { callback, ...query } }: ActionOf
   try {
     callback(true, yield* call(get<string[]>, '/api/v1/fiat_withdrawals/best_bank_names', query));
   } catch (error) {
-    callback(false, error);
+    callback(false, failureOf(error));
   }
 }
