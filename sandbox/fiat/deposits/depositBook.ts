@@ -4,13 +4,13 @@ import { said } from '../../core/languages';
 import { EXCHANGE } from '../../core/ledger';
 import { makeRandom } from '../../core/random';
 import { refuse } from '../../core/refuse';
-import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
 import { courses, type Step } from '../courses';
 import type { WalletMoney } from '../money';
 import { fiatNumbers } from '../numbers';
+import { payments } from '../payments';
 import { courseOf, type Transfer, unpaid } from './course';
 import { arriving } from './fee';
 import { places, receivingAccount } from './places';
@@ -37,7 +37,9 @@ export const isOver = (status: FiatDepositStatus) => ['processed', 'cancelled', 
 export const depositBook = service(sandbox => {
   const { clock, ledger, rooms, options } = sandbox;
   const random = makeRandom(options.seed + 191); // its own chance: a deposit more changes nothing elsewhere
-  const all: Deposit[] = [];
+  const { list, ...lookups } = payments<Deposit>(
+    said("We couldn't find this deposit.", 'Không tìm thấy lệnh nạp này.'),
+  );
   let nextTransfer: Transfer = 'whole';
 
   function tell({ owner: { id }, record }: Deposit) {
@@ -96,14 +98,7 @@ export const depositBook = service(sandbox => {
   }
 
   return {
-    /** Newest first. */
-    all: () => [...all].reverse(),
-    of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
-    own(user: SandboxUser, id: unknown) {
-      const found = all.find(({ owner, record }) => owner === user && record.id === Number(id));
-      if (!found) throw new Refusal(404, said("We couldn't find this deposit.", 'Không tìm thấy lệnh nạp này.'));
-      return found;
-    },
+    ...lookups,
 
     /** Keeps a deposit as it is, and lets nothing happen to it by itself. */
     add(owner: SandboxUser, money: WalletMoney, facts: NewDeposit, page?: string) {
@@ -122,7 +117,7 @@ export const depositBook = service(sandbox => {
           ...facts,
         },
       };
-      all.push(deposit);
+      list.push(deposit);
       return deposit;
     },
     /** Waits for a payment, from the beginning. */

@@ -4,13 +4,13 @@ import { actionConfirmations } from '../../account/actionConfirmations';
 import { said } from '../../core/languages';
 import { EXCHANGE } from '../../core/ledger';
 import { refuse } from '../../core/refuse';
-import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import type { Trade } from '../../p2p/trades/tradeBook';
 import { courses, type Step } from '../courses';
 import type { WalletMoney } from '../money';
 import { fiatNumbers } from '../numbers';
+import { payments } from '../payments';
 
 export interface Withdrawal {
   owner: SandboxUser;
@@ -39,7 +39,9 @@ const PART = 4;
  */
 export const withdrawalBook = service(sandbox => {
   const { clock, ledger, rooms } = sandbox;
-  const all: Withdrawal[] = [];
+  const { list, ...lookups } = payments<Withdrawal>(
+    said("We couldn't find this withdrawal.", 'Không tìm thấy lệnh rút này.'),
+  );
   const awaitingListeners: ((one: Withdrawal) => void)[] = [];
   const causeOf = ({ record }: Withdrawal) => ({ type: 'withdrawal', ref: String(record.id) });
 
@@ -102,14 +104,7 @@ export const withdrawalBook = service(sandbox => {
   }
 
   return {
-    /** Newest first. */
-    all: () => [...all].reverse(),
-    of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
-    own(user: SandboxUser, id: unknown) {
-      const found = all.find(({ owner, record }) => owner === user && record.id === Number(id));
-      if (!found) throw new Refusal(404, said("We couldn't find this withdrawal.", 'Không tìm thấy lệnh rút này.'));
-      return found;
-    },
+    ...lookups,
     /** Keeps one as it is. If it still runs its money is set aside, or it is refused. */
     add(owner: SandboxUser, money: WalletMoney, facts: NewWithdrawal, bonus = '0'): Withdrawal {
       const one: Withdrawal = {
@@ -128,7 +123,7 @@ export const withdrawalBook = service(sandbox => {
         },
       };
       if (isRunning(one)) hold(one);
-      all.push(one);
+      list.push(one);
       change(one, {});
       return one;
     },
