@@ -7,6 +7,7 @@ import type { RouteAction } from '@/core/location/records';
 import { stayedHere } from '@/core/location/stayedHere';
 import type { Action } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { fetchAccountList } from '../accounts/actions';
 import type { FiatWithdrawal, FiatWithdrawalRequest } from '../records';
 import { fetchCurrentFiatWithdrawalSuccess } from '../wizard/actions';
 import {
@@ -28,10 +29,10 @@ export function* watchWithdrawalFiatWizardConfirm() {
 function* withdraw({ type, payload }: Action<FiatWithdrawalRequest>) {
   const isPaidByUser = type === prepareAwaitingFiatWithdrawal.type;
   const isStillHere = stayedHere();
+  const { currency, withdrawal_type } = payload;
   try {
     const path = isPaidByUser ? `${PATH}/prepare_awaiting` : PATH;
     const currentFiatWithdrawal = yield* postOnce<FiatWithdrawal>(path, payload);
-    const { currency, withdrawal_type } = payload;
     sendEventLog('fiat_withdrawal_create', { currency, withdrawal_type });
     // The form is closed before it can be pressed again.
     yield* put(fetchCurrentFiatWithdrawalSuccess({ currentFiatWithdrawal }));
@@ -39,8 +40,13 @@ function* withdraw({ type, payload }: Action<FiatWithdrawalRequest>) {
     yield* put(fetchFiatAccountByCurrency({ currency }));
     if (isStillHere()) yield* put(stateGo(pageAfter(currentFiatWithdrawal)));
   } catch (error) {
-    noticeError(failureOf(error).message);
+    const { message, status } = failureOf(error);
+    noticeError(message);
     yield* put(isPaidByUser ? prepareAwaitingFiatWithdrawalError() : confirmFiatWithdrawalError());
+    if (status !== 422) return;
+    // The account was deleted, or the money spent, where this form didn't see it.
+    yield* put(fetchFiatAccountByCurrency({ currency }));
+    yield* put(fetchAccountList({ currency, withdrawalType: withdrawal_type, page: 1, initial: true }));
   }
 }
 

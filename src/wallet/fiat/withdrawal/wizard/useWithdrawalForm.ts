@@ -51,7 +51,8 @@ export function useWithdrawalForm(currency: string) {
     switchWithdrawalType,
     account,
     chooseAccount,
-    prepared,
+    // An account that is gone meanwhile is not paid to: another one has to be chosen.
+    prepared: prepared?.account.id === account?.id ? prepared : undefined,
     closeCheck: () => setPrepared(undefined),
     isUnderWay: useIsUnderWay(currency),
   };

@@ -82,6 +82,19 @@ test('all of it goes to the account of last time, once, however often it is pres
   );
 });
 
+test('an account that was deleted elsewhere goes from the list, and another one has to be chosen', async () => {
+  await open();
+  fireEvent.changeText(screen.getByTestId('fiat-amount'), '500000');
+  await act(async () => press('Continue'));
+  server.refuses(PATH, 'Choose an account that you have confirmed.', { method: 'POST', status: 422 });
+  answersAccounts(payoutAccount(), payoutAccount({ id: 3 }));
+  await act(async () => press(/^Withdraw 500,000/));
+  await waitFor(() => expect(screen.queryByTestId('withdrawal-account-2')).toBeNull());
+  expect(screen.queryByRole('button', { name: /^Withdraw 500,000/ })).toBeNull();
+  await act(async () => press('Continue'));
+  expect(await screen.findByText('Choose or add the account we pay to.')).toBeOnTheScreen();
+});
+
 test('more than there is, and no account, are said before anything is sent', async () => {
   await open();
   fireEvent.changeText(screen.getByTestId('fiat-amount'), '2000002');
