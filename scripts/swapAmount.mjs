@@ -31,7 +31,7 @@ export async function timeSwapAmounts(browser, home, slower) {
       });
       const before = brought.value;
       while (brought.value === before) await new Promise(requestAnimationFrame);
-      await new Promise(requestAnimationFrame);
+      await new Promise(resolve => setTimeout(resolve)); // the frame is painted before the next task
       return performance.now() - began;
     });
     await source.press(key);

@@ -7,17 +7,17 @@ import type { CoinOption } from './searchCoins';
 
 interface Props {
   coin: CoinOption;
-  onSelectCoin(currency: string, isMirvalo?: boolean): void;
+  onSelectCoin(currency: string): void;
 }
 
-export const CoinItem = ({ coin: { currency, name, isMirvalo }, onSelectCoin }: Props) => (
+export const CoinItem = ({ coin: { currency, name }, onSelectCoin }: Props) => (
   <Box
     testID={`${currency}-item`}
     size="ms"
     noBorder
     roundCorners={false}
     hoverColor="gray-lighter"
-    onClick={() => onSelectCoin(currency, isMirvalo)}
+    onClick={() => onSelectCoin(currency)}
   >
     <View style={styles.line}>
       <Icon icon={currency} isImage imagePath="/coins/" size={24} />

@@ -8,10 +8,10 @@ import { SearchInput } from '@/ui/atoms/SearchInput';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
-import { NUMBER_OF_SWAP_COMMON_COINS_LIMIT, SWAP_DEFAULT_COMMON_COINS } from '../../rules/constants';
 import { CoinItem } from './CoinItem';
 import { type CoinType, CoinTypeFilter } from './CoinTypeFilter';
 import { CommonCoins } from './CommonCoins';
+import { rememberCoin, useCommonCoins } from './recentCoins';
 import { generateCoinsToSwapOptions, searchCoinByCurrencyAndName } from './searchCoins';
 
 interface Props {
@@ -53,17 +53,19 @@ function CoinList({
   };
   const coinList = generateCoinsToSwapOptions(coinsToSwap.filter(kinds[coinType]));
   const found = searchCoinByCurrencyAndName({ coinList, keyword });
-  const common = SWAP_DEFAULT_COMMON_COINS.filter(coin => coinsToSwap.includes(coin));
+  const common = useCommonCoins(coinsToSwap);
+  const choose = (coin: string) => {
+    void rememberCoin(coin);
+    handleCoinSelect(coin);
+  };
   return (
     <View style={styles.body}>
       <SearchInput sm controlledValue={keyword} onChangeText={setKeyword} />
-      {common.length > 0 && (
-        <CommonCoins coins={common.slice(0, NUMBER_OF_SWAP_COMMON_COINS_LIMIT)} onSelectCoin={handleCoinSelect} />
-      )}
+      {common.length > 0 && <CommonCoins coins={common} onSelectCoin={choose} />}
       {showCoinType && <CoinTypeFilter coinType={coinType} handleChangeCoinType={setCoinType} />}
       <ScrollView style={isWeb && styles.list} keyboardShouldPersistTaps="handled">
         {found.map(coin => (
-          <CoinItem key={coin.currency} coin={coin} onSelectCoin={handleCoinSelect} />
+          <CoinItem key={coin.currency} coin={coin} onSelectCoin={choose} />
         ))}
         {found.length === 0 && <EmptyBox title={translate('generic_empty')} />}
       </ScrollView>

@@ -25,7 +25,8 @@ export function SwapConfirmation({ seen, onClose }: Props) {
 
   /** What was typed goes once it is swapped, and not what somebody typed meanwhile. */
   const resetAmounts = () => {
-    if (selectSwapFormState(getState()).inputValues.sourceAmount !== sourceAmount) return;
+    const now = selectSwapFormState(getState());
+    if (now.inputValues[seen.lastAmountInputName] !== inputValues[seen.lastAmountInputName]) return;
     dispatch(setSwapFormInputValues({ sourceAmount: '', destinationAmount: '' }));
     dispatch(setSwapFormInputTouched({ sourceAmount: false, destinationAmount: false }));
   };

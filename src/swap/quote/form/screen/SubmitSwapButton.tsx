@@ -5,9 +5,10 @@ import { exactly } from '@/core/amounts/decimals';
 import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
 import { getState, type RootState } from '@/core/store';
 import { translate } from '@/i18n';
-import { useRouteLocation } from '@/navigation';
+import type { RouteAction } from '@/navigation';
 import { Button } from '@/ui/kit/Button';
 import { selectSwapCreating } from '../../create';
+import { generateSwapUrlQuery } from '../../swapLinks';
 import { setSwapFormInputTouched } from '../state/actions';
 import type { SwapFormState } from '../state/records';
 import { selectSwapFormOrderType, selectSwapFormState, selectSwapQuoteStatus } from '../state/selectors';
@@ -22,7 +23,6 @@ interface Props {
 
 export function SubmitSwapButton({ onNext }: Props) {
   const dispatch = useDispatch();
-  const here = useRouteLocation();
   const isLoggedIn = useIsLoggedIn();
   const isCreating = useSelector(selectSwapCreating);
   const orderType = useSelector(selectSwapFormOrderType);
@@ -36,7 +36,7 @@ export function SubmitSwapButton({ onNext }: Props) {
     if (!isSupported) return onNext('explainPair', form);
     if (status !== 'ready') return;
     if (!isLoggedIn) {
-      setAfterLoginState({ type: here.type, payload: here.payload, query: here.query });
+      setAfterLoginState(backToSwap(form));
       return promptForLogin();
     }
     dispatch(setSwapFormInputTouched({ sourceAmount: true, destinationAmount: true }));
@@ -60,6 +60,17 @@ export function SubmitSwapButton({ onNext }: Props) {
       onPress={() => setWaiting(true)}
     />
   );
+}
+
+/** After the login everything stands there as it was. */
+function backToSwap({ sourceCoin, destinationCoin, orderType, inputValues, inputTouched }: SwapFormState): RouteAction {
+  const { sourceAmount, limitPrice } = inputValues;
+  const ownPrice = orderType === 'limit' && inputTouched.limitPrice ? limitPrice : undefined;
+  return {
+    type: 'root.swapForm',
+    payload: { mode: 'swap', currency: sourceCoin, destinationCurrency: destinationCoin },
+    query: generateSwapUrlQuery({ orderType, sourceAmount, limitPrice: ownPrice }),
+  };
 }
 
 /** A balance that isn't known is no reason to stop somebody. */

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { EventPool, useExternalStore } from '@/core/market';
 import type { RootState } from '@/core/store';
@@ -29,7 +29,8 @@ function Quote(input: RecalculationInput) {
   const figures = isSourceTyped ? brought : paid;
   // Whoever goes back to what was quoted a moment ago gets the same figures again: nobody would hear of them.
   const isWaiting = useSelector(selectSwapQuoteStatus) === 'waiting';
-  useEffect(() => {
+  // Somebody waits for the amount: it is on its way to them before the browser paints again.
+  useLayoutEffect(() => {
     if (figures) dispatch(setSwapFormCalculatedData(figures));
   }, [dispatch, figures, isWaiting]);
   return null;
