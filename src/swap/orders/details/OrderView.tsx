@@ -10,6 +10,7 @@ import { useExpectedAmount, useLiveMarket, useSwapBack } from '../swap-back';
 import { MayLeave } from './head/MayLeave';
 import { OrderResult } from './head/OrderResult';
 import { TransactionStatusHeaderView } from './head/TransactionStatusHeaderView';
+import { WayBack } from './head/WayBack';
 import { OrderFacts } from './rows/OrderFacts';
 import { SwapDetailMoreDetail } from './rows/SwapDetailMoreDetail';
 import { SwapDetailFieldActionButtons } from './SwapDetailFieldActionButtons';
@@ -23,7 +24,14 @@ export function OrderView({ order }: { order: SwapOrder }) {
   const buttons = <SwapDetailFieldActionButtons order={order} back={back} />;
   return (
     <PageWithNextStep nextStep={!isWide && buttons}>
-      <WrapperContent head={<TransactionStatusHeaderView order={order} />}>
+      <WrapperContent
+        head={
+          <>
+            {isWeb && <WayBack />}
+            <TransactionStatusHeaderView order={order} />
+          </>
+        }
+      >
         <View style={isWide && styles.columns}>
           <View style={isWide && styles.main}>
             <OrderResult order={order} amount={expected} />

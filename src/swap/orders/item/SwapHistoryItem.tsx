@@ -36,13 +36,15 @@ export const SwapHistoryItem = memo(function SwapHistoryItem({ swap, tabStatus }
   return (
     <Card testID={`swap-order-${swap.ref}`} style={styles.card}>
       <View style={styles.row}>
-        {isBuilt(page.type, page.payload) ? (
-          <RootLink to={page} isTarget>
-            {result}
-          </RootLink>
-        ) : (
-          result
-        )}
+        <View>
+          {isBuilt(page.type, page.payload) ? (
+            <RootLink to={page} isTarget>
+              {result}
+            </RootLink>
+          ) : (
+            result
+          )}
+        </View>
         <View style={styles.controls}>
           {isFilled && <FollowOrderCheckbox swap={swap} />}
           {back && <ProfitableButton order={swap} back={back} page="list" size="md" />}

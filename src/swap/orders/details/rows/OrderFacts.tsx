@@ -3,10 +3,11 @@ import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { Facts } from '@/ui/shared/Facts';
 import type { SwapOrder } from '../../records';
-import { pairOf } from '../../standing';
+import { isExecutingLimitOrder, pairOf } from '../../standing';
 import type { SwapBack } from '../../swap-back';
 import { AmountChanged } from './AmountChanged';
 import { FilledPercentage } from './FilledPercentage';
+import { MarketPrice } from './MarketPrice';
 import { OrderRow } from './OrderRow';
 import { PriceRow } from './PriceRow';
 import { SwapDetailsBriefInfo } from './SwapDetailsBriefInfo';
@@ -26,6 +27,7 @@ export function OrderFacts({ order, expected, back }: Props) {
       <Facts>
         <SwapDetailsBriefInfo order={order} estimatedAmount={expected} />
         {limit_price && <PriceRow {...pairOf(order)} label={translate('order_type_your_price')} price={limit_price} />}
+        {isExecutingLimitOrder(order) && <MarketPrice order={order} />}
         {status !== 'filled' && <FilledPercentage order={order} />}
         {back && <AmountChanged back={back} sourceCoin={order.source_coin} />}
         {reason && <OrderRow label={translate('reason')}>{translate(reason)}</OrderRow>}
