@@ -17,7 +17,11 @@ export function SavedAddressItem({ address, isFirst }: { address: SavedAddress; 
   const coin = coin_currency ? displayCurrency(coin_currency) : translate('saved_address_every_coin');
   return (
     <View testID={`saved-address-${id}`} style={[styles.row, !isFirst && styles.next]}>
-      {coin_currency !== '' && <Icon icon={coin_currency} size={32} isImage imagePath="/coins/" />}
+      {coin_currency ? (
+        <Icon icon={coin_currency} size={32} isImage imagePath="/coins/" />
+      ) : (
+        <Icon icon="layers" size={32} color="primary" />
+      )}
       <View style={styles.words}>
         <VText bold>{address_name}</VText>
         <VText type="l4" color="text600">
@@ -40,7 +44,7 @@ export function SavedAddressItem({ address, isFirst }: { address: SavedAddress; 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   next: { borderTopWidth: 1, borderTopColor: COLORS.gray200 },
   words: { flex: 1, gap: 2 },
 });
