@@ -2,18 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { locationSlice } from '@/core/location';
+import { messagesMissed } from '@/core/socket';
+import { socketSlice } from '@/core/socket/slice';
 import { renderApp } from '@/testing/renderApp';
 import { useLocationQuery } from './hooks';
 import { updateUrlQuery } from './urlQuery';
 import { type LoadedList, withLoading } from './withLoading';
-
-let mockNetwork: ((isConnected: boolean) => void) | undefined;
-jest.mock('@/platform/network', () => ({
-  listenNetworkAccess: (handler: typeof mockNetwork) => {
-    mockNetwork = handler;
-    return () => {};
-  },
-}));
 
 const List = withLoading({ displayUrlQuery: true })((_: LoadedList) => null);
 
@@ -55,13 +49,23 @@ test('a list that asks for itself again stays at its page and filters', () => {
   expect(onLoad.mock.calls).toEqual([[{ bank: 'vcb', page: 2 }]]);
 });
 
-test('a list that did not come without a network comes by itself once there is one', () => {
+test('a list that did not come without a connection comes by itself once there is one', () => {
   const onLoad = jest.fn();
-  renderApp(<List error="We can't reach our servers." onLoad={onLoad} />, { slices: [locationSlice] });
-  mockNetwork?.(false);
+  function Offers() {
+    const [error, setError] = useState<string>();
+    return (
+      <>
+        <Text onPress={() => setError("We can't reach our servers.")}>Fail</Text>
+        <List error={error} onLoad={onLoad} />
+      </>
+    );
+  }
+  const { store } = renderApp(<Offers />, { slices: [locationSlice, socketSlice] });
+  const reconnect = () => act(() => void store.dispatch(messagesMissed()));
+  reconnect(); // what is there stays
   expect(onLoad).toHaveBeenCalledTimes(1);
-  mockNetwork?.(true);
-  mockNetwork?.(true); // the device may tell the same twice
+  fireEvent.press(screen.getByText('Fail'));
+  reconnect();
   expect(onLoad.mock.calls).toEqual([[{ page: 1 }], [{ page: 1 }]]);
 });
 

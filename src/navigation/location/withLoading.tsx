@@ -1,10 +1,10 @@
 import { type ComponentType, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Location, PagingMeta, RouteMatch } from '@/core/location/records';
+import { useMissedMessages } from '@/core/socket';
 import { itemSpacingMap } from '@/ui/base/itemSpacing';
 import type { SpacingName } from '@/ui/base/props';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
-import { useLoadAgainOnline } from '@/ui/base/useLoadAgainOnline';
 import { Loading } from '@/ui/components/Loading';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { useRouteLocation } from './hooks';
@@ -82,7 +82,8 @@ export const withLoading =
       };
       const pages = { page, pageCount, onPageChange: turn };
       const message = typeof error === 'string' ? error : error?.message;
-      useLoadAgainOnline(!!message, load);
+      // What failed without a connection comes by itself once there is one again.
+      useMissedMessages(() => void (message && load()));
       return (
         <View ref={top} style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
           {message && <LoadFailed isPart message={message} onReload={() => load()} />}

@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagingMeta } from '@/core/location/records';
-import { useLoadAgainOnline } from '../base/useLoadAgainOnline';
 import { Loading } from '../components/Loading';
 import { VButton } from '../components/VButton';
 import { LoadFailed } from './states/LoadFailed';
@@ -25,7 +24,6 @@ export const withLoadMore =
       const { meta, loading, error, loadMoreText, onLoad } = props;
       const loadFirst = () => onLoad({ page: 1 });
       useEffect(loadFirst, []);
-      useLoadAgainOnline(!!error && !meta, loadFirst);
 
       if (loading && !meta) return <Loading />;
       const next = nextPage(meta);

@@ -1,7 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { useLoadAgainOnline } from '../base/useLoadAgainOnline';
 import { Loading } from '../components/Loading';
 import { EmptyBox } from '../kit/EmptyBox';
 import { LoadFailed } from './states/LoadFailed';
@@ -40,7 +39,6 @@ export const withSimpleLoading = <Props extends object>(
 ) =>
   function SimpleLoading(props: Props & SimpleLoadingProps) {
     const { loading, error, notFound, onReload } = props;
-    useLoadAgainOnline(!!error && !loading && !notFound, onReload);
     if (loading) return skeleton;
     if (notFound) return <EmptyBox title={translate('ui_not_there')} />;
     if (error) return <LoadFailed message={error} onReload={onReload} />;

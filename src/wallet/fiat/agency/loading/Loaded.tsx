@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useLoadAgainOnline } from '@/ui/base/useLoadAgainOnline';
+import { useMissedMessages } from '@/core/socket';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton, type SkeletonProps } from '@/ui/shared/states/Skeleton';
 
@@ -13,7 +13,7 @@ export interface LoadedProps<Data> extends SkeletonProps {
 
 /** What was loaded; before that its place, or what went wrong. Once there, it stays while it is loaded anew. */
 export function Loaded<Data>({ data, error, onLoad, children, ...place }: LoadedProps<Data>) {
-  useLoadAgainOnline(!!error, onLoad);
+  useMissedMessages(() => void (error && onLoad()));
   const isThere = data !== undefined && data !== null;
   return (
     <>
