@@ -1,5 +1,7 @@
-import { useSelector } from 'react-redux';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { selectInternationalCashoutEnabled } from '@/core/env';
+import { fetchAmmPoolStates } from '@/core/market/actions';
 import { isBuilt } from '@/navigation';
 import { usePoolStates } from '@/swap/quote';
 import { checkSupplyAllowed, checkSwapAllowed, isInternationalCashoutableCoin } from '../wallets';
@@ -8,7 +10,10 @@ import { DetailActionsView } from './DetailActionsView';
 
 /** What the currency allows, as far as there is a page for it. */
 export function DetailActions({ currency, currencyType }: Wallet) {
+  const dispatch = useDispatch();
   const pools = usePoolStates();
+  // They tell what can be swapped.
+  useEffect(() => void dispatch(fetchAmmPoolStates()), [dispatch]);
   const mayCashOut = useSelector(selectInternationalCashoutEnabled);
   const canSupply = checkSupplyAllowed(currency);
   return (

@@ -3,6 +3,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { walletConfigSlice } from '@/core/amounts/walletConfig';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
+import { marketFeature } from '@/core/market/feature';
 import { socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import { offerPages } from '@/navigation';
@@ -17,6 +18,7 @@ import { getTransactionText } from './transactionText';
 const page = async () => ({ default: () => null });
 beforeEach(() => {
   openWalletMarket();
+  server.answers('/api/v1/amm_pools', { amm_pools: [] });
   offerPages({
     'root.withdrawalCoinDetails': page,
     'root.depositCoinDetails': page,
@@ -49,7 +51,7 @@ function open(currency: string, currencyType = 'coin') {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   }
   const app = { slices: [locationSlice, walletConfigSlice], routines: { watchMoves } };
-  const { store } = renderApp(<CoinDetailPage />, app, socketFeature, ...(features ?? []));
+  const { store } = renderApp(<CoinDetailPage />, app, socketFeature, marketFeature, ...(features ?? []));
   const goTo = (code: string, type = 'coin') =>
     act(() => {
       const payload = { currency: code, currencyType: type };
@@ -93,6 +95,16 @@ test('money that arrives while somebody looks is in the balance', async () => {
   const eventFullName = `socket:${channel}:update_coin_transaction`;
   act(() => void store.dispatch(socketMessageReceived({ eventFullName, data })));
   expect(await screen.findByText(/^1,090,000 VND/)).toBeOnTheScreen();
+});
+
+test('what some pool trades can be swapped, also when this is the first page that asks for pools', async () => {
+  offerPages({ 'root.swapForm': page });
+  server.answers('/api/v1/amm_pools', { amm_pools: [{ id: 1, token0: 'btc', token1: 'usdt' }] });
+  server.answers('/api/v1/coin_accounts/me', coinAccount('btc', '0.5'));
+  changes('btc');
+  const { moves } = open('btc');
+  press(await screen.findByRole('button', { name: 'Swap' }));
+  expect(moves).toMatchObject([{ type: 'root.swapForm', payload: { currency: 'btc', destinationCurrency: 'usdt' } }]);
 });
 
 test('what came and went leads to its own page', async () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
+import { fetchAmmPoolStates } from '@/core/market/actions';
 import { useMissedMessages } from '@/core/socket';
 import { followBalances, reloadBalances, unfollowBalances } from '../actions';
 
@@ -10,6 +11,7 @@ export function useLiveBalances(hasBanner: boolean) {
   useEffect(() => {
     dispatch(followBalances());
     dispatch(fetchAllFiatAccounts());
+    dispatch(fetchAmmPoolStates()); // they tell what can be swapped
     if (!hasBanner) dispatch(fetchAllCoinAccounts()); // else the banner asks for them
     return () => void dispatch(unfollowBalances());
   }, []);
