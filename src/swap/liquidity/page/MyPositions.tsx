@@ -31,4 +31,4 @@ export function MyPositions({ perPage }: { perPage: number }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12 } });
+const styles = StyleSheet.create({ page: { gap: 12, width: '100%', maxWidth: 560, alignSelf: 'center' } });

@@ -56,11 +56,13 @@ export function AmmPositionConfirmDialog({ plan }: { plan: Plan }) {
       body={
         <>
           <Facts>
-            {leaving(plan).map(({ coin, amount }) => (
-              <Fact key={coin} testID={`leaves-${coin}`} label={translate('pool_leaves_wallet')}>
-                {coinText(amount, coin)}
-              </Fact>
-            ))}
+            <Fact label={translate('pool_leaves_wallet')}>
+              {leaving(plan).map(({ coin, amount }) => (
+                <VText key={coin} bold testID={`leaves-${coin}`}>
+                  {coinText(amount, coin)}
+                </VText>
+              ))}
+            </Fact>
             {swap && (
               <Fact label={translate('pool_swapped_first')}>
                 <VText align="right">

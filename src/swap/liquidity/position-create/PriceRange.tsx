@@ -42,6 +42,7 @@ export function PriceRange({ pool, prices }: { pool: ListedPool; prices: Positio
         <Button
           type="text"
           size="extra-small"
+          paddingHorizontal="0x"
           title={translate('pool_usual_range')}
           onPress={increaseForceUpdateCount}
         />

@@ -32,6 +32,7 @@ export function SlippageSetting({ value, onChange }: Props) {
       <Button
         type="text"
         size="extra-small"
+        paddingHorizontal="0x"
         title={`${value}%`}
         accessibilityLabel={`${translate('your_max_slippage')}: ${value}%. ${translate('edit')}`}
         onPress={() => setSettingsDialogOpened(true)}

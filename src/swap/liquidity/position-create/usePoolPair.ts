@@ -1,23 +1,12 @@
-import { useEffect, useMemo, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useMemo, useState } from 'react';
 import { EventPool, useExternalStore } from '@/core/market';
-import {
-  fetchAmmPoolStates,
-  subscribeAmmPoolStateChanges,
-  unsubscribeAmmPoolStateChanges,
-} from '@/core/market/actions';
 import { useLocationQuery } from '@/navigation';
 import type { ListedPool } from '../records';
+import { useLivePools } from '../useLivePools';
 
 /** The pools, live, and the one that somebody adds to. The address names it; else it is the first. */
 export function usePoolPair() {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(subscribeAmmPoolStateChanges());
-    dispatch(fetchAmmPoolStates());
-    return () => void dispatch(unsubscribeAmmPoolStateChanges());
-  }, [dispatch]);
-
+  useLivePools();
   const pools = useExternalStore(EventPool.ammPools, ({ states }) => states) as Record<string, ListedPool>;
   const availablePools = useMemo(() => Object.values(pools), [pools]);
   const { token0, token1 } = useLocationQuery();

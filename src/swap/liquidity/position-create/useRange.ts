@@ -32,7 +32,7 @@ export function useRange({ token0, token1, tick_spacing }: ListedPool) {
     const { tick = suggested[name], text } = own[name];
     return {
       tick,
-      text: text ?? (tick === null ? '' : (exactly(priceOfTick(tick))?.round(digits).toFixed() ?? '')),
+      text: text ?? (tick === null ? '' : (exactly(priceOfTick(tick))?.round(digits, 0).toFixed() ?? '')),
       /** The nearest price at which a range can end. */
       type: (typed: string) =>
         setOwn(known => ({

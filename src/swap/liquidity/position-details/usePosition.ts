@@ -1,11 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import {
-  fetchAmmPoolStates,
-  subscribeAmmPoolStateChanges,
-  unsubscribeAmmPoolStateChanges,
-} from '@/core/market/actions';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { useLivePools } from '../useLivePools';
 import {
   fetchAmmPosition,
   harvestAmmPosition,
@@ -19,18 +15,14 @@ import { ammPositionDetails } from './slice';
 export function usePosition(ref: string) {
   const dispatch = useDispatch();
   const { ammPosition, loading, error } = useSelector(ammPositionDetails.select);
+  useLivePools();
   const load = () => void dispatch(fetchAmmPosition(ref));
   const isInFront = useContext(FocusedContext);
   useEffect(() => {
     if (!isInFront) return;
     dispatch(subscribeAmmPositionUpdates(ref));
-    dispatch(subscribeAmmPoolStateChanges());
-    dispatch(fetchAmmPoolStates());
     load();
-    return () => {
-      dispatch(unsubscribeAmmPositionUpdates(ref));
-      dispatch(unsubscribeAmmPoolStateChanges());
-    };
+    return () => void dispatch(unsubscribeAmmPositionUpdates(ref));
   }, [dispatch, ref, isInFront]);
   return {
     // The store may still hold the one that was open before.

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { useLivePools } from '../useLivePools';
 import {
   loadAmmPositions,
   type PositionTab,
@@ -18,6 +19,7 @@ const tabs: PositionTab[] = ['opening', 'closed'];
 /** What the user has in the pools, live, and what they had there. */
 export function LiquidityHistoryContainer({ perPage }: { perPage: number }) {
   const dispatch = useDispatch();
+  useLivePools(); // whether a position earns depends on the price
   const [tabStatus, setTabStatus] = useState<PositionTab>('opening');
   const { loading, error, ammPositionInfo, tabStatus: loadedTab } = useSelector(liquidityHistory.select);
   const load = (parameters: { page?: number } = {}) =>

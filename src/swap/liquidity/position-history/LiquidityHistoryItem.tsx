@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import type { RootState } from '@/core/store';
@@ -33,7 +33,9 @@ export function LiquidityHistoryItem({ ammPositionId }: { ammPositionId: number 
         <VText bold style={styles.name}>
           {pool_name}
         </VText>
-        <PositionStatus position={position} />
+        <View>
+          <PositionStatus position={position} />
+        </View>
         <Icon name="chevron-right" size={16} color="text500" />
       </Pressable>
       <PositionBriefInfo position={position} />

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { locationSlice } from '@/core/location';
+import { marketFeature } from '@/core/market/feature';
 import { useIsLoggedIn } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -15,8 +16,10 @@ import { onUpdateAmmPosition } from './actions';
 const listOf = (tab: string) => `/api/v1/amm_positions?tabStatus=${tab}&page=1&per_page=2`;
 const open = () => {
   openWalletMarket();
+  const pool = { id: 1, token0: 'btc', token1: 'usdt', price: '50000' };
+  server.answers('/api/v1/amm_pools', { amm_pools: [pool, { ...pool, id: 2, price: '70000' }] });
   const Own = () => useIsLoggedIn() && <LiquidityHistoryContainer perPage={2} />;
-  const features = [sessionFeature, socketFeature, liquidityHistoryFeature, { slices: [locationSlice] }];
+  const features = [sessionFeature, socketFeature, marketFeature, liquidityHistoryFeature, { slices: [locationSlice] }];
   const { store } = renderApp(<Own />, ...features);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   return store;
@@ -30,6 +33,9 @@ test('positions are followed: new ones come on top, and one that ends stays wher
   const store = open();
   await waitFor(() => expect(refs()).toEqual(['position-POOL7']));
   const hear = (facts: object) => act(() => void store.dispatch(onUpdateAmmPosition(position(facts))));
+  await screen.findByText('earning');
+  hear({ pool_id: 2 });
+  expect(screen.getByText('not earning')).toBeOnTheScreen();
   hear({ id: 8, ref: 'POOL8', status: 'awaiting' });
   hear({ id: 9, ref: 'POOL9', status: 'stopped' });
   hear({ status: 'stopped' });
