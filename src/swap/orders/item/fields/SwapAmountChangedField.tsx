@@ -1,4 +1,4 @@
-import { formatCoinAmount, formatFixedNumber } from '@/core/amounts';
+import { formatFixedNumber, formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import type { SwapBack } from '../../swap-back';
@@ -13,7 +13,7 @@ interface Props {
 export const SwapAmountChangedField = ({ back: { change, percentage, isLosing }, sourceCoin }: Props) => (
   <ItemField label={translate('changed')} help={translate('amount_changed_explanation')}>
     <VText type="l4" bold color={isLosing ? 'red500' : 'green500'}>
-      {formatCoinAmount(change, sourceCoin, { unitFormat: 'unit', showPlusSign: true })}
+      {formatUniAmount(change, sourceCoin, { unitFormat: 'unit', showPlusSign: true })}
       {` (${formatFixedNumber(percentage)} %)`}
     </VText>
   </ItemField>
