@@ -1,5 +1,4 @@
-import type { Amount } from '@/core/amounts';
-import { divide, withPrecision } from '@/core/amounts';
+import { type Amount, divide, withPrecision } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import {
   calculateDefaultSwapRate,
