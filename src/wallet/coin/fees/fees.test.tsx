@@ -79,3 +79,9 @@ test('a country that takes something for deposits says what', async () => {
   expect(screen.getByText('From 0 VND: 5,000 VND')).toBeOnTheScreen();
   expect(screen.getAllByText(/^0%/)).toHaveLength(1);
 });
+
+test('a swap at the market price may cost as little as through an order book', async () => {
+  server.answers('/api/v1/amm_pools', { amm_pools: [{ fee: '0.003' }] });
+  renderApp(<FeesPage />, swapFeesFeature);
+  expect(await screen.findByText('0.25% – 0.3%')).toBeOnTheScreen();
+});

@@ -8,15 +8,16 @@ export function* watchSwapFees() {
   yield* takeLatest(loadSwapFees, load);
 }
 
-/** Pools trade at the market's price and keep a part; orders at one's own price pay by their pair's book. */
+/** Each pair's book takes a fee, and so does each pool. At the market's price a swap goes through whatever gives more. */
 function* load() {
   try {
     const { pools, books } = yield* all({
       pools: call(get<{ amm_pools: PoolState[] }>, '/api/v1/amm_pools'),
       books: call(get<Record<string, Amount>>, '/api/v1/order_books'),
     });
-    const atMarketPrice = pools.amm_pools.map(({ fee = 0 }) => multiply(fee, 100));
-    yield* put(loadSwapFeesSuccess({ atMarketPrice, atOwnPrice: Object.values(books).map(Number) }));
+    const ofPools = pools.amm_pools.map(({ fee = 0 }) => multiply(fee, 100));
+    const ofBooks = Object.values(books).map(Number);
+    yield* put(loadSwapFeesSuccess({ atMarketPrice: [...ofPools, ...ofBooks], atOwnPrice: ofBooks }));
   } catch (error) {
     yield* put(loadSwapFeesError(failureOf(error).message));
   }
