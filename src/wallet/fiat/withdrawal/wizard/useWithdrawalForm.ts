@@ -29,6 +29,7 @@ const amountFrom = (given: unknown) => {
 
 /** The form for taking money out: amount, account, and what waits for the last look. */
 export function useWithdrawalForm(currency: string) {
+  const dispatch = useDispatch();
   const from = useLocationStateParams();
   const [withdrawalType, switchWithdrawalType] = useState(String(from.withdrawalType ?? BANK_TRANSFER));
   const available = useCoinAccount(currency)?.available_balance;
@@ -41,7 +42,10 @@ export function useWithdrawalForm(currency: string) {
       return problem ? { fiat_amount: problem } : {};
     },
     onSubmit({ fiat_amount }) {
-      if (account) setPrepared({ fiat_amount: normalizeAmountString(fiat_amount), account });
+      if (!account) return;
+      setPrepared({ fiat_amount: normalizeAmountString(fiat_amount), account });
+      // One can have been made in another tab since the form was opened.
+      dispatch(fetchCurrentFiatWithdrawal({ currency }));
     },
   });
   return {

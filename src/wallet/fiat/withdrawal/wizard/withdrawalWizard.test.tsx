@@ -82,6 +82,15 @@ test('all of it goes to the account of last time, once, however often it is pres
   );
 });
 
+test('one that was made in another tab opens before a second one is sent', async () => {
+  await open();
+  fireEvent.changeText(screen.getByTestId('fiat-amount'), '500000');
+  server.answers(`${PATH}/current_fiat_withdrawal`, fiatWithdrawal({ id: 31 }));
+  await act(async () => press('Continue'));
+  await waitFor(() => expect(moves.map(({ payload }) => payload?.id)).toEqual([31]));
+  expect(screen.queryByRole('button', { name: /^Withdraw 500,000/ })).toBeNull();
+});
+
 test('an account that was deleted elsewhere goes from the list, and another one has to be chosen', async () => {
   await open();
   fireEvent.changeText(screen.getByTestId('fiat-amount'), '500000');
