@@ -1,10 +1,16 @@
 /** The swap page: one coin into another, at the market's price or at the user's own. */
+import { marketFeature } from '@/core/market/feature';
 import type { PageModule } from '@/navigation';
 import { swapCreateFeature } from '../create';
 import { swapRateSlice } from '../swapRateSlice';
 import { swapFormFeature } from './state';
 
 export { SwapFormScreen as default } from './screen/SwapFormScreen';
-export const features: PageModule['features'] = [swapFormFeature, swapCreateFeature, { slices: [swapRateSlice] }];
+export const features: PageModule['features'] = [
+  marketFeature,
+  swapFormFeature,
+  swapCreateFeature,
+  { slices: [swapRateSlice] },
+];
 export const words: PageModule['words'] = ['swap', 'wallet', 'trading', 'statuses'];
 export const scrolls = true;

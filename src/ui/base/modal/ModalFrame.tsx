@@ -58,7 +58,7 @@ export function ModalFrame({
           style={[styles.buttons, !noFooterBorder && styles.line, { paddingHorizontal: side, paddingBottom: bottom }]}
         >
           {actionButtons.map((button, index) => (
-            <View key={button.testID ?? index} style={styles.button}>
+            <View key={button.testID ?? index} style={[styles.button, button.wider && styles.wider]}>
               <Button fullWidth {...button} />
             </View>
           ))}
@@ -72,4 +72,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8, paddingTop: 16 },
   line: { borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   button: { flex: 1 },
+  wider: { flex: 2 },
 });

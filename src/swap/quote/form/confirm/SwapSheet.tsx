@@ -38,6 +38,7 @@ export function SwapSheet({ title, isIncomplete, onConfirm, onClose, children, .
         {
           testID: 'dialog-confirm',
           title: translate('swap_now', { amount: paid }),
+          wider: true,
           disabled: isIncomplete,
           onPress: onConfirm,
         },

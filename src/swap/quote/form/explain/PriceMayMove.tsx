@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
+import { tallTarget } from '@/ui/base/touchTarget';
 import { Icon } from '@/ui/components/Icon';
 import { VText } from '@/ui/kit/VText';
 import { selectSwapFormSlippageTolerance } from '../state/selectors';
@@ -14,17 +15,16 @@ export function PriceMayMove() {
   const tolerance = useSelector(selectSwapFormSlippageTolerance);
   return (
     <ExplainLine label={translate('swap_price_may_move')}>
-      <View style={styles.value}>
+      <Pressable
+        testID="change-slippage"
+        role="button"
+        aria-label={`${tolerance}%. ${translate('swap_change_slippage')}`}
+        onPress={() => setChanging(true)}
+        style={[tallTarget(20), styles.value]}
+      >
         <VText bold>{`${tolerance}%`}</VText>
-        <Icon
-          icon="edit"
-          size={16}
-          color="primaryA"
-          testID="change-slippage"
-          accessibilityLabel={translate('swap_change_slippage')}
-          onClick={() => setChanging(true)}
-        />
-      </View>
+        <Icon icon="edit" size={16} color="primaryA" />
+      </Pressable>
       {isChanging && <SlippageToleranceDialogContainer onClose={() => setChanging(false)} />}
     </ExplainLine>
   );
