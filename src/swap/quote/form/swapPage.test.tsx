@@ -5,6 +5,7 @@ import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
+import { handleAccumulatedPriceLaddersUpdate } from '@/core/market';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -111,6 +112,22 @@ test('an order below the market is placed only after its user agreed to the wors
       body: expect.objectContaining({ source_amount: '0.1', limit_price: '45000' }),
     }),
   ]);
+});
+
+test('an order that eats up a thin order book is placed only after its user agreed to the worse price', async () => {
+  server.answers('/api/v1/instant_orders', { ref: 'INS1', status: 'placing' }, { method: 'POST' });
+  await open({ params: { currency: 'eth' } });
+  const bids = [
+    { price: 2000, amount: 1, valuation: 2000 },
+    { price: 1000, amount: 11, valuation: 12_000 },
+  ];
+  await act(async () => handleAccumulatedPriceLaddersUpdate({ pair: 'ethusdt', bids, asks: [] }));
+  await type('sourceAmount', '10');
+  await press('Check your swap');
+  expect(await screen.findByRole('button', { name: 'Swap 10 ETH' })).toBeDisabled();
+  await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: 'I accept this worse price' })));
+  await press('Swap 10 ETH');
+  expect(placed()).toHaveLength(1);
 });
 
 test('whoever has too little is led to a deposit, and nothing is swapped', async () => {

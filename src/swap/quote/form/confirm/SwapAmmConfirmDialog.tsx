@@ -1,22 +1,15 @@
 import { useState } from 'react';
-import { type Amount, displayCurrency, divide, withPrecision } from '@/core/amounts';
+import { type Amount, divide, withPrecision } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { CheckBox } from '@/ui/kit/CheckBox';
-import { Fact, Facts } from '@/ui/shared/Facts';
 import type { NormalizedSwapRoute, SwapRouteInfo } from '../../engines';
 import { priceImpactBand } from '../../priceImpactBand';
 import { formattedPriceImpactPercentage } from '../../priceImpactText';
-import { ReversibleSwapRate } from '../../ReversibleSwapRate';
-import { estimatedFee } from '../explain/estimatedFee';
-import { PriceImpactV2 } from '../explain/PriceImpactV2';
-import { BadPriceConsent } from './BadPriceConsent';
-import { Reassurance } from './Reassurance';
+import { MarketOrderSheet } from './MarketOrderSheet';
 import type { Callbacks, SwapConfirmProps } from './records';
-import { SlippageToleranceWarning } from './SlippageToleranceWarning';
-import { SwapSheet } from './SwapSheet';
 
 /** A swap through the pools as it was confirmed. */
 export interface AmmSwap extends Callbacks {
@@ -48,8 +41,6 @@ export function SwapAmmConfirmDialog({ createSwap, priceImpact, slippageToleranc
   const { estimatedSwapRoute, swapRouteInfo } = props;
   const stateGo = useStateGo();
   const [opensOrder, setOpensOrder] = useState(isBuilt(ORDER_PAGE));
-  const [acceptsPrice, setAcceptsPrice] = useState(false);
-  const hasBadPrice = Boolean(priceImpact) && priceImpactBand(priceImpact ?? 0) === 'high';
 
   const confirm = () => {
     if (destinationCoin === sourceCoin) return;
@@ -73,30 +64,7 @@ export function SwapAmmConfirmDialog({ createSwap, priceImpact, slippageToleranc
   };
 
   return (
-    <SwapSheet
-      {...props}
-      title={translate('swap_check')}
-      isIncomplete={hasBadPrice && !acceptsPrice}
-      onConfirm={confirm}
-    >
-      <Facts>
-        <Fact label={translate('swap_price')}>
-          <ReversibleSwapRate {...props} />
-        </Fact>
-        <Fact label={translate('swap_fee_inside')}>{estimatedFee({ ...props, kind: 'amm' })}</Fact>
-        <SlippageToleranceWarning
-          estimatedDestinationAmount={destinationAmount}
-          {...{ slippageTolerancePercentage, destinationCoin }}
-        />
-      </Facts>
-      {priceImpact && priceImpactBand(priceImpact) !== 'low' ? <PriceImpactV2 priceImpact={priceImpact} /> : null}
-      <Reassurance>
-        {translate('swap_keeps_coins', {
-          percentage: slippageTolerancePercentage,
-          coin: displayCurrency(sourceCoin),
-        })}
-      </Reassurance>
-      {hasBadPrice && <BadPriceConsent isGiven={acceptsPrice} onChange={setAcceptsPrice} />}
+    <MarketOrderSheet {...props} {...{ priceImpact, slippageTolerancePercentage }} kind="amm" onConfirm={confirm}>
       {isBuilt(ORDER_PAGE) && (
         <CheckBox
           testID="show-order"
@@ -105,6 +73,6 @@ export function SwapAmmConfirmDialog({ createSwap, priceImpact, slippageToleranc
           onPress={() => setOpensOrder(!opensOrder)}
         />
       )}
-    </SwapSheet>
+    </MarketOrderSheet>
   );
 }

@@ -1,14 +1,8 @@
-import { type Amount, displayCurrency, divide, withPrecision } from '@/core/amounts';
-import { translate } from '@/i18n';
-import { Fact, Facts } from '@/ui/shared/Facts';
-import { ReversibleSwapRate } from '../../ReversibleSwapRate';
-import { estimatedFee } from '../explain/estimatedFee';
+import { type Amount, divide, withPrecision } from '@/core/amounts';
 import type { SwapOrderType } from '../state/records';
 import { LimitOrderSheet } from './LimitOrderSheet';
-import { Reassurance } from './Reassurance';
+import { MarketOrderSheet } from './MarketOrderSheet';
 import type { SwapConfirmProps } from './records';
-import { SlippageToleranceWarning } from './SlippageToleranceWarning';
-import { SwapSheet } from './SwapSheet';
 
 /** An order in the books, as it was confirmed. */
 export interface BookOrder {
@@ -25,6 +19,7 @@ interface Props extends SwapConfirmProps {
   orderType: SwapOrderType;
   limitPrice: Amount;
   badLimitPricePercentage?: number | null;
+  priceImpact?: number | null;
   swapRate: number;
   slippageTolerancePercentage: number;
   createSwap(order: BookOrder): void;
@@ -32,8 +27,7 @@ interface Props extends SwapConfirmProps {
 
 /** The last look at an order in the books. */
 export function SwapConfirmDialog({ createSwap, orderType, limitPrice, ...props }: Props) {
-  const { sourceCoin, sourceAmount, destinationCoin, destinationAmount, onClose } = props;
-  const { slippageTolerancePercentage } = props;
+  const { sourceCoin, sourceAmount, destinationCoin, slippageTolerancePercentage, onClose } = props;
   const place = (order: Partial<BookOrder>) => {
     createSwap({ orderType, sourceCoin, sourceAmount, destinationCoin, ...order });
     onClose();
@@ -41,24 +35,5 @@ export function SwapConfirmDialog({ createSwap, orderType, limitPrice, ...props 
   if (orderType === 'limit')
     return <LimitOrderSheet {...props} limitPrice={limitPrice} onConfirm={() => place({ limitPrice })} />;
   const slippageTolerance = withPrecision(divide(slippageTolerancePercentage, 100), 10);
-  return (
-    <SwapSheet {...props} title={translate('swap_check')} onConfirm={() => place({ slippageTolerance })}>
-      <Facts>
-        <Fact label={translate('swap_price')}>
-          <ReversibleSwapRate {...props} />
-        </Fact>
-        <Fact label={translate('swap_fee_inside')}>{estimatedFee({ ...props, kind: 'instant' })}</Fact>
-        <SlippageToleranceWarning
-          estimatedDestinationAmount={destinationAmount}
-          {...{ slippageTolerancePercentage, destinationCoin }}
-        />
-      </Facts>
-      <Reassurance>
-        {translate('swap_keeps_coins', {
-          percentage: slippageTolerancePercentage,
-          coin: displayCurrency(sourceCoin),
-        })}
-      </Reassurance>
-    </SwapSheet>
-  );
+  return <MarketOrderSheet {...props} kind="instant" onConfirm={() => place({ slippageTolerance })} />;
 }

@@ -1,5 +1,6 @@
 import { type Amount, getCoinRatePrecision, getCounterCoinAndBaseCoin } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
+import { maxSourcePrecision } from '../../engines';
 import { isQuoteFor } from './isQuoteFor';
 import type {
   SwapFormState,
@@ -19,6 +20,13 @@ export function withValues(known: SwapInputValues, values: SwapInputValues = {})
   return { ...known, ...Object.fromEntries(given) };
 }
 
+/** An amount in the digits of its coin: what a field cannot show is not swapped either. */
+export function inDigitsOf(coin: string | null, amount: Amount | undefined) {
+  const digits = maxSourcePrecision({ sourceCoin: coin ?? '', destinationCoin: '' });
+  const cut = exactly(amount)?.round(digits, 0);
+  return !coin || !cut || cut.eq(amount ?? 0) ? amount : cut.toFixed();
+}
+
 /**
  * Other coins: the amount that was worked out for the last ones goes, and so does a price that names others. What the
  * user typed stays.
@@ -26,12 +34,13 @@ export function withValues(known: SwapInputValues, values: SwapInputValues = {})
 function withPair(state: SwapFormState, sourceCoin: string | null, destinationCoin: string | null): SwapFormState {
   if (state.sourceCoin === sourceCoin && state.destinationCoin === destinationCoin) return state;
   const { lastAmountInputName: typed, inputValues, inputTouched } = state;
+  const amount = inDigitsOf(typed === 'sourceAmount' ? sourceCoin : destinationCoin, inputValues[typed]);
   const next: SwapFormState = {
     ...state,
     sourceCoin,
     destinationCoin,
     quotedFor: undefined,
-    inputValues: { [typed]: inputValues[typed], limitPrice: inputValues.limitPrice },
+    inputValues: { [typed]: amount, limitPrice: inputValues.limitPrice },
   };
   if (!sourceCoin || !destinationCoin) return next;
   const { baseCoin, counterCoin } = getCounterCoinAndBaseCoin({ sourceCoin, destinationCoin });
@@ -41,7 +50,7 @@ function withPair(state: SwapFormState, sourceCoin: string | null, destinationCo
     baseCoin,
     counterCoin,
     coinPricePrecision: getCoinRatePrecision({ sourceCoin: baseCoin, destinationCoin: counterCoin }),
-    inputValues: { [typed]: inputValues[typed] },
+    inputValues: { [typed]: amount },
     inputTouched: { ...inputTouched, limitPrice: false },
   };
 }

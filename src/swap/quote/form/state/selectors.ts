@@ -24,8 +24,9 @@ export const selectSwapFormShowChart = (state: RootState) => selectSwapFormState
  */
 export function selectSwapQuoteStatus(state: RootState): 'empty' | 'waiting' | 'ready' | 'unavailable' {
   const form = selectSwapFormState(state);
-  const { lastAmountInputName, inputValues, quotedFor } = form;
-  if (!(Number(inputValues[lastAmountInputName]) > 0)) return 'empty';
+  const { lastAmountInputName, inputValues, orderType, quotedFor } = form;
+  const needed = [inputValues[lastAmountInputName], ...(orderType === 'limit' ? [inputValues.limitPrice] : [])];
+  if (!needed.every(value => Number(value) > 0)) return 'empty';
   if (!isQuoteFor(form, quotedFor)) return 'waiting';
   const other = lastAmountInputName === 'sourceAmount' ? 'destinationAmount' : 'sourceAmount';
   return Number(inputValues[other]) > 0 ? 'ready' : 'unavailable';

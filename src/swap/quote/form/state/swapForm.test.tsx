@@ -139,6 +139,8 @@ test.each([
     { sourceAmount: '0.5' },
     { inputValues: { sourceAmount: '0.5' }, inputTouched: { sourceAmount: true } },
   ],
+  ['more digits than the coin has', { sourceAmount: '0.123456789' }, { inputValues: { sourceAmount: '0.12345678' } }],
+  ['less than nothing', { sourceAmount: '-5' }, { inputValues: {}, inputTouched: { sourceAmount: false } }],
   ['an amount that is none', { sourceAmount: '<b>' }, { inputValues: {}, inputTouched: { sourceAmount: false } }],
 ])('the form begins with what its address says: %s', async (_, params, expected) => {
   await AsyncStorage.setItem(KEPT, '{"sourceCoin":"eth","destinationCoin":"usdt","orderType":"limit"}');
@@ -191,6 +193,13 @@ test('a limit price begins with the market, is the user’s own once touched, an
   await put(setSwapFormDestinationCoin('eth'));
   expect(form().inputValues.limitPrice).not.toBe('40000');
   expect(form().inputTouched.limitPrice).toBe(false);
+});
+
+test('an amount that stays for another coin has the digits of that one, as its field shows it', async () => {
+  const { put, form } = await open();
+  await put(setSwapFormInputValues({ sourceAmount: '1.23456789' }));
+  await put(setSourceCoinFromDialog({ selectedCoin: 'kovra' }));
+  expect(form()).toMatchObject({ sourceCoin: 'kovra', inputValues: { sourceAmount: '1.23' } });
 });
 
 test.each([

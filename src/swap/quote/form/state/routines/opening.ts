@@ -16,13 +16,17 @@ import {
   setSwapFormStatus,
 } from '../actions';
 import { getCurrentSwapPageStateToLocalStorage, saveCurrentSwapPageStateToLocalStorage } from '../keptPageState';
+import { inDigitsOf } from '../merging';
 import { calculateSwapStatusFromParams, isSwapUrlParamsEmpty } from '../pageParams';
 import type { SwapPageState } from '../records';
 import { selectSwapFormState } from '../selectors';
 import { navigateWith } from './navigateWith';
 
-/** An amount in an address comes from outside: what is no number is none. */
-const amountIn = (value: unknown) => exactly(value as Amount)?.toFixed() ?? '';
+/** An amount in an address comes from outside: what is no number, or less than nothing, is none. */
+function amountIn(value: unknown) {
+  const amount = exactly(value as Amount);
+  return amount?.gte(0) ? amount.toFixed() : '';
+}
 
 /** What the address says counts; without a word of it, what was last done here. */
 export function* handleInitSwapFormStatus({ payload }: ActionOf<typeof initSwapFormStatus>) {
@@ -45,7 +49,9 @@ export function* handleInitSwapFormStatus({ payload }: ActionOf<typeof initSwapF
     yield* call(saveCurrentSwapPageStateToLocalStorage, page);
   }
 
-  const [sourceAmount, limitPrice] = [amountIn(params.sourceAmount), amountIn(params.limitPrice)];
+  const { sourceCoin } = yield* select(selectSwapFormState);
+  const sourceAmount = inDigitsOf(sourceCoin, amountIn(params.sourceAmount));
+  const limitPrice = amountIn(params.limitPrice);
   yield* put(setSwapFormInputTouched({ sourceAmount: Boolean(sourceAmount), limitPrice: Boolean(limitPrice) }));
   yield* put(setSwapFormInputValues({ ...(sourceAmount && { sourceAmount }), ...(limitPrice && { limitPrice }) }));
   if (sourceAmount) yield* put(setSwapFormLastAmountInputName('sourceAmount'));

@@ -8,6 +8,7 @@ import { selectSourceAmountError } from './sourceAmountError';
 
 /** A number 0 stands for an empty field; a text "0" was typed. */
 const isGiven = (amount: unknown) => Boolean(amount);
+const moreThanNothing = () => translate('amount_greater_than_minimum_amount', { minimum: 0 });
 
 /** Tells beside each field what is wrong there. */
 export function* handleValidateSwapForm({ payload }: ActionOf<typeof validateSwapForm>) {
@@ -15,8 +16,8 @@ export function* handleValidateSwapForm({ payload }: ActionOf<typeof validateSwa
   const { sourceAmount, destinationAmount, limitPrice } = { ...inputValues, ...payload };
   const errors: SwapInputErrors = {};
   if (orderType === 'limit' && !limitPrice) errors.limitPrice = translate('input_required');
+  else if (orderType === 'limit' && !(Number(limitPrice) > 0)) errors.limitPrice = moreThanNothing();
   if (sourceAmount) errors.sourceAmount = yield* select(selectSourceAmountError, sourceAmount);
-  if (isGiven(destinationAmount) && Number(destinationAmount) <= 0)
-    errors.destinationAmount = translate('amount_greater_than_minimum_amount', { minimum: 0 });
+  if (isGiven(destinationAmount) && Number(destinationAmount) <= 0) errors.destinationAmount = moreThanNothing();
   yield* put(setSwapFormInputErrors(errors));
 }
