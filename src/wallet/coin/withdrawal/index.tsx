@@ -2,7 +2,7 @@ import { getStore } from '@/core/store';
 import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
 
-/** The same beside the list of wallets. */
+/** Sending a coin, beside the list of wallets. */
 export const DashboardWalletWithdrawCoinView = later<{ currency: string }>(async () => {
   const [{ WithdrawalCreateView }, { features = [], words = [] }] = await Promise.all([
     import('./form/WithdrawalCreateView'),

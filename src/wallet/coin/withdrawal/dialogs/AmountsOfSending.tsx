@@ -1,14 +1,15 @@
 import { useSelector } from 'react-redux';
-import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { useGetChainAndLayerName, useGetChainNameAbbr, WholeAddress } from '../../../dashboard/networks';
+import { WholeAddress } from '../../../dashboard/networks';
 import type { Awaiting } from '../form/requests';
 import { amountInFull, totalOf, type Way } from '../form/sendingOf';
 import type { WithdrawalType } from '../records';
+import { NetworkName } from '../screens/NetworkName';
+import { FeeAmount } from '../screens/WithdrawalFee';
 import { withdrawalCreate } from '../slice';
 
 const destinations: Partial<Record<WithdrawalType, TextKey>> = {
@@ -20,11 +21,8 @@ const destinations: Partial<Record<WithdrawalType, TextKey>> = {
 
 /** To whom, how, and what it costs. */
 export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: type }: Way & { data: Awaiting }) {
-  const COIN = displayCurrency(coin);
   const { coin_address: address, destination_tag: tag, selected_coin_layer: layer, withdrawal_fee: fee } = data;
   const receiver = data.receiver_username || data.receiver_phone_number || data.receiver_username_or_email;
-  const isFree = Number(fee) === 0;
-  const network = [useGetChainNameAbbr(layer), useGetChainAndLayerName(layer)] as const;
   return (
     <Facts>
       <Fact label={`${translate(destinations[type] ?? 'withdraw_to')}:`}>
@@ -34,12 +32,7 @@ export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: typ
       {coin === 'pm' && type !== 'create_voucher' && <ReceiverName />}
       {layer && (
         <Fact testID="saved-coin-layer" label={`${translate('network')}:`}>
-          <VText align="right" color="text600">
-            <VText bold color="text800">
-              {network[0]}
-            </VText>
-            {` ${network[1]}`}
-          </VText>
+          <NetworkName network={layer} align="right" />
         </Fact>
       )}
       {data.message && (
@@ -50,10 +43,7 @@ export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: typ
         </Fact>
       )}
       <Fact label={`${translate('fee')}:`}>
-        <VText bold>
-          <VText color="primaryA">{isFree ? translate('fees_free') : amountInFull(fee, coin)}</VText>
-          {!isFree && ` ${COIN}`}
-        </VText>
+        <FeeAmount fee={fee} coinCurrency={coin} />
       </Fact>
       <Fact label={`${translate('sent_coin_total')}:`}>
         {amountInFull(totalOf(data.coin_amount, fee), coin, { unitFormat: 'unit' })}

@@ -14,6 +14,7 @@ export interface CurrencyScreenProps {
 }
 
 const history = later<CurrencyScreenProps>(async () => (await import('@/wallet/dashboard/histories')).WalletHistory);
+
 /**
  * The screens that exist beside the list. A feature adds its line when it is done: from then on buttons lead to it.
  */
