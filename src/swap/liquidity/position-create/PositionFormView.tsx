@@ -67,6 +67,7 @@ export function PositionFormView({ pool }: { pool: ListedPool }) {
             maxPrecisions={digitsOf(pool[side])}
             disabled={!form.needed.includes(side)}
             onAmountChange={text => form.type(side, text)}
+            onMax={() => form.fill(side, balances)}
           />
         ))}
       </View>

@@ -19,6 +19,7 @@ export interface TokenProps {
   /** The price has left the range on this coin's side: the pool takes none of it. */
   disabled: boolean;
   onAmountChange(text: string): void;
+  onMax(): void;
 }
 
 /** How much of one coin goes into the pool. */

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
-import { exactly } from '@/core/amounts/decimals';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
@@ -18,7 +17,7 @@ interface Props extends TokenProps {
 
 /** The amount, and beside it the coin, which can be another one. */
 export function TokenAmountInput({ name, inputName, coin, value, label, message, ...field }: Props) {
-  const { maxAmount, maxPrecisions, disabled, onAmountChange } = field;
+  const { maxAmount, maxPrecisions, disabled, onAmountChange, onMax } = field;
   const { setToken0SelectDialogOpened, setToken1SelectDialogOpened } = useAmmPositionCreate();
   const open = name === 'token0' ? setToken0SelectDialogOpened : setToken1SelectDialogOpened;
   const isLoggedIn = useIsLoggedIn();
@@ -39,7 +38,7 @@ export function TokenAmountInput({ name, inputName, coin, value, label, message,
           disabled={disabled}
           maxPrecisions={maxPrecisions}
           showMaxButton={isLoggedIn && !disabled && maxAmount !== undefined}
-          onClickMaxAmount={() => onAmountChange(exactly(maxAmount)?.round(maxPrecisions, 0).toFixed() ?? '')}
+          onClickMaxAmount={onMax}
           onChange={({ target }) => {
             if (target.value !== value) onAmountChange(target.value);
           }}

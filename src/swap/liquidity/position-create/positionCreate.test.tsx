@@ -86,6 +86,21 @@ test('the other amount follows, the last look names what leaves, and a second pr
   });
 });
 
+test('of either coin no more is filled in than the other one suffices for', async () => {
+  await open();
+  const isReady = () => expect(screen.getByTestId('submit-amm-position')).not.toBeDisabled();
+  const fill = (name: string) =>
+    act(async () => fireEvent.press(within(field(`${name}-fields`)).getByRole('button', { name: 'Max' })));
+  await waitFor(() => expect(screen.getAllByTestId('coin-amount')).toHaveLength(2));
+  for (const name of ['amount0Desired', 'amount1Desired']) {
+    await fill(name);
+    await waitFor(() => expect(shown('amount0Desired')).toBe(0.5));
+    expect(shown('amount1Desired')).toBeLessThan(30000);
+    isReady();
+    await type('amount0Desired', '');
+  }
+});
+
 test('a range that comes late never gets into the form of another pair', async () => {
   await open();
   const low = shown('minPrice');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { exactly } from '@/core/amounts/decimals';
+import { type Amount, exactly } from '@/core/amounts/decimals';
 import type { ListedPool } from '../records';
 import { useAmmPositionCreate } from './AmmPositionCreateContext';
 import { DEFAULT_SLIPPAGE, LIQUIDITY_TYPES } from './constants';
@@ -33,6 +33,15 @@ export function usePositionForm(pool: ListedPool) {
   const amounts = { token0: amountOf('token0'), token1: amountOf('token1') };
   const asked = paid ? [paid] : needed;
 
+  /** As much as goes in: all of the coin, or as much of it as all of the other one suffices for. */
+  const fill = (side: Side, balances: Partial<Record<Side, Amount>>) => {
+    const other = side === 'token0' ? 'token1' : 'token0';
+    const all = (of: Side) => exactly(balances[of])?.round(digitsOf(pool[of]), 0);
+    const [whole, rest] = [all(side)?.toFixed() ?? '', all(other)];
+    const beside = range && !paid ? exactly(otherAmount(side, whole, range, price, digitsOf(pool[other]))) : undefined;
+    setTyped(rest?.gt(0) && beside?.gt(rest) ? { side: other, text: rest.toFixed() } : { side, text: whole });
+  };
+
   return {
     prices,
     needed,
@@ -41,6 +50,7 @@ export function usePositionForm(pool: ListedPool) {
     shown: paid ? [paid] : BOTH,
     amounts,
     type: (side: Side, text: string) => setTyped({ side, text }),
+    fill,
     empty: () => setTyped({ side: 'token0', text: '' }),
     slippagePercentage,
     setSlippagePercentage,
