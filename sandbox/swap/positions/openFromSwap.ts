@@ -2,11 +2,12 @@ import type { AmmPositionRequest } from '@/swap/liquidity/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
 import { Refusal, type Sandbox } from '../../core/sandbox';
-import type { Order } from '../orders/orderList';
+import { type Order, orderList } from '../orders/orderList';
 import { openPosition } from './newPosition';
 
 /** Somebody has one coin only: a part of it was swapped, and now both go into the pool, no more than arrived. */
-export function openFromSwap(sandbox: Sandbox, { owner, record }: Order, info: Record<string, unknown> = {}) {
+export function openFromSwap(sandbox: Sandbox, order: Order, info: Record<string, unknown> = {}) {
+  const { owner, record } = order;
   const { token0, token1, amount0_desired, amount1_desired, price_scale, slippage_tolerance } = info;
   const most = (coin: unknown, wanted: unknown) =>
     coin === record.destination_coin ? Math.min(Number(wanted), Number(record.destination_amount)) : wanted;
@@ -18,7 +19,8 @@ export function openFromSwap(sandbox: Sandbox, { owner, record }: Order, info: R
     tick_upper: info.tick_upper,
   } as AmmPositionRequest;
   try {
-    openPosition(sandbox, owner, request);
+    const { facts } = openPosition(sandbox, owner, request);
+    orderList(sandbox).change(order, { amm_position_ref: facts.ref });
   } catch (error) {
     if (!(error instanceof Refusal || error instanceof NotEnoughMoney)) throw error;
     sandbox.notices.notify(owner.id, {

@@ -95,7 +95,7 @@ test('with one coin a part is swapped first; then both go into the pool', async 
   const bought = ((100 / Number(pools[0]?.price)) * 0.9965).toFixed(8);
   const { tick_lower, tick_upper } = await request();
   const info = { ...pair, amount0_desired: bought, amount1_desired: '110', price_scale: 1, slippage_tolerance: 0.005 };
-  await linh('POST', 'amm_orders/quick_trade', {
+  const { ref } = await linh('POST', 'amm_orders/quick_trade', {
     ...{ source_coin: 'usdt', destination_coin: 'btc', source_amount: '100', estimated_destination_amount: bought },
     ...{ payable_type: 'AmmPosition', payable_info: { ...info, tick_lower, tick_upper } },
   });
@@ -103,4 +103,5 @@ test('with one coin a part is swapped first; then both go into the pool', async 
   const { amm_positions: positions } = await linh('GET', 'amm_positions?tabStatus=opening');
   expect(positions[0]).toMatchObject({ status: 'started', token0: 'btc' });
   expect(Number(positions[0].amount0_principal)).toBeCloseTo(Number(bought), 4);
+  expect((await linh('GET', `amm_orders/${ref}`)).amm_position_ref).toBe(positions[0].ref);
 });

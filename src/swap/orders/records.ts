@@ -50,6 +50,8 @@ export interface SwapOrder extends ListedSwapOrder {
   is_quick_trade?: boolean;
   source?: 'vantorix_express' | (string & {}) | null;
   cashback_amount?: Amount | null;
+  /** It was swapped for a position in a pool, and went there from the wallet. */
+  amm_position_ref?: string | null;
 }
 
 /** Which orders the server is asked for; the coins name a pair. */

@@ -201,6 +201,8 @@ export const swap = {
   swap_limit_estimate_explanation: 'What you get at your price. The fee is still taken off.',
   swap_order_usual_time: 'Usually done within a minute.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `The ${coin} is in your wallet.`,
+  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `The ${coin} went into your position.`,
+  swap_order_see_position: 'See your position',
   swap_order_returned_note: ({ coin }: Values<'coin'>) => `The ${coin} that wasn't swapped is back in your wallet.`,
   swap_order_you_got: 'You got',
   swap_order_you_get_about: "You'll get about",

@@ -19,7 +19,8 @@ interface Props {
 /** What can be done with an order as it stands. */
 export function SwapDetailFieldActionButtons({ order, back }: Props) {
   const dispatch = useDispatch();
-  const { destination_coin: coin } = order;
+  const { destination_coin: coin, amm_position_ref: position } = order;
+  if (position) return <ViewPositionButton positionRef={position} />;
   const first =
     (isExecutingLimitOrder(order) && <StopOrderButton block size="lg" onStop={() => dispatch(stopOrder(order))} />) ||
     (back && <ProfitableButton block size="lg" page="details" order={order} back={back} />);
@@ -31,6 +32,17 @@ export function SwapDetailFieldActionButtons({ order, back }: Props) {
         <ViewBalanceButton />
       </View>
     </View>
+  );
+}
+
+function ViewPositionButton({ positionRef: ref }: { positionRef: string }) {
+  const stateGo = useStateGo();
+  return (
+    <Button
+      fullWidth
+      title={translate('swap_order_see_position')}
+      onPress={() => stateGo({ type: 'root.ammPositionDetails', payload: { ref, mode: 'pool' } })}
+    />
   );
 }
 

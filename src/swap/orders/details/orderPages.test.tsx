@@ -67,6 +67,15 @@ test('an order that was turned down does not look as if it were still on its way
   expect(await status()).toHaveTextContent(/^Rejected.*back in your wallet/);
 });
 
+test('what was swapped for a position in a pool is found there, and cannot be swapped back', async () => {
+  const toPool = { source_coin: 'usdt', destination_coin: 'btc', destination_amount: '1', amm_position_ref: 'POOL7' };
+  server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'filled', ...toPool }));
+  open(SwapAmmDetailsPage, 'A1');
+  expect(await status()).toHaveTextContent(/BTC went into your position/);
+  expect(screen.getByRole('button', { name: 'See your position' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Take profit|Stop loss|balance/ })).toBeNull();
+});
+
 test('what was bought can be swapped back at the price of now', async () => {
   const bought = {
     source_coin: 'usdt',

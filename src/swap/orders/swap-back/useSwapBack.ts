@@ -13,10 +13,10 @@ export interface SwapBack extends WorthNow {
 /** A fraction: how much worse the price may get on the way. */
 const SLIPPAGE = '0.005';
 
-/** Coins that were swapped for can be swapped back; money is withdrawn. Nothing while the market has no price. */
+/** Coins that were swapped for can be swapped back, unless they lie in a pool; money is withdrawn. Nothing while the market has no price. */
 export function useSwapBack(order: SwapOrder): SwapBack | undefined {
-  const { status, source_coin, destination_coin, source_amount } = order;
-  const isOffered = status === 'filled' && !isFiatCurrencyType(destination_coin);
+  const { status, source_coin, destination_coin, source_amount, amm_position_ref } = order;
+  const isOffered = status === 'filled' && !amm_position_ref && !isFiatCurrencyType(destination_coin);
   const amount = (isOffered && (order.destination_amount_after_fee || order.destination_amount)) || undefined;
   const now = useWorthNow({
     sourceCoin: source_coin,

@@ -22,8 +22,10 @@ const ended = {
     icon: 'check-circle',
     color: 'green500',
     background: 'success-lightest',
-    note: ({ destination_coin }: SwapOrder) =>
-      translate('swap_order_filled_note', { coin: displayCurrency(destination_coin) }),
+    note: ({ destination_coin, amm_position_ref }: SwapOrder) =>
+      translate(amm_position_ref ? 'swap_order_in_pool_note' : 'swap_order_filled_note', {
+        coin: displayCurrency(destination_coin),
+      }),
   },
   cancelled: { ...failed, title: 'transaction_failed' },
   // What was turned down will not come: nobody should wait for it.
