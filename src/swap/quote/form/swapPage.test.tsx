@@ -5,7 +5,7 @@ import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
-import { handleAccumulatedPriceLaddersUpdate } from '@/core/market';
+import { handleAccumulatedPriceLaddersUpdate, handleSwapOrderUpdate } from '@/core/market';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -76,6 +76,22 @@ test('a refused swap says why, and what was typed stays', async () => {
   await press('Swap 0.1 BTC');
   expect(await screen.findByText('The price has changed.')).toBeOnTheScreen();
   expect(screen.getByTestId('sourceAmount').props.value).toBe('0.1');
+});
+
+test('a swap that is turned down once it was placed is not said to be on its way', async () => {
+  const order = { ref: 'AMM1', source_coin: 'btc', created_at_timestamp: 1, status: 'pending' };
+  server.answers('/api/v1/amm_orders', order, { method: 'POST' });
+  await open();
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  await press('Swap 0.1 BTC');
+  expect(await screen.findByText('Your swap is on its way.')).toBeOnTheScreen();
+  const refusal = { status: 'rejected', status_explanation: 'The price has changed.' };
+  await act(async () => handleSwapOrderUpdate({ ...order, ...refusal }));
+  expect(
+    screen.getByText("The price has changed. The BTC that wasn't swapped is back in your wallet."),
+  ).toBeOnTheScreen();
+  expect(screen.queryByText('Your swap is on its way.')).toBeNull();
 });
 
 test('who is still reading when the price gets worse than they accepted is asked again, about the new amount', async () => {

@@ -7,12 +7,6 @@ export const CURRENT_SWAP_PAGE_STATE_LOCAL_STORAGE_KEY = 'CURRENT_SWAP_PAGE_STAT
 export const saveCurrentSwapPageStateToLocalStorage = (state: SwapPageState) =>
   saveItem(CURRENT_SWAP_PAGE_STATE_LOCAL_STORAGE_KEY, state);
 
-/** The next user of the device finds the pair, but no amount of somebody else. */
-export async function forgetKeptAmounts() {
-  const { inputValues, ...page } = (await getCurrentSwapPageStateToLocalStorage()) ?? {};
-  if (inputValues) await saveCurrentSwapPageStateToLocalStorage(page);
-}
-
 /** What the form showed last; null when that is not known, or cannot be read. */
 export const getCurrentSwapPageStateToLocalStorage = async () =>
   (await getAsyncStorageItem<SwapPageState>(CURRENT_SWAP_PAGE_STATE_LOCAL_STORAGE_KEY)) ?? null;

@@ -26,6 +26,8 @@ export interface SwapPageState {
   /** One of `SWAP_BACK_PAGES`. */
   backPage?: string;
   inputValues?: SwapInputValues;
+  /** Whose amounts the device keeps. */
+  userId?: number;
 }
 
 /** What a quote was asked for. It counts only as long as the same stands in the fields. */

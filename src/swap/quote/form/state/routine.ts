@@ -1,7 +1,5 @@
 import { takeEvery, takeLatest } from 'typed-redux-saga';
-import { reinitializeReducers } from '@/core/store';
 import * as actions from './actions';
-import { forgetKeptAmounts } from './keptPageState';
 import { handleOtherChoice, handleSetSourceCoinFromDialog, handleSwapCoin } from './routines/coins';
 import { handleUpdateLimitSwapRate } from './routines/limitPrice';
 import { handleAddUpMirvalo } from './routines/mirvalo';
@@ -20,7 +18,6 @@ export function* watchSwapForm() {
   yield* takeEvery(actions.setSwapFormInputValues, handleValidateSwapForm);
   yield* takeEvery(actions.swapFormRequestSwapCoinAction, handleSwapCoin);
   yield* takeEvery(actions.validateSlippageTolerance, handleValidateSettingSlippageTolerance);
-  yield* takeEvery(reinitializeReducers, forgetKeptAmounts);
   // What is cleared must not come back a moment later.
   yield* takeLatest([actions.addUpMirvalo, actions.clearMirvalo], action =>
     action.type === actions.addUpMirvalo.type ? handleAddUpMirvalo(action as never) : undefined,

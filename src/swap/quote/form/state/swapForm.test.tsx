@@ -162,12 +162,23 @@ test('a kept pair of one coin twice gets another source', async () => {
 
 test('whoever comes after a logout finds the pair in the open form, and no amount of somebody else', async () => {
   const { put, form, wait } = await open({ currency: 'usdt' });
-  await put(setSwapFormInputValues({ sourceAmount: '5000' }));
+  await put(setCurrentUser({ id: 3, username: 'linh' }), setSwapFormInputValues({ sourceAmount: '5000' }));
   await wait(200);
   await put(swapFormRequestSwapCoinAction(), reinitializeReducers());
   await wait(0);
   expect(form()).toMatchObject({ sourceCoin: 'btc', destinationCoin: 'usdt', inputValues: {}, loaded: true });
   expect(await AsyncStorage.getItem(KEPT)).not.toContain('sourceAmount');
+});
+
+test.each([
+  ['comes back to them', 3, '5000'],
+  ['is nothing for somebody else, wherever they signed out', 7, undefined],
+])('the amount that the device kept of a user %s', async (_, userId, sourceAmount) => {
+  const { put, form } = await open();
+  const kept = { sourceCoin: 'usdt', destinationCoin: 'btc', inputValues: { sourceAmount: '5000' }, userId };
+  await AsyncStorage.setItem(KEPT, JSON.stringify(kept));
+  await put(setCurrentUser({ id: 3, username: 'linh' }), initSwapFormStatus({ params: { mode: 'swap' } }));
+  expect([form().sourceCoin, form().inputValues.sourceAmount]).toEqual(['usdt', sourceAmount]);
 });
 
 test('nobody begins with a limit order where there are none', async () => {

@@ -3,7 +3,6 @@ import { useUpdate } from '@/core/app-state';
 import { selectLocationQuery, selectStateParams } from '@/core/location';
 import type { RootState } from '@/core/store';
 import { initSwapFormStatus } from './actions';
-import { forgetKeptAmounts } from './keptPageState';
 import { selectSwapFormState } from './selectors';
 
 /** A form that lies open while its user leaves is emptied with everything of theirs: it begins anew for the next one. */
@@ -16,6 +15,6 @@ export function useNextUser() {
     if (isLoaded) return;
     // On the phone another page may lie in front, whose address says nothing about swaps.
     const params = address.mode === 'swap' ? { ...address, ...query } : {};
-    void forgetKeptAmounts().then(() => dispatch(initSwapFormStatus({ params })));
+    dispatch(initSwapFormStatus({ params }));
   }, [isLoaded]);
 }

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { selectStateParams } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
+import { selectUserId } from '@/core/session';
 import { isNativeApp } from '@/platform/target';
 import { generateSwapUrlQuery } from '../../../swapLinks';
 import { setSwapFormStatus } from '../actions';
@@ -12,7 +13,8 @@ import { selectSwapFormState } from '../selectors';
 export function* navigateWith(changes: SwapPageState = {}) {
   yield* put(setSwapFormStatus(changes));
   const { sourceCoin, destinationCoin, orderType, tabStatus, backPage } = yield* select(selectSwapFormState);
-  const page = { sourceCoin, destinationCoin, orderType, tabStatus, backPage, ...changes };
+  const userId = yield* select(selectUserId);
+  const page = { sourceCoin, destinationCoin, orderType, tabStatus, backPage, ...changes, userId };
   yield* call(saveCurrentSwapPageStateToLocalStorage, page);
 
   // Other pages hold a small form of their own, whose address says nothing about it.

@@ -1,8 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { Amount } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { selectServerEnv } from '@/core/env';
-import { selectDocCountry } from '@/core/session';
+import { selectDocCountry, selectUserId } from '@/core/session';
 import type { ActionOf, RootState } from '@/core/store';
 import { isDeepEqual } from '@/ui/shared';
 import { regenerateDestinationCoinIfConflict } from '../../../swapLinks';
@@ -28,6 +28,12 @@ function amountIn(value: unknown) {
   return amount?.gte(0) ? amount.toFixed() : '';
 }
 
+/** What was last done on this device. The next user finds the pair, but no amount of somebody else. */
+function* lastTime(): SagaGenerator<SwapPageState> {
+  const { userId, inputValues, ...page } = (yield* call(getCurrentSwapPageStateToLocalStorage)) ?? {};
+  return inputValues && userId === (yield* select(selectUserId)) ? { ...page, inputValues } : page;
+}
+
 /** What the address says counts; without a word of it, what was last done here. */
 export function* handleInitSwapFormStatus({ payload }: ActionOf<typeof initSwapFormStatus>) {
   const { params } = payload;
@@ -35,8 +41,7 @@ export function* handleInitSwapFormStatus({ payload }: ActionOf<typeof initSwapF
   const offered = (status: SwapPageState) => (isLimitOffered ? status : { ...status, orderType: 'market' as const });
 
   const asked = offered(calculateSwapStatusFromParams(payload));
-  const kept = yield* call(getCurrentSwapPageStateToLocalStorage);
-  const last = offered({ ...asked, ...kept });
+  const last = offered({ ...asked, ...(yield* call(lastTime)) });
   if (last.destinationCoin && last.sourceCoin === last.destinationCoin) {
     const { sourceCoin } = yield* select(selectSwapFormState);
     last.sourceCoin = regenerateDestinationCoinIfConflict(last.destinationCoin, sourceCoin ?? 'btc');
