@@ -2,11 +2,14 @@ const { join } = require('node:path');
 
 /**
  * Parts of packages that only older browsers need, or that nobody here uses, and what stands in for them on the website.
- * The first screen would wait for them.
+ * The first screen would wait for them. A stand-in keeps the names that its package offers; what several of them share
+ * stands outside of their folder, among our own modules.
  */
 const STAND_INS = {
   checkStyles: ['react-native-web/dist/exports/StyleSheet/validate.js'],
   prefixStyles: ['react-native-web/dist/modules/prefixStyles/index.js'],
+  view: ['react-native-web/dist/exports/View/index.js'],
+  text: ['react-native-web/dist/exports/Text/index.js'],
   storeHooks: ['react-redux/dist/react-redux.mjs'],
   domProps: ['react-native-web/dist/modules/createDOMProps/index.js'],
   colorNumber: ['@react-native/normalize-colors/index.js'],

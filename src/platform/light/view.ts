@@ -1,0 +1,32 @@
+import { useContext } from 'react';
+import StyleSheet from 'react-native-web/dist/exports/StyleSheet';
+import InText from 'react-native-web/dist/exports/Text/TextAncestorContext';
+import { type Props, usePiece } from '../pagePiece';
+
+export default function View(props: Props) {
+  const isInText = useContext(InText);
+  return usePiece('div', props, { style: [styles.view$raw, isInText && styles.inline, props.style] });
+}
+
+const styles = StyleSheet.create({
+  view$raw: {
+    alignContent: 'flex-start',
+    alignItems: 'stretch',
+    backgroundColor: 'transparent',
+    border: '0 solid black',
+    boxSizing: 'border-box',
+    display: 'flex',
+    flexBasis: 'auto',
+    flexDirection: 'column',
+    flexShrink: 0,
+    listStyle: 'none',
+    margin: 0,
+    minHeight: 0,
+    minWidth: 0,
+    padding: 0,
+    position: 'relative',
+    textDecoration: 'none',
+    zIndex: 0,
+  },
+  inline: { display: 'inline-flex' },
+});
