@@ -13,6 +13,8 @@ export const homeScreen = { address: '/phone', selector: '[role="tablist"]', kil
 
 /** Runs in the page from its first moment: notes when the wanted piece is there, and how much code had arrived by then. */
 function watchFor(selector) {
+  // Beside developer tools, as here, each exception takes the browser long: it looks up the lines that led there.
+  delete Error.stackTraceLimit;
   const observer = new MutationObserver(() => {
     if (!document.querySelector(selector)?.getBoundingClientRect().height) return;
     observer.disconnect();
