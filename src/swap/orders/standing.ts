@@ -10,7 +10,11 @@ export const isOpenOrder = ({ status }: Pick<SwapOrder, 'status'>) => !ended.inc
 export const isExecutingLimitOrder = ({ order_type, status }: SwapOrder) =>
   order_type === 'limit' && status === 'executing';
 
-export const isFilledOrPartiallyFilled = ({ status }: SwapOrder) => status === 'filled' || status === 'partial_filled';
+/** It has brought something; the rest of it may still come, or have been cancelled. */
+export const isFilledOrPartiallyFilled = (order: SwapOrder) =>
+  order.status === 'filled' ||
+  order.status === 'partial_filled' ||
+  (!isOpenOrder(order) && Number(order.filled_amount) > 0);
 
 /** A price is told in the counter coin, for one base coin. */
 export const pairOf = ({ source_coin, destination_coin }: SwapOrder) =>

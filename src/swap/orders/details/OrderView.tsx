@@ -40,7 +40,7 @@ export function OrderView({ order }: { order: SwapOrder }) {
           <View style={isWide && styles.beside}>
             <OrderFacts order={order} expected={expected} back={back} />
             <SwapDetailMoreDetail order={order} />
-            {isOpenOrder(order) && <MayLeave order={order} />}
+            {isOpenOrder(order) && order.status !== 'stopping' && <MayLeave order={order} />}
           </View>
         </View>
       </WrapperContent>

@@ -76,6 +76,20 @@ test('what was swapped for a position in a pool is found there, and cannot be sw
   expect(screen.queryByRole('button', { name: /Take profit|Stop loss|balance/ })).toBeNull();
 });
 
+test('an order that was cancelled half way tells exactly what it has brought', async () => {
+  const half = { filled_amount: '0.25', destination_amount: '14962.5' };
+  server.answers('/api/v1/swap_orders/A1', exampleOrder({ ref: 'A1', status: 'cancelled', ...half }));
+  open(SwapDetailsPage, 'A1');
+  expect(await status()).toHaveTextContent(/^Cancelled/);
+  expect(screen.getByText('You got')).toBeOnTheScreen();
+  expect(screen.queryByText(/~/)).toBeNull();
+});
+
+test('an address that names no order does not load for ever', () => {
+  open(SwapDetailsPage, '');
+  expect(screen.getByText("This page doesn't exist")).toBeOnTheScreen();
+});
+
 test('what was bought can be swapped back at the price of now', async () => {
   const bought = {
     source_coin: 'usdt',

@@ -48,6 +48,14 @@ test('a new order stands on top; an old one that somebody follows is no open ord
   expect(screen.getByTestId('swap-order-BOOK1')).toHaveTextContent(/Cancelled/);
 });
 
+test.each(['partial_filled', 'cancelled'] as const)(
+  'a part of an order stands beside what that part brought: %s',
+  async status => {
+    await open(exampleOrder({ status, filled_amount: '0.25', destination_amount: '14962.5' }));
+    expect(await screen.findByTestId('swap-order-BOOK1')).toHaveTextContent(/^0\.25000000 BTC.*14,962\.50 USDT/);
+  },
+);
+
 test('after a cut line the list is right again by itself', async () => {
   const { store } = await open(exampleOrder());
   await waitFor(() => expect(listed()).toEqual(['BOOK1']));

@@ -5,7 +5,7 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { StepWizard } from '@/ui/shared/StepWizard';
 import type { SwapOrder } from '../../records';
-import { isOpenOrder } from '../../standing';
+import { isFilledOrPartiallyFilled, isOpenOrder } from '../../standing';
 import { SwapPairHeader } from './SwapPairHeader';
 
 interface Props {
@@ -19,13 +19,14 @@ export function OrderResult({ order, amount }: Props) {
   const { status, order_type, destination_coin: coin } = order;
   const isFilled = status === 'filled';
   const isWaiting = order_type === 'limit' && !isFilled;
-  const isShown = Number(amount) > 0 && (isFilled || isOpenOrder(order));
+  const isOpen = isOpenOrder(order);
+  const isShown = Number(amount) > 0 && (isOpen || isFilledOrPartiallyFilled(order));
   return (
     <Card style={styles.card}>
       <SwapPairHeader swap={order} />
       {isShown && (
         <View style={styles.amount}>
-          <VText color="text500">{translate(isFilled ? 'swap_order_you_got' : 'swap_order_you_get_about')}</VText>
+          <VText color="text500">{translate(isOpen ? 'swap_order_you_get_about' : 'swap_order_you_got')}</VText>
           <VText type="d4" align="center" style={{ fontVariant: ['tabular-nums'] }}>
             {formatUniAmount(amount, coin, { unitFormat: 'unit', recalculatePrecicionIfZero: true })}
           </VText>
@@ -34,7 +35,7 @@ export function OrderResult({ order, amount }: Props) {
       <StepWizard
         nonBackground
         step={isFilled ? 2 : 1}
-        end={(isFilled && 'done') || (isOpenOrder(order) ? undefined : 'stopped')}
+        end={(isFilled && 'done') || (isOpen ? undefined : 'stopped')}
         stepList={[
           { activeValue: 0, stepName: 'swap_order_step_paid', testID: 'swap-step-paid' },
           {

@@ -32,5 +32,9 @@ const ended = {
   rejected: { ...failed, title: 'status_rejected' },
 } as const;
 
+/** Its owner no longer waits for the price. */
+const stopping = { ...processing, note: () => translate('status_stopping') } as const;
+
 /** How an order stands, in words and colour, and what comes next. */
-export const headerOf = (status: SwapOrderStatus) => ended[status as keyof typeof ended] ?? processing;
+export const headerOf = (status: SwapOrderStatus) =>
+  ended[status as keyof typeof ended] ?? (status === 'stopping' ? stopping : processing);

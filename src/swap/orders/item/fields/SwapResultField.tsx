@@ -3,15 +3,19 @@ import { displayCurrency, formatUniAmount } from '@/core/amounts';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import type { SwapOrder } from '../../records';
+import { isFilledOrPartiallyFilled, isOpenOrder } from '../../standing';
 import { useExpectedAmount } from '../../swap-back';
 
 /** What was given, and what comes for it. */
 export function SwapResultField({ swap }: { swap: SwapOrder }) {
   const { status, order_type, source_coin, destination_coin } = swap;
   const isLimitOrder = order_type === 'limit';
-  const source = status === 'partial_filled' && isLimitOrder ? swap.filled_amount : swap.source_amount;
-  const destination = useExpectedAmount(swap);
-  const isEstimate = status !== 'filled' && !isLimitOrder;
+  const isFilled = status === 'filled';
+  const expected = useExpectedAmount(swap);
+  // Both figures are of the same part: what was exchanged, or all of it.
+  const isPart = !isFilled && isFilledOrPartiallyFilled(swap) && (isLimitOrder || !isOpenOrder(swap));
+  const [source, destination] = isPart ? [swap.filled_amount, swap.destination_amount] : [swap.source_amount, expected];
+  const isEstimate = !isFilled && !isPart && !isLimitOrder;
   return (
     <View style={styles.result}>
       <VText type="l2" color="text900">
