@@ -67,6 +67,15 @@ test('an order that was turned down does not look as if it were still on its way
   expect(await status()).toHaveTextContent(/^Rejected.*back in your wallet/);
 });
 
+test('an order whose tax was kept says what arrived in the wallet', async () => {
+  const amounts = { destination_amount: '5485.05', destination_amount_after_fee: '5485.05' };
+  const tax = { tds_deduction_amount: '54.85', tds_deduction_currency: 'usdt' };
+  const order = exampleOrder({ ref: 'A1', status: 'filled', destination_coin: 'usdt', ...amounts, ...tax });
+  server.answers('/api/v1/amm_orders/A1', order);
+  open(SwapAmmDetailsPage, 'A1');
+  expect(await screen.findByText('5,430.20 USDT')).toBeOnTheScreen();
+});
+
 test('what was swapped for a position in a pool is found there, and cannot be swapped back', async () => {
   const toPool = { source_coin: 'usdt', destination_coin: 'btc', destination_amount: '1', amm_position_ref: 'POOL7' };
   server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'filled', ...toPool }));

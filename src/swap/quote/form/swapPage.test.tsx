@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
@@ -66,6 +66,20 @@ test('what somebody saw in the last look is what is ordered, once; the fields ar
     }),
   ]);
   expect(moves).toContainEqual(expect.objectContaining({ type: 'root.swapAmmDetails', payload: { ref: 'AMM1' } }));
+});
+
+test('the last look in India names what arrives once the tax is kept; what is ordered is the whole', async () => {
+  server.answers('/api/v1/amm_orders', { ref: 'AMM1', status: 'pending' }, { method: 'POST' });
+  await open({ params: { country: 'in' }, settings: { tds_deduction_enabled: true } });
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  const sheet = within(await screen.findByTestId('swap-confirm'));
+  const whole = Number(screen.getByTestId('destinationAmount').props.value.replace(',', ''));
+  const tax = Math.floor(whole) / 100;
+  expect(sheet.getByTestId('withheld-tax')).toHaveTextContent(`TDS (1%)${tax} USDT`);
+  expect(sheet.getByText(`${(whole - tax).toLocaleString('en')} USDT`)).toBeOnTheScreen();
+  await press('Swap 0.1 BTC');
+  expect(placed()[0]?.body).toMatchObject({ estimated_destination_amount: String(whole) });
 });
 
 test('a refused swap says why, and what was typed stays', async () => {

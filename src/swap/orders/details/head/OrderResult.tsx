@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatUniAmount } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -12,6 +13,12 @@ interface Props {
   order: SwapOrder;
   /** What it has brought, or will probably bring. */
   amount?: Amount | null;
+}
+
+/** What came into the wallet: India keeps its tax of it. */
+function arrived({ tds_deduction_amount: tax, tds_deduction_currency, destination_coin }: SwapOrder, amount: Amount) {
+  const isTaxed = tax && (tds_deduction_currency ?? destination_coin) === destination_coin;
+  return isTaxed ? exactly(amount)?.minus(tax).toFixed() : amount;
 }
 
 /** What for what, how much comes of it, and how far it is. */
@@ -28,7 +35,10 @@ export function OrderResult({ order, amount }: Props) {
         <View style={styles.amount}>
           <VText color="text500">{translate(isOpen ? 'swap_order_you_get_about' : 'swap_order_you_got')}</VText>
           <VText type="d4" align="center" style={{ fontVariant: ['tabular-nums'] }}>
-            {formatUniAmount(amount, coin, { unitFormat: 'unit', recalculatePrecicionIfZero: true })}
+            {formatUniAmount(arrived(order, amount ?? 0), coin, {
+              unitFormat: 'unit',
+              recalculatePrecicionIfZero: true,
+            })}
           </VText>
         </View>
       )}

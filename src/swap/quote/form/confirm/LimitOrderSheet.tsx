@@ -11,6 +11,7 @@ import { ConfirmDialogWithBadPriceAlert } from './ConfirmDialogWithBadPriceAlert
 import { Reassurance } from './Reassurance';
 import type { SwapConfirmProps } from './records';
 import { SwapSheet } from './SwapSheet';
+import { WithheldTax } from './WithheldTax';
 
 interface Props extends SwapConfirmProps {
   limitPrice: Amount;
@@ -37,6 +38,7 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
         <Fact label={translate(isBeforeFee ? 'fee' : 'swap_fee_inside')}>
           {estimatedFee({ ...props, kind: 'ammLimit' })}
         </Fact>
+        <WithheldTax {...props} />
       </Facts>
       <Reassurance>{translate('swap_stays_locked', { coin: displayCurrency(props.sourceCoin) })}</Reassurance>
     </SwapSheet>

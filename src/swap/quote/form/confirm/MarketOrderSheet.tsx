@@ -8,11 +8,13 @@ import { ReversibleSwapRate } from '../../ReversibleSwapRate';
 import { estimatedFee } from '../explain/estimatedFee';
 import { PriceImpactV2 } from '../explain/PriceImpactV2';
 import type { SwapKind } from '../explain/swapKind';
+import { useAfterTax } from '../explain/withheldTax';
 import { BadPriceConsent } from './BadPriceConsent';
 import { Reassurance } from './Reassurance';
 import type { SwapConfirmProps } from './records';
 import { SlippageToleranceWarning } from './SlippageToleranceWarning';
 import { SwapSheet } from './SwapSheet';
+import { WithheldTax } from './WithheldTax';
 
 interface Props extends SwapConfirmProps {
   kind: SwapKind;
@@ -27,7 +29,8 @@ interface Props extends SwapConfirmProps {
 
 /** The last look at a swap at the market's price. An amount that moves its price a lot is agreed to first. */
 export function MarketOrderSheet({ kind, priceImpact, slippageTolerancePercentage, children, ...props }: Props) {
-  const { sourceCoin, destinationCoin, destinationAmount } = props;
+  const { sourceCoin, destinationCoin } = props;
+  const { left } = useAfterTax(props);
   const [acceptsPrice, setAcceptsPrice] = useState(false);
   const band = priceImpactBand(priceImpact ?? 0);
   return (
@@ -37,8 +40,9 @@ export function MarketOrderSheet({ kind, priceImpact, slippageTolerancePercentag
           <ReversibleSwapRate {...props} />
         </Fact>
         <Fact label={translate('swap_fee_inside')}>{estimatedFee({ ...props, kind })}</Fact>
+        <WithheldTax {...props} />
         <SlippageToleranceWarning
-          estimatedDestinationAmount={destinationAmount}
+          estimatedDestinationAmount={left}
           {...{ slippageTolerancePercentage, destinationCoin }}
         />
       </Facts>

@@ -6,6 +6,7 @@ import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
+import { useAfterTax } from '../explain/withheldTax';
 
 const inFull = { unitFormat: 'unit', stripInsignificantZeros: true } as const;
 
@@ -24,7 +25,8 @@ interface Props {
 
 /** The last look at a swap. Only its button swaps, and it names the amount. */
 export function SwapSheet({ title, isIncomplete, onConfirm, onClose, children, ...swap }: Props) {
-  const { sourceCoin, sourceAmount, destinationCoin, destinationAmount } = swap;
+  const { sourceCoin, sourceAmount, destinationCoin } = swap;
+  const { left } = useAfterTax(swap);
   const paid = formatUniAmount(sourceAmount, sourceCoin, inFull);
   return (
     <BottomSheet
@@ -49,7 +51,7 @@ export function SwapSheet({ title, isIncomplete, onConfirm, onClose, children, .
         <View style={styles.result}>
           <VText color="text500">{translate('swap_get_about')}</VText>
           <VText type="d4" align="center">
-            {formatUniAmount(destinationAmount, destinationCoin, inFull)}
+            {formatUniAmount(left, destinationCoin, inFull)}
           </VText>
           <VText color="text500">{translate('swap_given_for', { amount: paid })}</VText>
         </View>
