@@ -243,7 +243,7 @@ export const swap = {
   pool_range_backwards: 'The highest price must be above the lowest.',
   pool_choose_coin: 'Choose a coin',
   pool_not_enough: ({ coin }: Values<'coin'>) => `You don't have enough ${coin}.`,
-  pool_no_price: "There's no price for this swap right now. Add both coins, or try again soon.",
+  pool_no_price: "We can't swap a part of this amount right now. Enter more, or add both coins.",
   pool_leaves_wallet: 'Leaves your wallet',
   pool_swapped_first: 'Swapped first',
   pool_rest_returns: "If the price moves before you start, what the pool doesn't need goes back to your wallet.",

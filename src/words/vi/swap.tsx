@@ -243,7 +243,7 @@ export const swap: Translated<typeof english> = {
   pool_range_backwards: 'Giá cao nhất phải lớn hơn giá thấp nhất.',
   pool_choose_coin: 'Chọn coin',
   pool_not_enough: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}.`,
-  pool_no_price: 'Hiện chưa có giá cho lệnh swap này. Hãy thêm cả hai coin hoặc thử lại sau.',
+  pool_no_price: 'Hiện không thể swap một phần số lượng này. Hãy nhập nhiều hơn hoặc thêm cả hai coin.',
   pool_leaves_wallet: 'Trừ khỏi ví của bạn',
   pool_swapped_first: 'Swap trước',
   pool_rest_returns: 'Nếu giá thay đổi trước khi bắt đầu, phần bể không cần đến sẽ về lại ví của bạn.',

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { locationSlice } from '@/core/location';
-import { stateGo } from '@/core/location/actions';
+import { locationChanged, stateGo } from '@/core/location/actions';
 import { handleAmmPoolsUpdate } from '@/core/market';
 import { marketFeature } from '@/core/market/feature';
 import { setCurrentUser } from '@/core/session/actions';
@@ -56,7 +56,7 @@ async function open({ signedIn = true, settings = {} } = {}) {
   });
   if (signedIn) act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   await waitFor(() => expect(field('minPrice').props.value).not.toBe(''));
-  return { moves };
+  return { moves, store };
 }
 const field = (name: string) => screen.getByTestId(name);
 const shown = (name: string) => Number(field(name).props.value.replaceAll(',', ''));
@@ -144,6 +144,22 @@ test('with one coin, a part of it is swapped, and nothing more leaves than was t
   const order = posted(path)[0]?.body as { source_amount: string; payable_info: { amount0_desired: string } };
   expect(order).toMatchObject({ source_coin: 'btc', destination_coin: 'usdt', payable_type: 'AmmPosition' });
   expect(Number(order.source_amount) + Number(order.payable_info.amount0_desired)).toBeCloseTo(0.3, 9);
+});
+
+test('a refused swap of one coin leaves the form as it was typed', async () => {
+  const path = '/api/v1/amm_orders/quick_trade';
+  server.refuses(path, 'Not now.', { method: 'POST' });
+  const { moves, store } = await open({ settings: { amm_position_with_one_asset_published: true } });
+  const here = { type: 'root.pool', payload: {}, query: {}, search: '', pathname: '/pool' };
+  act(() => void store.dispatch(locationChanged(here)));
+  fireEvent.press(within(screen.getByTestId('liquidity_type')).getByText('BTC'));
+  await type('amount0Desired', '0.3');
+  submit();
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  await waitFor(() => expect(posted(path)).toHaveLength(1));
+  await waitFor(() => expect(screen.getByTestId('submit-amm-position')).not.toBeDisabled());
+  expect(moves).toEqual([]);
+  expect(field('amount0Desired').props.value).toBe('0.3');
 });
 
 test('a refused one stays in the form, with the reason', async () => {

@@ -49,13 +49,16 @@ export function* handleCreateQuickTradeFiatDeposit({ payload: deposit }: ActionO
 
 type NextPage = ActionOf<typeof stateGo>['payload'];
 
-/** Sends an order and opens its page; a refused one leads back to the market, where everything stands as it was typed. */
+/** The market, and the pools: what was typed there stands there still. */
+const keepTheirForm = new Set<string | undefined>(['root.landing', 'root.pool']);
+
+/** Sends an order and opens its page; a refused one leads back to the market, unless it was typed where one can try again. */
 function* order(send: () => Generator<unknown, NextPage>) {
   try {
     yield* put(stateGo(yield* send()));
   } catch (thrown) {
     const error = failureOf(thrown);
-    if ((yield* select(selectLocationType)) !== 'root.landing') yield* put(stateGo({ type: 'root.landing' }));
+    if (!keepTheirForm.has(yield* select(selectLocationType))) yield* put(stateGo({ type: 'root.landing' }));
     noticeError(error.message);
   } finally {
     yield* put(quickTradeOrdered());
