@@ -1,7 +1,7 @@
 import type { InstantOrderRequest, SwapOrder } from '@/swap/orders/records';
-import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { marketPrices } from '../../market';
-import { cut } from '../coins';
+import { amountOf, cut } from '../coins';
 import { fillInBooks, quickPart } from '../filling/books';
 import { isInBooks } from '../settings';
 import { course } from './course';
@@ -25,13 +25,17 @@ export const bookOrders: SandboxFeature = sandbox => {
     const swap = swapOf(sandbox, request.body);
     const { source, destination, paid } = swap;
     if (!isInBooks(source, destination)) notSupported();
-    course(sandbox).mayBegin();
-    if (request.body.order_type === 'limit')
+    if (request.body.order_type === 'limit') {
+      course(sandbox).mayBegin();
       return waiting.place(user, swap, request.body.limit_price, { is_amm_order: false }).record;
+    }
 
     const worth: Worth = (amount, before) => fillInBooks(market, source, destination, amount, before);
     const all = () => fillInBooks(market, source, destination, paid).got;
-    const least = leastOf(all(), request.body.slippage_tolerance);
+    const { estimated_destination_amount: promised = all(), slippage_tolerance } = request.body;
+    const least = leastOf(amountOf(promised), slippage_tolerance);
+    if (all().lt(least)) throw new Refusal(422, priceHasChanged, 'price_changed');
+    course(sandbox).mayBegin();
     const order = orders.place(
       user,
       { order_type: 'market', source_coin: source, destination_coin: destination, source_amount: paid.toFixed() },

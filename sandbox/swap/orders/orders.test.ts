@@ -142,6 +142,16 @@ test.each([
   expect(money('usdt').balance).toBeCloseTo((before[1]?.balance ?? 0) + 698.25, 6);
 });
 
+test('an order in the books brings what was promised, or nothing is swapped', async () => {
+  const swap = { order_type: 'market', source_coin: 'xrp', destination_coin: 'usdt', source_amount: '100' };
+  await exchange.operate('deposit', { username: 'linh', currency: 'xrp', amount: '100' });
+  const before = money('xrp');
+  expect(await post('instant_orders', { ...swap, estimated_destination_amount: '5000' })).toMatchObject({
+    error_code: 'price_changed',
+  });
+  expect(money('xrp')).toEqual(before);
+});
+
 test('what cannot be swapped is refused, and nothing is set aside', async () => {
   const before = [money('btc'), money('usdt')];
   const swap = await poolOrder('usdt', 'btc', '100');

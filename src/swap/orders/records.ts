@@ -76,6 +76,8 @@ export interface InstantOrderRequest {
   destination_coin: string;
   source_amount: Amount;
   limit_price?: Amount;
+  /** What the user was told they get. An order at the market's price brings that, but for the slippage, or nothing is swapped. */
+  estimated_destination_amount?: Amount;
   /** A fraction: 0.005 is half a per cent. */
   slippage_tolerance?: Amount;
 }

@@ -34,7 +34,7 @@ export function useSwapBack(order: SwapOrder): SwapBack | undefined {
   };
   const request: SwapBack['request'] =
     quote.swapEngine === 'normal'
-      ? { book: { ...asked, order_type: 'market' } }
+      ? { book: { ...asked, order_type: 'market', estimated_destination_amount: worthNow.worth } }
       : {
           amm: {
             ...asked,

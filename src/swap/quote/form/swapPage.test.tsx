@@ -156,8 +156,11 @@ test('an order that eats up a thin order book is placed only after its user agre
   await press('Check your swap');
   expect(await screen.findByRole('button', { name: 'Swap 10 ETH' })).toBeDisabled();
   await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: 'I accept this worse price' })));
+  const promised = screen.getByTestId('destinationAmount').props.value.replace(',', '');
   await press('Swap 10 ETH');
-  expect(placed()).toHaveLength(1);
+  expect(placed()).toEqual([
+    expect.objectContaining({ body: expect.objectContaining({ estimated_destination_amount: promised }) }),
+  ]);
 });
 
 test('whoever has too little is led to a deposit, and nothing is swapped', async () => {

@@ -89,7 +89,10 @@ export function SwapConfirmation({ seen, onClose }: Props) {
                 ...asked,
                 order_type: order.orderType,
                 ...(order.limitPrice && { limit_price: order.limitPrice }),
-                ...(order.slippageTolerance !== undefined && { slippage_tolerance: order.slippageTolerance }),
+                ...(order.slippageTolerance !== undefined && {
+                  estimated_destination_amount: destinationAmount,
+                  slippage_tolerance: order.slippageTolerance,
+                }),
                 afterSuccess: resetAmounts,
               }),
             )
