@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { EventPool, useExternalStore } from '@/core/market';
-import { useLocationQuery } from '@/navigation';
+import { updateUrlQuery, useRouteLocation } from '@/navigation';
 import type { ListedPool } from '../records';
 import { useLivePools } from '../useLivePools';
 
@@ -9,8 +9,15 @@ export function usePoolPair() {
   useLivePools();
   const pools = useExternalStore(EventPool.ammPools, ({ states }) => states) as Record<string, ListedPool>;
   const availablePools = useMemo(() => Object.values(pools), [pools]);
-  const { token0, token1 } = useLocationQuery();
-  const [chosen, choose] = useState({ token0, token1 });
+  const here = useRouteLocation();
+  const { token0, token1 } = here.query;
+  const [chosen, setChosen] = useState({ token0, token1 });
+  const choose = (pair: { token0: string; token1: string }) => {
+    setChosen(pair);
+    // After a reload it is the same pair still.
+    updateUrlQuery(here, 'token0', pair.token0);
+    updateUrlQuery(here, 'token1', pair.token1);
+  };
   const pool =
     availablePools.find(one => one.token0 === chosen.token0 && one.token1 === chosen.token1) ??
     availablePools.find(one => one.token0 === chosen.token0) ??

@@ -18,8 +18,9 @@ export function usePositionForm(pool: ListedPool) {
   const [typed, setTyped] = useState<{ side: Side; text: string }>({ side: 'token0', text: '' });
   const [slippagePercentage, setSlippagePercentage] = useState(DEFAULT_SLIPPAGE);
 
-  const { range } = prices;
   const price = pool.price ?? 0;
+  // Without a price nobody knows how much of each coin goes in.
+  const range = Number(price) > 0 ? prices.range : undefined;
   const needed = range ? neededSides(range, price) : BOTH;
   // A pool that takes only one of the coins has no use for a swap.
   const paid =

@@ -46,11 +46,11 @@ test('everything is taken out once, to the last digit, and the page follows it i
   expect(dialog.getByText('$100.35')).toBeOnTheScreen();
   fireEvent.press(dialog.getByTestId('dialog-confirm'));
   await waitFor(() => expect(sent('PUT')).toEqual([`${pathOf('POOL7')}/remove`]));
-  expect(status()).toHaveTextContent('earning');
+  expect(status()).toHaveTextContent('Earning');
 
   hear({ ref: 'POOL8', id: 8, status: 'aborted' });
   hear({ status: 'stopping' });
-  expect(status()).toHaveTextContent('being closed');
+  expect(status()).toHaveTextContent('Being closed');
   hear({ status: 'stopped', stopped_at_timestamp: 9 });
   expect(screen.getByText('Your position in BTC/USDT is closed')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Take out' })).toBeNull();
@@ -82,7 +82,7 @@ test('collecting fees waits for the position itself, and a refused one can be as
 test('a position whose range the price has left does not earn', async () => {
   server.answers(pathOf('POOL7'), position());
   await open('POOL7', '70000');
-  await waitFor(() => expect(status()).toHaveTextContent('not earning'));
+  await waitFor(() => expect(status()).toHaveTextContent('Not earning'));
 });
 
 test('one page never shows the position of another, and a lost load can be repeated', async () => {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { locationSlice } from '@/core/location';
 import { marketFeature } from '@/core/market/feature';
 import { useIsLoggedIn } from '@/core/session';
@@ -33,14 +33,14 @@ test('positions are followed: new ones come on top, and one that ends stays wher
   const store = open();
   await waitFor(() => expect(refs()).toEqual(['position-POOL7']));
   const hear = (facts: object) => act(() => void store.dispatch(onUpdateAmmPosition(position(facts))));
-  await screen.findByText('earning');
+  await screen.findByText('Earning');
   hear({ pool_id: 2 });
-  expect(screen.getByText('not earning')).toBeOnTheScreen();
+  expect(screen.getByText('Not earning')).toBeOnTheScreen();
   hear({ id: 8, ref: 'POOL8', status: 'awaiting' });
   hear({ id: 9, ref: 'POOL9', status: 'stopped' });
   hear({ status: 'stopped' });
   expect(refs()).toEqual(['position-POOL8', 'position-POOL7']);
-  expect(screen.getByText('Closed', { exact: true })).toBeOnTheScreen();
+  expect(within(screen.getByTestId('position-POOL7')).getByText('Closed')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByRole('tab', { name: 'Closed' }));
   expect(refs()).toEqual([]);

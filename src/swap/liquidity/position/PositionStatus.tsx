@@ -10,12 +10,7 @@ export function PositionStatus({ position }: { position: AmmPosition }) {
   const price = useAmmPoolPrice(position.pool_id);
   const status = shownStatus(position.status, price === undefined || isInRange(position, price));
   return (
-    <Lozenge
-      testID="amm-position-status"
-      size="md"
-      variant={getLiquidityStatusVariant(status) ?? 'gray-light'}
-      transform="capitalize"
-    >
+    <Lozenge testID="amm-position-status" size="md" variant={getLiquidityStatusVariant(status) ?? 'gray-light'}>
       {translate(`amm_position_${status}`)}
     </Lozenge>
   );
