@@ -19,7 +19,9 @@ import { SwapDetailFieldActionButtons } from './SwapDetailFieldActionButtons';
 export function OrderView({ order }: { order: SwapOrder }) {
   useLiveMarket();
   const back = useSwapBack(order);
-  const expected = useExpectedAmount(order);
+  const isStopping = order.status === 'stopping';
+  const mayCome = useExpectedAmount(order);
+  const expected = isStopping ? undefined : mayCome;
   const isWide = useLgScreen() && isWeb;
   const buttons = <SwapDetailFieldActionButtons order={order} back={back} />;
   return (
@@ -40,7 +42,7 @@ export function OrderView({ order }: { order: SwapOrder }) {
           <View style={isWide && styles.beside}>
             <OrderFacts order={order} expected={expected} back={back} />
             <SwapDetailMoreDetail order={order} />
-            {isOpenOrder(order) && order.status !== 'stopping' && <MayLeave order={order} />}
+            {isOpenOrder(order) && !isStopping && <MayLeave order={order} />}
           </View>
         </View>
       </WrapperContent>

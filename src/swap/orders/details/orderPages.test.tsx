@@ -94,6 +94,13 @@ test('an order that was cancelled half way tells exactly what it has brought', a
   expect(screen.queryByText(/~/)).toBeNull();
 });
 
+test('nobody is promised anything of an order that is being cancelled', async () => {
+  server.answers('/api/v1/swap_orders/A1', exampleOrder({ ref: 'A1', status: 'stopping' }));
+  open(SwapDetailsPage, 'A1');
+  expect(await status()).toHaveTextContent(/Being cancelled/);
+  expect(screen.queryByText(/30,000/)).toBeNull();
+});
+
 test('an address that names no order does not load for ever', () => {
   open(SwapDetailsPage, '');
   expect(screen.getByText("This page doesn't exist")).toBeOnTheScreen();

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { RootLink } from '@/ui/shared/RootLink';
@@ -6,7 +7,9 @@ const history = { type: 'root.swapHistory' };
 
 export const HistoryLink = () =>
   isBuilt(history.type) && (
-    <RootLink to={history} isTarget>
-      {translate('swap_history_title')}
-    </RootLink>
+    <View>
+      <RootLink to={history} isTarget>
+        {translate('swap_history_title')}
+      </RootLink>
+    </View>
   );
