@@ -43,6 +43,7 @@ interface Handlers {
 export async function openConnection({ onConnect, onMessage }: Handlers): Promise<Socket> {
   const { io } = await import('socket.io-client');
   const socket = io(WEBSOCKET_HOST, { transports: ['websocket', 'polling'], tryAllTransports: true });
+  setMarketSilent(true); // until it stands: on some lines it never does
   socket.on('connect', () => {
     setMarketSilent(false);
     onConnect();

@@ -144,6 +144,12 @@ test('an order below the market is placed only after its user agreed to the wors
   ]);
 });
 
+test('an order that a link has filled in can be placed at the market’s price', async () => {
+  await open({ params: { orderType: 'limit', sourceAmount: '0.1' } });
+  await press('Check your order');
+  expect(await screen.findByRole('button', { name: 'Swap 0.1 BTC' })).toBeOnTheScreen();
+});
+
 test('an order that eats up a thin order book is placed only after its user agreed to the worse price', async () => {
   server.answers('/api/v1/instant_orders', { ref: 'INS1', status: 'placing' }, { method: 'POST' });
   await open({ params: { currency: 'eth' } });

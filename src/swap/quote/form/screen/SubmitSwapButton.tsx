@@ -9,7 +9,7 @@ import type { RouteAction } from '@/navigation';
 import { Button } from '@/ui/kit/Button';
 import { selectSwapCreating } from '../../create';
 import { generateSwapUrlQuery } from '../../swapLinks';
-import { setSwapFormInputTouched } from '../state/actions';
+import { setSwapFormInputTouched, validateSwapForm } from '../state/actions';
 import type { SwapFormState } from '../state/records';
 import { selectSwapFormOrderType, selectSwapFormState, selectSwapQuoteStatus } from '../state/selectors';
 import { useIsPairSupported } from './useIsPairSupported';
@@ -32,6 +32,7 @@ export function SubmitSwapButton({ onNext }: Props) {
   const [isWaiting, setWaiting] = useState(false);
 
   const goOn = () => {
+    dispatch(validateSwapForm()); // prices and balances came since the last key
     const form = selectSwapFormState(getState());
     if (!isSupported) return onNext('explainPair', form);
     if (status !== 'ready') return;
@@ -57,7 +58,8 @@ export function SubmitSwapButton({ onNext }: Props) {
       title={translate(orderType === 'limit' ? 'swap_check_order' : 'swap_check')}
       disabled={isSupported && (status === 'empty' || status === 'unavailable')}
       loading={isCreating || isWaiting}
-      onPress={() => setWaiting(true)}
+      // A button that is locked for a moment loses the focus, and a sheet gives it back to nobody.
+      onPress={() => (status === 'waiting' ? setWaiting(true) : goOn())}
     />
   );
 }

@@ -25,8 +25,10 @@ export const selectSwapFormShowChart = (state: RootState) => selectSwapFormState
 export function selectSwapQuoteStatus(state: RootState): 'empty' | 'waiting' | 'ready' | 'unavailable' {
   const form = selectSwapFormState(state);
   const { lastAmountInputName, inputValues, orderType, quotedFor } = form;
-  const needed = [inputValues[lastAmountInputName], ...(orderType === 'limit' ? [inputValues.limitPrice] : [])];
-  if (!needed.every(value => Number(value) > 0)) return 'empty';
+  // A price that nobody named yet comes with the quote.
+  const price = orderType === 'limit' ? (inputValues.limitPrice ?? null) : null;
+  const isPriceMissing = price !== null && !(Number(price) > 0);
+  if (isPriceMissing || !(Number(inputValues[lastAmountInputName]) > 0)) return 'empty';
   if (!isQuoteFor(form, quotedFor)) return 'waiting';
   const other = lastAmountInputName === 'sourceAmount' ? 'destinationAmount' : 'sourceAmount';
   return Number(inputValues[other]) > 0 ? 'ready' : 'unavailable';
