@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDebounce } from '@/core/app-state';
 import { translate } from '@/i18n';
+import { isWeb } from '@/platform/target';
 import { SearchInput } from '@/ui/atoms/SearchInput';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { Box } from '@/ui/components/Box';
@@ -25,6 +26,10 @@ export const PairSelectionDialog = ({ isOpened, closeModal, onSelectPair }: Prop
 /** In ms. */
 const CALM = 100;
 
+/** What the window keeps for everything but the pairs, and what they need at least. */
+const AROUND = 350;
+const LEAST = 160;
+
 /** "btc usdt" and "USDT/BTC" find the same pair. */
 const matches = ({ value }: SwapPairOption, searched: string) =>
   searched
@@ -36,15 +41,19 @@ const matches = ({ value }: SwapPairOption, searched: string) =>
 function PairSelectionView({ onSelectPair }: Pick<Props, 'onSelectPair'>) {
   const pairs = useMemo(calculateSwapOfAllPairs, []);
   const [searchText, setSearchText] = useState('');
+  const { height } = useWindowDimensions();
   return (
     <View style={styles.body}>
       <SearchInput sm onChangeText={useDebounce(setSearchText, CALM)} />
-      <VFlashList
-        data={pairs.filter(pair => matches(pair, searchText))}
-        keyExtractor={({ value }) => value}
-        estimatedItemSize={48}
-        renderItem={({ item }) => <PairItem pair={item} onSelectPair={onSelectPair} />}
-      />
+      {/* In a browser the sheet is as high as what it holds: it would close over the few pairs that are found. */}
+      <View style={isWeb ? { height: Math.max(height - AROUND, LEAST) } : styles.pairs}>
+        <VFlashList
+          data={pairs.filter(pair => matches(pair, searchText))}
+          keyExtractor={({ value }) => value}
+          estimatedItemSize={48}
+          renderItem={({ item }) => <PairItem pair={item} onSelectPair={onSelectPair} />}
+        />
+      </View>
     </View>
   );
 }
@@ -55,4 +64,4 @@ const PairItem = ({ pair: { value, label }, onSelectPair }: { pair: SwapPairOpti
   </Box>
 );
 
-const styles = StyleSheet.create({ body: { flex: 1, gap: 12 } });
+const styles = StyleSheet.create({ body: { flex: 1, gap: 12 }, pairs: { flex: 1 } });
