@@ -6,7 +6,7 @@ export interface Clock {
   seconds(): number;
   after(ms: number, task: () => void): () => void;
   every(ms: number, task: () => void): () => void;
-  /** Moves time forward; everything that was due on the way happens, in order. */
+  /** Moves time forward; everything that was due on the way happens, in order. What recurs does so less often then. */
   advance(ms: number): void;
   stop(): void;
 }
@@ -17,10 +17,14 @@ interface Task {
   run: () => void;
 }
 
+/** So often recurs what fills a leap of weeks: nobody waits for each visitor of the market. */
+const MOST_IN_A_LEAP = 50;
+
 export function makeClock({ start = Date.now(), running = true }: { start?: number; running?: boolean } = {}): Clock {
   let shift = start - Date.now();
   let frozen = running ? undefined : start;
   let order = 0;
+  let leap = 0;
   let tasks: Task[] = [];
   const now = () => frozen ?? Date.now() + shift;
 
@@ -56,7 +60,7 @@ export function makeClock({ start = Date.now(), running = true }: { start?: numb
     every(ms, run) {
       let cancel = () => {};
       const again = () => {
-        cancel = after(ms, () => {
+        cancel = after(Math.max(ms, leap / MOST_IN_A_LEAP), () => {
           again();
           run();
         });
@@ -65,6 +69,7 @@ export function makeClock({ start = Date.now(), running = true }: { start?: numb
       return () => cancel();
     },
     advance(ms) {
+      leap = ms;
       const end = now() + ms;
       for (;;) {
         const due = Math.min(...tasks.map(task => task.due));
@@ -75,6 +80,7 @@ export function makeClock({ start = Date.now(), running = true }: { start?: numb
       }
       if (frozen === undefined) shift += Math.max(0, end - now());
       else frozen = end;
+      leap = 0;
     },
     stop: () => clearInterval(ticking),
   };

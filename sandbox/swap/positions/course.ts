@@ -44,14 +44,12 @@ export const positionCourse = service(sandbox => {
 
   /** It earns until somebody takes it out, while the price is in its range. */
   function letEarn(position: Position) {
-    clock.after(DAY, () => {
-      if (position.facts.status !== 'started') return;
+    const stop = clock.every(DAY, () => {
+      if (position.facts.status !== 'started') return stop();
       const pool = poolOf(position);
-      if (sideOf(position.range, priceOf(pool)) === 0) {
-        earn(position, pool, 1);
-        change(position);
-      }
-      letEarn(position);
+      if (sideOf(position.range, priceOf(pool)) !== 0) return;
+      earn(position, pool, 1);
+      change(position);
     });
   }
 
