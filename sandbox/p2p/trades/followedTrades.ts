@@ -15,9 +15,10 @@ const tradeItem = (trade: Trade, reader: SandboxUser): FollowedTrade => ({
   id: trade.id,
   followable_id: trade.id,
   ref: trade.ref,
-  trade_type: roleOf(trade, reader) === 'buyer' ? 'p2p_buy' : 'p2p_sell',
+  ...(roleOf(trade, reader) === 'buyer'
+    ? { trade_type: 'p2p_buy', source_amount: trade.buyer_receiving_coin_amount }
+    : { trade_type: 'p2p_sell', source_amount: trade.seller_sending_coin_amount }),
   source_currency: trade.offer_data.coin_currency,
-  source_amount: trade.coin_amount,
   fiat_currency: trade.offer_data.currency,
   fiat_amount: trade.fiat_amount,
   created_at: new Date(trade.created_at).toISOString(),

@@ -26,7 +26,8 @@ export function getPaymentMethodName({ offer = {}, fiatCurrency, separator = ','
 
   const nameOf = ({ payment_method: way, options = [] }: PaymentInfoEntry) => {
     if (way === 'Gift Cards') return options.map(one => one.gift_card_type).join(separator);
-    if (way === 'local_bank') return options.map(one => one.bank_name).join(', ');
+    if (way === 'local_bank' || way === 'p2p_banking')
+      return options.map(one => one.bank_name).join(', ') || pmTranslate({ method: way });
     if (way === 'fiat_wallet') return walletName;
     return payment_method === 'pago_movil' ? pmTranslate({ method: 'pago_movil' }) : way;
   };
