@@ -1,4 +1,5 @@
-import { displayCurrencyName } from '@/core/amounts';
+import { matches } from '@/ui/base/menu/matches';
+import { getSpokenName } from '@/wallet/dashboard/wallets/rules';
 
 export interface CoinOption {
   /** Lower case. */
@@ -7,11 +8,8 @@ export interface CoinOption {
 }
 
 export const generateCoinsToSwapOptions = (coins: string[]): CoinOption[] =>
-  coins.map(currency => ({ currency, name: displayCurrencyName(currency) }));
+  coins.map(currency => ({ currency, name: getSpokenName(currency) }));
 
 /** The coins whose code or name has the words in it. */
-export function searchCoinByCurrencyAndName({ coinList, keyword }: { coinList: CoinOption[]; keyword: string }) {
-  const words = keyword.trim().toLowerCase();
-  if (!words) return coinList;
-  return coinList.filter(({ currency, name }) => [currency, name].some(text => text.toLowerCase().includes(words)));
-}
+export const searchCoinByCurrencyAndName = ({ coinList, keyword }: { coinList: CoinOption[]; keyword: string }) =>
+  coinList.filter(({ currency, name }) => matches({ label: name, value: currency }, keyword));
