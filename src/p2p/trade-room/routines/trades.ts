@@ -78,6 +78,7 @@ export function* refreshTrade(ref: string) {
   try {
     yield* keepTrade(yield* askForTrade(ref));
   } catch (error) {
+    if (!(yield* select(selectTradeByRefValue(ref)))) return; // why it isn't there, its page says itself
     reportError(error, { ref });
     yield* put(tradeMayBeOld(ref));
   }
