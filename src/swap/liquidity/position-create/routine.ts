@@ -2,6 +2,7 @@ import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { failureOf, get, postOnce } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
 import {
@@ -19,9 +20,11 @@ export function* watchAmmPositionCreate() {
 }
 
 function* create({ payload }: ActionOf<typeof createAmmPosition>) {
+  const isStillHere = stayedHere();
   try {
     const { ref } = yield* postOnce<{ ref: string }>('/api/v1/amm_positions', payload);
     yield* put(resetAmmPositionCreateResult());
+    if (!isStillHere()) return;
     cacheFlashMessage({ type: 'success', text: translate('add_liquidity_successfully') });
     yield* put(stateGo({ type: 'root.ammPositionDetails', payload: { ref, reset: true } }));
   } catch (error) {
