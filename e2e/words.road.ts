@@ -6,7 +6,7 @@ import { expect, type Face, openSandbox, openWindow, test } from './fixtures';
 
 /** Pages that lead on by themselves, that only strangers see, or that only builds for tests have. */
 const elsewhere =
-  /^(?!root\.)|^root\.(login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|gameInApp)/;
+  /^(?!root\.)|^root\.(login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|gameInApp|fiatDeposit\w+RedirectInit)/;
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What a reader must never see: the name of a text in place of the text, and what a program says when it has nothing. */

@@ -1,9 +1,10 @@
-import { call, fork, put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, fork, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, postOnce, putOnce, segment } from '@/core/http';
 import { keepFollowing } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { joinPositions } from '../followPositions';
+import { oncePerPosition } from '../oncePerPosition';
 import type { AmmPosition } from '../records';
 import {
   fetchAmmPosition,
@@ -21,8 +22,8 @@ import {
 
 export function* watchAmmPositionDetails() {
   yield* takeLatest(fetchAmmPosition, load);
-  yield* takeLeading(removeAmmPosition, remove);
-  yield* takeLeading(harvestAmmPosition, harvest);
+  yield* takeEvery(removeAmmPosition, oncePerPosition(remove));
+  yield* takeEvery(harvestAmmPosition, oncePerPosition(harvest));
   yield* fork(keepFollowing, {
     open: subscribeAmmPositionUpdates,
     close: unsubscribeAmmPositionUpdates,
@@ -49,7 +50,7 @@ function* hear(position: AmmPosition) {
 }
 
 // What becomes of both is told by the position itself, when it has happened.
-function* remove({ payload: ref }: ActionOf<typeof removeAmmPosition>) {
+function* remove(ref: string) {
   try {
     yield* putOnce(`${pathOf(ref)}/remove`, {});
   } catch (thrown) {
@@ -59,7 +60,7 @@ function* remove({ payload: ref }: ActionOf<typeof removeAmmPosition>) {
   }
 }
 
-function* harvest({ payload: ref }: ActionOf<typeof harvestAmmPosition>) {
+function* harvest(ref: string) {
   yield* put(harvestAmmPositionPending(true));
   try {
     yield* postOnce(`${pathOf(ref)}/harvest`, {});

@@ -1,10 +1,11 @@
-import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, putOnce, segment } from '@/core/http';
 import { followForEachPage } from '@/core/market/followForEachPage';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { followPositions } from '../followPositions';
+import { oncePerPosition } from '../oncePerPosition';
 import type { AmmPosition, AmmPositionPage } from '../records';
 import {
   loadAmmPositions,
@@ -23,7 +24,7 @@ export function* watchLiquidityHistory() {
 }
 
 export function* watchLiquidityItem() {
-  yield* takeLeading(removeAmmPosition, remove);
+  yield* takeEvery(removeAmmPosition, oncePerPosition(remove));
 }
 
 function* load({ payload: { tabStatus, page = 1, perPage } }: ActionOf<typeof loadAmmPositions>) {
@@ -40,7 +41,7 @@ function* hear(position: AmmPosition) {
 }
 
 /** That it has begun is told by the position itself. */
-function* remove({ payload: ref }: ActionOf<typeof removeAmmPosition>) {
+function* remove(ref: string) {
   try {
     yield* putOnce(`/api/v1/amm_positions/${segment(ref)}/remove`, {});
   } catch (thrown) {

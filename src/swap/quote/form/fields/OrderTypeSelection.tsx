@@ -59,5 +59,5 @@ const OrderTypeSelectionView = ({ orderType, choices, onHandleSelectOrderType }:
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
+  choices: { flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap', columnGap: 20 },
 });
