@@ -4,7 +4,6 @@ import { useAvailableCoinBalance } from '@/core/accounts';
 import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/app-state';
-import { stayedHere } from '@/core/location/stayedHere';
 import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { createSwap, createSwapAmm } from '@/swap/quote/create/actions';
@@ -44,11 +43,8 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const swapBack = () => {
     const isPoolOrder = 'amm' in request;
     const type = orderPages[isPoolOrder ? 'pool' : 'book'];
-    const isStillHere = stayedHere();
     const outcome = {
-      afterSuccess({ swapRef }: { swapRef: string }) {
-        if (isStillHere()) stateGo({ type, payload: { ref: swapRef } });
-      },
+      afterSuccess: ({ swapRef }: { swapRef: string }) => stateGo({ type, payload: { ref: swapRef } }),
       afterFailure: ({ error }: { error: string }) => noticeError(error),
     };
     dispatch(isPoolOrder ? createSwapAmm({ ...request.amm, ...outcome }) : createSwap({ ...request.book, ...outcome }));

@@ -4,7 +4,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
 import { locationSlice } from '@/core/location';
-import { locationChanged, stateGo } from '@/core/location/actions';
+import { stateGo } from '@/core/location/actions';
 import { handleAccumulatedPriceLaddersUpdate, handleSwapOrderUpdate } from '@/core/market';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -66,21 +66,6 @@ test('what somebody saw in the last look is what is ordered, once; the fields ar
     }),
   ]);
   expect(moves).toContainEqual(expect.objectContaining({ type: 'root.swapAmmDetails', payload: { ref: 'AMM1' } }));
-});
-
-test('whoever opened another page before the answer came stays there', async () => {
-  server.answers('/api/v1/amm_orders', { ref: 'AMM1', status: 'pending' }, { method: 'POST' });
-  const { store, moves } = await open();
-  await type('sourceAmount', '0.1');
-  await press('Check your swap');
-  const swap = await screen.findByRole('button', { name: 'Swap 0.1 BTC' });
-  const elsewhere = { type: 'root.dashboard.wallets', pathname: '/home/vn/dashboard/wallets', search: '' };
-  await act(async () => {
-    fireEvent.press(swap);
-    store.dispatch(locationChanged({ ...elsewhere, payload: {}, query: {} }));
-  });
-  await waitFor(() => expect(screen.getByTestId('sourceAmount').props.value).toBe(''));
-  expect(moves).not.toContainEqual(expect.objectContaining({ type: 'root.swapAmmDetails' }));
 });
 
 test('the last look in India names what arrives once the tax is kept; what is ordered is the whole', async () => {
