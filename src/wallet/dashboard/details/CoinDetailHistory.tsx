@@ -32,7 +32,9 @@ export const CoinDetailHistory = ({ setHistoryType, onReload, ...asked }: Props)
 
 function CoinDetailHistoryList({ onReload, ...asked }: HistoryQuestion & { onReload(): void }) {
   const { coinList, loading, error, question } = useSelector(selectCoinHistory);
-  if (loading || !isSameQuestion(asked, question)) return <Skeleton rowHeight={64} />;
+  // What is on screen stays there while it is loaded anew.
+  const isFirstLoad = loading && coinList.length === 0;
+  if (isFirstLoad || !isSameQuestion(asked, question)) return <Skeleton rowHeight={64} />;
   if (error !== null) return <LoadFailed message={error} onReload={onReload} />;
   if (coinList.length === 0) return <EmptyBox title={translate('no_changes')} />;
   return (

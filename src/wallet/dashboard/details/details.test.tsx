@@ -87,13 +87,18 @@ test('nobody sees the amounts of one wallet in another, also when that cannot be
 test('money that arrives while somebody looks is in the balance', async () => {
   const path = '/api/v1/fiat_accounts/me?coin_currency=vnd&currency=vnd';
   server.answers(path, fiatAccount('90000'));
+  const earlier = { id: 1, amount: '70000', created_at_timestamp: 1_800_000_000, details_key: 'deposit' };
+  server.answers('/api/v1/fiat_transactions', { fiat_transactions: [earlier] });
   const { store } = open('vnd', 'fiat');
   expect(await screen.findByText(/^90,000 VND/)).toBeOnTheScreen();
+  expect(await screen.findByText('+70,000')).toBeOnTheScreen();
   server.answers(path, fiatAccount('1090000'));
   const channel = 'undefined:user_balance_channel_undefined';
   const data = { channel, event: 'update_coin_transaction', currency: 'vnd' };
   const eventFullName = `socket:${channel}:update_coin_transaction`;
   act(() => void store.dispatch(socketMessageReceived({ eventFullName, data })));
+  // The entries stay while they are loaded anew.
+  expect(screen.getByText('+70,000')).toBeOnTheScreen();
   expect(await screen.findByText(/^1,090,000 VND/)).toBeOnTheScreen();
 });
 
