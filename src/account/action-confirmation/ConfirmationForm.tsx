@@ -30,7 +30,7 @@ export function ConfirmationForm({ confirmation }: { confirmation: ActionConfirm
   const title = translate(kind?.title ?? 'change_setting');
   const form = {
     title,
-    submitting,
+    submitting: submitting || cancelling, // nobody confirms what they are taking back
     onConfirm: (code: string) => dispatch(submitAction(code)),
     trust: (
       <TrustThisDeviceToggle

@@ -176,6 +176,7 @@ test('so can one of money; once the servers have done it, its user goes to a new
   const { moves } = open({});
   fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
   await waitFor(() => expect(sent()).toMatchObject([{ path: cancelPath, body: { currency: 'vnd' } }]));
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
   expect(moves).toEqual([]);
   const toNew = { type: 'root.fiatWithdrawalCreation', payload: { currency: 'vnd', redirect: true } };
   await waitFor(() => expect(moves).toEqual([toNew]));
