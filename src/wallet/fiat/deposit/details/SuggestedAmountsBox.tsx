@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { divide, formatFiatAmount, parseFloatAmount, toLowerCase, withPrecision } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
+import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { fiatDepositLimits } from '../calculateFiatDepositAmount';
 import type { FiatDeposit } from '../records';
 import { reduceAmountFiatDeposit } from './actions';
 
@@ -13,7 +14,7 @@ import { reduceAmountFiatDeposit } from './actions';
 export function SuggestedAmountsBox({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
   const dispatch = useDispatch();
   const { fiat_amount, currency } = fiatDeposit;
-  const { min = 0 } = useServerEnv('fiat_deposit_limits', {})[toLowerCase(currency)] ?? {};
+  const { min = 0 } = fiatDepositLimits({ fiatCurrency: toLowerCase(currency), currentUser: useCurrentUser() });
   const amounts = [2, 4]
     .map(part => withPrecision(divide(fiat_amount, part), 0))
     .filter(amount => amount > 0 && amount >= parseFloatAmount(min));
