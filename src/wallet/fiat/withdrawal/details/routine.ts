@@ -3,6 +3,7 @@ import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import { toLowerCase } from '@/core/amounts';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, postOnce, segment } from '@/core/http';
+import { stayedHere } from '@/core/location/stayedHere';
 import { selectUserId } from '@/core/session';
 import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
@@ -42,8 +43,9 @@ function* load({ payload: { id } }: ActionOf<typeof loadWithdrawalDetail>) {
   }
 }
 
-/** Whatever the answer, the page shows how it stands now. */
+/** Whatever the answer, the page shows how it stands now; that of another withdrawal, opened meanwhile, keeps its own. */
 function* cancel({ payload: { id, currency } }: ActionOf<typeof cancelFiatWithdrawal>) {
+  const isStillHere = stayedHere();
   try {
     const path = `${PATH}/${segment(id)}/cancel`;
     yield* put(cancelFiatWithdrawalSuccess(yield* postOnce<FiatWithdrawal>(path, { currency })));
@@ -52,7 +54,7 @@ function* cancel({ payload: { id, currency } }: ActionOf<typeof cancelFiatWithdr
     noticeError(message);
     yield* put(cancelFiatWithdrawalError({ message }));
   }
-  yield* put(loadWithdrawalDetail({ id, inBackground: true }));
+  if (isStillHere()) yield* put(loadWithdrawalDetail({ id, inBackground: true }));
 }
 
 /** The channel tells of all withdrawals of the user. */
