@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { locationSlice } from '@/core/location';
-import { stateGo } from '@/core/location/actions';
+import { locationChanged, stateGo } from '@/core/location/actions';
 import { handleAmmPoolsUpdate } from '@/core/market';
 import { marketFeature } from '@/core/market/feature';
 import { useCurrentUser } from '@/core/session';
-import { setCurrentUser } from '@/core/session/actions';
+import { setAfterLoginState, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { loadWords } from '@/i18n';
 import { offerPages } from '@/navigation';
@@ -37,7 +37,13 @@ const routes = {
 const ORDERS = '/api/v1/amm_orders/quick_trade';
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
-async function open({ balance = '9000000000', ...props }: Partial<QuickTradeProps> & { balance?: string }) {
+interface Facts extends Partial<QuickTradeProps> {
+  balance?: string;
+  /** A stranger has come by an address with this query. */
+  query?: Record<string, string>;
+}
+
+async function open({ balance = '9000000000', query, ...props }: Facts) {
   await loadWords('trading');
   const page = async () => ({ default: () => null });
   offerPages({ 'root.swapAmmDetails': page, 'root.dashboard.wallets': page });
@@ -46,7 +52,7 @@ async function open({ balance = '9000000000', ...props }: Partial<QuickTradeProp
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   server.answers('/api/v1/coin_accounts/me', coinAccount('btc', '0.5'));
   const moves: object[] = [];
-  const Page = () => useCurrentUser() && <AmmSwapOffer type="buy" mode="btc" {...props} />;
+  const Page = () => (useCurrentUser() || query) && <AmmSwapOffer type="buy" mode="btc" {...props} />;
   const { store } = renderApp(
     <Page />,
     sessionFeature,
@@ -60,12 +66,15 @@ async function open({ balance = '9000000000', ...props }: Partial<QuickTradeProp
       slices: [locationSlice],
       routines: {
         *noteMoves() {
-          yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+          yield* takeEvery([stateGo, setAfterLoginState], ({ payload }) => void moves.push(payload));
         },
       },
     },
   );
-  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', p2p_v2_enabled: true })));
+  const arrival = query
+    ? locationChanged({ type: 'root.landing', payload: {}, query, search: '', pathname: '/' })
+    : setCurrentUser({ id: 3, username: 'linh', p2p_v2_enabled: true });
+  act(() => void store.dispatch(arrival));
   await screen.findByTestId('amm-swap-offer');
   await settle();
   return moves;
@@ -121,6 +130,12 @@ test('who sells more than they have is led to their coin', async () => {
   const moves = await open({ type: 'sell', coinAmount: '0.6' });
   press('best-offers-list-item-btn');
   expect(moves).toEqual([{ type: 'root.dashboard.wallets', payload: { currency: 'btc', action: 'deposit' } }]);
+});
+
+test('an amount in the coin is still one after a login, whatever the address spoke of before', async () => {
+  const moves = await open({ coinAmount: '0.005', query: { amount: '5000000', amountCurrency: 'vnd' } });
+  press('best-offers-list-item-btn');
+  expect(moves).toContainEqual({ type: 'root.landing', payload: {}, query: { amount: '0.005' } });
 });
 
 test.each([

@@ -50,7 +50,9 @@ export function usePoolOrder(props: QuickTradeProps, { quote, fiatCurrency }: Of
     isOrdering: useSelector(selectQuickTrade).ordering,
     choose() {
       if (!isLoggedIn) {
-        setAfterLoginState({ type: here.type, payload: here.payload, query: { ...here.query, ...amountQuery(props) } });
+        // The address may still name the money of another amount, which is no unit for one in the coin.
+        const query = { ...here.query, currency: undefined, amountCurrency: undefined, ...amountQuery(props) };
+        setAfterLoginState({ type: here.type, payload: here.payload, query });
         return promptForLogin();
       }
       if (!leadIfShort()) setStep('confirm');
