@@ -145,7 +145,7 @@ export const swap = {
   month: 'Month',
   year: 'Year',
   swap_slippage_explained:
-    'Prices move while your swap is on its way. If you would get less than this much below the price you saw, nothing is swapped.',
+    'Prices move while your swap is on its way. If the price gets worse by more than this, nothing is swapped.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
     `You don't have enough ${coin} for this swap. Deposit ${amount} first?`,
   swap_from: 'From',
