@@ -1,14 +1,7 @@
-import type { ComponentType } from 'react';
 import { useLgScreen, VerticalLayout } from '@/ui/components';
 import { CurrencyTitle } from '../display/CurrencyTitle';
-import type { SideViewPayload, WalletAction } from '../records';
-import { type CurrencyScreenProps, currencyScreens } from './currencyScreens';
-
-/** Other pages lead here for these; until they have screens of their own, what moved is the next best. */
-const standIns: Partial<Record<WalletAction, ComponentType<CurrencyScreenProps>>> = {
-  deposit: currencyScreens.coin.history,
-  withdrawal: currencyScreens.coin.history,
-};
+import type { SideViewPayload } from '../records';
+import { currencyScreens } from './currencyScreens';
 
 interface Props {
   choice: SideViewPayload;
@@ -18,7 +11,7 @@ interface Props {
 /** What was chosen for one currency. Beside the list it says whose it is. */
 export function CurrencyScreen({ choice: { currency, currencyType, actionType }, historyType }: Props) {
   const isBesideList = useLgScreen();
-  const Screen = currencyScreens[currencyType][actionType] ?? standIns[actionType];
+  const Screen = currencyScreens[currencyType][actionType];
   return (
     <VerticalLayout itemSpacing="lg">
       {isBesideList && <CurrencyTitle currency={currency} />}

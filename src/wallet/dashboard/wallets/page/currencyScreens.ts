@@ -3,7 +3,7 @@ import { later } from '@/ui/shared/later';
 import CoinDepositScreen from '@/wallet/coin/deposit';
 import { DashboardWalletWithdrawCoinView } from '@/wallet/coin/withdrawal';
 import type { CurrencyType, WalletAction } from '../records';
-import { ToFiatDeposit } from './ToFiatDeposit';
+import { toMoneyPage } from './toMoneyPage';
 
 /** What the screen of a currency is given. */
 export interface CurrencyScreenProps {
@@ -23,7 +23,11 @@ export const currencyScreens: Record<
   Partial<Record<WalletAction, ComponentType<CurrencyScreenProps>>>
 > = {
   coin: { history, deposit: CoinDepositScreen, withdrawal: DashboardWalletWithdrawCoinView },
-  fiat: { history, deposit: ToFiatDeposit },
+  fiat: {
+    history,
+    deposit: toMoneyPage('root.fiatDepositCreation'),
+    withdrawal: toMoneyPage('root.fiatWithdrawalCreation'),
+  },
 };
 
 export const hasCurrencyScreen = (type: CurrencyType, action: WalletAction) => action in currencyScreens[type];
