@@ -6,6 +6,7 @@ import { rootSlice } from '@/core/env/rootSlice';
 import { locationSlice } from '@/core/location';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import * as toast from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket } from '@/testing/wallet';
@@ -129,4 +130,14 @@ test('where the user has no address yet they can ask for one, and a closed netwo
   answers('usdt', [{ type: 'ethereum', address: onEthereum }]);
   fireEvent.press(screen.getByRole('button', { name: 'Create address' }));
   await waitFor(() => expect(shown()).toBe(onEthereum));
+});
+
+test('who asks for an address and gets none is told why', async () => {
+  const told = jest.spyOn(toast, 'noticeError').mockImplementation();
+  answers('btc', []);
+  const path = '/api/v1/coin_accounts/generate_coin_address_for_current_deposit_account';
+  server.refuses(path, 'Only one a day.', { method: 'POST' });
+  open('btc');
+  fireEvent.press(await screen.findByRole('button', { name: 'Create address' }));
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Only one a day.'));
 });

@@ -2,9 +2,10 @@ import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { preAssignNewAccount } from '@/core/accounts/actions';
 import type { CoinAccount } from '@/core/accounts/records';
 import { reportError } from '@/core/analytics';
-import { get, post } from '@/core/http';
+import { failureOf, get, post } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { type ActionOf, untilLogout } from '@/core/store';
+import { noticeError } from '@/core/toast';
 import {
   fetchCoinAccount,
   fetchCoinAccountDone,
@@ -14,7 +15,6 @@ import {
 
 const PATH = '/api/v1/coin_accounts';
 
-/** Nobody is told of a failure: the screen asks again every few seconds. */
 export const watchDepositAddress = untilLogout(function* () {
   // All of them: on a slow line each answer would else be called off by the next question.
   yield* takeEvery(fetchCoinAccount, load);
@@ -41,7 +41,7 @@ function* load({ payload: { coinCurrency } }: ActionOf<typeof fetchCoinAccount>)
     yield* put(fetchCoinAccountDone(account));
     yield* put(preAssignNewAccount({ account }));
   } catch (error) {
-    reportError(error);
+    reportError(error); // the screen asks again every few seconds
   }
 }
 
@@ -53,6 +53,6 @@ function* askForAddress(
     const body = { coin_currency: coinCurrency, address_type: addressType };
     if (yield* call(post<unknown>, `${PATH}/${name}`, body)) yield* put(fetchCoinAccount({ coinCurrency }));
   } catch (error) {
-    reportError(error);
+    noticeError(failureOf(error).message);
   }
 }
