@@ -25,8 +25,8 @@ const page = (current_page: number, ...ids: number[]) => ({
   meta: { current_page, total_pages: 2 },
 });
 
-function open(facts: object = { authenticator_enabled: true }) {
-  openWalletMarket();
+function open(facts: object = { authenticator_enabled: true }, settings: object = {}) {
+  openWalletMarket(settings);
   const session = { slices: [currentUserSlice, locationSlice, flashMessagesSlice] };
   const { store } = renderApp(<SavedAddressesPage />, session, ...features);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', email: 'linh@example.com', ...facts })));
@@ -99,6 +99,22 @@ test('a new address finds its own network, and is sent once', async () => {
   ]);
   expect(sent()).toHaveLength(1);
   await waitFor(() => expect(screen.queryByLabelText('Name')).toBeNull());
+});
+
+test('the network of an address is not guessed because others are closed', async () => {
+  server.answers(path, page(1));
+  open(undefined, { coin_restrictions: { withdrawal: { bsc: ['usdt'] } } });
+  press('Save address');
+  fireEvent.press(await screen.findByTestId('saved-address-coin'));
+  fireEvent.press(await screen.findByText(/^Tether/));
+  fireEvent.changeText(screen.getByLabelText('Address'), '0x52908400098527886E0F7030069857D2E4169EE7');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Mine');
+  enterCode('123456');
+  press('Continue');
+  expect(
+    await screen.findByText("Choose the network for this address. If you're not sure, ask the recipient."),
+  ).toBeOnTheScreen();
+  expect(sent()).toEqual([]);
 });
 
 test('a list that did not come does not say that nothing is saved', async () => {

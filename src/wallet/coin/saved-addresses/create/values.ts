@@ -32,11 +32,11 @@ export const initialValues = (given: GivenAddress): SavedAddressValues => ({
 /** The network that was chosen, or else the only one that the address can be on. */
 export function networkOf({ coin_currency, coin_layer, coin_address }: SavedAddressValues) {
   if (coin_currency === undefined) return null;
-  const open = detectPossibleCoinLayers(coin_address, coin_currency).filter(
-    layer => !isCoinRestricted(coin_currency, 'withdrawal', layer),
-  );
-  if (coin_layer && open.includes(coin_layer)) return coin_layer;
-  return open.length === 1 ? (open[0] ?? null) : null;
+  const possible = detectPossibleCoinLayers(coin_address, coin_currency);
+  // That the others are closed today says nothing about where the address is.
+  const only = possible.length === 1 ? possible[0] : undefined;
+  const network = coin_layer && possible.includes(coin_layer) ? coin_layer : only;
+  return network && !isCoinRestricted(coin_currency, 'withdrawal', network) ? network : null;
 }
 
 /** A tag that is there is never hidden: without it the coins would go to somebody else. */
