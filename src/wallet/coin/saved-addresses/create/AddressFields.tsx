@@ -2,12 +2,13 @@ import { useFormikContext } from 'formik';
 import { useSelector } from 'react-redux';
 import { displayCurrency, displayCurrencyName } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
+import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { KitField } from '@/ui/kit/KitField';
 import { AddressEntry } from '../../withdrawal/fields';
-import { savedAddress } from './slice';
+import { selectSavedBefore } from './slice';
 import { UniversalAddressNotice } from './UniversalAddressNotice';
 import type { SavedAddressValues } from './values';
 
@@ -20,9 +21,8 @@ const nameOf = (coin: string) => [...new Set([displayCurrencyName(coin), display
 /** Which coin, and where to. */
 export function AddressFields() {
   const { values, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<SavedAddressValues>();
-  const { address_was_saved } = useSelector(savedAddress.select);
+  const savedBefore = useSelector((state: RootState) => selectSavedBefore(state, values.coin_address));
   const coins = useServerEnv('depositable_and_withdrawable_coins', []);
-  const isKnown = address_was_saved?.coin_address === values.coin_address;
   return (
     <>
       <Dropdown
@@ -47,7 +47,7 @@ export function AddressFields() {
         <AddressEntry
           id="coin_address"
           value={values.coin_address}
-          error={(touched.coin_address && errors.coin_address) || (isKnown && address_was_saved?.error)}
+          error={(touched.coin_address && errors.coin_address) || savedBefore}
           onChange={address => void setFieldValue('coin_address', address)}
           onTake={(address, tag = '') => {
             void setFieldValue('coin_address', address);

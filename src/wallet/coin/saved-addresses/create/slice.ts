@@ -1,4 +1,4 @@
-import { defineSlice } from '@/core/store';
+import { defineSlice, type RootState } from '@/core/store';
 import {
   resetSuccessStatus,
   saveSaveAdddressInUse,
@@ -33,3 +33,9 @@ export const savedAddress = defineSlice({
   },
   resetAtLogout: true,
 });
+
+/** What the exchange said of this address, if the user had saved it before. */
+export function selectSavedBefore(state: RootState, address: string) {
+  const last = savedAddress.select(state).address_was_saved;
+  return last?.coin_address === address ? last.error : undefined;
+}

@@ -39,7 +39,7 @@ async function open(params: object) {
     return useIsLoggedIn() && <WithdrawalDetailsPage match={{ params: shown }} location={{} as never} />;
   };
   const app = renderApp(<Page />, sessionFeature, socketFeature, ...features, { routines: { watchMoves } });
-  act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh', authenticator_enabled: true })));
   const hear = (list: string, facts: object) => {
     const data = { channel: `3:${list}`, event: 'updated', ...facts };
     act(() => void app.store.dispatch(socketMessageReceived({ eventFullName: `socket:3:${list}:updated`, data })));
@@ -89,6 +89,26 @@ test('a late answer to a cancelled one leaves the page that was opened meanwhile
   expect(await screen.findByText('7.00 USDT')).toBeOnTheScreen();
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   expect(screen.getByText('7.00 USDT')).toBeOnTheScreen();
+});
+
+test('that one address was saved before is not said of the next one', async () => {
+  server.answers('/api/v1/coin_withdrawals/15', withdrawal);
+  const other = { ...withdrawal, id: 16, coin_amount: '7', coin_address: 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t' };
+  server.answers('/api/v1/coin_withdrawals/16', other);
+  const refusal = { method: 'POST', error_code: 'saved_address_in_use' } as const;
+  server.refuses('/api/v1/settings/saved_addresses', 'You have it already.', refusal);
+  const { goTo } = await open({ id: '15' });
+  fireEvent.press(await screen.findByTestId('save-address-action'));
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Mine');
+  fireEvent.changeText(screen.getByLabelText('Authenticator code'), '123456');
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(await screen.findByText('You have it already.')).toBeOnTheScreen();
+
+  goTo({ id: '16' });
+  await screen.findByText('7.00 USDT');
+  fireEvent.press(screen.getByTestId('save-address-action'));
+  await screen.findByLabelText('Name');
+  expect(screen.queryByText('You have it already.')).toBeNull();
 });
 
 test('an address that was made up asks for nothing but a number', async () => {
