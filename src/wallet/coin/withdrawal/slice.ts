@@ -8,6 +8,7 @@ import {
   fetchCongestedNetworksSuccess,
   fetchEstimatedCoinWithdrawalDurationsSuccess,
   fetchSavedAddresses,
+  fetchSavedAddressesError,
   fetchSavedAddressesSuccess,
   loadCoinAccountName,
   loadCoinAccountNameError,
@@ -43,6 +44,8 @@ interface WithdrawalCreateState {
   estimatedCoinWithdrawalDurations: Record<string, string>;
   networkCongestion: NetworkCongestion;
   savedAddresses: SavedAddress[];
+  /** Why they did not come the last time. */
+  savedAddressesError?: string;
   coinAccountName: CoinAccountName;
   receiverCheck: ReceiverAnswer | { error: string } | null;
   coinRedirectAfterConfirm: string | null;
@@ -91,7 +94,12 @@ export const withdrawalCreate = defineSlice({
       ...state,
       savedAddresses: state.savedAddresses.filter(saved => ['', coin].includes(saved.coin_currency)),
     }));
-    on(fetchSavedAddressesSuccess, (state, { savedAddresses }) => ({ ...state, savedAddresses }));
+    on(fetchSavedAddressesSuccess, (state, { savedAddresses }) => ({
+      ...state,
+      savedAddresses,
+      savedAddressesError: undefined,
+    }));
+    on(fetchSavedAddressesError, (state, { message }) => ({ ...state, savedAddressesError: message }));
     on(loadCoinAccountName, state => ({ ...state, coinAccountName: { loading: true } }));
     on(loadCoinAccountNameSuccess, (state, found) => ({ ...state, coinAccountName: { loading: false, ...found } }));
     on(loadCoinAccountNameError, (state, { message }) => ({

@@ -90,7 +90,7 @@ export function AddressEntry({ value, error, onChange, onTake, onBlur, ...field 
         </FieldBox>
       )}
       {value !== '' && original.address !== '' && value !== original.address && (
-        <NotAsPasted original={original.address} onRestore={() => onTake(original.address)} />
+        <NotAsPasted original={original.address} onRestore={() => onChange(original.address)} />
       )}
       {isScanning && (
         <AddressScanner

@@ -1,10 +1,14 @@
 import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { LISTBOX } from '@/ui/base/menu/listbox';
 import { OptionRow } from '@/ui/base/OptionRow';
 import { VText } from '@/ui/kit/VText';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { chainAndLayerName, WholeAddress } from '../../../dashboard/networks';
 import type { SavedAddress } from '../../saved-addresses/records';
+import { fetchSavedAddresses } from '../actions';
+import { withdrawalCreate } from '../slice';
 import { useSavedAddresses } from './savedAddresses';
 
 interface Props {
@@ -14,7 +18,11 @@ interface Props {
 
 /** The user's own addresses for a coin, to send there again. */
 export function SavedAddressList({ coinCurrency, onChoose }: Props) {
+  const dispatch = useDispatch();
   const addresses = useSavedAddresses(coinCurrency);
+  const { savedAddressesError: error } = useSelector(withdrawalCreate.select);
+  const load = () => void dispatch(fetchSavedAddresses({ coin_currency: coinCurrency }));
+  if (addresses.length === 0 && error) return <LoadFailed isPart message={error} onReload={load} />;
   if (addresses.length === 0) return <VText color="text600">{translate('saved_addresses_none')}</VText>;
   return (
     <View role={LISTBOX} aria-label={translate('saved_addresses')}>

@@ -11,6 +11,7 @@ import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket } from '@/testing/wallet';
+import { fetchSavedAddresses } from '../actions';
 import { features } from '../screens';
 import { withdrawalCreate } from '../slice';
 import type { FirstChoices } from './useWithdrawalForm';
@@ -183,6 +184,30 @@ test('an address that is no longer the pasted one is told, and a mistyped one go
   await act(async () => fireEvent.press(screen.getByText('Use this one')));
   expect(screen.queryByTestId('not-as-pasted')).toBeNull();
   expect(screen.getByLabelText(ofBitcoin)).toBeOnTheScreen();
+});
+
+test('who takes the pasted address back keeps its tag', async () => {
+  const ofRipple = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
+  open({ coinCurrency: 'xrp' }, '50');
+  await type('coin_address', ofRipple);
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Destination tag'), '12345'));
+  fireEvent.press(screen.getByTestId('whole-address'));
+  await type('coin_address', `${ofRipple}x`);
+  await act(async () => fireEvent.press(screen.getByText('Use this one')));
+  expect(screen.getByTestId('coin_address')).toHaveProp('value', ofRipple);
+  expect(screen.getByLabelText('Destination tag')).toHaveProp('value', '12345');
+});
+
+test('saved addresses that did not come can be asked for again', async () => {
+  const { store } = open({ coinCurrency: 'btc' }, '0.5', { withdrawal_whitelist_enabled: true });
+  const path = '/api/v1/settings/saved_addresses/btc';
+  server.refuses(path, 'Closed for an hour.');
+  act(() => void store.dispatch(fetchSavedAddresses({ coin_currency: 'btc' })));
+  expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
+  expect(screen.queryByText(/^You haven't saved an address/)).toBeNull();
+  server.answers(path, [{ ...saved, coin_currency: 'btc', coin_address: ofBitcoin, coin_layer: null }]);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByTestId('saved-5')).toBeOnTheScreen();
 });
 
 test('who lets coins go to saved addresses only chooses among those', async () => {
