@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Amount } from '@/core/amounts';
 import { translate } from '@/i18n';
@@ -21,6 +22,8 @@ export function CreateAccountDialog({ isOpened, fiatAmount, fiatWithdrawal, ...k
   const dispatch = useDispatch();
   const { submitting, errorMessage } = useSelector(fiatWithdrawalCreateAccountDialog.select);
   const { currency, withdrawalType } = kind;
+  // Who leaves in the middle of it does not find it open on another page.
+  useEffect(() => () => void dispatch(closeCreateDialog()), [dispatch]);
   const save = (account: WithdrawalDetails) => {
     const details = { ...account, payment_method: withdrawalType };
     dispatch(
