@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
-import { messagesMissed } from '@/core/socket';
+import { messagesMissed, socketClient } from '@/core/socket';
 import { reinitializeReducers } from '@/core/store';
 import { setToaster } from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
@@ -33,6 +33,7 @@ import {
   setAdsRates,
   subscribeAccumulatedPriceLadderChanges,
   subscribeAmmPoolStateChanges,
+  subscribeOrderBookPriceLevelStateChanges,
   unsubscribeAccumulatedPriceLadderChanges,
   unsubscribeAmmPoolStateChanges,
 } from './actions';
@@ -155,6 +156,19 @@ test('a page that closes leaves the news of the market to the page that opened a
   store.dispatch(messagesMissed());
   await act(async () => {});
   expect(loaded()).toBe(1);
+});
+
+test('order books that could not be named without a network are followed once it is back', async () => {
+  const joined = jest.spyOn(socketClient, 'subscribe');
+  const { store } = renderApp(<Text />, marketFeature);
+  server.isAway();
+  store.dispatch(subscribeOrderBookPriceLevelStateChanges());
+  await act(async () => {});
+  server.answers('/api/v1/order_books', { btc_usdt: '0.2' });
+  server.answers('/api/v1/order_books/btc_usdt', { priceLevels: [] });
+  store.dispatch(messagesMissed());
+  await waitFor(() => expect(joined).toHaveBeenCalledWith('order_book_btc_usdt', 'update'));
+  joined.mockRestore();
 });
 
 test('of two questions for the fees of the order books only the later answer counts; a failed one is told', async () => {

@@ -63,17 +63,19 @@ function* loadBook(key: string) {
 }
 
 function* follow({ payload: keys }: ActionOf<typeof subscribeOrderBookPriceLevelStateChanges>) {
-  const releases: (() => void)[] = [];
+  const releases = new Map<string, () => void>();
   try {
-    const books = keys ?? (yield* everyBook());
-    for (const key of books) {
-      releases.push(yield* subscribe({ channel: `order_book_${key}`, event: 'update', callback: bookChanged }));
-    }
     for (;;) {
+      // Without a network nobody can name the books: they are joined when it is back.
+      for (const key of keys ?? (yield* everyBook())) {
+        if (releases.has(key)) continue;
+        const book = { channel: `order_book_${key}`, event: 'update', callback: bookChanged };
+        releases.set(key, yield* subscribe(book));
+      }
       yield* take(messagesMissed);
       yield* load(keys);
     }
   } finally {
-    for (const release of releases) release();
+    for (const release of releases.values()) release();
   }
 }
