@@ -188,4 +188,48 @@ export const banking = {
   buy_or_sell_total_value: ({ value }: Values<'value'>) => `Trade at least ${value} in total`,
   buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) =>
     `Trade at least ${value} in total with ${fiat}`,
+
+  // Buying and selling in one step
+  buy_sell_crypto_directly_with_vantorix: 'Buy and sell coins directly with Vantorix',
+  excellent_speed_secured_transaction: 'Done in seconds, at the price you see',
+  trade_directly_with_vantorix: 'Trade directly with Vantorix.',
+  vantorix_express_recent_orders: 'Recent orders',
+  no_orders: 'No orders yet.',
+  qbs_document_verification: 'Verify your identity',
+
+  // The card partner's form
+  simplex_form_info_title: 'About this purchase',
+  limit_amount: 'Limit',
+  payment_methods: 'Payment methods',
+  what_you_can_do_next: 'What happens next',
+  back_to_home: 'Back to home',
+
+  // Recurring buys
+  recurring_buy: 'Recurring buy',
+  create_recurring_buy: 'Set up recurring buy',
+  edit_recurring_buy: 'Change recurring buy',
+  confirm_to_create_recurring_buy_schedule: 'Set up this recurring buy?',
+  confirm_to_edit_recurring_buy_schedule: 'Save these changes?',
+  create_recurring_buy_schedule_success: 'Your recurring buy is set up.',
+  edit_recurring_buy_schedule_success: 'Your recurring buy has been changed.',
+  amount_per_period: 'Amount each time',
+  minimum: 'At least',
+  frequency: 'How often',
+  daily: 'Every day',
+  weekly: 'Every week',
+  monthly: 'Every month',
+  day_of_week: 'Day of the week',
+  monday: 'Monday',
+  tuesday: 'Tuesday',
+  wednesday: 'Wednesday',
+  thursday: 'Thursday',
+  friday: 'Friday',
+  saturday: 'Saturday',
+  sunday: 'Sunday',
+  local_time: 'your local time',
+  recurring_buy_time_warning: 'Your buy can run a few minutes after the hour.',
+  buying_history: 'Past buys',
+  recurring_buy_schedule_history_empty: 'Nothing bought yet. Each buy shows here once it has run.',
+  resume: 'Resume',
+  view_detail: 'View details',
 };

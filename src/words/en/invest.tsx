@@ -75,4 +75,71 @@ export const invest = {
       </VText>
     </VText>
   ),
+
+  // Starting an investment, and what became of it
+  mangage_investments: 'Your investments',
+  investments_list_empty: 'No investments here.',
+  start_investment: 'Invest',
+  starting_amount: 'You invest',
+  loan_capital: 'We lend you',
+  amount_exceeds_limit: 'This is more than one investment may be. Enter less.',
+  confirm_starting_investment_message: 'Start this investment?',
+  confirm_starting_investment_margin2x_message:
+    'Start this investment with borrowed money? It can be closed at a loss when the price falls.',
+  investment_created_successfully: 'Your investment has been created.',
+  investment_waiting_for_deposit: 'Waiting for your money',
+  auto_cancel_after: 'Cancelled in',
+  investment_stopped_time: 'Closed',
+  investment_aborted_by_user: 'You cancelled this investment.',
+  investment_aborted_by_timeout_deposit: 'Cancelled: the money did not arrive in time.',
+  investment_aborted_by_cancelled_amm_order: 'Cancelled: the coins could not be bought.',
+  investment_aborted_by_liquidity: 'Cancelled: the market had too few coins for this amount.',
+  take_profit_stop_loss: 'Close investment',
+  stop_instruction: 'What closing does',
+  setup_auto_close_current_profit: 'Profit now',
+  setup_auto_close_current_loss: 'Loss now',
+  investment_auto_close_setup_success: 'Your limits are saved. We close the investment when one is reached.',
+  message_auto_send_csv_via_email_for_open_investments: 'We are sending your open investments to your email address.',
+  message_auto_send_csv_via_email_for_finalized_investments:
+    'We are sending your closed investments to your email address.',
+
+  // Lending and borrowing in the pool
+  lending_banner_title: 'Lend your coins, or borrow against them',
+  lending_banner_subtitle: 'Interest counts every day. Take your coins back whenever the pool has them.',
+  lending_asset_list: 'Coins',
+  view_overview_asset: 'Your position',
+  asset_name: 'Coin',
+  lending_apy_header: 'Yearly rate',
+  borrow: 'Borrow',
+  repay: 'Repay',
+  lending_enter_value: 'Enter an amount',
+  lending_insufficient_balance: 'Not enough in your wallet',
+  lending_exceed_supply_limit: 'More than the pool takes',
+  lending_exceed_borrow_limit: 'More than you can borrow',
+  lending_exceed_withdraw_limit: 'More than you can withdraw',
+  lending_login_to_continue: 'Log in to continue',
+  lending_borrow_limit: 'You can borrow up to',
+  lending_withdraw_available: 'You can withdraw',
+  lending_borrowed: 'You owe',
+  lending_borrowed_coin: 'Borrowed coin',
+  lending_collateral_coin: 'Collateral',
+  lending_no_collateral_title: 'You need collateral first',
+  lending_no_collateral_description: 'Lend a coin to the pool. Then you can borrow against it.',
+  lending_balance_less_than_borrowed_amount: 'Your wallet holds less than you owe. You can repay a part.',
+  lending_status_good: 'Low risk',
+  lending_status_normal: 'Medium risk',
+  lending_status_high: 'High risk',
+  lending_transaction_reference_id: 'Reference',
+
+  // Funds
+  deposit_to_fund_success: 'Your deposit to the fund is on its way.',
+  withdraw_from_fund_success: 'Your withdrawal from the fund is on its way.',
+  transactions_history: 'Deposits and withdrawals',
+
+  // Loans for a fixed time
+  fixed_lending_active_loans: 'Open loans',
+  fixed_lending_borrow_amount: 'You borrow',
+  fixed_lending_collateral_amount: 'Your collateral',
+  fixed_lending_collateral: 'Collateral',
+  fixed_lending_total_debt: 'You owe in total',
 };

@@ -95,6 +95,7 @@ export const ui = {
 
   // Forms and lists
   generic_empty: 'Nothing here yet',
+  view_all: 'View all',
   input_required: "This can't be empty.",
   // When an amount does not fit
 };

@@ -189,4 +189,48 @@ export const banking: Translated<typeof english> = {
   buy_or_sell_total_value: ({ value }: Values<'value'>) => `Giao dịch tổng cộng ít nhất ${value}`,
   buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) =>
     `Giao dịch tổng cộng ít nhất ${value} bằng ${fiat}`,
+
+  // Buying and selling in one step
+  buy_sell_crypto_directly_with_vantorix: 'Mua bán coin trực tiếp với Vantorix',
+  excellent_speed_secured_transaction: 'Xong trong vài giây, đúng giá bạn thấy',
+  trade_directly_with_vantorix: 'Giao dịch trực tiếp với Vantorix.',
+  vantorix_express_recent_orders: 'Lệnh gần đây',
+  no_orders: 'Chưa có lệnh nào.',
+  qbs_document_verification: 'Xác minh danh tính',
+
+  // The card partner's form
+  simplex_form_info_title: 'Về lần mua này',
+  limit_amount: 'Hạn mức',
+  payment_methods: 'Phương thức thanh toán',
+  what_you_can_do_next: 'Tiếp theo là gì',
+  back_to_home: 'Về trang chủ',
+
+  // Recurring buys
+  recurring_buy: 'Mua định kỳ',
+  create_recurring_buy: 'Tạo lịch mua định kỳ',
+  edit_recurring_buy: 'Sửa lịch mua định kỳ',
+  confirm_to_create_recurring_buy_schedule: 'Tạo lịch mua định kỳ này?',
+  confirm_to_edit_recurring_buy_schedule: 'Lưu các thay đổi này?',
+  create_recurring_buy_schedule_success: 'Đã tạo lịch mua định kỳ.',
+  edit_recurring_buy_schedule_success: 'Đã sửa lịch mua định kỳ.',
+  amount_per_period: 'Số tiền mỗi lần',
+  minimum: 'Ít nhất',
+  frequency: 'Tần suất',
+  daily: 'Hằng ngày',
+  weekly: 'Hằng tuần',
+  monthly: 'Hằng tháng',
+  day_of_week: 'Ngày trong tuần',
+  monday: 'Thứ Hai',
+  tuesday: 'Thứ Ba',
+  wednesday: 'Thứ Tư',
+  thursday: 'Thứ Năm',
+  friday: 'Thứ Sáu',
+  saturday: 'Thứ Bảy',
+  sunday: 'Chủ Nhật',
+  local_time: 'giờ địa phương của bạn',
+  recurring_buy_time_warning: 'Lệnh mua có thể chạy sau giờ đã chọn vài phút.',
+  buying_history: 'Các lần đã mua',
+  recurring_buy_schedule_history_empty: 'Chưa mua lần nào. Mỗi lần mua sẽ hiện ở đây.',
+  resume: 'Tiếp tục chạy',
+  view_detail: 'Xem chi tiết',
 };

@@ -14,7 +14,7 @@ export const heads: Translated<typeof english> = {
   cano_desc_gift_cards: 'Đổi thẻ quà tặng lấy Bitcoin với những người có đánh giá để bạn xem trước.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Mua bán coin tại ${country_name}`,
   cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `Mua &amp; bán coin bằng ${country_currency} tại ${country_name}.`,
+    `Mua bán coin bằng ${country_currency} tại ${country_name}.`,
   cano_title_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
     `Công cụ quy đổi coin sang ${country_currency}`,
   cano_desc_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>

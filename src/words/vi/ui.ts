@@ -96,6 +96,7 @@ export const ui: Translated<typeof english> = {
 
   // Forms and lists
   generic_empty: 'Chưa có gì ở đây',
+  view_all: 'Xem tất cả',
   input_required: 'Không được để trống mục này.',
   // When an amount does not fit
 };

@@ -1,0 +1,18 @@
+/** The website's header: its menus, the bell, and the form for support. They open by a press and load with it. */
+export const header = {
+  buy_crypto: 'Buy coins',
+  dashboard_menu_title: 'Wallet',
+  dashboard_menu_total_value: 'Total value',
+  dashboard_menu_swap_history: 'Swaps',
+  dashboard_menu_swing_history: 'Investments',
+  trading_history: 'Trades',
+  view_profile: 'View profile',
+  menu_verify_account: 'Verify your identity',
+  menu_referral: 'Invite friends',
+  header_settings: 'Settings',
+
+  mark_all_as_read: 'Mark all as read',
+  setting_notifications: 'Notification settings',
+
+  customer_support_request_submitted: 'We have your message. Our support team will answer by email.',
+};

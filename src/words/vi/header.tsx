@@ -1,0 +1,20 @@
+import type { Translated } from '@/i18n/table';
+import type { header as english } from '../en/header';
+
+export const header: Translated<typeof english> = {
+  buy_crypto: 'Mua coin',
+  dashboard_menu_title: 'Ví',
+  dashboard_menu_total_value: 'Tổng giá trị',
+  dashboard_menu_swap_history: 'Swap',
+  dashboard_menu_swing_history: 'Đầu tư',
+  trading_history: 'Giao dịch',
+  view_profile: 'Xem hồ sơ',
+  menu_verify_account: 'Xác minh danh tính',
+  menu_referral: 'Mời bạn bè',
+  header_settings: 'Cài đặt',
+
+  mark_all_as_read: 'Đánh dấu tất cả là đã đọc',
+  setting_notifications: 'Cài đặt thông báo',
+
+  customer_support_request_submitted: 'Chúng tôi đã nhận được tin nhắn của bạn. Bộ phận hỗ trợ sẽ trả lời qua email.',
+};
