@@ -1,3 +1,4 @@
+import { chatRequests } from './chatRequests';
 import { devices } from './devices';
 import { forms } from './forms';
 import { outsideSites } from './outsideSites';
@@ -5,4 +6,4 @@ import { pictures } from './pictures';
 import { support } from './support';
 import { uploads } from './uploads';
 
-export const services = [devices, support, forms, pictures, uploads, outsideSites];
+export const services = [devices, support, chatRequests, forms, pictures, uploads, outsideSites];

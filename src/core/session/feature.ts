@@ -1,8 +1,9 @@
 import type { Feature } from '@/core/store';
+import { loyaltyDataSlice } from './loyalty';
 import { watchAuth, watchCurrentUser } from './routine';
 import { visitorFeature } from './visitorFeature';
 
 export const sessionFeature: Feature = {
-  ...visitorFeature,
+  slices: [...(visitorFeature.slices ?? []), loyaltyDataSlice],
   routines: { ...visitorFeature.routines, watchAuth, watchCurrentUser },
 };

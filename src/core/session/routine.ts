@@ -11,6 +11,7 @@ import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/stora
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
 import { logoutIntercom } from '@/platform/supportMessenger';
 import { setLoyaltyData } from '@/rewards/actions';
+import type { LoyaltyProfile } from '@/rewards/records';
 import { accessDevicesLoaded } from '@/verification/access-devices/actions';
 import {
   assignNewUser,
@@ -104,7 +105,9 @@ const isRefusal = (error: unknown) =>
 
 function* loadLoyaltyProfile() {
   try {
-    yield* put(setLoyaltyData(yield* call(get<unknown>, '/api/v1/loyalties/profile')));
+    const owner = yield* select(selectUserId);
+    const profile = yield* call(get<LoyaltyProfile>, '/api/v1/loyalties/profile');
+    if (owner === (yield* select(selectUserId))) yield* put(setLoyaltyData(profile));
   } catch (error) {
     reportError(error); // the user is no less signed in without it
   }

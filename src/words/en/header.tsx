@@ -15,4 +15,10 @@ export const header = {
   setting_notifications: 'Notification settings',
 
   customer_support_request_submitted: 'We have your message. Our support team will answer by email.',
+  chat_request_name: 'Your name',
+  chat_request_name_missing: 'Enter your name.',
+  chat_request_email: 'Email for our answer',
+  chat_request_content: 'How can we help?',
+  chat_request_content_missing: 'Tell us what it is about.',
+  chat_request_another: 'Write another message',
 };

@@ -17,4 +17,10 @@ export const header: Translated<typeof english> = {
   setting_notifications: 'Cài đặt thông báo',
 
   customer_support_request_submitted: 'Chúng tôi đã nhận được tin nhắn của bạn. Bộ phận hỗ trợ sẽ trả lời qua email.',
+  chat_request_name: 'Tên của bạn',
+  chat_request_name_missing: 'Nhập tên của bạn.',
+  chat_request_email: 'Email nhận câu trả lời',
+  chat_request_content: 'Chúng tôi có thể giúp gì cho bạn?',
+  chat_request_content_missing: 'Cho chúng tôi biết bạn cần hỗ trợ việc gì.',
+  chat_request_another: 'Viết tin nhắn khác',
 };

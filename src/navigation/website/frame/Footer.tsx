@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { ChatRequest } from '../../web-header/support';
 import { companyPages } from './areas';
 import { PageLink } from './PageLink';
 
@@ -18,6 +19,7 @@ export const Footer = () => (
           {companyPages().map(entry => (
             <PageLink key={entry.text} {...entry} quiet />
           ))}
+          <ChatRequest />
         </View>
       </View>
     </Container>

@@ -1,0 +1,5 @@
+import type { Feature } from '@/core/store';
+import { watchChatRequest } from './routine';
+import { chatRequest } from './slice';
+
+export const chatRequestFeature: Feature = { slices: [chatRequest], routines: { watchChatRequest } };

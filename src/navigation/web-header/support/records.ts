@@ -1,0 +1,6 @@
+/** What somebody asks the support team. */
+export interface ChatRequestRecord {
+  name: string;
+  email: string;
+  content: string;
+}
