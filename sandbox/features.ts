@@ -9,6 +9,7 @@ import { environment } from './environment';
 import { fiat } from './fiat/features';
 import { marketData } from './market';
 import { p2p } from './p2p/features';
+import { rewards } from './rewards/features';
 import { services } from './services/features';
 import { swap } from './swap/features';
 import { verification } from './verification/features';
@@ -30,4 +31,5 @@ export const features: SandboxFeature[] = [
   ...services,
   ...company,
   ...campaigns,
+  ...rewards,
 ];

@@ -29,6 +29,8 @@ export interface Order {
   cancelNext?: () => void;
   /** It pays for something: told when it has brought all. */
   afterFilled?: () => void;
+  /** Told when it comes to its end without that. */
+  afterEnded?: () => void;
 }
 
 export type NewOrder = Pick<SwapOrder, 'order_type' | 'source_coin' | 'destination_coin' | 'source_amount'> &
@@ -94,6 +96,7 @@ export const orderList = service(sandbox => {
     const is_inactive = exchanged(order).eq(0);
     order.held = new Exact(0);
     change(order, { status, status_explanation, is_inactive });
+    order.afterEnded?.();
   }
 
   return {

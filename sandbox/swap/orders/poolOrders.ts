@@ -7,6 +7,7 @@ import { amountOf, cut } from '../coins';
 import { fillInPools } from '../filling/pools';
 import { openFromSwap } from '../positions/openFromSwap';
 import { isNftSwap } from '../settings';
+import { cashbackFor } from './cashback';
 import { course } from './course';
 import { leastOf, priceHasChanged } from './keepsPromise';
 import { notSupported, swapOf } from './newOrder';
@@ -20,7 +21,8 @@ export const poolOrders: SandboxFeature = sandbox => {
   const orders = orderList(sandbox);
 
   function place(user: SandboxUser, request: AmmOrderRequest | AmmQuickTradeParams, facts: Partial<SwapOrder> = {}) {
-    const { source, destination, paid } = swapOf(sandbox, request);
+    const swap = swapOf(sandbox, request);
+    const { source, destination, paid } = swap;
     const estimate = {
       route: request.estimated_swap_route,
       info: 'swap_route_info' in request ? request.swap_route_info : undefined,
@@ -31,6 +33,7 @@ export const poolOrders: SandboxFeature = sandbox => {
     const promised = amountOf(request.estimated_destination_amount, destination);
     const least = leastOf(promised, request.slippage_tolerance);
     if (cut(now.got, destination).lt(least)) throw new Refusal(422, priceHasChanged, 'price_changed');
+    const useVoucher = cashbackFor(sandbox, user, swap, 'voucher_code' in request ? request.voucher_code : null);
     course(sandbox).mayBegin();
     const order = orders.place(
       user,
@@ -41,6 +44,7 @@ export const poolOrders: SandboxFeature = sandbox => {
       },
       amount => worth(amount),
     );
+    useVoucher(order);
     course(sandbox).begin(order, ['pending', 'executing'], () => {
       const filled = worth();
       if (filled && cut(filled.got, destination).lt(least)) orders.end(order, 'rejected', priceHasChanged);
@@ -66,7 +70,10 @@ export const poolOrders: SandboxFeature = sandbox => {
     const swap = swapOf(sandbox, request.body);
     const isNft = isNftSwap(swap.source, swap.destination);
     if (!isNft && !fillInPools(market, swap)) notSupported();
+    const useVoucher = cashbackFor(sandbox, user, swap, request.body.voucher_code);
     course(sandbox).mayBegin();
-    return waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: !isNft }).record;
+    const order = waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: !isNft });
+    useVoucher(order);
+    return order.record;
   });
 };

@@ -243,6 +243,7 @@ export const wallet = {
   transaction_open_investment_operation: 'Investment opened',
   transaction_close_investment_operation: 'Investment closed',
   transaction_agency_bonus_operation: 'Agent bonus',
+  transaction_cashback_operation: 'Cashback',
   received_charge: 'Payment received',
   paid_charge: 'Payment sent',
 

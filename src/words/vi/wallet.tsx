@@ -244,6 +244,7 @@ export const wallet: Translated<typeof english> = {
   transaction_open_investment_operation: 'Mở khoản đầu tư',
   transaction_close_investment_operation: 'Đóng khoản đầu tư',
   transaction_agency_bonus_operation: 'Thưởng đại lý',
+  transaction_cashback_operation: 'Hoàn tiền',
   received_charge: 'Đã nhận thanh toán',
   paid_charge: 'Đã thanh toán',
 

@@ -1,6 +1,7 @@
 /** The swap page: one coin into another, at the market's price or at the user's own. */
 import { marketFeature } from '@/core/market/feature';
 import type { PageModule } from '@/navigation';
+import { vouchersFeature } from '@/rewards/vouchers/feature';
 import { swapCreateFeature } from '../create';
 import { swapRateSlice } from '../swapRateSlice';
 import { swapFormFeature } from './state';
@@ -10,6 +11,7 @@ export const features: PageModule['features'] = [
   marketFeature,
   swapFormFeature,
   swapCreateFeature,
+  vouchersFeature,
   { slices: [swapRateSlice] },
 ];
 export const words: PageModule['words'] = ['swap', 'wallet', 'trading', 'statuses'];

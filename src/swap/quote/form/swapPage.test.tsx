@@ -6,6 +6,7 @@ import { assignNewAccount } from '@/core/accounts/actions';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { handleAccumulatedPriceLaddersUpdate, handleSwapOrderUpdate } from '@/core/market';
+import { setAmmPoolState } from '@/core/market/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -66,6 +67,46 @@ test('what somebody saw in the last look is what is ordered, once; the fields ar
     }),
   ]);
   expect(moves).toContainEqual(expect.objectContaining({ type: 'root.swapAmmDetails', payload: { ref: 'AMM1' } }));
+});
+
+test('the same amount can be swapped again', async () => {
+  server.answers('/api/v1/amm_orders', { ref: 'AMM1', status: 'pending' }, { method: 'POST' });
+  await open();
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  await press('Swap 0.1 BTC');
+  await waitFor(() => expect(screen.getByTestId('sourceAmount').props.value).toBe(''));
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  expect(await screen.findByRole('button', { name: 'Swap 0.1 BTC' })).toBeOnTheScreen();
+});
+
+test('a voucher that is chosen goes with the next swap that is large enough for it, and with no other', async () => {
+  const terms = { cashback_percentage: '1', min_volume_usdt: '20', max_cashback_usdt: '5' };
+  const voucher = { id: 1, code: 'BACK1', title: '1% back', type: 'swap', status: 'active', ...terms };
+  server.answers('/api/v1/user/user_vouchers', { user_vouchers: [voucher, { ...voucher, id: 2, type: 'lending' }] });
+  server.answers('/api/v1/amm_orders', { ref: 'AMM1', status: 'pending' }, { method: 'POST' });
+  const { store } = await open();
+  const rates = { token0_exchange_rate: 50_000, token1_exchange_rate: 1 };
+  await act(async () => store.dispatch(setAmmPoolState({ 1: { id: 1, token0: 'btc', token1: 'usdt', ...rates } })));
+  const swap = async (amount: string) => {
+    await type('sourceAmount', amount);
+    await press('Check your swap');
+    const cashback = (await screen.findByTestId('swap-confirm')) && screen.queryByTestId('voucher-cashback');
+    const said = cashback && within(cashback).getByText(/USDT|small/).props.children;
+    await press(`Swap ${amount} BTC`);
+    await waitFor(() => expect(screen.getByTestId('sourceAmount').props.value).toBe(''));
+    return said;
+  };
+  await press('Voucher: Choose a voucher');
+  expect(screen.queryByTestId('voucher-2')).toBeNull();
+  await press('Use');
+  await screen.findByRole('button', { name: 'Voucher: 1% back' });
+  expect(await swap('0.0003')).toBe('This swap is too small for your voucher.');
+  expect(await swap('0.002')).toBe('~ 1 USDT');
+  expect(await swap('0.003')).toBeNull();
+  const codes = placed().map(({ body }) => (body as { voucher_code: string | null }).voucher_code);
+  expect(codes).toEqual([null, 'BACK1', null]);
 });
 
 test('the last look in India names what arrives once the tax is kept; what is ordered is the whole', async () => {

@@ -11,6 +11,7 @@ import { ConfirmDialogWithBadPriceAlert } from './ConfirmDialogWithBadPriceAlert
 import { Reassurance } from './Reassurance';
 import type { SwapConfirmProps } from './records';
 import { SwapSheet } from './SwapSheet';
+import { VoucherCashback } from './VoucherCashback';
 import { WithheldTax } from './WithheldTax';
 
 interface Props extends SwapConfirmProps {
@@ -39,6 +40,7 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
           {estimatedFee({ ...props, kind: 'ammLimit' })}
         </Fact>
         <WithheldTax {...props} />
+        <VoucherCashback {...props} />
       </Facts>
       <Reassurance>{translate('swap_stays_locked', { coin: displayCurrency(props.sourceCoin) })}</Reassurance>
     </SwapSheet>

@@ -14,6 +14,7 @@ import { Reassurance } from './Reassurance';
 import type { SwapConfirmProps } from './records';
 import { SlippageToleranceWarning } from './SlippageToleranceWarning';
 import { SwapSheet } from './SwapSheet';
+import { VoucherCashback } from './VoucherCashback';
 import { WithheldTax } from './WithheldTax';
 
 interface Props extends SwapConfirmProps {
@@ -41,6 +42,7 @@ export function MarketOrderSheet({ kind, priceImpact, slippageTolerancePercentag
         </Fact>
         <Fact label={translate('swap_fee_inside')}>{estimatedFee({ ...props, kind })}</Fact>
         <WithheldTax {...props} />
+        <VoucherCashback {...props} />
         <SlippageToleranceWarning
           estimatedDestinationAmount={left}
           {...{ slippageTolerancePercentage, destinationCoin }}

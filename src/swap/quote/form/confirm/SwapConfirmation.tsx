@@ -5,9 +5,11 @@ import { swapKind } from '../explain/swapKind';
 import { setSwapFormInputTouched, setSwapFormInputValues } from '../state/actions';
 import type { SwapFormState } from '../state/records';
 import { selectSwapFormState } from '../state/selectors';
+import type { Callbacks } from './records';
 import { SwapAmmConfirmDialog } from './SwapAmmConfirmDialog';
 import { SwapAmmLimitConfirmDialog } from './SwapAmmLimitConfirmDialog';
 import { SwapConfirmDialog } from './SwapConfirmDialog';
+import { useVoucherOf } from './useVoucherOf';
 
 interface Props {
   /** The form with its quote, as the user saw it when they asked for the last look. */
@@ -18,6 +20,7 @@ interface Props {
 /** Asks for the user's word in the way that fits the order, and places what they saw. */
 export function SwapConfirmation({ seen, onClose }: Props) {
   const dispatch = useDispatch();
+  const { voucherCode, cashBackAmount, usedCode: voucher_code, ...voucher } = useVoucherOf(seen);
   const { inputValues, instantSwapRate = 0, slippageTolerance: slippageTolerancePercentage } = seen;
   const { sourceAmount = '', destinationAmount = '', limitPrice = '' } = inputValues;
   const { sourceCoin, destinationCoin } = seen;
@@ -30,6 +33,14 @@ export function SwapConfirmation({ seen, onClose }: Props) {
     dispatch(setSwapFormInputValues({ sourceAmount: '', destinationAmount: '' }));
     dispatch(setSwapFormInputTouched({ sourceAmount: false, destinationAmount: false }));
   };
+  /** Of an order in the pools: only they take vouchers. */
+  const outcome: Callbacks = {
+    afterSuccess() {
+      resetAmounts();
+      voucher.afterSwap();
+    },
+    afterFailure: voucher.afterRefusal,
+  };
   const swap = { ...seen, sourceCoin, destinationCoin, sourceAmount, destinationAmount, onClose };
   const asked = { source_coin: sourceCoin, destination_coin: destinationCoin, source_amount: sourceAmount };
 
@@ -38,9 +49,9 @@ export function SwapConfirmation({ seen, onClose }: Props) {
       return (
         <SwapAmmConfirmDialog
           {...swap}
+          {...{ voucherCode, cashBackAmount, slippageTolerancePercentage }}
           swapRate={instantSwapRate}
-          slippageTolerancePercentage={slippageTolerancePercentage}
-          createSwap={({ afterSuccess, afterFailure, ...order }) =>
+          createSwap={({ afterSuccess, ...order }) =>
             dispatch(
               createSwapAmm({
                 ...asked,
@@ -49,9 +60,10 @@ export function SwapConfirmation({ seen, onClose }: Props) {
                 estimated_price_impact: order.estimatedPriceImpact,
                 slippage_tolerance: order.slippageTolerance,
                 swap_route_info: order.swapRouteInfo,
-                afterFailure,
+                voucher_code,
+                ...outcome,
                 afterSuccess(created) {
-                  resetAmounts();
+                  outcome.afterSuccess?.(created);
                   afterSuccess?.(created);
                 },
               }),
@@ -63,14 +75,15 @@ export function SwapConfirmation({ seen, onClose }: Props) {
       return (
         <SwapAmmLimitConfirmDialog
           {...swap}
-          limitPrice={limitPrice}
+          {...{ voucherCode, cashBackAmount, limitPrice }}
           createSwap={() =>
             dispatch(
               createSwapAmmLimit({
                 ...asked,
                 limit_price: limitPrice,
                 estimated_destination_amount: destinationAmount,
-                afterSuccess: resetAmounts,
+                voucher_code,
+                ...outcome,
               }),
             )
           }

@@ -6,6 +6,9 @@ export interface SwapConfirmProps {
   sourceAmount: Amount;
   destinationCoin: string;
   destinationAmount: Amount;
+  /** The voucher that the swap uses, and what it gives back in USDT. */
+  voucherCode?: string;
+  cashBackAmount?: number;
   onClose(): void;
 }
 

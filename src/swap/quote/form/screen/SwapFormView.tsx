@@ -11,6 +11,7 @@ import { OrderTypeSelectionContainer } from '../fields/OrderTypeSelection';
 import { SourceCoinInputView } from '../fields/SourceCoinInputView';
 import { SwapDestinationCoinView } from '../fields/SwapDestinationCoinView';
 import { TurnRound } from '../fields/TurnRound';
+import { UserVoucherSelector } from '../fields/UserVoucherSelector';
 import { setSourceCoinFromDialog, setSwapFormDestinationCoin } from '../state/actions';
 import { selectDestinations, selectSources } from '../state/destinations';
 import { selectSwapFormOrderType, selectSwapFormSourceCoin } from '../state/selectors';
@@ -40,6 +41,7 @@ export function SwapFormView() {
       <SwapDestinationCoinView onClick={() => setSide('destination')} />
       {isLimit ? <LimitPriceField /> : <InstantSwapRate />}
       <TDSDeduction />
+      <UserVoucherSelector />
       <NoQuote />
       <CoinSelection
         isOpened={side !== undefined}

@@ -37,6 +37,8 @@ export const swapFormSlice = defineSlice<SwapFormState>({
     on(actions.setSwapFormInputValues, (state, values) => ({
       ...state,
       inputValues: withValues(state.inputValues, values),
+      // Both are emptied once a swap is placed: the same amount typed again is quoted anew.
+      quotedFor: values.sourceAmount === '' && values.destinationAmount === '' ? undefined : state.quotedFor,
     }));
     on(actions.setSwapFormInputTouched, (state, touched) => ({
       ...state,

@@ -1,0 +1,3 @@
+import { voucherRequests } from './voucherRequests';
+
+export const rewards = [voucherRequests];

@@ -1,0 +1,7 @@
+/** The user's vouchers: which can be used now, which one the next order uses, and what it gives back. */
+export { cashbackOf } from './cashback';
+export { vouchersFeature } from './feature';
+export { getAvailableVouchers } from './routine';
+export { selectApplyingVoucher, selectRewardCenterItems } from './slice';
+export { useCashback } from './useCashback';
+export { VoucherPicker } from './VoucherPicker';

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useIsLoggedIn } from '@/core/session';
+import type { RootState } from '@/core/store';
+import { selectApplyingVoucher, selectRewardCenterItems, VoucherPicker } from '@/rewards/vouchers';
+import { clearApplyingVoucher, loadRewardCenterItems, selectVoucherToApply } from '@/rewards/vouchers/actions';
+import { swapKind } from '../explain/swapKind';
+import { selectSwapFormState } from '../state/selectors';
+
+/** The voucher for the next swap. Only the pools take one. */
+export function UserVoucherSelector() {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const vouchers = useSelector(selectRewardCenterItems);
+  const chosen = useSelector(selectApplyingVoucher);
+  const isInBooks = useSelector((state: RootState) => swapKind(selectSwapFormState(state)) === 'instant');
+  useEffect(() => {
+    if (isLoggedIn) dispatch(loadRewardCenterItems());
+  }, [dispatch, isLoggedIn]);
+  if (isInBooks) return null;
+  return (
+    <VoucherPicker
+      vouchers={vouchers}
+      chosen={chosen}
+      onChoose={voucher => dispatch(voucher ? selectVoucherToApply(voucher) : clearApplyingVoucher())}
+    />
+  );
+}
