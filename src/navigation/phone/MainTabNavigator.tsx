@@ -23,7 +23,14 @@ export function MainTabNavigator() {
   };
   return (
     <Tabs.Navigator
-      tabBar={(props: BottomTabBarProps) => <CustomTabBar current={props.state.routeNames[props.state.index]} />}
+      tabBar={({ state, navigation }: BottomTabBarProps) => (
+        <CustomTabBar
+          current={state.routeNames[state.index]}
+          onPressCurrent={() =>
+            navigation.emit({ type: 'tabPress', target: state.routes[state.index]?.key, canPreventDefault: true })
+          }
+        />
+      )}
       screenOptions={({ route: { key, name }, navigation }) => ({
         sceneStyle: !isInFront(navigation.getState(), key) && styles.behind,
         headerTitleAlign: 'center',

@@ -8,6 +8,9 @@ export const home = {
   coin_list_label_coin: 'Coin',
   coin_list_label_view_all_coins: 'View all coins',
   twenty_four_hour: '24 h',
+  coin_list_one_day_volume: 'Traded in 24 h',
+  coin_list_seven_days: '7 days',
+  coin_list_none: 'No coins here today',
 
   // What Vantorix offers
   promoted_trade_title: 'Trade',

@@ -10,6 +10,9 @@ export const home: Translated<typeof english> = {
   coin_list_label_coin: 'Coin',
   coin_list_label_view_all_coins: 'Xem tất cả coin',
   twenty_four_hour: '24 giờ',
+  coin_list_one_day_volume: 'Khối lượng 24 giờ',
+  coin_list_seven_days: '7 ngày',
+  coin_list_none: 'Hôm nay không có coin nào ở đây',
 
   // What Vantorix offers
   promoted_trade_title: 'Giao dịch',

@@ -4,6 +4,7 @@ import type { Location } from '@/core/location/records';
 import { RefreshContext } from '@/ui/base/RefreshContext';
 import { COLORS } from '@/ui/kit/config/colors';
 import { FloatIntercomButton } from '../overlays/FloatIntercomButton';
+import { useTabPressedAgain } from '../useTabPressedAgain';
 import { layout } from './layout';
 import { useScrollPlace } from './useScrollPlace';
 
@@ -33,7 +34,10 @@ export function ScreenContainer({
   location,
   children,
 }: Props) {
-  const scroll = useScrollPlace(location);
+  const { scroll, scrollToTop } = useScrollPlace(location);
+  useTabPressedAgain(() => {
+    if (!scrollToTop()) refreshControl?.props.onRefresh?.();
+  });
   return (
     <View testID={testID} style={[styles.screen, style]}>
       {needScrollView ? (

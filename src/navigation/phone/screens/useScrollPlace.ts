@@ -26,5 +26,10 @@ export function useScrollPlace(location?: Location) {
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     scrolled.current = nativeEvent.contentOffset.y;
   };
-  return { ref, onScroll, scrollEventThrottle: 100 };
+  /** Says whether there was a way to go. */
+  const scrollToTop = () => {
+    ref.current?.scrollTo({ y: 0, animated: true });
+    return scrolled.current > 0;
+  };
+  return { scrollToTop, scroll: { ref, onScroll, scrollEventThrottle: 100 } };
 }

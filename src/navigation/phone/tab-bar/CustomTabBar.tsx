@@ -13,8 +13,15 @@ const RisingPanel = later(async () => {
   return RisingPanel;
 }, null);
 
+interface Props {
+  /** The screen that is open. */
+  current?: string;
+  /** Told when its own tab is pressed. */
+  onPressCurrent?: () => void;
+}
+
 /** The main places of the exchange; a panel with more of them rises from the bar. */
-export function CustomTabBar({ current }: { current?: string }) {
+export function CustomTabBar({ current, onPressCurrent }: Props) {
   const stateGo = useStateGo();
   const [isRaised, setRaised] = useState(false);
   const hasMore = panelEntries().length > 0;
@@ -47,6 +54,7 @@ export function CustomTabBar({ current }: { current?: string }) {
           onPress={() => {
             setRaised(false);
             stateGo(to);
+            if (screen === current) onPressCurrent?.();
           }}
         />
       ))}

@@ -1,0 +1,39 @@
+import { memo, useCallback } from 'react';
+import { View } from 'react-native';
+import { isArrayEqual } from '@/core/dates';
+import { later } from '@/ui/shared/later';
+import { CoinListItem } from './CoinListItem';
+import { SLICED_COIN_NUMBER } from './limits';
+import type { CoinPriceRow } from './records';
+
+// Nobody sees more at first, and what draws long lists well is more code than all the rest.
+const OtherRows = later(async () => (await import('./OtherRows')).OtherRows, null);
+
+interface Props {
+  coins?: CoinPriceRow[];
+  /** Chooses a coin. Without it a press leads to the swap. */
+  onItemClick?(coin: string): void;
+  forLandingPage?: boolean;
+}
+
+/** Coins with their prices, in the given order. Each row reads the currency itself. */
+export const CoinList = memo(
+  ({ coins, onItemClick, forLandingPage }: Props) => {
+    const drawRow = useCallback(
+      (row: CoinPriceRow) => (
+        <CoinListItem key={row.coin} {...row} onClick={onItemClick} forLandingPage={forLandingPage} />
+      ),
+      [onItemClick, forLandingPage],
+    );
+    if (!coins) return null;
+    const others = coins.slice(SLICED_COIN_NUMBER);
+    return (
+      <View testID="coin-list">
+        {coins.slice(0, SLICED_COIN_NUMBER).map(drawRow)}
+        {others.length > 0 && <OtherRows coins={others} drawRow={drawRow} />}
+      </View>
+    );
+  },
+  (before, now) => isArrayEqual(before.coins, now.coins),
+);
+CoinList.displayName = 'CoinList';

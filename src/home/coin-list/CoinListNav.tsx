@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { CoinListFiatSelectDropdown } from './CoinListFiatSelectDropdown';
+import { CoinListTab } from './CoinListTab';
+import type { CoinListTabValue } from './tabs';
+
+/** Which coins are shown, and in which currency. */
+export const CoinListNav = ({ onTabChange }: { onTabChange(tab: CoinListTabValue): void }) => (
+  <View testID="coin-list-nav" style={styles.row}>
+    <CoinListTab onChange={onTabChange} />
+    <CoinListFiatSelectDropdown />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+});

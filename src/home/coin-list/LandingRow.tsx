@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { Amount } from '@/core/market/records';
+import { isTouched } from '@/ui/base/pressState';
+import { COLORS } from '@/ui/kit/config/colors';
+import { PriceChangeDisplayer } from '@/ui/shared/PriceChangeDisplayer';
+import { CoinName } from './CoinName';
+import { CoinPrice } from './CoinPrice';
+import { columns } from './columns';
+
+interface Props {
+  coin: string;
+  askPrice?: Amount;
+  fiatCurrency: string;
+  priceChange?: number;
+  onPress(): void;
+}
+
+/** A coin on the home page: name, price, and how it changed within a day. */
+export const LandingRow = ({ coin, askPrice, fiatCurrency, priceChange, onPress }: Props) => (
+  <Pressable
+    testID={`coin-list-item-${coin}`}
+    role="link"
+    onPress={onPress}
+    style={state => [columns.row, columns.line, isTouched(state) && styles.touched]}
+  >
+    <View style={columns.coin}>
+      <CoinName coin={coin} />
+    </View>
+    <View style={columns.price}>
+      <CoinPrice coin={coin} askPrice={askPrice} fiatCurrency={fiatCurrency} />
+    </View>
+    <View testID="coin-price-change" style={columns.change}>
+      {priceChange !== undefined && (
+        <PriceChangeDisplayer percentageOfChange={priceChange} as="lozenge" textSize={14} />
+      )}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ touched: { backgroundColor: COLORS.violet40 } });

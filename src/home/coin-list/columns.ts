@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { COLORS } from '@/ui/kit/config/colors';
+
+/** Of a row of the home page's list, in pixels. */
+export const ROW_HEIGHT = 56;
+
+/** The columns of the home page's list, for its head and its rows. */
+export const columns = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { minHeight: ROW_HEIGHT, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
+  coin: { flex: 5, minWidth: 0 },
+  price: { flex: 4, alignItems: 'flex-end' },
+  change: { flex: 3, alignItems: 'flex-end' },
+  volume: { flex: 5, alignItems: 'flex-end' },
+});

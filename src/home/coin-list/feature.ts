@@ -1,0 +1,6 @@
+import type { Feature } from '@/core/store';
+import { watchCoinList } from './routine';
+import { coinListSlice } from './slice';
+
+/** What all lists of coin prices share. */
+export const coinListFeature: Feature = { slices: [coinListSlice], routines: { watchCoinList } };

@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+
+/** The columns of the phone's list, for its head and its rows. */
+export const columns = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  coin: { width: 110 },
+  chart: { flex: 1 },
+  price: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,29 @@
+import { useContext, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useIntervalEffect } from '@/core/app-state';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { fetchBidAskPriceData, fetchCoinListData, selectFiat } from './actions';
+import { openingCurrency } from './currencies';
+import { selectSelectedFiat } from './slice';
+
+const EVERY_MINUTE = 60_000;
+
+/** Loads coins and prices in the chosen currency, and again and again while the list is in front. */
+export function useFreshPrices() {
+  const dispatch = useDispatch();
+  const currency = useSelector(selectSelectedFiat);
+  const isInFront = useContext(FocusedContext);
+  const reload = () => {
+    if (!currency) return;
+    dispatch(fetchCoinListData({ fiat_currency: currency }));
+    dispatch(fetchBidAskPriceData({ currency_unit: currency.toUpperCase() }));
+  };
+  useEffect(() => {
+    openingCurrency().then(opening => dispatch(selectFiat(opening)));
+  }, [dispatch]);
+  useEffect(() => {
+    if (isInFront) reload();
+  }, [currency, isInFront]);
+  useIntervalEffect(reload, { interval: EVERY_MINUTE, shouldRunEffect: isInFront });
+  return { currency, reload };
+}
