@@ -16,3 +16,4 @@ export { makeRouteAction } from './router/makeRouteAction';
 export { offerPages, type PageList } from './router/pageList';
 export { isBuilt } from './router/pages';
 export { getRoutesMap } from './routes';
+export { useMainFeatureEntry } from './useMainFeatureEntry';

@@ -25,3 +25,5 @@ export const playSoundError = action(type('PLAY_SOUND_ERROR'));
 export const toggleMute = action(type('TOGGLE_MUTE'));
 export const toggleSpeakerAlertIcon = action<boolean>(type('TOGGLE_SPEAKER_ALERT_ICON'));
 export const toggleSystemMessagesPopup = action<boolean>(type('TOGGLE_SYSTEM_MESSAGES_POPUP'));
+export const setLanguageSelecting = action<boolean>(type('SET_LANGUAGE_SELECTING'));
+export const setCountrySelecting = action<boolean>(type('SET_COUNTRY_SELECTING'));

@@ -5,6 +5,8 @@ import {
   fetchNotificationsSuccess,
   markAllNotificationsStatus,
   markAsRead,
+  setCountrySelecting,
+  setLanguageSelecting,
   toggleMute,
   toggleSpeakerAlertIcon,
   toggleSystemMessagesPopup,
@@ -27,6 +29,9 @@ export interface NavbarState {
   /** The operator's messages: whether their badge may show, and whether they are open. */
   speakerAlertIconDisplayed: boolean;
   systemMessagesPopupOpened: boolean;
+  /** The website's dialogs in which a language or a market is chosen are open. */
+  languageSelecting: boolean;
+  countrySelecting: boolean;
 }
 
 const initial: NavbarState = {
@@ -37,6 +42,8 @@ const initial: NavbarState = {
   muted: false,
   speakerAlertIconDisplayed: false,
   systemMessagesPopupOpened: false,
+  languageSelecting: false,
+  countrySelecting: false,
 };
 
 const newest = (state: NavbarState, arrived: UserNotification[]) =>
@@ -79,6 +86,8 @@ export const navbarSlice = defineSlice({
     on(toggleMute, state => ({ ...state, muted: !state.muted }));
     on(toggleSpeakerAlertIcon, (state, speakerAlertIconDisplayed) => ({ ...state, speakerAlertIconDisplayed }));
     on(toggleSystemMessagesPopup, (state, systemMessagesPopupOpened) => ({ ...state, systemMessagesPopupOpened }));
+    on(setLanguageSelecting, (state, languageSelecting) => ({ ...state, languageSelecting }));
+    on(setCountrySelecting, (state, countrySelecting) => ({ ...state, countrySelecting }));
   },
   resetAtLogout: true,
 });
@@ -95,3 +104,5 @@ export const selectSpeakerAlertIconDisplayed = (state: RootState) =>
   navbarSlice.select(state).speakerAlertIconDisplayed;
 export const selectSystemMessagesPopupOpened = (state: RootState) =>
   navbarSlice.select(state).systemMessagesPopupOpened;
+export const selectLanguageSelecting = (state: RootState) => navbarSlice.select(state).languageSelecting;
+export const selectCountrySelecting = (state: RootState) => navbarSlice.select(state).countrySelecting;

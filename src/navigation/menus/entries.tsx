@@ -1,43 +1,17 @@
-import type { ReactNode } from 'react';
-import { currentFiatToken, multiply, toUpperCase } from '@/core/amounts';
-import {
-  getAvailableCountries,
-  getCurrentCountryCode,
-  getCurrentCountryName,
-  getServerEnvFromStore,
-  isPublishedFeature,
-} from '@/core/env';
+import { multiply } from '@/core/amounts';
+import { getAvailableCountries, getCurrentCountryCode, getCurrentCountryName, getServerEnvFromStore } from '@/core/env';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { getCurrentLanguageName, LANGUAGE_NAMES, switchableLocales, translate } from '@/i18n';
 import { host } from '@/platform/host';
 import { storePage } from '@/platform/storePage';
-import { isIos, isMobileApp } from '@/platform/target';
+import { isIos } from '@/platform/target';
 import { ReferralBonusBox } from '@/ui/shared/ReferralBonusBox';
+import { entry, heading, landing } from './entry';
 import { canViewMissionOffers, taskerMissionsDashboardMenuItem } from './missions';
 import type { MenuItem, MenuTarget } from './records';
 
 type Items = MenuItem[];
 type User = CurrentUserRecord | undefined;
-
-/** An entry that looks the same wherever it is drawn. */
-const entry = (
-  name: string,
-  icon: string,
-  text: ReactNode,
-  sref: string,
-  srefPayload?: Record<string, unknown>,
-): MenuItem => ({
-  name,
-  text,
-  sref,
-  ...(srefPayload && { srefPayload }),
-  mobileWebIcon: icon,
-  desktopIcon: icon,
-  appIcon: icon,
-});
-const landing = (name: string, icon: string, text: ReactNode, mode: string) =>
-  entry(name, icon, text, 'root.landing', { mode });
-const heading = (name: string, text: ReactNode): MenuItem => ({ name, isCategory: true, text });
 
 export const addMenuLogin = (items: Items) => items.push(entry('login', 'login', translate('log_in'), 'root.login'));
 export const addMenuUsername = (items: Items, { username }: CurrentUserRecord) =>
@@ -68,69 +42,11 @@ export const addMenuInvest = (items: Items) =>
 export const addMenuVantorixNews = (items: Items) =>
   items.push(landing('vantorix-news', 'vantorix-news', translate('menu_news'), 'news'));
 export const addMenuVantorixBlog = (items: Items) =>
-  items.push(landing('vantorix-blog', 'vantorix-blog', translate('menu_blog'), 'learn'));
+  items.push(
+    entry('vantorix-blog', 'vantorix-blog', translate('menu_blog'), 'root.forum', { mode: 'forum', alias: 'blog' }),
+  );
 export const addMenuMiningKovra = (items: Items) =>
   items.push(landing('mining', 'layers', translate('menu_mining'), 'kovra'));
-
-/** What earns money by itself, as far as it is there for the user. */
-export function addEarnMenuItems(items: Items, user: User) {
-  const earn: Items = [];
-  const isPublished = (...features: Parameters<typeof isPublishedFeature>[0][]) =>
-    features.some(feature => isPublishedFeature(feature, user));
-
-  if (isPublished('earn')) earn.push(landing('earn-page', 'earn', translate('earn'), 'earn'));
-  if (isPublished('amm', 'amm_pool')) earn.push(landing('liquidity', 'liquidity', translate('menu_pools'), 'pool'));
-  if (isPublished('lending') && !isMobileApp)
-    earn.push(landing('lending', 'lending', translate('lending_overview'), 'lending'));
-  if (isPublished(isIos ? 'gamehub_ios' : 'gamehub'))
-    earn.push(entry('gamehub', 'game', translate('gamehub'), 'root.gamehub.items'));
-  if (getServerEnvFromStore('fiat_agency_enabled') && needsBankers(user)) addMenuFiatAgency(earn, user);
-  if (user?.mesh_banking_enabled)
-    earn.push(entry('meshbanking', 'network', translate('mesh_banking'), 'root.meshBanking'));
-  if (isPublished('fixed_lending') && !isMobileApp) addMenuFixedLendingPage(earn);
-  earn.push(entry('learn-and-earn', 'reward', translate('learn_and_earn_menu'), 'root.mlm'));
-
-  items.push({
-    name: 'earn',
-    isCategory: true,
-    sref: 'root.landing',
-    srefPayload: { mode: 'earn' },
-    text: 'Earn',
-    items: earn,
-  });
-}
-
-/** Where a country has enough agents, only those that it trusts see the way there. */
-const needsBankers = (user: User) =>
-  !getServerEnvFromStore('enough_bankers')?.[getCurrentCountryCode()] || user?.trusted_banker;
-
-function addMenuFiatAgency(items: Items, user: User) {
-  const token = currentFiatToken();
-  if (!token) return;
-  items.push({
-    name: 'fiat-agency',
-    isCategory: false,
-    text: translate('fiat_agency', { currency: toUpperCase(token) }),
-    sref: 'root.fiatAgency',
-    srefPayload: { mode: 'fiat-agency', ...(user?.trusted_banker && { fiatAgencyGroup: 'my-offers' }) },
-    mobileWebIcon: token,
-    desktopIcon: token,
-    appIcon: 'money',
-  });
-}
-
-const addMenuFixedLendingPage = (items: Items) =>
-  items.push({
-    name: 'fixed-lending',
-    isCategory: false,
-    isNew: true,
-    text: translate('fixed_lending'),
-    sref: 'root.landing',
-    srefPayload: { mode: 'fixed-lending' },
-    mobileWebIcon: 'lending-active',
-    desktopIcon: 'lending-active',
-    appIcon: 'lending',
-  });
 
 export function addDashboardMenuItems(items: Items, user: User) {
   const rights = user?.allowed_payment_gateway_features ?? [];

@@ -7,4 +7,5 @@ export { getMobileMenuInfo } from './menuInfo';
 export { canViewMissionOffers, taskerMissionsDashboardMenuItem } from './missions';
 export { processMenuItemsForNative } from './processMenuItemsForNative';
 export type { MenuInfo, MenuItem, MenuTarget, TabBarItem } from './records';
+export { leadsSomewhere, shownItems } from './shownItems';
 export { getMobileTabBarItems } from './tabBarItems';

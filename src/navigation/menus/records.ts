@@ -17,6 +17,8 @@ export interface MenuItem {
   isCategory?: boolean;
   items?: MenuItem[];
   isNew?: boolean;
+  /** The currency that one pays with, beside the text. */
+  fiat?: string;
   desktopIcon?: string;
   appIcon?: string;
   mobileWebIcon?: string;

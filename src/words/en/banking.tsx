@@ -205,7 +205,6 @@ export const banking = {
   back_to_home: 'Back to home',
 
   // Recurring buys
-  recurring_buy: 'Recurring buy',
   create_recurring_buy: 'Set up recurring buy',
   edit_recurring_buy: 'Change recurring buy',
   confirm_to_create_recurring_buy_schedule: 'Set up this recurring buy?',

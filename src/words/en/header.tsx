@@ -1,6 +1,9 @@
 /** The website's header: its menus, the bell, and the form for support. They open by a press and load with it. */
 export const header = {
   buy_crypto: 'Buy coins',
+  lending: 'Loans',
+  menu_learn: 'Coins explained',
+  menu_buy_with_usd: 'Buy with USD',
   dashboard_menu_title: 'Wallet',
   dashboard_menu_total_value: 'Total value',
   dashboard_menu_swap_history: 'Swaps',

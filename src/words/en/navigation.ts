@@ -45,7 +45,7 @@ export const navigation = {
   referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `${coin} bonus`,
   invite_friend: 'Invite friends',
   header_logout: 'Log out',
-  fiat_agency: ({ currency }: Values<'currency'>) => `${currency} agent`,
+  fiat_agency: ({ currency }: Values<'currency'>) => (currency ? `${currency} agent` : 'Agents'),
   fixed_lending: 'Fixed-term loans',
 
   // Titles of pages and screens
@@ -97,6 +97,7 @@ export const navigation = {
   main_title_investment_details: 'Investment details',
   referral_program: 'Invite friends',
   mesh_banking: 'Mesh Banking',
+  recurring_buy: 'Recurring buy',
   learn_and_earn_menu: 'Learn and earn',
   reward_center: 'Rewards',
   lending_overview: 'Borrow and lend',

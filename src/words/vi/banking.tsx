@@ -206,7 +206,6 @@ export const banking: Translated<typeof english> = {
   back_to_home: 'Về trang chủ',
 
   // Recurring buys
-  recurring_buy: 'Mua định kỳ',
   create_recurring_buy: 'Tạo lịch mua định kỳ',
   edit_recurring_buy: 'Sửa lịch mua định kỳ',
   confirm_to_create_recurring_buy_schedule: 'Tạo lịch mua định kỳ này?',

@@ -3,6 +3,9 @@ import type { header as english } from '../en/header';
 
 export const header: Translated<typeof english> = {
   buy_crypto: 'Mua coin',
+  lending: 'Khoản vay',
+  menu_learn: 'Kiến thức coin',
+  menu_buy_with_usd: 'Mua bằng USD',
   dashboard_menu_title: 'Ví',
   dashboard_menu_total_value: 'Tổng giá trị',
   dashboard_menu_swap_history: 'Swap',

@@ -46,7 +46,7 @@ export const navigation: Translated<typeof english> = {
   referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `Thưởng ${coin}`,
   invite_friend: 'Mời bạn bè',
   header_logout: 'Đăng xuất',
-  fiat_agency: ({ currency }: Values<'currency'>) => `Đại lý ${currency}`,
+  fiat_agency: ({ currency }: Values<'currency'>) => `Đại lý ${currency}`.trim(),
   fixed_lending: 'Vay có kỳ hạn',
 
   // Titles of pages and screens
@@ -98,6 +98,7 @@ export const navigation: Translated<typeof english> = {
   main_title_investment_details: 'Chi tiết khoản đầu tư',
   referral_program: 'Mời bạn bè',
   mesh_banking: 'Mesh Banking',
+  recurring_buy: 'Mua định kỳ',
   learn_and_earn_menu: 'Học và kiếm tiền',
   reward_center: 'Phần thưởng',
   lending_overview: 'Vay và cho vay',

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import type { MenuItem } from '@/navigation/menus';
-import { isBuilt } from '../../router/pages';
+import { leadsSomewhere, type MenuItem } from '@/navigation/menus';
 
 export interface Section {
   title?: ReactNode;
@@ -11,9 +10,6 @@ export interface Section {
 /** These have a place of their own on the menu's screen, or a tab. */
 const elsewhere = ['login', 'username', 'profile', 'home', 'logout', 'switch-locale', 'switch-country'];
 
-const exists = ({ sref, srefPayload }: MenuItem) =>
-  typeof sref === 'string' ? isBuilt(sref, srefPayload) : sref !== undefined;
-
 /** The menu as the phone draws it: under each heading what belongs to it, without pages that do not exist. */
 export function sectionsOf(menu: MenuItem[]): Section[] {
   const sections: Section[] = [{ items: [] }];
@@ -23,6 +19,6 @@ export function sectionsOf(menu: MenuItem[]): Section[] {
     else sections.at(-1)?.items.push(item);
   }
   return sections
-    .map(section => ({ ...section, items: section.items.filter(exists) }))
+    .map(section => ({ ...section, items: section.items.filter(leadsSomewhere) }))
     .filter(({ items }) => items.length > 0);
 }

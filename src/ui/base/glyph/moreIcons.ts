@@ -48,6 +48,7 @@ import KeyRound from 'lucide/dist/esm/icons/key-round.mjs';
 import Landmark from 'lucide/dist/esm/icons/landmark.mjs';
 import Layers from 'lucide/dist/esm/icons/layers.mjs';
 import LayoutGrid from 'lucide/dist/esm/icons/layout-grid.mjs';
+import Lightbulb from 'lucide/dist/esm/icons/lightbulb.mjs';
 import Link from 'lucide/dist/esm/icons/link.mjs';
 import List from 'lucide/dist/esm/icons/list.mjs';
 import LoaderCircle from 'lucide/dist/esm/icons/loader-circle.mjs';
@@ -64,9 +65,11 @@ import Moon from 'lucide/dist/esm/icons/moon.mjs';
 import Network from 'lucide/dist/esm/icons/network.mjs';
 import Newspaper from 'lucide/dist/esm/icons/newspaper.mjs';
 import Package from 'lucide/dist/esm/icons/package.mjs';
+import Palette from 'lucide/dist/esm/icons/palette.mjs';
 import Paperclip from 'lucide/dist/esm/icons/paperclip.mjs';
 import Pause from 'lucide/dist/esm/icons/pause.mjs';
 import Percent from 'lucide/dist/esm/icons/percent.mjs';
+import Pickaxe from 'lucide/dist/esm/icons/pickaxe.mjs';
 import Pin from 'lucide/dist/esm/icons/pin.mjs';
 import Play from 'lucide/dist/esm/icons/play.mjs';
 import Printer from 'lucide/dist/esm/icons/printer.mjs';
@@ -294,6 +297,9 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   server: Server,
   cpu: Cpu,
   network: Network,
+  pickaxe: Pickaxe,
+  artuvo: Palette,
+  'light-bulb': Lightbulb,
   hash: Hash,
   number: Hash,
   book: BookOpen,
