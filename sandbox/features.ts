@@ -7,6 +7,7 @@ import { requestKeys } from './core/requestKeys';
 import type { SandboxFeature } from './core/sandbox';
 import { environment } from './environment';
 import { fiat } from './fiat/features';
+import { home } from './home/features';
 import { marketData } from './market';
 import { p2p } from './p2p/features';
 import { rewards } from './rewards/features';
@@ -32,4 +33,5 @@ export const features: SandboxFeature[] = [
   ...company,
   ...campaigns,
   ...rewards,
+  ...home,
 ];

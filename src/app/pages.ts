@@ -1,6 +1,7 @@
 import { pages as account } from '@/account/pages';
 import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
+import { pages as home } from '@/home/pages';
 import { pages as navigation } from '@/navigation/pages';
 import type { PageList } from '@/navigation/router/pageList';
 import { pages as p2p } from '@/p2p/pages';
@@ -17,6 +18,7 @@ export const pages: PageList = {
   ...account,
   ...campaigns,
   ...catalogue,
+  ...home,
   ...navigation,
   ...p2p,
   ...prices,

@@ -56,6 +56,11 @@ export interface BuildSettings {
   REDDIT_SHARE_SITE: string;
   WEIBO_SHARE_SITE: string;
   RENREN_SHARE_SITE: string;
+  /**
+   * The operator's accounts elsewhere, as the text of a record: `facebook`, `facebookAfrica`, `twitter`, `youtube`,
+   * `instagram`, `telegram` and `tiktok` with their addresses. What is missing is not shown.
+   */
+  SOCIAL_URLS: string;
   /** What test builds send in place of another company's token; no dialog of that company opens there. */
   TEST_SIGN_IN_TOKEN: string;
 }
@@ -104,6 +109,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     REDDIT_SHARE_SITE: 'https://www.reddit.com',
     WEIBO_SHARE_SITE: 'https://service.weibo.com',
     RENREN_SHARE_SITE: 'https://share.renren.com',
+    SOCIAL_URLS: '{}',
     TEST_SIGN_IN_TOKEN: 'linh@example.com',
     ...present,
   };

@@ -29,7 +29,7 @@ export const NoticeMessagesList = memo(function NoticeMessagesList({ messages, r
       interval={5000}
       showAnimation={false}
       controls={false}
-      hasDot={total > 1}
+      hasDot={total > 1 && !renderItem}
     />
   );
 });

@@ -1,5 +1,17 @@
+import type { Values } from '@/i18n/table';
+
 /** The front page, coin prices and price alerts. */
 export const home = {
+  // The top of the page
+  home_welcome: ({ currency }: Values<'currency'>) => `Buy and sell coins for ${currency}`,
+  home_people: ({ country }: Values<'country'>) => `With people in ${country}`,
+  home_fact_locked: 'The coins stay locked until both sides are done',
+  home_fact_fast: 'Most trades take a few minutes',
+  home_fact_support: 'Our support team decides if something goes wrong',
+  home_buy: 'Buy coins',
+  home_sell: 'Sell coins',
+  home_see_offers: 'See offers',
+
   // Coin prices
   swing_coin_list: 'Coin prices',
   popular_coin_list: 'Popular',
@@ -17,6 +29,7 @@ export const home = {
   promoted_trade_subtitle: 'Buy, sell and swap',
   promoted_earn_title: 'Earn',
   promoted_earn_subtitle: 'Put your coins to work',
+  promoted_none: 'Nothing here in your country yet',
   product_section_homepage_widget_lending_title: 'Coin loans',
   product_section_homepage_widget_lending_subtitle: 'Borrow against your coins without selling them',
   product_section_homepage_widget_gamehub_title: 'Game hub',

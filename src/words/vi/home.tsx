@@ -2,6 +2,16 @@ import type { Translated } from '@/i18n/table';
 import type { home as english } from '../en/home';
 
 export const home: Translated<typeof english> = {
+  // The top of the page
+  home_welcome: ({ currency }) => `Mua bán coin bằng ${currency}`,
+  home_people: ({ country }) => `Với mọi người ở ${country}`,
+  home_fact_locked: 'Coin được khóa cho đến khi hai bên hoàn tất',
+  home_fact_fast: 'Hầu hết giao dịch chỉ mất vài phút',
+  home_fact_support: 'Bộ phận hỗ trợ phân xử khi có sự cố',
+  home_buy: 'Mua coin',
+  home_sell: 'Bán coin',
+  home_see_offers: 'Xem quảng cáo',
+
   // Coin prices
   swing_coin_list: 'Giá coin',
   popular_coin_list: 'Phổ biến',
@@ -19,6 +29,7 @@ export const home: Translated<typeof english> = {
   promoted_trade_subtitle: 'Mua, bán và swap',
   promoted_earn_title: 'Sinh lời',
   promoted_earn_subtitle: 'Để coin của bạn sinh lời',
+  promoted_none: 'Hiện chưa có gì ở quốc gia của bạn',
   product_section_homepage_widget_lending_title: 'Vay bằng coin',
   product_section_homepage_widget_lending_subtitle: 'Thế chấp coin để vay, không cần bán',
   product_section_homepage_widget_gamehub_title: 'Trò chơi',

@@ -42,7 +42,7 @@ const FiatTokenBanner = later(async () => {
   const [{ FiatTokenBanner }] = await Promise.all([import('./FiatTokenBanner'), loadWords('landing')]);
   return FiatTokenBanner;
 }, null);
-const UnsubscribePopup = later(async () => (await import('./UnsubscribePopup')).UnsubscribePopup, null);
+const UnsubscribePopup = later(async () => (await import('@/home/sections/unsubscribe')).UnsubscribePopup, null);
 
 const Description = later(
   async () => (await import('./DescriptionWithPriceAndVolume')).DescriptionWithPriceAndVolume,

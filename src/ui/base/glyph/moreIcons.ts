@@ -1,3 +1,5 @@
+import ArrowDownUp from 'lucide/dist/esm/icons/arrow-down-up.mjs';
+import ArrowRightLeft from 'lucide/dist/esm/icons/arrow-right-left.mjs';
 import BadgeCheck from 'lucide/dist/esm/icons/badge-check.mjs';
 import Ban from 'lucide/dist/esm/icons/ban.mjs';
 import Banknote from 'lucide/dist/esm/icons/banknote.mjs';
@@ -311,4 +313,19 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   'landing-ads': List,
   'my-offers': List,
   'new-ad': CirclePlus,
+
+  // Products on the home page.
+  'home-lending': HandCoins,
+  'home-game-hub': Gamepad2,
+  'home-p2p': ArrowDownUp,
+  'home-swap': ArrowRightLeft,
+  'home-liquidity': Droplets,
+  'home-launchpad': Palette,
+  'home-reward-center': Trophy,
+  'home-recurring-buy': Repeat,
+  'home-quick-buy-sell': Zap,
+  'home-buy-sell-usd': CircleDollarSign,
+  'home-gift-card': Gift,
+  'home-trade': ChartLine,
+  'home-earn': HandCoins,
 };

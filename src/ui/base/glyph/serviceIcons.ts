@@ -17,6 +17,7 @@ export const SERVICE_ICONS: Record<string, Shape[]> = {
   'markdown-bold': [['path', { d: 'M7 5h6a3.5 3.5 0 0 1 0 7H7zM7 12h7a3.5 3.5 0 0 1 0 7H7z' }]],
   'facebook-squared': solid(TILE + LETTER_F),
   'facebook-circle': solid(DISC + LETTER_F),
+  'facebook-squared-1': solid(TILE + LETTER_F),
   facebook: solid(LETTER_F),
   google: [
     arc('M5.45 7.41A8 8 0 0 1 17.66 6.34', '#EA4335'),
@@ -41,5 +42,13 @@ export const SERVICE_ICONS: Record<string, Shape[]> = {
   ),
   'telegram-circle-blue': solid(
     `${DISC}M17.5 7.3L5.9 11.8c-.6.2-.6.7 0 .9l2.9.9 1.1 3.4c.1.4.6.5.9.2l1.7-1.5 3 2.2c.4.3.9.1 1-.4l1.9-9.3c.1-.6-.4-1.1-.9-.9z`,
+  ),
+  'twitter-circle': solid(DISC + BIRD),
+  'youtube-red-circle': solid(`${DISC}M10 8.3v7.4l6.2-3.7z`),
+  'instagram-circle': solid(
+    `${DISC}M9.5 6.5h5a3 3 0 0 1 3 3v5a3 3 0 0 1-3 3h-5a3 3 0 0 1-3-3v-5a3 3 0 0 1 3-3zM12 9a3 3 0 1 1 0 6 3 3 0 0 1 0-6z`,
+  ),
+  tiktok: solid(
+    `${DISC}M12.7 6.3h1.9c.1 1.5 1.1 2.6 2.6 2.7v2a4.7 4.7 0 0 1-2.6-.8v3.7a3.7 3.7 0 1 1-3.7-3.7l.6.1v2a1.7 1.7 0 1 0 1.2 1.6z`,
   ),
 };

@@ -1,0 +1,4 @@
+import { posts } from './posts';
+import { productWidgets } from './productWidgets';
+
+export const home = [productWidgets, posts];

@@ -1,0 +1,3 @@
+/** The people around the exchange: how many there are, and where they meet. */
+export { CommunitySocialSection } from './CommunitySocialSection';
+export { CommunityStatisticsSection } from './CommunityStatisticsSection';

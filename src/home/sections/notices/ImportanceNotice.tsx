@@ -1,0 +1,30 @@
+import { memo, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoticeMessages } from '@/navigation/notices';
+import { isWeb } from '@/platform/target';
+import { colorValue } from '@/ui/base/palette';
+import { popupOnDemand } from '@/ui/base/popupOnDemand';
+import { ImportanceNoticeItem } from './ImportanceNoticeItem';
+
+const ImportanceNoticeDialog = popupOnDemand(
+  async () => (await import('./ImportanceNoticeDialog')).ImportanceNoticeDialog,
+);
+
+/** What the operator tells everybody: one after the other in a thin band, all of them in a dialog. */
+export const ImportanceNotice = memo(() => {
+  const [isOpened, setOpened] = useState(false);
+  const open = useCallback(() => setOpened(true), []);
+  return (
+    <View testID="importance-notice-carousel" style={styles.band}>
+      <NoticeMessages
+        testID="home-page-notice-message"
+        places={['global']}
+        isCarousel
+        renderCarouselItem={slide => <ImportanceNoticeItem {...slide} onPress={open} />}
+      />
+      <ImportanceNoticeDialog isOpened={isOpened} closeModal={() => setOpened(false)} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ band: { backgroundColor: colorValue(isWeb ? 'gray-lightest' : 'gray-lighter') } });

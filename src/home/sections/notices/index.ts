@@ -1,0 +1,2 @@
+/** What the operator tells everybody, at the top of the home page. */
+export { ImportanceNotice } from './ImportanceNotice';

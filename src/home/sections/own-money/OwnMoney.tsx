@@ -1,0 +1,74 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
+import { formatFiatAmount, formatFixedNumber } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
+import { useLiveBalances, useTotalBalance } from '@/wallet/dashboard/wallets';
+import { reloadBalances, setHideBalance } from '@/wallet/dashboard/wallets/actions';
+
+type Total = ReturnType<typeof useTotalBalance>;
+
+/** Longer totals take a smaller letter, so that they stay in one line of a phone. */
+const FITTING = 18;
+
+/** What the reader owns, and what the last day made of it. */
+export function OwnMoney({ onDark = false }: { onDark?: boolean }) {
+  const dispatch = useDispatch();
+  useLiveBalances(true);
+  const total = useTotalBalance();
+  const { state, fiatBalance, fiatCurrency } = total;
+  const isKnown = state === 'known' && !Number.isNaN(fiatBalance);
+  const text = isKnown ? formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'unit' }) : '--';
+  const quiet = onDark ? 'violet150' : 'text600';
+  return (
+    <View testID="own-money">
+      <View style={styles.line}>
+        <VText color={quiet}>{translate('wallet_total')}</VText>
+        <HideSwitch color={quiet} />
+      </View>
+      <VText type={text.length > FITTING ? 'h3' : 'd4'} color={onDark ? 'white' : 'text900'}>
+        {isKnown ? <DisplayBalanceView>{text}</DisplayBalanceView> : text}
+      </VText>
+      {isKnown && <LastDay {...total} color={quiet} />}
+      {(state === 'unknown' || state === 'unpriced') && (
+        <VText bold color={onDark ? 'white' : 'primaryA'} pressRole="button" onPress={() => dispatch(reloadBalances())}>
+          {translate('reload')}
+        </VText>
+      )}
+    </View>
+  );
+}
+
+function HideSwitch({ color }: { color: 'violet150' | 'text600' }) {
+  const dispatch = useDispatch();
+  const isHidden = useIsBalanceHidden();
+  return (
+    <Pressable
+      role="button"
+      aria-label={translate(isHidden ? 'wallet_show_balances' : 'wallet_hide_balances')}
+      onPress={() => dispatch(setHideBalance({ hideBalance: !isHidden }))}
+      style={styles.target}
+    >
+      <Icon name={isHidden ? 'eye-slash' : 'eye'} size={18} color={color} />
+    </Pressable>
+  );
+}
+
+interface LastDayProps extends Pick<Total, 'oneDayPnl' | 'oneDayPercentage' | 'fiatCurrency'> {
+  color: 'violet150' | 'text600';
+}
+
+function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, color }: LastDayProps) {
+  const isHidden = useIsBalanceHidden();
+  const gain = formatFiatAmount(oneDayPnl, fiatCurrency, { unitFormat: 'unit', showPlusSign: true });
+  if (isHidden || !/[1-9]/.test(gain)) return null;
+  const share = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)}%)`;
+  return <VText type="l4" color={color}>{`${gain}${share} ${translate('wallet_last_day')}`}</VText>;
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  target: { width: 44, height: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
+});

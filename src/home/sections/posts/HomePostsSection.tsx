@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { RouteAction } from '@/core/location/records';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { Box } from '@/ui/components/Box';
+import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
+import { RootLink } from '@/ui/shared/RootLink';
+import { loadPosts } from './actions';
+import { HomePostItem } from './HomePostItem';
+import { usePosts } from './slice';
+
+const COUNT = 6;
+const forum: RouteAction = { type: 'root.forum', payload: { mode: 'forum', alias: '' } };
+
+/** What the operator and the community wrote last. While there is nothing to read, nothing stands here. */
+export function HomePostsSection() {
+  const dispatch = useDispatch();
+  const posts = usePosts('all');
+  useEffect(
+    () => void dispatch(loadPosts({ group: 'all', initial: true, isMobileHomePageSection: true, perPage: COUNT })),
+    [dispatch],
+  );
+  if (!posts?.length) return null;
+  return (
+    <Box testID="posts-section" size="md2" noBorder>
+      <View style={styles.head}>
+        <Icon name="forum-tab" size={24} />
+        <VText heading={2} size={18} bold style={styles.title}>
+          {translate('forum_news_tab')}
+        </VText>
+        {isBuilt(forum.type, forum.payload) && (
+          <RootLink to={forum} isTarget size={16}>
+            {translate('view_all')}
+          </RootLink>
+        )}
+      </View>
+      {posts.slice(0, COUNT).map(post => (
+        <HomePostItem key={post.id} post={post} />
+      ))}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36, marginBottom: 8 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { Container } from '@/ui/base/Container';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { VText } from '@/ui/kit/VText';
+import { ownWords, PRODUCT_WIDGETS_DATA, ProductRow } from '../../widgets';
+import type { ProductWidgetId } from '../../widgets/records';
+
+interface Props {
+  locationType: string;
+  shouldShowRecurringBuyEntry: boolean;
+}
+
+const trading: ProductWidgetId[] = [
+  'homepage_widget_landing',
+  'homepage_widget_express',
+  'homepage_widget_swap',
+  'homepage_recurring_buy',
+  'homepage_widget_buy_sell_usd',
+  'homepage_widget_gift_card',
+];
+const earning: ProductWidgetId[] = [
+  'homepage_pool_list',
+  'homepage_widget_lending',
+  'homepage_artuvo_launchpad',
+  'homepage_reward_center',
+  'homepage_widget_gamehub',
+];
+
+/** All that one can trade, or all that brings something in, as far as it exists in this country. */
+export function PromotedFeatureView({ locationType, shouldShowRecurringBuyEntry }: Props) {
+  const isTrade = locationType === 'root.tradePromoted';
+  const source: ProductWidgetId = isTrade ? 'homepage_promoted_trading' : 'homepage_promoted_earn';
+  const words = ownWords(source);
+  const products = (isTrade ? trading : earning).filter(id => {
+    const { type, payload } = PRODUCT_WIDGETS_DATA[id].to;
+    return (id !== 'homepage_recurring_buy' || shouldShowRecurringBuyEntry) && isBuilt(type, payload);
+  });
+  return (
+    <Container>
+      <View style={styles.page}>
+        <View style={styles.head}>
+          <VText heading={PAGE_HEADING} type="h2">
+            {words.title}
+          </VText>
+          <VText type="l2" color="text600">
+            {products.length > 0 ? words.sub_title : translate('promoted_none')}
+          </VText>
+        </View>
+        {products.map(id => {
+          const { icon, to } = PRODUCT_WIDGETS_DATA[id];
+          const { title, sub_title } = ownWords(id);
+          return (
+            <ProductRow
+              key={id}
+              icon={icon}
+              title={title}
+              subtitle={sub_title}
+              to={{ ...to, query: { utm_source: source } }}
+            />
+          );
+        })}
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, paddingVertical: 24 },
+  head: { gap: 4, marginBottom: 8 },
+});

@@ -1,0 +1,1 @@
+export { StartTradingSection } from './StartTradingSection';

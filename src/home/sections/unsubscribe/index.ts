@@ -1,0 +1,1 @@
+export { UnsubscribePopup } from './UnsubscribePopup';

@@ -1,0 +1,37 @@
+import { useContext, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { isBuilt } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { isNativeApp } from '@/platform/target';
+import { getActiveProductWidget, ownWords } from './activeWidget';
+import { ProductRow } from './ProductRow';
+import { PRODUCT_WIDGETS_DATA } from './products';
+import type { ProductWidgetId, ProductWidgetItem } from './records';
+import { productWidgetSlice } from './slice';
+
+/** Advertises one product: the given one, or whose hour it is. */
+export function ProductWidgetContainer({ identifier }: { identifier?: ProductWidgetId }) {
+  const { productWidget: data } = useSelector(productWidgetSlice.select);
+  const isInFront = useContext(FocusedContext);
+  const [productWidget, setProductWidget] = useState<ProductWidgetItem | null>(null);
+  useEffect(() => {
+    if (identifier) setProductWidget(data.content?.find(one => one.identifier === identifier) ?? { identifier });
+    // The website has no moment at which somebody comes back: there the last product stays until the next one.
+    else if (isInFront) setProductWidget(last => getActiveProductWidget(data) ?? (isNativeApp ? null : last));
+  }, [identifier, data, isInFront]);
+  return <ProductWidgetView productWidget={productWidget} />;
+}
+
+function ProductWidgetView({ productWidget }: { productWidget: ProductWidgetItem | null }) {
+  const product = productWidget && PRODUCT_WIDGETS_DATA[productWidget.identifier];
+  if (!product || !isBuilt(product.to.type, product.to.payload)) return null;
+  const own = ownWords(productWidget.identifier);
+  return (
+    <ProductRow
+      testID="product-widget"
+      {...product}
+      title={productWidget.title || own.title}
+      subtitle={productWidget.sub_title || own.sub_title}
+    />
+  );
+}

@@ -1,0 +1,8 @@
+/** What the operator advertises on the home page, one product at a time. */
+export { ownWords } from './activeWidget';
+export { productWidgetFeature } from './feature';
+export { HomeProductSection } from './HomeProductSection';
+export { ProductRow } from './ProductRow';
+export { ProductWidgetContainer } from './ProductWidgetContainer';
+export { ProductWidgetLoader } from './ProductWidgetLoader';
+export { PRODUCT_WIDGETS_DATA } from './products';
