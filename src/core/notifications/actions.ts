@@ -11,8 +11,8 @@ export const fetchNotificationsError = action(type('FETCH_NOTIFICATIONS_ERROR'))
 
 export const markAllAsViewed = action(type('MARK_ALL_AS_VIEWED'));
 export const markAllAsRead = action(type('MARK_ALL_AS_READ'));
-/** `upTo` is the newest one that was seen; later ones keep their status. */
-export const markAllNotificationsStatus = action<{ status: UserNotification['status']; upTo?: number }>(
+/** `upTo` is the newest one that was seen; later ones keep their status. With `only` it is about that one alone. */
+export const markAllNotificationsStatus = action<{ status: UserNotification['status']; upTo?: number; only?: number }>(
   type('MARK_ALL_NOTIFICATIONS_STATUS'),
 );
 export const markAsRead = action<number>('vantorix/Shared/Notification/MARK_AS_READ');

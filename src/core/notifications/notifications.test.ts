@@ -10,9 +10,23 @@ import { socketFeature } from '@/core/socket/feature';
 import { assignStore, createAppStore } from '@/core/store';
 import { server } from '@/testing/server';
 import { notificationsFeature, selectPendingNotificationCount } from '.';
-import { fetchNotifications, markAllAsRead, markAllAsViewed } from './actions';
+import {
+  fetchNotifications,
+  markAllAsRead,
+  markAllAsViewed,
+  markAllNotificationsStatus,
+  updateCounts,
+} from './actions';
 import type { UserNotification } from './records';
 import { selectNotifications } from './slice';
+
+const mockListeners: ((news: unknown) => void)[] = [];
+const mockHear = (news: unknown) => {
+  for (const hear of mockListeners) hear(news);
+};
+jest.mock('@/platform/otherTabs', () => ({
+  otherTabs: { tell() {}, listen: (hear: (news: unknown) => void) => void mockListeners.push(hear) },
+}));
 
 const notification = (facts: Partial<UserNotification>): UserNotification => ({
   id: 1,
@@ -56,6 +70,18 @@ test('whoever looks at the list has seen it: only what arrives meanwhile stays n
   server.answers('/api/v1/notifications/mark_all_as_read', true, { method: 'POST' });
   store.dispatch(markAllAsRead());
   await waitFor(() => expect(statuses()).toEqual(['read', 'read', 'read']));
+});
+
+test('what was seen in another tab is not new here either, unless somebody else reads there', async () => {
+  const { store, statuses } = await start();
+  const seenBy = (reader: number) => {
+    mockHear({ reader, notifications: markAllNotificationsStatus({ status: 'viewed' }) });
+    mockHear({ reader, notifications: updateCounts({ pendingNotificationCount: 0 }) });
+  };
+  seenBy(4);
+  expect([selectPendingNotificationCount(store.getState()), ...statuses()]).toEqual([1, 'pending', 'read']);
+  seenBy(3);
+  expect([selectPendingNotificationCount(store.getState()), ...statuses()]).toEqual([0, 'viewed', 'read']);
 });
 
 test('a list that arrives after the logout is for nobody', async () => {

@@ -14,9 +14,10 @@ import {
   markAsRead,
   updateCounts,
 } from './actions';
+import { putInAllTabs } from './otherTabs';
 import type { NotificationList } from './records';
 import { saveJstorage } from './saveJstorage';
-import { selectLastNotificationId, selectPendingNotificationCount } from './slice';
+import { selectLastNotificationId, selectNotificationsMeta, selectPendingNotificationCount } from './slice';
 import { playNotificationSound } from './sound';
 
 export function* watchNavbar() {
@@ -32,7 +33,9 @@ export function* watchNotification() {
 function* handleFetchNotifications({ payload = {} }: ActionOf<typeof fetchNotifications>) {
   const { refreshingScreen, ...query } = payload;
   try {
-    const list = yield* call(get<NotificationList>, '/api/v1/notifications/', query);
+    // Who names no page wants the one on screen anew.
+    const page = (yield* select(selectNotificationsMeta))?.current_page;
+    const list = yield* call(get<NotificationList>, '/api/v1/notifications/', { page, ...query });
     const pendingNotificationCount = list.meta?.pending_count ?? 0;
     const before = yield* select(selectPendingNotificationCount);
     yield* put(fetchNotificationsSuccess(list));
@@ -53,8 +56,8 @@ function* handleMarkAllAsViewed() {
     const seen = yield* select(selectPendingNotificationCount);
     yield* delay(isTestEnv ? 0 : 2000); // long enough to see which ones are new
     const arrived = (yield* select(selectPendingNotificationCount)) - seen;
-    yield* put(updateCounts({ pendingNotificationCount: Math.max(arrived, 0) }));
-    yield* put(markAllNotificationsStatus({ status: 'viewed', upTo }));
+    yield* putInAllTabs(updateCounts({ pendingNotificationCount: Math.max(arrived, 0) }));
+    yield* putInAllTabs(markAllNotificationsStatus({ status: 'viewed', upTo }));
   } catch (error) {
     reportError(error);
   }
@@ -63,7 +66,7 @@ function* handleMarkAllAsViewed() {
 function* handleMarkAllAsRead() {
   try {
     yield* call(post, '/api/v1/notifications/mark_all_as_read', { last_id: yield* select(selectLastNotificationId) });
-    yield* put(markAllNotificationsStatus({ status: 'read' }));
+    yield* putInAllTabs(markAllNotificationsStatus({ status: 'read' }));
   } catch (error) {
     reportError(error);
   }
@@ -72,6 +75,7 @@ function* handleMarkAllAsRead() {
 function* handleMarkAsRead({ payload: id }: ActionOf<typeof markAsRead>) {
   try {
     yield* call(post, `/api/v1/notifications/${segment(id)}/mark_as_read`);
+    yield* putInAllTabs(markAllNotificationsStatus({ status: 'read', only: id }));
   } catch (error) {
     reportError(error); // it only looks unread again at the next load
   }

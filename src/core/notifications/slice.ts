@@ -72,11 +72,13 @@ export const navbarSlice = defineSlice({
           ? [arrived, ...state.notifications.filter(({ id }) => id !== arrived.id)]
           : state.notifications,
     }));
-    on(markAllNotificationsStatus, (state, { status, upTo = Number.POSITIVE_INFINITY }) => ({
+    on(markAllNotificationsStatus, (state, { status, upTo = Number.POSITIVE_INFINITY, only }) => ({
       ...state,
       // To have seen the list makes nothing unread that was opened before.
       notifications: state.notifications.map(one =>
-        one.id > upTo || (status === 'viewed' && one.status !== 'pending') ? one : { ...one, status },
+        one.id > upTo || (only !== undefined && one.id !== only) || (status === 'viewed' && one.status !== 'pending')
+          ? one
+          : { ...one, status },
       ),
     }));
     on(markAsRead, (state, id) => ({

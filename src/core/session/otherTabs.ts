@@ -22,7 +22,8 @@ function* hear(news: News) {
     if (news.left === own) yield* put(requestUnauthorizedError());
     return;
   }
-  if (news.signedIn === own) return;
+  // Others speak here too, such as the notifications.
+  if (!('signedIn' in news) || news.signedIn === own) return;
   try {
     const user = yield* askForUser();
     if (!user) return;

@@ -21,13 +21,17 @@ import type { CurrentUserRecord } from './records';
 
 jest.mock('@/platform/keychain', () => jest.requireActual('@/platform/keychain.web'));
 jest.spyOn(console, 'error').mockImplementation(() => {});
-let mockHear: (news: unknown) => void;
+/** Of the store that was made last. */
+let mockListeners: ((news: unknown) => void)[] = [];
+const mockHear = (news: unknown) => {
+  for (const hear of mockListeners) hear(news);
+};
 const mockTell = jest.fn();
 jest.mock('@/platform/otherTabs', () => ({
   otherTabs: {
     tell: (news: unknown) => mockTell(news),
     listen(hear: (news: unknown) => void) {
-      mockHear = hear;
+      mockListeners.push(hear);
       return () => {};
     },
   },
@@ -36,6 +40,7 @@ jest.mock('@/platform/otherTabs', () => ({
 const linh: CurrentUserRecord = { id: 7, username: 'linh', email: 'linh@example.com', socket_token: 'OPENSROOMS' };
 
 async function start() {
+  mockListeners = [];
   const went = jest.fn();
   const { appStore, rehydrateStore } = createAppStore({
     features: [sessionFeature, notificationsFeature],

@@ -14,7 +14,6 @@ export const header = {
   menu_referral: 'Invite friends',
   header_settings: 'Settings',
 
-  mark_all_as_read: 'Mark all as read',
   setting_notifications: 'Notification settings',
 
   customer_support_request_submitted: 'We have your message. Our support team will answer by email.',

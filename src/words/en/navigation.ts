@@ -70,7 +70,7 @@ export const navigation = {
   gamehub: 'Game hub',
   sectionNotifications: 'Notifications',
   notifications_empty: 'No notifications yet. Updates on your trades and your money will show up here.',
-  notifications_read_all: 'Mark all as read',
+  mark_all_as_read: 'Mark all as read',
   notifications_sound_on: 'Sound is on',
   notifications_sound_off: 'Sound is off',
   cano_title_root_notifications: 'Notifications',

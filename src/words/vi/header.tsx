@@ -16,7 +16,6 @@ export const header: Translated<typeof english> = {
   menu_referral: 'Mời bạn bè',
   header_settings: 'Cài đặt',
 
-  mark_all_as_read: 'Đánh dấu tất cả là đã đọc',
   setting_notifications: 'Cài đặt thông báo',
 
   customer_support_request_submitted: 'Chúng tôi đã nhận được tin nhắn của bạn. Bộ phận hỗ trợ sẽ trả lời qua email.',

@@ -71,7 +71,7 @@ export const navigation: Translated<typeof english> = {
   gamehub: 'Trung tâm trò chơi',
   sectionNotifications: 'Thông báo',
   notifications_empty: 'Chưa có thông báo nào. Tin về giao dịch và tiền của bạn sẽ hiện ở đây.',
-  notifications_read_all: 'Đánh dấu đã đọc',
+  mark_all_as_read: 'Đánh dấu tất cả là đã đọc',
   notifications_sound_on: 'Đang bật âm báo',
   notifications_sound_off: 'Đang tắt âm báo',
   cano_title_root_notifications: 'Thông báo',

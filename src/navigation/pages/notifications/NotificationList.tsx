@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchNotifications, markAllAsViewed } from '@/core/notifications/actions';
 import type { UserNotification } from '@/core/notifications/records';
@@ -9,27 +8,14 @@ import {
   selectNotificationsMeta,
 } from '@/core/notifications/slice';
 import { translate } from '@/i18n';
-import { COLORS } from '@/ui/kit/config/colors';
-import { VText } from '@/ui/kit/VText';
 import { type LoadedList, withLoading } from '../../location/withLoading';
-import { NotificationItem } from './NotificationItem';
+import { NotificationRows } from './NotificationRows';
 
 type Props = LoadedList & { notifications: UserNotification[] };
 
-const Pages = withLoading({ displayWhileLoading: true, maxPageSize: 5 })(({ notifications, loading, error }: Props) => (
-  <View testID="notification-list" style={styles.list}>
-    {notifications.map(one => (
-      <View key={one.id} style={styles.row}>
-        <NotificationItem notification={one} />
-      </View>
-    ))}
-    {notifications.length === 0 && !loading && !error && (
-      <VText color="text500" align="center" style={styles.empty}>
-        {translate('notifications_empty')}
-      </VText>
-    )}
-  </View>
-));
+const Pages = withLoading({ displayWhileLoading: true, maxPageSize: 5 })(({ notifications, loading, error }: Props) =>
+  notifications.length > 0 || (!loading && !error) ? <NotificationRows notifications={notifications} /> : null,
+);
 
 /** Everything the exchange told the user, newest first. Whoever looks at it has seen it. */
 export function NotificationList() {
@@ -48,9 +34,3 @@ export function NotificationList() {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  list: { backgroundColor: COLORS.white, borderRadius: 4 },
-  row: { borderBottomWidth: 1, borderBottomColor: COLORS.gray200 },
-  empty: { padding: 32 },
-});

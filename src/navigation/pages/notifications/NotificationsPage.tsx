@@ -1,35 +1,27 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import type { PageModule } from '@/core/location/records';
-import { fetchNotifications, markAllAsRead, toggleMute } from '@/core/notifications/actions';
-import { selectCurrentSoundState } from '@/core/notifications/slice';
+import { fetchNotifications, markAllAsRead } from '@/core/notifications/actions';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { SEOTitle } from '@/ui/atoms/SEOTitle';
 import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
-import { Icon } from '@/ui/kit/Icon';
 import { NotificationList } from './NotificationList';
+import { SoundSwitch } from './SoundSwitch';
 
 export default function NotificationsPage() {
   const dispatch = useDispatch();
-  const muted = useSelector(selectCurrentSoundState);
   return (
     <Container>
       <View style={styles.head}>
         {isWeb && <SEOTitle>{translate('sectionNotifications')}</SEOTitle>}
         <View style={styles.actions}>
+          <SoundSwitch />
           <Button
             type="text"
             size="small"
-            left={<Icon name={muted ? 'volume-off' : 'volume'} size={20} color="primaryA" />}
-            accessibilityLabel={translate(muted ? 'notifications_sound_off' : 'notifications_sound_on')}
-            onPress={() => dispatch(toggleMute())}
-          />
-          <Button
-            type="text"
-            size="small"
-            title={translate('notifications_read_all')}
+            title={translate('mark_all_as_read')}
             onPress={() => dispatch(markAllAsRead())}
           />
         </View>

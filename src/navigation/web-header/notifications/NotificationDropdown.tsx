@@ -1,0 +1,31 @@
+import { useSelector } from 'react-redux';
+import { selectPendingNotificationCount } from '@/core/notifications/slice';
+import { loadWords, translate } from '@/i18n';
+import { Badge } from '@/ui/components/Badge';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { Icon } from '@/ui/kit/Icon';
+import { later } from '@/ui/shared/later';
+import { HeaderMenu } from '../../website/frame/HeaderMenu';
+
+const NotificationMenu = later(async () => {
+  const [{ NotificationMenu }] = await Promise.all([import('./NotificationMenu'), loadWords('header')]);
+  return NotificationMenu;
+});
+
+/** The bell with the number of what is new. Behind it stand the newest notifications. */
+export function NotificationDropdown() {
+  const count = useSelector(selectPendingNotificationCount);
+  const hasRoom = useLgScreen();
+  const name = translate('sectionNotifications');
+  return (
+    <HeaderMenu
+      accessibilityLabel={count > 0 ? `${name}: ${count}` : name}
+      panel={<NotificationMenu />}
+      wide={!hasRoom}
+    >
+      <Badge testID="notification-menu-counter" variant="danger" size="sm" value={count || undefined}>
+        <Icon name="bell" size={24} color="white" />
+      </Badge>
+    </HeaderMenu>
+  );
+}
