@@ -32,6 +32,7 @@ export const features: SandboxFeature[] = [
   ...services,
   ...company,
   ...campaigns,
+  ...home,
   ...rewards,
   ...home,
 ];

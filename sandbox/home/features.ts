@@ -1,4 +1,6 @@
+import { banners } from './banners';
+import { coinPrices } from './coinPrices';
 import { posts } from './posts';
 import { productWidgets } from './productWidgets';
 
-export const home = [productWidgets, posts];
+export const home = [coinPrices, banners, productWidgets, posts];
