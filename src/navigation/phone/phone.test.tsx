@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useContext, useEffect } from 'react';
 import { Text } from 'react-native';
 import { takeEvery } from 'redux-saga/effects';
 import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
@@ -11,9 +12,11 @@ import { NOT_FOUND, stateGo } from '@/core/location/actions';
 import type { PageProps } from '@/core/location/records';
 import { requestUnauthorizedError, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { getState } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { userLogout } from '../deep-link/actions';
 import { examplePages, page } from '../examplePages';
+import { FocusedContext } from '../location/FocusedContext';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { offerPages } from '../router/pageList';
 import { getRoutesMap } from '../routes';
@@ -50,6 +53,27 @@ test('the app opens on the market, and pages lie on top of each other', async ()
   expect(screen.getByText('Offer 12')).toBeOnTheScreen();
   // The app knows that it is back there.
   await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
+});
+
+test('a page that is in front again asks from its own address', async () => {
+  const asked: unknown[] = [];
+  function Offer({ match }: PageProps) {
+    const isInFront = useContext(FocusedContext);
+    useEffect(() => {
+      if (isInFront) asked.push([match.params.id, selectLocation(getState()).payload.id]);
+    }, [isInFront, match]);
+    return <Text>{`Offer ${match.params.id}`}</Text>;
+  }
+  offerPages({ ...examplePages, 'root.offerDetails': page(Offer) });
+  const store = start();
+  await screen.findByText('Market of btc');
+  act(() => void store.dispatch(offer(12)));
+  await screen.findByText('Offer 12');
+  act(() => void store.dispatch(offer(13)));
+  await screen.findByText('Offer 13');
+  act(() => void store.dispatch(NavigationActions.goBack()));
+  await waitFor(() => expect(asked).toHaveLength(3));
+  expect(asked).toEqual([12, 13, 12].map(id => [id, id]));
 });
 
 test('a page takes its title along when it leaves', async () => {

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { selectPageTitle } from '@/core/env';
 import { selectLocation } from '@/core/location';
@@ -21,7 +21,8 @@ export function PagePlace({ location, children }: { location?: Location; childre
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  useEffect(() => {
+  // Before the page's own effects: what it asks for when it is in front again is asked from its own address.
+  useLayoutEffect(() => {
     const state = store.getState();
     const current = selectLocation(state);
     if (!isFocused || !location || current.pathname === location.pathname) return;

@@ -25,9 +25,9 @@ function* handleFetchCurrentFiatWithdrawal({ payload }: ActionOf<typeof fetchCur
   try {
     const path = '/api/v1/fiat_withdrawals/current_fiat_withdrawal';
     const currentFiatWithdrawal = yield* call(get<FiatWithdrawal | null>, path, payload);
-    if (!isStillThere()) return;
+    // While there is one no other can be ordered, wherever its owner is.
     yield* put(fetchCurrentFiatWithdrawalSuccess({ currentFiatWithdrawal }));
-    if (!currentFiatWithdrawal) return;
+    if (!currentFiatWithdrawal || !isStillThere()) return;
     const { id } = currentFiatWithdrawal;
     yield* put(stateGo({ type: 'root.fiatWithdrawalDetails', payload: { id, redirect: true } }));
   } catch (error) {

@@ -121,6 +121,8 @@ test.each([
   if (hasLeft) act(() => void store.dispatch(locationChanged(elsewhere)));
   await act(() => new Promise(resolve => setTimeout(resolve, 700)));
   expect(moves.map(({ payload }) => payload?.id)).toEqual(hasLeft ? [] : [31]);
+  // Wherever its owner is: beside the one under way no other is ordered.
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
 });
 
 test('a new account waits for its owner, or is chosen at once; a refusal stays in the form', async () => {
