@@ -50,7 +50,13 @@ export function PaymentDetails(props: PaymentDetailsProps) {
     bankName: details.bank_name,
     accountNumber: fields.includes('bank_account_number') ? details.bank_account_number : '',
     isInFiatDepositOrWithdrawal: props.isInFiatDeposit || props.isInFiatWithdrawal,
-    form: { values, name: details.bank_account_name, attempts: submitCount, save: submitForm },
+    form: {
+      values,
+      name: details.bank_account_name,
+      needsName: Boolean(problems.bank_account_name),
+      attempts: submitCount,
+      save: submitForm,
+    },
     onFound: name => set('bank_account_name', name),
   });
 

@@ -2,9 +2,9 @@ import { call, fork, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, postOnce, putOnce, segment } from '@/core/http';
 import { keepFollowing } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
+import { oncePer } from '@/core/store/oncePer';
 import { noticeError } from '@/core/toast';
 import { joinPositions } from '../followPositions';
-import { oncePerPosition } from '../oncePerPosition';
 import type { AmmPosition } from '../records';
 import {
   fetchAmmPosition,
@@ -22,8 +22,8 @@ import {
 
 export function* watchAmmPositionDetails() {
   yield* takeLatest(fetchAmmPosition, load);
-  yield* takeEvery(removeAmmPosition, oncePerPosition(remove));
-  yield* takeEvery(harvestAmmPosition, oncePerPosition(harvest));
+  yield* takeEvery(removeAmmPosition, oncePer(String, remove));
+  yield* takeEvery(harvestAmmPosition, oncePer(String, harvest));
   yield* fork(keepFollowing, {
     open: subscribeAmmPositionUpdates,
     close: unsubscribeAmmPositionUpdates,

@@ -3,9 +3,9 @@ import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, putOnce, segment } from '@/core/http';
 import { followForEachPage } from '@/core/market/followForEachPage';
 import type { ActionOf } from '@/core/store';
+import { oncePer } from '@/core/store/oncePer';
 import { noticeError } from '@/core/toast';
 import { followPositions } from '../followPositions';
-import { oncePerPosition } from '../oncePerPosition';
 import type { AmmPosition, AmmPositionPage } from '../records';
 import {
   loadAmmPositions,
@@ -24,7 +24,7 @@ export function* watchLiquidityHistory() {
 }
 
 export function* watchLiquidityItem() {
-  yield* takeEvery(removeAmmPosition, oncePerPosition(remove));
+  yield* takeEvery(removeAmmPosition, oncePer(String, remove));
 }
 
 function* load({ payload: { tabStatus, page = 1, perPage } }: ActionOf<typeof loadAmmPositions>) {

@@ -39,7 +39,13 @@ export function PaymentAccountDialog(props: PaymentAccountDialogProps) {
     countryCode,
     bankName: details.bank_name,
     accountNumber: fields.includes('bank_account_number') ? details.bank_account_number : '',
-    form: { values: details, name: details.bank_account_name, attempts, save: add },
+    form: {
+      values: details,
+      name: details.bank_account_name,
+      needsName: Boolean(errors.bank_account_name),
+      attempts,
+      save: add,
+    },
     onFound: name => change('bank_account_name', name),
   });
   const close = () => {

@@ -135,7 +135,9 @@ test('one press says that it is paid and asks for the proof', async () => {
   const proven = fiatDeposit({ currency: 'KES', required_appendix_fields: ['pay_via'], money_sent: true, appendix });
   server.answers(`${path}/appendix`, proven, { method: 'POST' });
   submit();
+  submit();
   expect(await screen.findByRole('button', { name: "We're checking it" })).toBeDisabled();
+  expect(posts(`${path}/appendix`)).toHaveLength(2);
   expect(posts(`${path}/appendix`)[1]?.body).toMatchObject({ currency: 'KES', appendix });
   expect(posts(paid)).toHaveLength(1);
 });

@@ -1,8 +1,8 @@
-import { oncePerPosition } from './oncePerPosition';
+import { oncePer } from './oncePer';
 
-test('what is under way for a position is not begun again, and another position does not wait for it', () => {
+test('what is under way for a record is not begun again, and another record does not wait for it', () => {
   const begun: string[] = [];
-  const take = oncePerPosition(function* (ref) {
+  const take = oncePer(String, function* (ref) {
     begun.push(ref);
     yield;
   });
