@@ -21,7 +21,8 @@ export function useMarket() {
         stateGo({
           type: 'root.landing',
           payload: { mode: coin, type: withSide(type, side), noScrollTop: true },
-          query,
+          // What has been typed since goes on in its field: only another link brings another amount.
+          query: { ...query, amount: undefined },
         }),
       [stateGo, coin, type, query],
     ),

@@ -120,6 +120,9 @@ test('an amount goes with its user, and a link brings its own', async () => {
 
   address = { query: { amount: '700000', currency: 'VND' }, payload: {} };
   act(() => void store.dispatch({ type: 'moved', payload: undefined }));
+  await waitFor(() => expect(amount()).toBe('700,000'));
+  await waitFor(() => expect(lastSearch()).toMatchObject({ amount: '700000', currency: 'VND' }));
+  fireEvent.changeText(screen.getByTestId('amount-input'), '900000');
   act(() => open(1));
   expect(amount()).toBe('700,000');
   act(() => void store.dispatch(logUserOut()));

@@ -63,6 +63,15 @@ export function useAmountInput(quickTrade: QuickTrade) {
     if (amount) search(amount, amountCurrency);
   }, [type, mode, fiatCurrency, selectedFiatCountryCode, selectedPaymentMethods, giftCardTypes, isOnlyOnline]);
 
+  // On phones the market lies ready, with another amount in it, when a link leads there.
+  useUpdate(() => {
+    const linked = readQuery(query, mode);
+    if (!linked || (linked.currency ?? fiatCurrency) !== fiatCurrency) return;
+    setText(linked.amount);
+    setInCoins(!linked.currency);
+    search(linked.amount, linked.currency ?? mode);
+  }, [query]);
+
   // An open tab goes from one person to the next, and their amounts don't.
   const userId = useSelector(selectUserId);
   const userBefore = usePrevious(userId);
