@@ -21,8 +21,8 @@ export const tradeNow = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} is depositing the ${coin}. As soon as it's locked for you, we'll show you where to pay.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `The ${coin} was never locked, so you don't have to pay anything.`,
-  trade_now_buyer_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `You're paying from your wallet, but it doesn't have this much in it yet. As soon as it does, you'll get the ${coin} from ${partner}, with nothing else to do.`,
+  trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
+    `You're paying ${money} from your wallet, but it doesn't have that much in it yet. As soon as it does, you'll get the ${coin} from ${partner}, with nothing else to do.`,
   trade_now_buyer_aborted_fiat: "Your wallet didn't have enough money in time. We haven't taken anything from you.",
   trade_now_buyer_unpaid: () => (
     <VText>

@@ -21,8 +21,8 @@ export const tradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} đang nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết nơi chuyển tiền.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa được khóa, nên bạn không phải trả tiền.`,
-  trade_now_buyer_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `Bạn đang trả từ ví, nhưng ví chưa đủ số tiền này. Ngay khi đủ, bạn sẽ nhận ${coin} từ ${partner} mà không cần làm gì thêm.`,
+  trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
+    `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin} từ ${partner} mà không cần làm gì thêm.`,
   trade_now_buyer_aborted_fiat: 'Ví của bạn không đủ tiền kịp thời. Chúng tôi không trừ khoản nào của bạn.',
   trade_now_buyer_unpaid: () => (
     <VText>

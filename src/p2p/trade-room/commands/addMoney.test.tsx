@@ -8,17 +8,22 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { fiatAccount, openWalletMarket } from '@/testing/wallet';
 import { trade } from '../example';
+import { AmountThatMatters } from '../now/AmountThatMatters';
 import { AddMoney } from './AddMoney';
 
 test.each([
-  ['what is missing', '1000000', 642176],
-  ['no less than a deposit can be', '1642175', 50000],
-])('a buyer whose wallet lacks money deposits %s', async (_, balance, amount) => {
+  ['what is missing', '1000000', '642,176 VND', 642176],
+  ['no less than a deposit can be', '1642175', '1 VND', 50000],
+])('a buyer whose wallet lacks money deposits %s', async (_, balance, missing, amount) => {
   openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max: 500000000 } } });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   const moves: unknown[] = [];
+  const waiting = trade({ status: 'awaiting_fiat' });
   const { store } = renderApp(
-    <AddMoney tradeWithRole={trade({ status: 'awaiting_fiat' })} />,
+    <>
+      <AmountThatMatters tradeWithRole={waiting} />
+      <AddMoney tradeWithRole={waiting} />
+    </>,
     sessionFeature,
     accountsFeature,
     {
@@ -31,6 +36,7 @@ test.each([
   );
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  expect(screen.getByTestId('trade-amount')).toHaveTextContent(missing);
   fireEvent.press(screen.getByRole('button', { name: 'Add money' }));
   expect(moves).toEqual([{ type: 'root.fiatDepositCreationWithAmount', payload: { currency: 'vnd', amount } }]);
 });

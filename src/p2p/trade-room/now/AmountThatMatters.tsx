@@ -1,8 +1,7 @@
 import type { TextProps } from 'react-native';
-import { displayCurrency } from '@/core/amounts';
 import { VText, type VTextProps } from '@/ui/kit/VText';
 import type { TradeWithRole } from '../records';
-import { amountThatMatters } from './situation';
+import { useAmountThatMatters } from './useAmountThatMatters';
 
 interface Props extends Pick<VTextProps, 'align'> {
   tradeWithRole: TradeWithRole;
@@ -10,11 +9,11 @@ interface Props extends Pick<VTextProps, 'align'> {
 
 /** The one big number of the page. */
 export function AmountThatMatters({ tradeWithRole, align }: Props) {
-  const quantity = amountThatMatters(tradeWithRole);
-  if (!quantity) return null;
+  const amount = useAmountThatMatters(tradeWithRole);
+  if (!amount) return null;
   return (
     <VText type="d4" align={align} testID="trade-amount" style={figures}>
-      {`${quantity.formattedAmount} ${displayCurrency(quantity.currency)}`}
+      {amount}
     </VText>
   );
 }

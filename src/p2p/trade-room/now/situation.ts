@@ -80,7 +80,6 @@ export const titleOfTask = ({ role, trade }: TradeWithRole) =>
 const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin'>>> = {
   buyer: {
     awaiting: 'coin',
-    awaiting_fiat: 'money',
     unpaid: 'money',
     picked: 'money',
     paid: 'coin',

@@ -15,8 +15,8 @@ import { RootLink } from '@/ui/shared/RootLink';
 import { loadOpenTrades, subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
 import { paymentDeadline } from '../model';
 import { mostUrgentFirst, ownTask } from '../now/ownTask';
-import { amountThatMatters } from '../now/situation';
 import { TradeTitle } from '../now/TradeTitle';
+import { useAmountThatMatters } from '../now/useAmountThatMatters';
 import type { TradeWithRole } from '../records';
 import { useOpenTrades } from './slice';
 
@@ -58,8 +58,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
 
   const task = ownTask(tradeWithRole);
   const deadline = task ? task.deadline : paymentDeadline(tradeWithRole);
-  const amount = amountThatMatters(tradeWithRole);
-  const amountText = amount && `${amount.formattedAmount} ${displayCurrency(amount.currency)}`;
+  const amountText = useAmountThatMatters(tradeWithRole);
   const what = translate(`trade_open_${role}`, { partner: partner.username, coin: displayCurrency(mode) });
   return (
     <Card style={styles.card}>
