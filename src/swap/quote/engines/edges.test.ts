@@ -145,6 +145,21 @@ test.each(['3', '4', '4.2', '5'])('engine %s promises nothing that is not there'
   expect(calculateDefaultSwapRate(params)).toBe(0);
 });
 
+test.each(['3', '4', '4.2', '5'])(
+  'engine %s sees how much somebody moves the price of a coin that costs next to nothing',
+  version => {
+    // 10^12 of it against 100 btc.
+    openPools(pool({ token0: 'shib', token1: 'btc', price: '1e-10', liquidity: '1e7', fee: '0' }));
+    const params = { feeIncluded: true, testingFeatures: { amm_swapper_version_fe: version } };
+    const selling = { ...params, sourceCoin: 'shib', destinationCoin: 'btc' };
+    const buying = { ...params, sourceCoin: 'btc', destinationCoin: 'shib' };
+    const left = (pair: typeof selling, sourceAmount: string) =>
+      calculateDestinationDataAmm({ ...pair, sourceAmount }).swapRate / calculateDefaultSwapRate(pair);
+    expect(left(selling, '1e11')).toBeCloseTo(1 / 1.1, 6);
+    expect(left(buying, '10')).toBeCloseTo(1 / 1.1, 6);
+  },
+);
+
 test('nobody is promised a price from before a long silence', () => {
   const now = jest.spyOn(Date, 'now');
   const quote = () => calculateDestinationDataAmm({ ...swap, sourceAmount: 1 }).destinationAmountAmm;

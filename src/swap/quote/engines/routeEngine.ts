@@ -1,8 +1,9 @@
 import { roundedDown, roundedUp } from './amountText';
 import { feePipsOf } from './bookFee';
 import type { PoolQuoteEngine } from './engine';
-import { decodeE18, E18, encodeE18, mulDiv } from './fixedPoint';
+import { decodeE18, encodeE18, minOf } from './fixedPoint';
 import type { HopParams } from './hops/hop';
+import { askForLittle, rateOf } from './marginalRate';
 import { maxDestinationPrecision, maxSourcePrecision } from './pairPrecision';
 import type { PoolQuoteParams, SwapRoute } from './records';
 import { totalsOf } from './routeTotals';
@@ -24,22 +25,32 @@ const hopParams = ({ sourceCoin, destinationCoin, orderBooksMap }: PoolQuotePara
 function quoteOf(routes: SwapRoute[], feeIncluded = true) {
   const { swappableSourceAmount, swappableDestinationAmount, swappableFeeAmount, ...route } = totalsOf(routes);
   const paid = feeIncluded ? swappableSourceAmount : swappableSourceAmount - swappableFeeAmount;
-  const swapRate = Number(decodeE18(mulDiv(swappableDestinationAmount, E18, paid)));
+  const swapRate = rateOf(swappableDestinationAmount, paid);
   return { source: swappableSourceAmount, destination: swappableDestinationAmount, swapRate, ...route };
 }
+
+/** What the smaller side of all routes comes to: it has the fewest digits. */
+const sizeOf = (routes: SwapRoute[]) => {
+  const { swappableSourceAmount, swappableDestinationAmount } = totalsOf(routes);
+  return minOf(swappableSourceAmount, swappableDestinationAmount);
+};
+
+/** The routes of the amount that was given; without one, those of an amount that moves no price. */
+const search = (given: bigint, smallest: string, routesFor: (amount: bigint) => SwapRoute[]) =>
+  given > 0n ? routesFor(given) : askForLittle(encodeE18(smallest), routesFor, sizeOf).found;
 
 const noRoute = { swapRoute: [], swapRate: 0 };
 
 /**
- * Quotes by routes through pools and order books. Without an amount, the smallest one that there is tells the rate, and
+ * Quotes by routes through pools and order books. Without an amount, one too small to move it tells the rate, and
  * the amounts are null; without a route they are 0.
  */
 export function routeEngine({ routesFor, routesForInversely }: RouteSearch): PoolQuoteEngine {
   const engine: PoolQuoteEngine = {
     calculateDestinationDataAmm({ sourceAmount, ...params }) {
       const given = encodeE18(sourceAmount);
-      const smallest = encodeE18(`1e-${maxSourcePrecision(params)}`);
-      const routes = routesFor(hopParams(params), given > 0n ? given : smallest);
+      const hops = hopParams(params);
+      const routes = search(given, `1e-${maxSourcePrecision(params)}`, amount => routesFor(hops, amount));
       if (routes.length === 0) return { rawDestinationAmountAmm: 0, destinationAmountAmm: 0, ...noRoute };
       const { destination, swapRate, swapRoute, swapRouteInfo } = quoteOf(routes, params.feeIncluded);
       if (given <= 0n) return { rawDestinationAmountAmm: null, destinationAmountAmm: null, swapRoute, swapRate };
@@ -54,8 +65,8 @@ export function routeEngine({ routesFor, routesForInversely }: RouteSearch): Poo
 
     calculateSourceDataAmm({ destinationAmount, ...params }) {
       const given = encodeE18(destinationAmount);
-      const smallest = encodeE18(`1e-${maxDestinationPrecision(params)}`);
-      const routes = routesForInversely(hopParams(params), given > 0n ? given : smallest);
+      const hops = hopParams(params);
+      const routes = search(given, `1e-${maxDestinationPrecision(params)}`, amount => routesForInversely(hops, amount));
       if (routes.length === 0) return { rawSourceAmountAmm: 0, sourceAmountAmm: 0, ...noRoute };
       const { source, swapRate, swapRoute, swapRouteInfo } = quoteOf(routes, params.feeIncluded);
       if (given <= 0n) return { rawSourceAmountAmm: null, sourceAmountAmm: null, swapRoute, swapRate };

@@ -1,21 +1,20 @@
-import { divide } from '@/core/amounts/decimals';
 import { roundedDown, roundedUp } from '../amountText';
 import type { ForDestination, ForSource, PoolQuoteEngine } from '../engine';
 import { normalizeFeesOfSwapRoute } from '../fees';
 import { decodeE18, encodeE18, MaxUint256 } from '../fixedPoint';
+import { askForLittle, rateOf } from '../marginalRate';
 import { maxDestinationPrecision, maxSourcePrecision } from '../pairPrecision';
 import type { PoolQuoteParams, SwapFeeRecord } from '../records';
 import { swappbleAmountIncludeFeeAboveMinPriceViaAllPossibleBridgeCoin } from './betterLevels';
 import { bookFeePips, performSwapInOrderBook, performSwapInOrderBookInversely } from './performSwapInOrderBook';
 import { bestDestination, bestSource } from './poolPart';
 
-const rateOf = (destination: bigint, source: bigint) =>
-  source ? divide(decodeE18(destination), decodeE18(source)) : 0;
-
 /** Of an amount too small to move the price: one in the eighth decimal, or in the last of a coin that has fewer. */
 function calculateDefaultSwapRate(params: PoolQuoteParams) {
-  const probe = encodeE18(`1e-${Math.min(8, maxSourcePrecision(params))}`);
-  return rateOf(bestDestination(params, probe).maxAmountOut ?? 0n, probe);
+  const smallest = encodeE18(`1e-${Math.min(8, maxSourcePrecision(params))}`);
+  const bring = (amount: bigint) => bestDestination(params, amount).maxAmountOut ?? 0n;
+  const { found, amount } = askForLittle(smallest, bring, brought => brought);
+  return rateOf(found, amount);
 }
 
 /** The levels of the order books whose price is at least as good as that of the pools. */
