@@ -33,11 +33,26 @@ export function coverScreen(element: HTMLElement, opener: Element | null, onBack
     layers.splice(layers.indexOf(layer), 1);
     element.inert = true;
     settle();
+    ignoreSecondPress();
     const giveBack = () => opener instanceof HTMLElement && opener.focus({ preventScroll: true });
     giveBack();
     // A button that is still off can take it as soon as it is drawn again.
     if (document.activeElement !== opener) setTimeout(giveBack);
   };
+}
+
+/** Two presses closer than this, in ms, are one person's one wish. */
+const DOUBLE_PRESS = 600;
+
+/** A layer may leave at the first press of a double one. The second is not meant for what lay below it. */
+function ignoreSecondPress() {
+  const ignore = (event: MouseEvent) => {
+    if (event.detail < 2) return;
+    event.stopPropagation();
+    event.preventDefault();
+  };
+  document.addEventListener('click', ignore, true);
+  setTimeout(() => document.removeEventListener('click', ignore, true), DOUBLE_PRESS);
 }
 
 function settle() {

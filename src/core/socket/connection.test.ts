@@ -13,10 +13,11 @@ jest.mock('socket.io-client', () => ({
 
 test('prices are old also on a line where no connection has ever come about', async () => {
   jest.useFakeTimers();
-  await openConnection({ onConnect: () => {}, onMessage: () => {} });
+  const opening = openConnection({ onConnect: () => {}, onMessage: () => {} });
   expect(isMarketStale()).toBe(false);
-  jest.advanceTimersByTime(31_000);
+  jest.advanceTimersByTime(31_000); // and the socket client's code is still on its way
   expect(isMarketStale()).toBe(true);
+  await opening;
   mockHandlers.get('connect')?.();
   expect(isMarketStale()).toBe(false);
   jest.useRealTimers();

@@ -41,9 +41,9 @@ interface Handlers {
 
 /** Opens the one connection of the app run and keeps it up. */
 export async function openConnection({ onConnect, onMessage }: Handlers): Promise<Socket> {
+  setMarketSilent(true); // until it stands: on some lines not even the code for it arrives
   const { io } = await import('socket.io-client');
   const socket = io(WEBSOCKET_HOST, { transports: ['websocket', 'polling'], tryAllTransports: true });
-  setMarketSilent(true); // until it stands: on some lines it never does
   socket.on('connect', () => {
     setMarketSilent(false);
     onConnect();

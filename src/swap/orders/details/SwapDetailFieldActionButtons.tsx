@@ -20,11 +20,12 @@ interface Props {
 export function SwapDetailFieldActionButtons({ order, back }: Props) {
   const dispatch = useDispatch();
   const { destination_coin: coin, amm_position_ref: position } = order;
+  const hasArrived = Number(order.filled_amount) > 0;
   if (position) return <ViewPositionButton positionRef={position} />;
   const first =
     (isExecutingLimitOrder(order) && <StopOrderButton block size="lg" onStop={() => dispatch(stopOrder(order))} />) ||
     (back && <ProfitableButton block size="lg" page="details" order={order} back={back} />);
-  if (!first && isFiatCurrencyType(coin)) return <WithdrawFiatButton destinationCoin={coin} />;
+  if (!first && hasArrived && isFiatCurrencyType(coin)) return <WithdrawFiatButton destinationCoin={coin} />;
   return (
     <View style={styles.buttons}>
       {first && <View style={styles.button}>{first}</View>}

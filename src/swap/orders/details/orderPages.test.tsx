@@ -76,6 +76,17 @@ test('an order whose tax was kept says what arrived in the wallet', async () => 
   expect(await screen.findByText('5,430.20 USDT')).toBeOnTheScreen();
 });
 
+test.each([
+  ['filled', '0.5', 'Withdraw VND'],
+  ['pending', '0', 'See your balance'],
+  ['rejected', '0', 'See your balance'],
+] as const)('money can be withdrawn once it is there: an order that is %s', async (status, filled_amount, button) => {
+  const order = exampleOrder({ ref: 'A1', order_type: 'market', destination_coin: 'vnd', status, filled_amount });
+  server.answers('/api/v1/amm_orders/A1', order);
+  open(SwapAmmDetailsPage, 'A1');
+  expect(await screen.findByRole('button', { name: /Withdraw|balance/ })).toHaveTextContent(button);
+});
+
 test('what was swapped for a position in a pool is found there, and cannot be swapped back', async () => {
   const toPool = { source_coin: 'usdt', destination_coin: 'btc', destination_amount: '1', amm_position_ref: 'POOL7' };
   server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'filled', ...toPool }));
@@ -115,11 +126,13 @@ test('what was bought can be swapped back at the price of now', async () => {
   } as const;
   const order = exampleOrder({ ref: 'A1', status: 'filled', is_amm_order: true, destination_amount: '1', ...bought });
   server.answers('/api/v1/amm_orders/A1', order);
-  server.answers('/api/v1/amm_orders', { ref: 'A2' }, { method: 'POST' });
+  server.answers('/api/v1/amm_orders', { ref: 'A2' }, { method: 'POST', delay: 20 });
   const { store } = open(SwapAmmDetailsPage, 'A1');
   await waitFor(() => expect(selectAvailableCoinBalance(store.getState(), 3, 'btc')).toBe('1'));
   fireEvent.press(await screen.findByRole('button', { name: 'Take profit' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
+  // One swap at a time: a second one would be lost.
+  expect(screen.getByRole('button', { name: 'Take profit' })).toBeDisabled();
   await waitFor(() => expect(server.requests.find(({ method }) => method === 'POST')).toBeDefined());
   expect(server.requests.find(({ method }) => method === 'POST')).toMatchObject({
     path: '/api/v1/amm_orders',

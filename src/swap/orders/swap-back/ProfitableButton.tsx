@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useAvailableCoinBalance } from '@/core/accounts';
 import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/app-state';
+import { stayedHere } from '@/core/location/stayedHere';
 import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
+import { selectSwapCreating } from '@/swap/quote/create';
 import { createSwap, createSwapAmm } from '@/swap/quote/create/actions';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { VButton, type VButtonProps } from '@/ui/components/VButton';
@@ -32,6 +34,7 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const { source_coin, destination_coin: coin } = order;
   const { isLosing, amount, worth, request } = back;
   const hasBalance = Number(useAvailableCoinBalance(coin)) >= Number(amount);
+  const isBusy = useSelector(selectSwapCreating); // one swap at a time: another one would be lost
   const name = translate(isLosing ? 'stop_loss' : 'take_profit');
   const close = () => setOpened(undefined);
 
@@ -43,8 +46,11 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const swapBack = () => {
     const isPoolOrder = 'amm' in request;
     const type = orderPages[isPoolOrder ? 'pool' : 'book'];
+    const isStillHere = stayedHere();
     const outcome = {
-      afterSuccess: ({ swapRef }: { swapRef: string }) => stateGo({ type, payload: { ref: swapRef } }),
+      afterSuccess({ swapRef }: { swapRef: string }) {
+        if (isStillHere()) stateGo({ type, payload: { ref: swapRef } });
+      },
       afterFailure: ({ error }: { error: string }) => noticeError(error),
     };
     dispatch(isPoolOrder ? createSwapAmm({ ...request.amm, ...outcome }) : createSwap({ ...request.book, ...outcome }));
@@ -56,7 +62,7 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   };
   return (
     <>
-      <VButton {...look} variant={isLosing ? 'danger' : 'success'} onClick={press}>
+      <VButton {...look} variant={isLosing ? 'danger' : 'success'} disabled={isBusy} onClick={press}>
         {name}
       </VButton>
       <ConfirmDialog

@@ -4,11 +4,12 @@ import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
 import { locationSlice } from '@/core/location';
-import { stateGo } from '@/core/location/actions';
+import { locationChanged, stateGo } from '@/core/location/actions';
 import { handleAccumulatedPriceLaddersUpdate, handleSwapOrderUpdate } from '@/core/market';
 import { setAmmPoolState } from '@/core/market/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import * as toast from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openSwapMarket, setPoolPrice } from '@/testing/swapMarket';
@@ -42,6 +43,11 @@ const press = async (name: string) => {
 };
 const placed = () => server.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('orders'));
 
+const elsewhere = {
+  ...{ type: 'root.dashboard.wallets', pathname: '/home/vn/dashboard/wallets', search: '' },
+  ...{ payload: {}, query: {} },
+};
+
 beforeEach(() => AsyncStorage.clear());
 
 test('what somebody saw in the last look is what is ordered, once; the fields are free again when it is placed', async () => {
@@ -67,6 +73,35 @@ test('what somebody saw in the last look is what is ordered, once; the fields ar
     }),
   ]);
   expect(moves).toContainEqual(expect.objectContaining({ type: 'root.swapAmmDetails', payload: { ref: 'AMM1' } }));
+});
+
+test('whoever opened another page before the answer came stays there', async () => {
+  server.answers('/api/v1/amm_orders', { ref: 'AMM1', status: 'pending' }, { method: 'POST' });
+  const { store, moves } = await open();
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  const swap = await screen.findByRole('button', { name: 'Swap 0.1 BTC' });
+  await act(async () => {
+    fireEvent.press(swap);
+    store.dispatch(locationChanged(elsewhere));
+  });
+  await waitFor(() => expect(screen.getByTestId('sourceAmount').props.value).toBe(''));
+  expect(moves).not.toContainEqual(expect.objectContaining({ type: 'root.swapAmmDetails' }));
+});
+
+test('whoever opened another page before the refusal came hears of it there', async () => {
+  server.refuses('/api/v1/amm_orders', 'The price has changed.', { method: 'POST' });
+  const { store } = await open();
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  const swap = await screen.findByRole('button', { name: 'Swap 0.1 BTC' });
+  const told = jest.spyOn(toast, 'noticeError');
+  await act(async () => {
+    fireEvent.press(swap);
+    store.dispatch(locationChanged(elsewhere));
+  });
+  await waitFor(() => expect(told.mock.calls).toEqual([['The price has changed.']]));
+  expect(screen.queryByText('The price has changed.')).toBeNull();
 });
 
 test('the same amount can be swapped again', async () => {
@@ -133,7 +168,8 @@ test('a refused swap says why, and what was typed stays', async () => {
   expect(screen.getByTestId('sourceAmount').props.value).toBe('0.1');
 });
 
-test('a swap that is turned down once it was placed is not said to be on its way', async () => {
+test('a swap that is turned down later on is told of, though nobody reads any longer that it is on its way', async () => {
+  jest.useFakeTimers();
   const order = { ref: 'AMM1', source_coin: 'btc', created_at_timestamp: 1, status: 'pending' };
   server.answers('/api/v1/amm_orders', order, { method: 'POST' });
   await open();
@@ -141,12 +177,14 @@ test('a swap that is turned down once it was placed is not said to be on its way
   await press('Check your swap');
   await press('Swap 0.1 BTC');
   expect(await screen.findByText('Your swap is on its way.')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(5000)); // long read, and gone
+  expect(screen.queryByText('Your swap is on its way.')).toBeNull();
   const refusal = { status: 'rejected', status_explanation: 'The price has changed.' };
   await act(async () => handleSwapOrderUpdate({ ...order, ...refusal }));
   expect(
     screen.getByText("The price has changed. The BTC that wasn't swapped is back in your wallet."),
   ).toBeOnTheScreen();
-  expect(screen.queryByText('Your swap is on its way.')).toBeNull();
+  jest.useRealTimers();
 });
 
 test('who is still reading when the price gets worse than they accepted is asked again, about the new amount', async () => {

@@ -1,5 +1,6 @@
 import { type DependencyList, useCallback, useEffect, useRef } from 'react';
 import { EventPool } from '@/core/market';
+import { marketSilence } from '@/core/market/staleness';
 import { isTestEnv } from '@/platform/target';
 
 /** In ms. */
@@ -39,7 +40,7 @@ export function useQuoting(quote: () => void, asked: DependencyList, { interval,
 
   useEffect(() => {
     if (!shouldRun) return;
-    const stores = [EventPool.ammPools, EventPool.orderBooks, EventPool.swapRoutes];
+    const stores = [EventPool.ammPools, EventPool.orderBooks, EventPool.swapRoutes, marketSilence];
     const ends = stores.map(store => store.subscribe(quoteSoon));
     const again = interval && setInterval(quoteSoon, interval);
     return () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type Amount, divide, withPrecision } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/app-state';
+import { stayedHere } from '@/core/location/stayedHere';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { CheckBox } from '@/ui/kit/CheckBox';
@@ -44,13 +45,14 @@ export function SwapAmmConfirmDialog({ createSwap, priceImpact, slippageToleranc
 
   const confirm = () => {
     if (destinationCoin === sourceCoin) return;
+    const isStillHere = stayedHere();
     createSwap({
       ...{ sourceCoin, sourceAmount, destinationCoin, estimatedSwapRoute, swapRouteInfo },
       estimatedDestinationAmount: destinationAmount,
       estimatedPriceImpact: priceImpact,
       slippageTolerance: withPrecision(divide(slippageTolerancePercentage, 100), 10),
       afterSuccess({ swapRef }) {
-        if (opensOrder) stateGo({ type: ORDER_PAGE, payload: { ref: swapRef } });
+        if (opensOrder && isStillHere()) stateGo({ type: ORDER_PAGE, payload: { ref: swapRef } });
       },
     });
     sendEventLog('swap_confirm_swap', {

@@ -1,6 +1,8 @@
 import { useDispatch } from 'react-redux';
+import { stayedHere } from '@/core/location/stayedHere';
 import { getState } from '@/core/store';
-import { createSwap, createSwapAmm, createSwapAmmLimit } from '../../create/actions';
+import { noticeError } from '@/core/toast';
+import { createSwap, createSwapAmm, createSwapAmmLimit, resetCreateSwapResult } from '../../create/actions';
 import { swapKind } from '../explain/swapKind';
 import { setSwapFormInputTouched, setSwapFormInputValues } from '../state/actions';
 import type { SwapFormState } from '../state/records';
@@ -33,13 +35,21 @@ export function SwapConfirmation({ seen, onClose }: Props) {
     dispatch(setSwapFormInputValues({ sourceAmount: '', destinationAmount: '' }));
     dispatch(setSwapFormInputTouched({ sourceAmount: false, destinationAmount: false }));
   };
-  /** Of an order in the pools: only they take vouchers. */
-  const outcome: Callbacks = {
-    afterSuccess() {
-      resetAmounts();
-      voucher.afterSwap();
-    },
-    afterFailure: voucher.afterRefusal,
+  /** Asked for as the order is sent. The form tells a refusal itself, as long as it is in sight. */
+  const outcome = (): Required<Callbacks> => {
+    const isStillHere = stayedHere();
+    return {
+      afterSuccess() {
+        resetAmounts();
+        voucher.afterSwap();
+      },
+      afterFailure({ error }) {
+        voucher.afterRefusal();
+        if (isStillHere()) return;
+        noticeError(error);
+        dispatch(resetCreateSwapResult());
+      },
+    };
   };
   const swap = { ...seen, sourceCoin, destinationCoin, sourceAmount, destinationAmount, onClose };
   const asked = { source_coin: sourceCoin, destination_coin: destinationCoin, source_amount: sourceAmount };
@@ -51,7 +61,8 @@ export function SwapConfirmation({ seen, onClose }: Props) {
           {...swap}
           {...{ voucherCode, cashBackAmount, slippageTolerancePercentage }}
           swapRate={instantSwapRate}
-          createSwap={({ afterSuccess, ...order }) =>
+          createSwap={({ afterSuccess, ...order }) => {
+            const own = outcome();
             dispatch(
               createSwapAmm({
                 ...asked,
@@ -61,14 +72,14 @@ export function SwapConfirmation({ seen, onClose }: Props) {
                 slippage_tolerance: order.slippageTolerance,
                 swap_route_info: order.swapRouteInfo,
                 voucher_code,
-                ...outcome,
+                ...own,
                 afterSuccess(created) {
-                  outcome.afterSuccess?.(created);
+                  own.afterSuccess(created);
                   afterSuccess?.(created);
                 },
               }),
-            )
-          }
+            );
+          }}
         />
       );
     case 'ammLimit':
@@ -83,7 +94,7 @@ export function SwapConfirmation({ seen, onClose }: Props) {
                 limit_price: limitPrice,
                 estimated_destination_amount: destinationAmount,
                 voucher_code,
-                ...outcome,
+                ...outcome(),
               }),
             )
           }
@@ -106,7 +117,7 @@ export function SwapConfirmation({ seen, onClose }: Props) {
                   estimated_destination_amount: destinationAmount,
                   slippage_tolerance: order.slippageTolerance,
                 }),
-                afterSuccess: resetAmounts,
+                ...outcome(),
               }),
             )
           }

@@ -1,12 +1,14 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { selectApplyingVoucher, useCashback } from '@/rewards/vouchers';
 import { clearApplyingVoucher, loadRewardCenterItems } from '@/rewards/vouchers/actions';
+import { swapKind } from '../explain/swapKind';
 import type { SwapFormState } from '../state/records';
 
 /** The chosen voucher, for a swap that is about to be confirmed. */
-export function useVoucherOf({ sourceCoin, inputValues }: SwapFormState) {
+export function useVoucherOf({ sourceCoin, inputValues, ...form }: SwapFormState) {
   const dispatch = useDispatch();
-  const voucher = useSelector(selectApplyingVoucher);
+  const chosen = useSelector(selectApplyingVoucher);
+  const voucher = swapKind(form) === 'instant' ? null : chosen; // only the pools take one
   const cashBackAmount = useCashback(voucher, {
     sourceCoin: sourceCoin ?? '',
     sourceAmount: inputValues.sourceAmount ?? '',

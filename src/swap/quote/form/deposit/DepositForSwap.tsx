@@ -3,6 +3,7 @@ import { applyDepositFee, displayCurrency, formatUniAmount, toLowerCase, withPre
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { CURRENCY_PRECISION } from '@/core/env/globals';
+import { stayedHere } from '@/core/location/stayedHere';
 import { useCurrentUser } from '@/core/session';
 import { getState } from '@/core/store';
 import { translate } from '@/i18n';
@@ -62,6 +63,7 @@ function useDepositOrder() {
     const currency = sourceCoin ?? '';
     const enough = calculateFiatDepositAmount({ fiatAmount, fiatCurrency: currency, currentUser });
     const whole = withPrecision(enough, CURRENCY_PRECISION[currency.toUpperCase()] ?? 2, { roundUp: true });
+    const isStillHere = stayedHere();
     dispatch(
       generateFiatDeposit({
         formData: {
@@ -76,7 +78,7 @@ function useDepositOrder() {
             limit_price: orderType === 'limit' ? limitPrice : undefined,
           },
         },
-        callback: id => stateGo({ type: 'root.fiatDepositDetails', payload: { id } }),
+        callback: id => isStillHere() && stateGo({ type: 'root.fiatDepositDetails', payload: { id } }),
       }),
     );
   };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isMarketStale } from '@/core/market/staleness';
+import { useIsMarketStale } from '@/core/market/staleness';
 import { translate } from '@/i18n';
 import { Message } from '@/ui/components/Message';
 import { selectSwapQuoteStatus } from '../state/selectors';
@@ -10,9 +10,10 @@ import { useIsPairSupported } from './useIsPairSupported';
 export function NoQuote() {
   const isMissing = useSelector(selectSwapQuoteStatus) === 'unavailable';
   const isSupported = useIsPairSupported();
+  const isStale = useIsMarketStale();
   const reason = () => {
     if (!isSupported) return 'pair_not_supported_introduction';
-    return isMarketStale() ? 'swap_old_price' : 'swap_no_price';
+    return isStale ? 'swap_old_price' : 'swap_no_price';
   };
   return (
     <View aria-live="polite">
