@@ -32,7 +32,6 @@ export const features: SandboxFeature[] = [
   ...services,
   ...company,
   ...campaigns,
-  ...home,
   ...rewards,
   ...home,
 ];
