@@ -13,7 +13,9 @@ export {
   handleFetchFiatAccountIfApplicable,
 } from './routine';
 export * from './selectors';
+export { totalInCoin, useWorth } from './totals';
 export { useRatesMoment } from './useRatesMoment';
+export { useTotalBalance } from './useTotalBalance';
 export * from './valuation';
 export * from './withdrawalFees';
 

@@ -17,8 +17,8 @@ import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';
 import { pageOf } from '../router/pages';
 import { usePage } from '../router/usePage';
+import { Header } from '../web-header/Header';
 import { Footer } from './frame/Footer';
-import { Header } from './frame/Header';
 import { selectPageLoading } from './slice';
 import { usePageHead } from './usePageHead';
 

@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useTotalBalance } from '@/core/accounts';
 import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { formatFiatAmount, formatFixedNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { useLiveBalances, useTotalBalance } from '@/wallet/dashboard/wallets';
+import { useLiveBalances } from '@/wallet/dashboard/wallets';
 import { reloadBalances, setHideBalance } from '@/wallet/dashboard/wallets/actions';
 
 type Total = ReturnType<typeof useTotalBalance>;

@@ -11,7 +11,7 @@ const menuIn = (serverEnv: ServerEnv, given: Partial<Parameters<typeof getMenuIt
     serverEnv: {
       current_country: 'vn',
       current_currency: 'vnd',
-      currency_to_fiat_token: { VND: 'vndk' },
+      fiat_token_name: 'vndk',
       ...serverEnv,
     },
   });

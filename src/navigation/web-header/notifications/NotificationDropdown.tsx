@@ -5,7 +5,7 @@ import { Badge } from '@/ui/components/Badge';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { later } from '@/ui/shared/later';
-import { HeaderMenu } from '../../website/frame/HeaderMenu';
+import { HeaderMenu } from '../HeaderMenu';
 
 const NotificationMenu = later(async () => {
   const [{ NotificationMenu }] = await Promise.all([import('./NotificationMenu'), loadWords('header')]);

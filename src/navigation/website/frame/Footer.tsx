@@ -4,7 +4,7 @@ import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { ChatRequest } from '../../web-header/support';
-import { companyPages } from './areas';
+import { companyPages } from './companyPages';
 import { PageLink } from './PageLink';
 
 /** The end of a page: who runs the exchange and by which rules. */
@@ -17,7 +17,7 @@ export const Footer = () => (
         </VText>
         <View style={styles.links}>
           {companyPages().map(entry => (
-            <PageLink key={entry.text} {...entry} quiet />
+            <PageLink key={entry.text} {...entry} />
           ))}
           <ChatRequest />
         </View>

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useWorth } from '@/core/accounts';
 import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { type Amount, displayCurrency, formatFiatAmount, toLowerCase } from '@/core/amounts';
 import { usePageLink } from '@/core/location/pageLink';
@@ -8,7 +9,7 @@ import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { inOneLine, useWorth } from '../wallets';
+import { inOneLine } from '../wallets';
 import type { Wallet } from './actions';
 
 interface Props extends Wallet {

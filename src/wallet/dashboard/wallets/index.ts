@@ -5,8 +5,6 @@ export { WalletCoinSelection } from './coin-selection/WalletCoinSelection';
 export { BalanceBanner } from './display/BalanceBanner';
 export { CurrencyTitle } from './display/CurrencyTitle';
 export { inOneLine } from './display/inOneLine';
-export { useWorth } from './display/totals';
-export { useTotalBalance } from './display/useTotalBalance';
 export { WarningComponent } from './display/WarningComponent';
 export { walletsFeature } from './feature';
 export { giftBox, watchGiftBox } from './gift-box';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { totalInCoin, useTotalBalance } from '@/core/accounts';
 import { Box } from '@/ui/components';
 import { reloadBalances } from '../actions';
 import { Balance } from './Balance';
-import { totalInCoin } from './totals';
-import { useTotalBalance } from './useTotalBalance';
 
 /** The total is shown in one of these. */
 const COINS = ['btc', 'eth', 'usdt'];

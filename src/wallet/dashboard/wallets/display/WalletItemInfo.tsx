@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useWorth } from '@/core/accounts';
 import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { type Amount, formatUniAmount, subtract, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
@@ -7,7 +8,6 @@ import { translate } from '@/i18n';
 import { IconWithText, Lozenge, PlainText, VerticalLayout } from '@/ui/components';
 import GiftBoxButton from '../gift-box';
 import { inOneLine } from './inOneLine';
-import { useWorth } from './totals';
 import { useHasGiftBox } from './useHasGiftBox';
 
 interface Block {

@@ -1,4 +1,4 @@
-import Badge, { SystemMessagesDialog } from '../../system-messages';
+import Badge, { SystemMessagesDialog } from '../system-messages';
 
 /** What the operator tells everybody, behind a badge. */
 export const SystemMessages = () => (

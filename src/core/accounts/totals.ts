@@ -1,18 +1,11 @@
 import { useSelector } from 'react-redux';
-import {
-  convertBtcAmountToCoinAmount,
-  convertBtcAmountToFiat,
-  convertCoinAmountToBtcAmount,
-  selectEstimatedBalanceInBtc,
-  selectIsPriceMissing,
-  useCurrentUserId,
-  useFiatCoinAccount,
-  useRatesMoment,
-  useSelectAccountInfo,
-} from '@/core/accounts';
 import { type Amount, add, subtract, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import type { RootState } from '@/core/store';
+import { useCurrentUserId, useFiatCoinAccount, useSelectAccountInfo } from './hooks';
+import { selectEstimatedBalanceInBtc, selectIsPriceMissing } from './selectors';
+import { useRatesMoment } from './useRatesMoment';
+import { convertBtcAmountToCoinAmount, convertBtcAmountToFiat, convertCoinAmountToBtcAmount } from './valuation';
 
 /** Sums over all accounts, at the rates of this moment. */
 export function useTotals() {

@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Guard } from '@/ui/shared/states/Guard';
-import { useRouteLocation } from '../../location/hooks';
+import { useRouteLocation } from '../location/hooks';
 
 interface Props {
   /** What opens the panel. */
@@ -13,13 +13,16 @@ interface Props {
   panel: ReactNode;
   /** The panel takes the whole width below the header. */
   wide?: boolean;
+  /** The edge of the button that the panel is in line with. */
+  align?: 'left' | 'right';
+  testID?: string;
 }
 
 /**
  * A button of the header with a panel below it. Opening a page closes the panel, also the page that is open already; so do
  * a press beside it, Escape, and the focus when it goes on to the next control.
  */
-export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }: Props) {
+export function HeaderMenu({ children, accessibilityLabel, panel, wide = false, align = 'right', testID }: Props) {
   const [open, setOpen] = useState(false);
   const button = useRef<View>(null);
   // Another one after each move, also to the page that is open already.
@@ -31,21 +34,22 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
   };
 
   return (
-    <View {...(open && leavingBy(goBack, () => setOpen(false)))}>
+    <View {...(open ? leavingBy(goBack, () => setOpen(false)) : openingBy(() => setOpen(true)))}>
       <Pressable
         ref={button}
         role="button"
         aria-expanded={open}
+        testID={testID}
         accessibilityLabel={accessibilityLabel}
         onPress={() => setOpen(!open)}
-        style={styles.button}
+        style={[styles.button, open && styles.open]}
       >
         {children}
       </Pressable>
       {open && (
         <>
           <Pressable aria-hidden tabIndex={-1} onPress={goBack} style={styles.backdrop} />
-          <View style={[styles.panel, wide ? styles.wide : styles.narrow]}>
+          <View style={[styles.panel, wide ? styles.wide : [styles.narrow, { [align]: 0 }]]}>
             <Guard fallback={retry => <Button type="text" title={translate('reload')} onPress={retry} />}>
               {panel}
             </Guard>
@@ -57,6 +61,14 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false }
 }
 
 /** Only browsers know these events, and the toolkit's types only phones. */
+const openingBy = (open: () => void) =>
+  ({
+    onKeyDown(event: KeyboardEvent) {
+      if (event.key !== 'ArrowDown') return;
+      event.preventDefault(); // the page stays where it is
+      open();
+    },
+  }) as unknown as ViewProps;
 const leavingBy = (goBack: () => void, goOn: () => void) =>
   ({
     onKeyDown: ({ key }: KeyboardEvent) => key === 'Escape' && goBack(),
@@ -66,7 +78,16 @@ const leavingBy = (goBack: () => void, goOn: () => void) =>
   }) as unknown as ViewProps;
 
 const styles = StyleSheet.create({
-  button: { minHeight: 44, minWidth: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  button: {
+    height: 64,
+    minWidth: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 8,
+  },
+  open: { backgroundColor: COLORS.violet800 },
   backdrop: { position: 'fixed' as 'absolute', inset: 0, cursor: 'auto' },
   panel: {
     position: 'absolute',
@@ -74,14 +95,14 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     boxShadow: '0 8px 24px rgba(39,19,58,0.12)',
   },
-  narrow: { top: 52, right: 0, minWidth: 240, borderRadius: 4 },
+  narrow: { top: 64, minWidth: 240, borderBottomLeftRadius: 4, borderBottomRightRadius: 4 },
   // Below the header, and no higher than what is left of the window.
   wide: {
     position: 'fixed' as 'absolute',
-    top: 65,
+    top: 64,
     left: 0,
     right: 0,
-    maxHeight: 'calc(100vh - 65px)' as '100%',
+    maxHeight: 'calc(100vh - 64px)' as '100%',
     overflow: 'scroll',
   },
 });

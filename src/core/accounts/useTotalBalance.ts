@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { convertBtcAmountToCoinAmount, selectBalancesState } from '@/core/accounts';
-import { fetchAllCoinAccounts } from '@/core/accounts/actions';
 import { divide, multiply, subtract } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { fetchRecentExchangeRates } from '@/core/market/actions';
+import { fetchAllCoinAccounts } from './actions';
+import { selectBalancesState } from './selectors';
 import { useTotalInFiat, useTotals, useWorth } from './totals';
+import { convertBtcAmountToCoinAmount } from './valuation';
 
 /** So long, in ms, prices may be on their way before the reader is told that they are missing. */
 const PATIENCE = 4000;

@@ -5,11 +5,11 @@ import { Surface } from '@/ui/base/Surface';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { MarketChoice } from '../market/MarketChoice';
+import { useMarketName } from '../market/useMarketName';
 import { areas } from './areas';
-import { MarketChoice } from './MarketChoice';
 import { MenuLinks } from './MenuLinks';
 import { OwnPages } from './OwnPages';
-import { useMarketName } from './useMarketName';
 
 /** Everything that has no room in the header of a narrow window. */
 export function PhoneMenu() {

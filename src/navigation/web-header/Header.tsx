@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { loadWords } from '@/i18n';
+import { Container } from '@/ui/base/Container';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen, useTallScreen } from '@/ui/kit/config/screens';
+import { later } from '@/ui/shared/later';
+import { Logo } from './Logo';
+import { MobileBar } from './mobile/MobileBar';
+
+// It has much to say, and phones never see it.
+const DesktopBar = later(async () => {
+  const [{ DesktopBar }] = await Promise.all([import('./desktop/DesktopBar'), loadWords('header', 'menu')]);
+  return DesktopBar;
+}, null);
+
+/** The top of every page: where one can go, in which market one is, and who is signed in. */
+export function Header() {
+  const isWide = useLgScreen();
+  const isTall = useTallScreen();
+  return (
+    <View role="banner" testID="zorv-header-top" style={[styles.header, isTall && styles.inSight]}>
+      <Container>
+        <View style={styles.row}>
+          <Logo />
+          {isWide ? <DesktopBar /> : <MobileBar />}
+        </View>
+      </Container>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inSight: { position: 'sticky' as 'relative', top: 0 },
+  header: { zIndex: 10, backgroundColor: COLORS.violet1000 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, gap: 16 },
+});

@@ -1,0 +1,13 @@
+import { usePageLink } from '@/core/location/pageLink';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+
+const login = { type: 'root.login' };
+
+/** The way in, for whoever is not signed in yet. */
+export function LoginLink() {
+  const { onPress } = usePageLink(login);
+  return (
+    <Button size="small" title={translate('log_in')} onPress={onPress} accessibilityRole="link" testID="menu-login" />
+  );
+}

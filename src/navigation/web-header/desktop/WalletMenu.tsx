@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { selectVantorixExpressEnabled, useServerEnv } from '@/core/env';
+import type { RouteAction } from '@/core/location/records';
+import { translate } from '@/i18n';
+import { Hr } from '@/ui/atoms/Hr';
+import { isBuilt } from '../../router/pages';
+import { MenuPanel } from './MenuPanel';
+import { MenuRow } from './MenuRow';
+import { TotalValue } from './TotalValue';
+
+/** What the user has all together, and the ways to it. */
+export function WalletMenu() {
+  const isSwingEnabled = !useServerEnv('disable_altcoin_investment');
+  const isSwapEnabled = useServerEnv('swap_landing_published');
+  const vantorixExpressEnabled = useSelector(selectVantorixExpressEnabled);
+  const rows = [
+    { icon: 'wallet', text: translate('dashboard_menu_wallet'), to: wallets },
+    { icon: 'p2p', text: translate('trading_history'), to: trades },
+    vantorixExpressEnabled && { icon: 'instant', text: translate('menu_express'), to: express },
+    isSwapEnabled && { icon: 'swap', text: translate('dashboard_menu_swap_history'), to: swaps },
+    isSwingEnabled && { icon: 'hammer', text: translate('dashboard_menu_swing_history'), to: investments },
+  ];
+  return (
+    <>
+      <TotalValue />
+      <Hr size="sm" />
+      <MenuPanel label={translate('dashboard_menu_title')}>
+        {rows.map(row => row && isBuilt(row.to.type, row.to.payload) && <MenuRow key={row.text} {...row} />)}
+      </MenuPanel>
+    </>
+  );
+}
+
+const wallets: RouteAction = { type: 'root.dashboard.wallets' };
+const trades: RouteAction = { type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } };
+const express: RouteAction = { type: 'root.vantorixExpress.history' };
+const swaps: RouteAction = { type: 'root.landing', payload: { mode: 'swap' }, query: { tabStatus: 'closed' } };
+const investments: RouteAction = { type: 'root.dashboard.investments' };

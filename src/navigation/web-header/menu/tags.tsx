@@ -1,0 +1,13 @@
+import { translate } from '@/i18n';
+import { Badge } from '@/ui/components/Badge';
+import { Lozenge } from '@/ui/components/Lozenge';
+
+export const NewTag = () => <Badge variant="red" size="sm" value={translate('menu_new')} />;
+export const BetaTag = () => <Badge variant="blue" size="sm" value="Beta" />;
+
+/** The money that one buys coins with. */
+export const BuyCryptoFiat = ({ value }: { value: string }) => (
+  <Lozenge special variant="primary" size="xs">
+    {value}
+  </Lozenge>
+);
