@@ -80,13 +80,14 @@ for (const face of faces) {
     await tell('lending', 'Loans are closed today');
     const page = await open(face);
     await page.goto(face === 'phone' ? '/phone' : '/');
+    await page.getByRole('button', { name: /^Tron is being mended/ }).click();
     await expect(page.getByTestId('notice-message')).toHaveText('Tron is being mended');
   });
 }
 
 test('the website says that the network is lost, until it is back', async ({ website, expectProblem }) => {
   expectProblem(/ERR_INTERNET_DISCONNECTED|Loading module/);
-  await website.goto('/');
+  await website.goto('/btc/vn');
   await expect(website.getByRole('button', { name: 'Buy', exact: true }).first()).toBeVisible();
   await website.context().setOffline(true);
   await expect(website.getByTestId('flash-messages')).toContainText("You're offline.");

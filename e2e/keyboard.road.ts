@@ -13,7 +13,7 @@ const press = async (page: Page, ...keys: string[]) => {
 };
 
 test('the keyboard skips the header, and its menus give the focus back', async ({ website }) => {
-  await website.goto('/');
+  await website.goto('/btc/vn');
   const market = website.getByRole('button', { name: 'Vietnam · English' });
   await expect(website.getByTestId('best-offers-list-item').first()).toBeVisible();
   await press(website, 'Tab');
@@ -38,7 +38,7 @@ test('the keyboard skips the header, and its menus give the focus back', async (
 });
 
 test('whoever walks back through the market sees where they are', async ({ website }) => {
-  await website.goto('/');
+  await website.goto('/btc/vn');
   await expect(website.getByTestId('best-offers-list-item').first()).toBeVisible();
   await website.getByRole('contentinfo').getByRole('link').first().focus();
   for (let step = 0; step < 40; step += 1) {

@@ -57,7 +57,7 @@ test('a stranger sees what a coin costs here, filters the offers and finds the b
 });
 
 test('the phone app shows the market of another country, and who is there now', async ({ phone }) => {
-  await phone.goto('/phone');
+  await phone.goto('/phone?link=/btc/vn');
   await phone.getByRole('button', { name: 'Vietnam' }).click();
   await phone.getByRole('option', { name: 'Nigeria' }).click();
   await expect(offers(phone).first()).toContainText('NGN');

@@ -39,7 +39,7 @@ for (const face of ['website', 'phone'] as const)
   }) => {
     await sandbox.do('stop-market');
     const page = await open(face);
-    await page.goto(face === 'phone' ? '/phone' : '/');
+    await page.goto(face === 'phone' ? '/phone?link=/btc/vn' : '/btc/vn');
     await expect(offers(page).first()).toContainText('VND');
 
     await press(page, filter[face].country);

@@ -27,7 +27,7 @@ for (const face of ['website', 'phone'] as const) {
   }) => {
     await sandbox.do('stop-market');
     const page = await open(face);
-    await page.goto(face === 'phone' ? '/phone' : '/btc/vn');
+    await page.goto(face === 'phone' ? '/phone?link=/btc/vn' : '/btc/vn');
     await page.getByRole('button', { name: 'Buy', exact: true }).first().click();
 
     await pay(page).fill('5000000');

@@ -1,10 +1,13 @@
 import { expect, test } from './fixtures';
 
-for (const name of ['firstOffer', 'homeScreen'] as const)
-  test(`the code before the ${name === 'firstOffer' ? 'first offer' : 'home screen'} stays light`, async ({
-    browser,
-    sandbox,
-  }) => {
+const screens = {
+  firstOffer: 'first offer',
+  firstPrice: 'first coin price',
+  homeScreen: "phone's home screen",
+} as const;
+
+for (const [name, what] of Object.entries(screens) as [keyof typeof screens, string][])
+  test(`the code before the ${what} stays light`, async ({ browser, sandbox }) => {
     const { openSlowly, [name]: screen } = await import('../scripts/firstScreens.mjs');
     const { weight } = await openSlowly(browser, sandbox.url + screen.address, screen.selector);
     // A new page costs the first screen nothing, as long as its words, routines and pieces come with the page.

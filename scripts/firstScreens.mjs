@@ -9,6 +9,7 @@ export const firstOffer = {
   selector: ':root:not(:has(#market)) [data-testid="offer-price"]',
   kilobytes: 190,
 };
+export const firstPrice = { address: '/', selector: '[data-testid="coin-price"]', kilobytes: 190 };
 export const homeScreen = { address: '/phone', selector: '[role="tablist"]', kilobytes: 290 };
 
 /** Runs in the page from its first moment: notes when the wanted piece is there, and how much code had arrived by then. */

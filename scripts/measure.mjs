@@ -4,7 +4,7 @@
  */
 import { createRequire } from 'node:module';
 import { findChromium } from './chromium.js';
-import { firstOffer, homeScreen, openSlowly } from './firstScreens.mjs';
+import { firstOffer, firstPrice, homeScreen, openSlowly } from './firstScreens.mjs';
 import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
 import { measureQuotes } from './quotes.mjs';
 import { timeSwapAmounts } from './swapAmount.mjs';
@@ -92,10 +92,12 @@ try {
   const { chromium } = await import('@playwright/test');
   const browser = await chromium.launch({ executablePath: program });
   // The first visit is the sandbox's own warm-up: it packs each file once.
-  for (const { address, selector } of [firstOffer, homeScreen]) await openSlowly(browser, home + address, selector);
+  for (const { address, selector } of [firstOffer, firstPrice, homeScreen])
+    await openSlowly(browser, home + address, selector);
 
   const seen = await measureOpening(browser, home, seenOffer);
   const website = await measureOpening(browser, home, firstOffer);
+  const front = await measureOpening(browser, home, firstPrice);
   const phone = await measureOpening(browser, home, homeScreen);
   const frame = await measureScrolling(browser, home);
   const amounts = await timeSwapAmounts(browser, home, SLOWER);
@@ -103,6 +105,8 @@ try {
   line('website: JavaScript until the first offer (gzip)', website.weight, firstOffer.kilobytes, kilobytes);
   line('website: time until the first offer is seen', seen.time, 0.7, seconds);
   line('website: time until it can be pressed', website.time, 1.7, seconds);
+  line('website: JavaScript until the first coin price (gzip)', front.weight, firstPrice.kilobytes, kilobytes);
+  line('website: time until the first coin price is seen', front.time, 1.7, seconds);
   line('phone app: JavaScript until the home screen (gzip)', phone.weight, homeScreen.kilobytes, kilobytes);
   line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 33, milliseconds);
   line('a swap quote: 200 pools, 60 order books, three hops', quote, 4, fineMilliseconds);

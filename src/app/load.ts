@@ -3,9 +3,10 @@ import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
 import { SERVER_ENV } from '@/core/env/globals';
 import { leaveDeadDomain } from '@/core/env/leaveDeadDomain';
 import { loadServerEnv, nextServerEnv } from '@/core/env/loadServerEnv';
-import { throwWhenTimeOut } from '@/core/env/timers';
+import { throwWhenTimeOut, waitForTimeOut } from '@/core/env/timers';
 import { onDeadDomain } from '@/core/http';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
+import { askForFirstPrices } from '@/home/coin-list/requests';
 import { everydayAreas, expectWords, loadTranslation, setLanguages } from '@/i18n/loadTranslation';
 import { getCurrentLocale } from '@/i18n/locale';
 import { readMarket } from '@/navigation/router/market';
@@ -25,6 +26,9 @@ export interface Loaded {
   rehydrateStore: () => Promise<void>;
 }
 
+/** Who waits longer with nothing to read, in ms, sees the rest of the page first. */
+const LONGEST_WAIT = 1000;
+
 let begun: Promise<Face> | undefined;
 
 /** Asks the servers before there is anything to draw with: on a slow phone that takes as long as their answer. */
@@ -41,17 +45,19 @@ export async function load(): Promise<Loaded> {
   return { face, ...openStore(face) };
 }
 
-/** What the reader's address asks for; the phone app opens with the market of the country's coin. */
+/** What the reader's address asks for; the phone app opens with its home page. */
 const asked = (): Partial<ReturnType<typeof readMarket>> =>
   isWeb ? readMarket(browserPage.current().address) : { rest: '' };
 
 async function fetchAll(): Promise<Face> {
   const { mode, country, locale, rest } = asked();
+  const isHome = rest === '' && (!mode || mode === 'home');
   // A single word is the short address of another page, such as "/login".
-  const isMarket = rest === '' && (!mode || Boolean(country));
-  // Most visits begin at the market. Its page is on the way before anybody knows whether it is the one to show.
-  if (isMarket && isWeb) pages['landing.market']?.().catch(() => {}); // the router asks again and tells the reader
-  if (!isMarket) {
+  const isMarket = rest === '' && !isHome && Boolean(country);
+  // Most visits begin at one of these. Its page is on the way before anybody knows whether it is the one to show.
+  const first = isHome ? 'landing.home' : isMarket && 'landing.market';
+  if (first && isWeb) pages[first]?.().catch(() => {}); // the router asks again and tells the reader
+  if (!first) {
     expectWords(...everydayAreas);
     // Every other page leans on them. It asks again, and tells the reader when they do not arrive.
     const others = [
@@ -63,11 +69,14 @@ async function fetchAll(): Promise<Face> {
   }
 
   // The code comes while the servers answer.
-  const [{ face }] = await Promise.all([
-    loadFace(),
-    loadFromAnyDomain(country, locale, () => isMarket && askForFirstOffers(mode)),
-  ]);
-  if (isWeb) await firstOffersArrived(); // nothing moves when the page takes the place of what the server drew
+  let prices: Promise<void> | undefined;
+  const askForFirstFigures = () => {
+    if (isHome) prices = askForFirstPrices();
+    else if (isMarket) askForFirstOffers(mode);
+  };
+  const [{ face }] = await Promise.all([loadFace(), loadFromAnyDomain(country, locale, askForFirstFigures)]);
+  // Nothing moves when the page takes the place of what the server drew, or begins with its prices.
+  if (isWeb) await (isHome ? Promise.race([prices, waitForTimeOut(LONGEST_WAIT)]) : firstOffersArrived());
   return face;
 }
 

@@ -8,8 +8,13 @@ export async function addCoreFeatures() {
   await Promise.all(coreFeatures.map(feature => getStore()?.addFeature(feature)));
 }
 
-/** In a browser the first screen does not wait for what all other pages lean on: it comes with the first of them. */
-export const withCoreFeatures = ({ 'landing.market': market, ...others }: PageList): PageList => ({
+/** In a browser the first screens do not wait for what all other pages lean on: it comes with the first of them. */
+export const withCoreFeatures = ({
+  'landing.home': home,
+  'landing.market': market,
+  ...others
+}: PageList): PageList => ({
+  'landing.home': home,
   'landing.market': market,
   ...Object.fromEntries(
     Object.entries(others).map(([name, load]) => [

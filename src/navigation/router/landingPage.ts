@@ -1,14 +1,28 @@
 import { currentFiatToken, hasP2pMarket } from '@/core/amounts';
 import { isPublishedFeature, type PublishedFeature, selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
-import { selectCurrentUser } from '@/core/session';
+import { selectCurrentUser, selectIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { isNativeApp } from '@/platform/target';
 import { hasPage, type PageName } from './pageList';
 
+/** The website introduces some markets by a page of their own. */
+function countryPage(state: RootState): PageName | undefined {
+  if (isNativeApp) return undefined;
+  const isPublished = (feature: PublishedFeature) => isPublishedFeature(feature, selectCurrentUser(state));
+  const country = selectServerEnv(state, 'current_country');
+  if (country === 'ng' && isPublished('new_landing_page_for_ng_market')) return 'landing.nigeria';
+  if (country === 'za' && isPublished('new_landing_page_for_za_market')) return 'landing.southAfrica';
+}
+
+/** Strangers are greeted by the page of their country, where there is one. */
+function homePage(state: RootState): PageName {
+  const own = selectIsLoggedIn(state) ? undefined : countryPage(state);
+  return own && hasPage(own) ? own : 'landing.home';
+}
+
 /** The page of an area of the exchange; nothing where the area is closed to the reader or is no area of its own. */
 function areaPage(mode: string, state: RootState): PageName | undefined {
   const user = selectCurrentUser(state);
-  const country = selectServerEnv(state, 'current_country');
   const isPublished = (...features: PublishedFeature[]) => features.some(one => isPublishedFeature(one, user));
 
   switch (mode) {
@@ -21,10 +35,7 @@ function areaPage(mode: string, state: RootState): PageName | undefined {
     case 'learn':
       return 'landing.forum';
     case 'r':
-      if (!isNativeApp && country === 'ng' && isPublished('new_landing_page_for_ng_market')) return 'landing.nigeria';
-      if (!isNativeApp && country === 'za' && isPublished('new_landing_page_for_za_market'))
-        return 'landing.southAfrica';
-      return 'landing.country';
+      return countryPage(state) ?? 'landing.country';
     case 'calculator':
       return 'landing.converter';
     case 'mission':
@@ -56,7 +67,7 @@ export const isOpenArea = (mode: string, state: RootState) =>
 export function landingPage(mode: string, state: RootState): PageName {
   const area = areaPage(mode, state);
   if (area) return area;
-  if (!hasP2pMarket(mode)) return 'landing.home';
+  if (!hasP2pMarket(mode)) return homePage(state);
   return isNativeApp && startsWithCoinList(state) && hasPage('landing.coinList')
     ? 'landing.coinList'
     : 'landing.market';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { useMainFeatureEntry } from '@/navigation/menus/mainFeatureEntry';
+import { useMainFeatureEntry } from '@/navigation';
 import { Section } from '@/ui/components/Section';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
+import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
+import { Container } from '@/ui/base/Container';
+import { COLORS } from '@/ui/kit/config/colors';
+import { laterSection } from './laterSection';
+import { HomePostsSection, ImportanceNotice, OpenTrades, OwnMoney, Products } from './sections';
+import { TradeButtons } from './TradeButtons';
+import { useHomeStatusBar } from './useHomeStatusBar';
+import { Welcome } from './Welcome';
+
+const HomeCoinList = laterSection(
+  async () => ({ view: (await import('../coin-list')).HomeCoinList }),
+  <View style={{ height: 360 }} />,
+);
+const MobileBanners = laterSection(async () => {
+  const { MobileBanners: view, bannersFeature } = await import('../banners');
+  return { view, features: [bannersFeature] };
+});
+
+/** The phone app's first tab: what one owns, what coins cost, then what else there is. */
+export function MobileHomeView() {
+  useServerEnv('notice_msgs');
+  useHomeStatusBar();
+  const isLoggedIn = useIsLoggedIn();
+  const hasOpenTrades = useSelector(selectActiveTradesCount) > 0;
+  return (
+    <>
+      {hasNoticeMessages(['global']) && <ImportanceNotice />}
+      {hasOpenTrades && <OpenTrades />}
+      <Container>
+        <View style={styles.top}>
+          {isLoggedIn ? <OwnMoney /> : <Welcome />}
+          <TradeButtons />
+        </View>
+      </Container>
+      <View style={styles.prices}>
+        <HomeCoinList />
+      </View>
+      <Products />
+      <MobileBanners />
+      <HomePostsSection />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { gap: 16, paddingVertical: 16 },
+  prices: { borderTopLeftRadius: 13, borderTopRightRadius: 13, paddingVertical: 8, backgroundColor: COLORS.white },
+});

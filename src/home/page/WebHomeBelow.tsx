@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { Container } from '@/ui/base/Container';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { CommunitySocialSection, CommunityStatisticsSection } from '../sections/community';
+import { StartTradingSection } from '../sections/start-trading';
+import { HomeBanner, HomePostsSection, Products } from './sections';
+
+/** What the website's front page tells whoever reads on below the prices. */
+export function WebHomeBelow() {
+  const isWide = useLgScreen();
+  return (
+    <View style={styles.page}>
+      <Products />
+      {!isWide && <HomeBanner />}
+      {!isWide && (
+        <Container>
+          <HomePostsSection />
+        </Container>
+      )}
+      <CommunityStatisticsSection />
+      <CommunitySocialSection />
+      <StartTradingSection />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 24 } });

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
+import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
+import { VLazyLoad } from '@/ui/atoms/VLazyLoad';
+import { Container } from '@/ui/base/Container';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { NewCoinListSection } from '../coin-list';
+import { laterSection } from './laterSection';
+import { HomeBanner, HomePostsSection, ImportanceNotice, OpenTrades, OwnMoney } from './sections';
+import { TradeButtons } from './TradeButtons';
+import { Welcome } from './Welcome';
+
+const TradePanel = laterSection(
+  async () => ({ view: (await import('./TradePanel')).TradePanel }),
+  <View style={{ width: 340, height: 284 }} />,
+);
+const Below = laterSection(async () => ({ view: (await import('./WebHomeBelow')).WebHomeBelow }));
+
+/** The website's front page: what this is, what a coin costs, and the way in. */
+export function WebHomeView() {
+  useServerEnv('notice_msgs');
+  const isWide = useLgScreen();
+  const isLoggedIn = useIsLoggedIn();
+  const hasOpenTrades = useSelector(selectActiveTradesCount) > 0;
+  return (
+    <>
+      <View style={styles.hero}>
+        <Container>
+          <View style={styles.row}>
+            <View style={styles.words}>
+              {isLoggedIn ? <OwnMoney onDark /> : <Welcome onDark hasFacts={isWide} />}
+              {!isWide && <TradeButtons />}
+            </View>
+            {isWide && <TradePanel />}
+          </View>
+        </Container>
+      </View>
+      {hasOpenTrades && <OpenTrades />}
+      {hasNoticeMessages(['global']) && <ImportanceNotice />}
+      {isWide && <HomeBanner />}
+      <Container>
+        <View style={isWide ? styles.columns : styles.list}>
+          <View style={styles.prices}>
+            <NewCoinListSection />
+          </View>
+          {isWide && (
+            <View style={styles.news}>
+              <HomePostsSection />
+            </View>
+          )}
+        </View>
+      </Container>
+      <VLazyLoad once height={600}>
+        <Below />
+      </VLazyLoad>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { paddingVertical: 24, backgroundColor: COLORS.violet1000 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 32 },
+  words: { flex: 1, gap: 16 },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, marginTop: 24 },
+  list: { marginTop: 12 },
+  prices: { flex: 1, minWidth: 0, backgroundColor: COLORS.white, borderRadius: 4 },
+  news: { width: 396 },
+});

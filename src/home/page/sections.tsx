@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { loadWords } from '@/i18n';
+import { laterSection } from './laterSection';
+
+/** What both faces of the page show beside the prices. */
+
+// They have their place from the start: nothing moves when they come.
+export const ImportanceNotice = laterSection(
+  async () => ({ view: (await import('../sections/notices')).ImportanceNotice }),
+  <View style={{ height: 60 }} />,
+);
+
+export const OpenTrades = laterSection(async () => {
+  const [{ OpenTrades: view }, { tradeFeature }] = await Promise.all([
+    import('@/p2p/trade-room/open-trades'),
+    import('@/p2p/trade-room/feature'),
+    loadWords('tradeRoom'),
+  ]);
+  return { view, features: [tradeFeature] };
+});
+
+export const OwnMoney = laterSection<{ onDark?: boolean }>(
+  async () => {
+    const [{ OwnMoney: view }, { walletsFeature }, { accountsFeature }, { marketFeature }] = await Promise.all([
+      import('../sections/own-money'),
+      import('@/wallet/dashboard/wallets/feature'),
+      import('@/core/accounts/feature'),
+      import('@/core/market/feature'),
+      loadWords('wallet'),
+    ]);
+    return { view, features: [accountsFeature, marketFeature, walletsFeature] };
+  },
+  <View style={{ height: 86 }} />,
+);
+
+export const Products = laterSection(async () => {
+  const [{ Products: view }, { productWidgetFeature }] = await Promise.all([
+    import('./Products'),
+    import('../widgets/feature'),
+  ]);
+  return { view, features: [productWidgetFeature] };
+});
+
+export const HomePostsSection = laterSection(async () => {
+  const { HomePostsSection: view, postsListFeature } = await import('../sections/posts');
+  return { view, features: [postsListFeature] };
+});
+
+export const UnsubscribePopup = laterSection(async () => ({
+  view: (await import('../sections/unsubscribe')).UnsubscribePopup,
+}));
+
+export const HomeBanner = laterSection(async () => {
+  const [{ HomeBanner: view }, { bannersFeature }] = await Promise.all([import('./HomeBanner'), import('../banners')]);
+  return { view, features: [bannersFeature] };
+});
