@@ -35,7 +35,8 @@ export const tokenDecimals = Object.fromEntries(
   withToken.map(([, { fiatToken, currency }]) => [fiatToken, currencies[currency]?.decimals ?? 2]),
 );
 
-export const currencyPrecisions = {
+export const currencyPrecisions: Record<string, number> = {
+  USDT: 2, // prices are in it where they are in no country's money
   ...Object.fromEntries(Object.entries(currencies).map(([code, { decimals }]) => [code, decimals])),
   ...Object.fromEntries(Object.entries(tokenDecimals).map(([token, decimals]) => [token.toUpperCase(), decimals])),
 };

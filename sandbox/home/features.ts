@@ -1,6 +1,7 @@
 import { banners } from './banners';
 import { coinPrices } from './coinPrices';
 import { posts } from './posts';
+import { priceAlerts } from './priceAlerts';
 import { productWidgets } from './productWidgets';
 
-export const home = [coinPrices, banners, productWidgets, posts];
+export const home = [coinPrices, banners, productWidgets, posts, priceAlerts];

@@ -2,6 +2,7 @@ import type { PushMessage, RemoteSettings } from '@/platform/records';
 import type { Report } from '@/platform/reports';
 import { recordInLanguage, said } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
+import { service } from '../core/service';
 
 const MOST_REPORTS = 500;
 
@@ -13,8 +14,44 @@ const withoutTexts = (properties: Record<string, unknown>) =>
     ),
   );
 
+interface Push {
+  /** All phones when absent. */
+  username?: string;
+  title: string;
+  body: string;
+  /** The page that it opens. */
+  path?: string;
+  data?: Record<string, unknown>;
+}
+
+/** The phones that push messages reach. */
+export const phones = service(({ api, users, rooms, operator }) => {
+  /** Push token → the user who last asked from that phone. */
+  const known = new Map<string, number | undefined>();
+  api.addHook('onRequest', async request => {
+    const token = request.headers['x-mobile-identifier'];
+    if (typeof token === 'string' && token) known.set(token, request.user?.id);
+  });
+  return {
+    /** Gives how many phones it reached. */
+    push({ username, title, body, path, data }: Push) {
+      const user = username ? users.byName(username) : undefined;
+      const reached = [...known].filter(([, userId]) => !username || (user && userId === user.id));
+      const message: PushMessage = { notification: { title, body }, data: { ...(path && { path }), ...data } };
+      for (const [token, userId] of reached) {
+        const language = users.byId(userId ?? 0)?.language;
+        rooms.send(`push_${token}`, 'message', recordInLanguage({ message }, language));
+      }
+      operator.send({ kind: 'push', to: username || 'every phone', subject: title, text: body });
+      return reached.length;
+    },
+  };
+});
+
 /** The services around a phone: settings from afar, push messages, and what the app reports of itself. */
-export const devices: SandboxFeature = ({ api, users, rooms, operator, domains, pageSettings }) => {
+export const devices: SandboxFeature = sandbox => {
+  const { api, operator, domains, pageSettings } = sandbox;
+  phones(sandbox); // from the first request on they are known
   const set: RemoteSettings = {};
   pageSettings.SERVICES_URL = request => `${request.protocol}://${request.host}/sandbox/services`;
   pageSettings.REMOTE_SETTINGS = request => ({ api_domains: domains.addresses(request), ...set });
@@ -27,12 +64,6 @@ export const devices: SandboxFeature = ({ api, users, rooms, operator, domains, 
     run: ({ name, value }) => Object.assign(set, { [name ?? '']: JSON.parse(value ?? 'null') }),
   });
 
-  /** Push token → the user who last asked from that phone. */
-  const phones = new Map<string, number | undefined>();
-  api.addHook('onRequest', async request => {
-    const token = request.headers['x-mobile-identifier'];
-    if (typeof token === 'string' && token) phones.set(token, request.user?.id);
-  });
   operator.add({
     name: 'push',
     group: 'Phones',
@@ -44,20 +75,8 @@ export const devices: SandboxFeature = ({ api, users, rooms, operator, domains, 
       path: '',
       data: '{}',
     },
-    run({ username, title, body, path, data }) {
-      const user = username ? users.byName(username) : undefined;
-      const reached = [...phones].filter(([, userId]) => !username || (user && userId === user.id));
-      const message: PushMessage = {
-        notification: { title, body },
-        data: { ...(path && { path }), ...JSON.parse(data || '{}') },
-      };
-      for (const [token, userId] of reached) {
-        const language = users.byId(userId ?? 0)?.language;
-        rooms.send(`push_${token}`, 'message', recordInLanguage({ message }, language));
-      }
-      operator.send({ kind: 'push', to: username || 'every phone', subject: title ?? '', text: body ?? '' });
-      return reached.length;
-    },
+    run: ({ username, title = '', body = '', path, data }) =>
+      phones(sandbox).push({ username, title, body, path, data: JSON.parse(data || '{}') }),
   });
 
   let reports: Report[] = [];

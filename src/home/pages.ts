@@ -5,4 +5,5 @@ export const pages: PageList = {
   'landing.home': () => import('./page'),
   'root.tradePromoted': () => import('./sections/promoted/PromotedPage'),
   'root.earnPromoted': () => import('./sections/promoted/PromotedPage'),
+  'root.priceAlert': () => import('./price-alert'),
 };

@@ -77,6 +77,10 @@ export const home = {
   button_create: 'Create',
   alert_price: 'Alert price',
   name: 'Name',
+  price_alert_now: ({ coin }: Values<'coin'>) => `${coin} now`,
+  price_alert_rises: 'When it rises to',
+  price_alert_drops: 'When it drops to',
+  price_alert_none: "No price alerts yet. Enter a price above, and we'll tell you when it's reached.",
 
   // The savings fund
   fund_vantorix_cooperate_with_mirvalo: 'Vantorix and Mirvalo',

@@ -17,7 +17,7 @@ export const phone = {
   'P2P Banking Create': 'P2P Banking Create',
   artuvo_project: 'Artuvo project',
   careersCanoTitle: 'Careers',
-  price_alert: 'Price alerts',
+  price_alert: 'Price alert',
   frozen_balances: 'Locked balances',
   app_authorization_account_access: 'Account access',
   rate_our_app: 'Rate the app',

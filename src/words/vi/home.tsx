@@ -78,6 +78,10 @@ export const home: Translated<typeof english> = {
   button_create: 'Tạo',
   alert_price: 'Giá cảnh báo',
   name: 'Tên',
+  price_alert_now: ({ coin }) => `Giá ${coin} hiện tại`,
+  price_alert_rises: 'Khi tăng lên',
+  price_alert_drops: 'Khi giảm xuống',
+  price_alert_none: 'Chưa có cảnh báo giá nào. Nhập một mức giá ở trên, chúng tôi sẽ báo khi giá chạm mức đó.',
 
   // The savings fund
   fund_vantorix_cooperate_with_mirvalo: 'Vantorix và Mirvalo',

@@ -1,7 +1,7 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import type { Amount } from '@/core/amounts';
 import type { FieldEvent } from '@/ui/base/field/fieldEvent';
-import { NumberFormat, QuickPercentButtons, VTextInput, type VTextInputProps } from '@/ui/components';
+import { NumberFormat, PlainText, QuickPercentButtons, VTextInput, type VTextInputProps } from '@/ui/components';
 import { CoinOfAmount } from './CoinOfAmount';
 
 /** What every amount field of the forms can be given. */
@@ -29,6 +29,8 @@ export interface CoinAmountLook
   name?: string;
   value?: Amount | null;
   coinCurrency?: string;
+  /** Stands beside the amount instead of the coin's code: a price has two. */
+  unit?: string;
   /** Leaves the coin's code out. */
   hideCurrency?: boolean;
   /** For forms that take an amount of any coin: a press on the code lets the user choose another of their wallets. */
@@ -52,6 +54,7 @@ export function CoinAmountField({
   name = id,
   value,
   coin,
+  unit,
   hideCurrency,
   maxPrecisions,
   showMaxButton,
@@ -73,7 +76,8 @@ export function CoinAmountField({
             {showMaxButton && (
               <QuickPercentButtons itemSpacing="md" color="primaryA" maxOnly={fillsMaxOnly} onClick={onFill} />
             )}
-            {!hideCurrency && <CoinOfAmount coin={coin} onCoinSelect={disabled ? undefined : onCoinSelect} />}
+            {unit && <PlainText bold>{unit}</PlainText>}
+            {!unit && !hideCurrency && <CoinOfAmount coin={coin} onCoinSelect={disabled ? undefined : onCoinSelect} />}
           </View>
         ),
       }}
