@@ -216,6 +216,8 @@ interface Switches {
   swap_landing_published: boolean;
   disable_altcoin_investment: boolean;
   wholesale: boolean;
+  /** Off: the website's header has its older menu in narrow windows. */
+  new_website_header_enabled: boolean;
   mission_offers_feature_enabled: boolean;
   fiat_agency_enabled: boolean;
   fiat_agency_new_landing_page_enabled: ByCountry<boolean>;

@@ -108,3 +108,6 @@ export const selectSystemMessagesPopupOpened = (state: RootState) =>
   navbarSlice.select(state).systemMessagesPopupOpened;
 export const selectLanguageSelecting = (state: RootState) => navbarSlice.select(state).languageSelecting;
 export const selectCountrySelecting = (state: RootState) => navbarSlice.select(state).countrySelecting;
+/** One of the two dialogs is open. */
+export const selectIsLocaleSelecting = (state: RootState) =>
+  selectLanguageSelecting(state) || selectCountrySelecting(state);

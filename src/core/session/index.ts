@@ -3,5 +3,6 @@
 export { authorize, emailRegex } from './access';
 export { promptForLogin, setAfterLoginState } from './askForLogin';
 export * from './hooks';
+export { selectLoyaltyData } from './loyalty';
 export * from './selectors';
 export { updateUser } from './updateUser';

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
@@ -17,6 +17,10 @@ interface Props {
   align?: 'left' | 'right';
   testID?: string;
 }
+
+const CloseContext = createContext(() => {});
+/** Closes the menu that a control stands in, and gives the focus back to the menu's button. */
+export const useCloseMenu = () => useContext(CloseContext);
 
 /**
  * A button of the header with a panel below it. Opening a page closes the panel, also the page that is open already; so do
@@ -51,7 +55,7 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false, 
           <Pressable aria-hidden tabIndex={-1} onPress={goBack} style={styles.backdrop} />
           <View style={[styles.panel, wide ? styles.wide : [styles.narrow, { [align]: 0 }]]}>
             <Guard fallback={retry => <Button type="text" title={translate('reload')} onPress={retry} />}>
-              {panel}
+              <CloseContext value={goBack}>{panel}</CloseContext>
             </Guard>
           </View>
         </>

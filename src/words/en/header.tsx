@@ -23,4 +23,8 @@ export const header = {
   chat_request_content: 'How can we help?',
   chat_request_content_missing: 'Tell us what it is about.',
   chat_request_another: 'Write another message',
+  discover: 'Discover',
+  loyalty_bronze: 'Bronze',
+  loyalty_silver: 'Silver',
+  loyalty_gold: 'Gold',
 };

@@ -25,4 +25,8 @@ export const header: Translated<typeof english> = {
   chat_request_content: 'Chúng tôi có thể giúp gì cho bạn?',
   chat_request_content_missing: 'Cho chúng tôi biết bạn cần hỗ trợ việc gì.',
   chat_request_another: 'Viết tin nhắn khác',
+  discover: 'Khám phá',
+  loyalty_bronze: 'Đồng',
+  loyalty_silver: 'Bạc',
+  loyalty_gold: 'Vàng',
 };

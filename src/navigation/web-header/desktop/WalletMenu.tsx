@@ -4,9 +4,9 @@ import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { Hr } from '@/ui/atoms/Hr';
 import { isBuilt } from '../../router/pages';
+import { TotalValue } from '../menu/TotalValue';
 import { MenuPanel } from './MenuPanel';
 import { MenuRow } from './MenuRow';
-import { TotalValue } from './TotalValue';
 
 /** What the user has all together, and the ways to it. */
 export function WalletMenu() {

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
+import { navbarSlice, selectIsLocaleSelecting } from '@/core/notifications/slice';
 import { useCurrentUser } from '@/core/session';
-import { translate } from '@/i18n';
+import { getStore } from '@/core/store';
+import { loadWords, translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { later } from '@/ui/shared/later';
 import { isBuilt } from '../../router/pages';
@@ -9,7 +12,13 @@ import { HeaderMenu } from '../HeaderMenu';
 import { LoginLink } from '../LoginLink';
 
 const SystemMessages = later(async () => (await import('../SystemMessages')).SystemMessages, null);
-const PhoneMenu = later(async () => (await import('./PhoneMenu')).PhoneMenu);
+const OwnControls = later(async () => (await import('./OwnControls')).OwnControls, null);
+const LocaleDialogs = later(async () => (await import('../dialogs')).LocaleDialogs, null);
+const MobileMenu = later(async () => {
+  const [{ MobileMenu }] = await Promise.all([import('./MobileMenu'), loadWords('header', 'menu')]);
+  await getStore()?.addFeature({ slices: [navbarSlice] }); // it remembers which dialog the menu has opened
+  return MobileMenu;
+});
 
 /** What stands beside the logo in a narrow window; everything else is behind the menu button. */
 export function MobileBar() {
@@ -18,10 +27,12 @@ export function MobileBar() {
   return (
     <View style={styles.end}>
       {hasMessages && <SystemMessages />}
+      {user && <OwnControls />}
       {!user && isBuilt('root.login') && <LoginLink />}
-      <HeaderMenu accessibilityLabel={translate('Menu')} panel={<PhoneMenu />} wide>
+      <HeaderMenu accessibilityLabel={translate('Menu')} panel={<MobileMenu />} wide>
         <Icon name="menu" size={24} color="white" />
       </HeaderMenu>
+      {useSelector(selectIsLocaleSelecting) && <LocaleDialogs />}
     </View>
   );
 }

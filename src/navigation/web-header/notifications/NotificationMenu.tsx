@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { markAllAsViewed } from '@/core/notifications/actions';
+import { translate } from '@/i18n';
 import { Hr } from '@/ui/atoms/Hr';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { NoticeMessages } from '../../notices';
+import { OpenPanel } from '../OpenPanel';
 import { MenuFoot } from './MenuFoot';
 import { MenuHead } from './MenuHead';
 import { NewestNotifications } from './NewestNotifications';
@@ -15,7 +17,7 @@ export function NotificationMenu() {
   useEffect(() => void dispatch(markAllAsViewed()), [dispatch]);
   const hasRoom = useLgScreen();
   return (
-    <View style={hasRoom && styles.menu}>
+    <OpenPanel aria-label={translate('sectionNotifications')} style={hasRoom && styles.menu}>
       <MenuHead />
       <Hr size="none" />
       <ScrollView testID="notification-list-area" style={hasRoom ? styles.list : undefined}>
@@ -24,7 +26,7 @@ export function NotificationMenu() {
       </ScrollView>
       <Hr size="none" />
       <MenuFoot />
-    </View>
+    </OpenPanel>
   );
 }
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { getStore } from '@/core/store';
 import { loadWords, translate } from '@/i18n';
 import { classStyle } from '@/ui/base/classStyle';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
-import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
 
 const ChatRequestDialog = popupOnDemand(async () => {
   const [{ ChatRequestDialog, chatRequestFeature }] = await Promise.all([import('./dialog'), loadWords('header')]);
@@ -17,8 +17,12 @@ export function ChatRequest() {
   const [isOpened, setOpened] = useState(false);
   return (
     <View style={classStyle('chat-request-launcher-container')}>
-      <Button type="text" size="small" title={translate('contact_support')} onPress={() => setOpened(true)} />
+      <Pressable role="button" onPress={() => setOpened(true)} style={styles.target}>
+        <VText color="text500">{translate('contact_support')}</VText>
+      </Pressable>
       <ChatRequestDialog isOpened={isOpened} closeModal={() => setOpened(false)} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ target: { minHeight: 44, justifyContent: 'center' } });

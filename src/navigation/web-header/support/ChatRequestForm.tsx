@@ -13,6 +13,7 @@ import type { ChatRequestValues } from './useChatRequest';
 /** Asks who writes, where the answer goes, and what it is about. */
 export function ChatRequestForm({ form }: { form: ChatRequestValues }) {
   const { submitting, message } = useSelector(chatRequest.select);
+  const side = useModalSide();
   const field = (name: keyof ChatRequestRecord): InputProps => ({
     id: `chat-request-${name}`,
     value: form.values[name],
@@ -21,7 +22,7 @@ export function ChatRequestForm({ form }: { form: ChatRequestValues }) {
     onBlur: () => void form.setFieldTouched(name),
   });
   return (
-    <Body scroll style={{ padding: useModalSide() }}>
+    <Body scroll style={{ padding: side, paddingTop: 8 }}>
       <View style={styles.form}>
         <Input label={translate('chat_request_name')} autoComplete="name" {...field('name')} />
         <Input label={translate('chat_request_email')} autoComplete="email" inputMode="email" {...field('email')} />

@@ -10,7 +10,7 @@ import { chatRequest } from './slice';
 export function RequestArrived({ onClose, onAnother }: { onClose: () => void; onAnother: () => void }) {
   const { message } = useSelector(chatRequest.select);
   return (
-    <View role="status" style={[styles.outcome, { padding: useModalSide() }]}>
+    <View role="status" style={[styles.outcome, { padding: useModalSide(), paddingTop: 8 }]}>
       {message && <Message type={message.type} message={message.content} textSize={16} />}
       <Button fullWidth title={translate('close')} onPress={onClose} />
       <Button type="text" title={translate('chat_request_another')} onPress={onAnother} />

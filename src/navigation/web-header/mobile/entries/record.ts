@@ -1,0 +1,4 @@
+/** Every entry tells its menu that it was pressed, and acts afterwards. */
+export interface EntryProps {
+  onClick: () => void;
+}
