@@ -286,6 +286,8 @@ interface Addresses {
   root_domain: string;
   lucky_draw_subdomain: string;
   referral_faq_urls_by_country: ByCountry<string>;
+  /** Also by "default". Without a query. */
+  campaign_more_friend_more_fun_url_by_country: ByCountry<string>;
   markdown_iframe_convertible_url_regexes: string[];
   passbase_publishable_api_key: string;
   liveness_detection_service_url: string;

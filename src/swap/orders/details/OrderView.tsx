@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '@/core/session';
+import { loadWords } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { Card } from '@/ui/kit/Card';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { later } from '@/ui/shared/later';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { WrapperContent } from '@/wallet/fiat/on-its-way';
 import type { SwapOrder } from '../records';
@@ -15,9 +18,18 @@ import { OrderFacts } from './rows/OrderFacts';
 import { SwapDetailMoreDetail } from './rows/SwapDetailMoreDetail';
 import { SwapDetailFieldActionButtons } from './SwapDetailFieldActionButtons';
 
+const ReferralRewardBanner = later(async () => {
+  const [{ ReferralRewardBanner }] = await Promise.all([
+    import('@/rewards/referral-program'),
+    loadWords('community', 'swap'),
+  ]);
+  return ReferralRewardBanner;
+}, null);
+
 /** An order of whatever kind: how it stands, what comes of it, and what its owner can do now. */
 export function OrderView({ order }: { order: SwapOrder }) {
   useLiveMarket();
+  const user = useCurrentUser();
   const back = useSwapBack(order);
   const isStopping = order.status === 'stopping';
   const mayCome = useExpectedAmount(order);
@@ -43,6 +55,7 @@ export function OrderView({ order }: { order: SwapOrder }) {
             <OrderFacts order={order} expected={expected} back={back} />
             <SwapDetailMoreDetail order={order} />
             {isOpenOrder(order) && !isStopping && <MayLeave order={order} />}
+            {order.status === 'filled' && <ReferralRewardBanner user={user} />}
           </View>
         </View>
       </WrapperContent>

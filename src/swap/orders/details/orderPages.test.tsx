@@ -28,7 +28,8 @@ function open({ default: Page, features = [] }: PageModule, ref: string) {
     return useIsLoggedIn() && <Page match={{ params: { ref: shown } }} />;
   };
   const { store } = renderApp(<Router />, sessionFeature, socketFeature, accountsFeature, ...features);
-  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  const linh = { id: 3, username: 'linh', default_referral_link: { id: 3, code: 'linh' } };
+  act(() => void store.dispatch(setCurrentUser(linh)));
   const hear = (order: SwapOrder) => {
     const data = { channel: '3:swap_orders', event: 'update', ...order };
     act(() => void store.dispatch(socketMessageReceived({ eventFullName: 'socket:3:swap_orders:update', data })));
@@ -50,8 +51,10 @@ test.each([
   expect(await status()).toHaveTextContent(/^In progress/);
   hear({ ...second, status: 'cancelled' });
   expect(await status()).toHaveTextContent(/^In progress/);
+  expect(screen.queryByTestId('referral-reward')).toBeNull();
   hear({ ...first, status: 'filled', destination_amount: '30000', filled_at_timestamp: 1_700_000_100 });
   expect(await status()).toHaveTextContent(/^Done/);
+  expect(await screen.findByRole('button', { name: 'Invite friends' })).toBeOnTheScreen();
 
   goTo('A2');
   expect(screen.queryByTestId('swap-order-status')).toBeNull();

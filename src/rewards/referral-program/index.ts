@@ -1,0 +1,2 @@
+/** Inviting friends, and what they bring. */
+export { ReferralRewardBanner } from './ReferralRewardBanner';
