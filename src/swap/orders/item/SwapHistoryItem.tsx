@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getCoinRatePrecision } from '@/core/amounts';
-import { isBuilt } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
 import { RootLink } from '@/ui/shared/RootLink';
 import { orderPage } from '../orderPage';
@@ -31,19 +30,13 @@ export const SwapHistoryItem = memo(function SwapHistoryItem({ swap, tabStatus }
   const { counterCoin, baseCoin } = pairOf(swap);
   const isFilled = swap.status === 'filled';
   const isLimitOrder = swap.order_type === 'limit';
-  const page = orderPage(swap);
-  const result = <SwapResultField swap={swap} />;
   return (
     <Card testID={`swap-order-${swap.ref}`} style={styles.card}>
       <View style={styles.row}>
         <View>
-          {isBuilt(page.type, page.payload) ? (
-            <RootLink to={page} isTarget>
-              {result}
-            </RootLink>
-          ) : (
-            result
-          )}
+          <RootLink to={orderPage(swap)} isTarget>
+            <SwapResultField swap={swap} />
+          </RootLink>
         </View>
         <View style={styles.controls}>
           {isFilled && <FollowOrderCheckbox swap={swap} />}

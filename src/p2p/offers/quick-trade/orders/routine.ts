@@ -7,7 +7,6 @@ import { stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { isWeb } from '@/platform/target';
 import { createQuickTradeAmmSwap, createQuickTradeFiatDeposit, quickTradeOrdered } from '../actions';
 
@@ -30,9 +29,7 @@ export function* handleCreateQuickTradeAmmSwap({ payload }: ActionOf<typeof crea
     }
     if (source === 'vantorix_express')
       return { type: 'root.vantorixExpress.detail', payload: { orderRef: ref, source } };
-    const details = { type: 'root.swapAmmDetails', payload: { ref, source } };
-    // Until orders have a page, the wallet shows what came of them.
-    return isBuilt(details.type) ? details : { type: 'root.dashboard.wallets' };
+    return { type: 'root.swapAmmDetails', payload: { ref, source } };
   });
 }
 

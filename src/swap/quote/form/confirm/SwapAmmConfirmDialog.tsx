@@ -4,7 +4,6 @@ import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/app-state';
 import { stayedHere } from '@/core/location/stayedHere';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { CheckBox } from '@/ui/kit/CheckBox';
 import type { NormalizedSwapRoute, SwapRouteInfo } from '../../engines';
 import { priceImpactBand } from '../../priceImpactBand';
@@ -41,7 +40,7 @@ export function SwapAmmConfirmDialog({ createSwap, priceImpact, slippageToleranc
   const { sourceCoin, sourceAmount, destinationCoin, destinationAmount, onClose } = props;
   const { estimatedSwapRoute, swapRouteInfo } = props;
   const stateGo = useStateGo();
-  const [opensOrder, setOpensOrder] = useState(isBuilt(ORDER_PAGE));
+  const [opensOrder, setOpensOrder] = useState(true);
 
   const confirm = () => {
     if (destinationCoin === sourceCoin) return;
@@ -67,14 +66,12 @@ export function SwapAmmConfirmDialog({ createSwap, priceImpact, slippageToleranc
 
   return (
     <MarketOrderSheet {...props} {...{ priceImpact, slippageTolerancePercentage }} kind="amm" onConfirm={confirm}>
-      {isBuilt(ORDER_PAGE) && (
-        <CheckBox
-          testID="show-order"
-          checked={opensOrder}
-          title={translate('swap_show_order')}
-          onPress={() => setOpensOrder(!opensOrder)}
-        />
-      )}
+      <CheckBox
+        testID="show-order"
+        checked={opensOrder}
+        title={translate('swap_show_order')}
+        onPress={() => setOpensOrder(!opensOrder)}
+      />
     </MarketOrderSheet>
   );
 }
