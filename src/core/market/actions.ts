@@ -59,6 +59,7 @@ export const fetchOrderBooksSuccess = action<Record<string, Amount>>(orderBook('
 
 /** Loads the liquidity pools; their rates reach the slice `ammPoolStates`. */
 export const fetchAmmPoolStates = action(ammPools('FETCH_AMM_POOL_STATES'));
+export const fetchAmmPoolStatesError = action<{ error: string }>(ammPools('FETCH_AMM_POOL_STATES_ERROR'));
 export const subscribeAmmPoolStateChanges = action(ammPools('SUBSCRIBE_AMM_POOL_STATE_CHANGES'));
 export const unsubscribeAmmPoolStateChanges = action(ammPools('UNSUBSCRIBE_AMM_POOL_STATE_CHANGES'));
 export const updateAmmPoolStates = action<{ poolStates?: Record<string, PoolState> }>(

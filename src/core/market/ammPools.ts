@@ -1,9 +1,9 @@
 import { call, put, take, takeLatest } from 'typed-redux-saga';
-import { reportError } from '@/core/analytics';
-import { get } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import { messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
 import {
   fetchAmmPoolStates,
+  fetchAmmPoolStatesError,
   setAmmPoolState,
   subscribeAmmPoolStateChanges,
   unsubscribeAmmPoolStateChanges,
@@ -30,7 +30,7 @@ function* load() {
     for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
     yield* put(updateAmmPoolStates({ poolStates: Object.fromEntries(pools.map(pool => [pool.id, pool])) }));
   } catch (error) {
-    reportError(error);
+    yield* put(fetchAmmPoolStatesError({ error: failureOf(error, 'fetching_data_error').message }));
   }
 }
 

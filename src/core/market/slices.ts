@@ -2,6 +2,8 @@ import { SERVER_ENV } from '@/core/env/globals';
 import { defineSlice, type RootState } from '@/core/store';
 import {
   assignRecentExchangeRates,
+  fetchAmmPoolStates,
+  fetchAmmPoolStatesError,
   initAdsRates,
   setAccumulatedPairPriceLadder,
   setAdsRates,
@@ -50,20 +52,27 @@ export const accumulatedPriceLaddersSlice = defineSlice({
 interface AmmPoolStates {
   /** US dollars for one coin, as the pools that trade it have it. */
   ammExchangeRates: Record<string, Amount | undefined>;
+  /** Why the last load of the pools failed. */
+  error?: string;
 }
 
-function withRatesOf({ ammExchangeRates }: AmmPoolStates, pools: Record<string, PoolState> = {}): AmmPoolStates {
+function withRatesOf(
+  { ammExchangeRates, ...state }: AmmPoolStates,
+  pools: Record<string, PoolState> = {},
+): AmmPoolStates {
   const rates = Object.values(pools).flatMap(pool => [
     [pool.token0, pool.token0_exchange_rate] as const,
     [pool.token1, pool.token1_exchange_rate] as const,
   ]);
-  return { ammExchangeRates: { ...ammExchangeRates, ...Object.fromEntries(rates) } };
+  return { ...state, ammExchangeRates: { ...ammExchangeRates, ...Object.fromEntries(rates) } };
 }
 
 export const ammPoolStatesSlice = defineSlice({
   key: 'ammPoolStates',
   initial: { ammExchangeRates: {} } as AmmPoolStates,
   on: on => {
+    on(fetchAmmPoolStates, state => ({ ...state, error: undefined }));
+    on(fetchAmmPoolStatesError, (state, { error }) => ({ ...state, error }));
     on(updateAmmPoolStates, (state, { poolStates }) => withRatesOf(state, poolStates));
     on(setAmmPoolState, withRatesOf);
   },

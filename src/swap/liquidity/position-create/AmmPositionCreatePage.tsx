@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { VText } from '@/ui/kit/VText';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { AmmPositionCreateContextProvider } from './AmmPositionCreateContext';
 import { PositionFormView } from './PositionFormView';
@@ -10,7 +11,7 @@ import { usePoolPair } from './usePoolPair';
 
 /** The form for a new position. Another pair begins it anew: prices and amounts of one say nothing in another. */
 export function AmmPositionCreatePage() {
-  const { availablePools, pool, choose } = usePoolPair();
+  const { availablePools, pool, choose, error, load } = usePoolPair();
   return (
     <View style={styles.page}>
       {/* The phone's header says it already. */}
@@ -24,6 +25,8 @@ export function AmmPositionCreatePage() {
           <PositionFormView pool={pool} />
           <TokenSelectDialogs {...{ availablePools, pool, choose }} />
         </AmmPositionCreateContextProvider>
+      ) : error ? (
+        <LoadFailed message={error} onReload={load} />
       ) : (
         <Skeleton rows={6} rowHeight={64} />
       )}

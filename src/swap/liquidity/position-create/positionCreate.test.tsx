@@ -3,7 +3,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
-import { handleAmmPoolsUpdate } from '@/core/market';
+import { EventPool, handleAmmPoolsUpdate } from '@/core/market';
 import { marketFeature } from '@/core/market/feature';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -24,12 +24,13 @@ const eth = pool(2, 'eth', '2000', 76012);
 const rangeOf = (token0: string) => `/api/v1/amm_pools/common_tick_range?token0=${token0}&token1=usdt`;
 const positions = '/api/v1/amm_positions';
 
-async function open({ signedIn = true, settings = {} } = {}) {
+async function open({ signedIn = true, isAway = false, settings = {} } = {}) {
   openWalletMarket({ amm_swapper_version_fe: '4', ...settings });
   server.answers('/api/v1/amm_pools', {
     amm_pools: [btc, eth],
     swap_routes: { btc_usdt: [[{ pool_id: 1, zero_for_one: true }]] },
   });
+  if (isAway) server.refuses('/api/v1/amm_pools', 'Not now.');
   server.answers(rangeOf('btc'), { tick_lower: 106380, tick_upper: 109980 });
   server.answers(rangeOf('eth'), { tick_lower: 74220, tick_upper: 77820 });
   for (const [coin, balance] of [
@@ -55,9 +56,19 @@ async function open({ signedIn = true, settings = {} } = {}) {
     routines: { watchMoves },
   });
   if (signedIn) act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
-  await waitFor(() => expect(field('minPrice').props.value).not.toBe(''));
+  if (!isAway) await waitFor(() => expect(field('minPrice').props.value).not.toBe(''));
   return { moves, store };
 }
+
+test('pools that could not be loaded can be asked for again', async () => {
+  EventPool.ammPools.setState(pools => ({ ...pools, states: {} }));
+  await open({ isAway: true });
+  expect(await screen.findByText('Not now.')).toBeOnTheScreen();
+  server.answers('/api/v1/amm_pools', { amm_pools: [btc, eth] });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(field('minPrice').props.value).not.toBe(''));
+});
+
 const field = (name: string) => screen.getByTestId(name);
 const shown = (name: string) => Number(field(name).props.value.replaceAll(',', ''));
 const type = (name: string, text: string) => act(async () => fireEvent.changeText(field(name), text));

@@ -1,11 +1,15 @@
 import { useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { EventPool, useExternalStore } from '@/core/market';
+import { fetchAmmPoolStates } from '@/core/market/actions';
+import { ammPoolStatesSlice } from '@/core/market/slices';
 import { updateUrlQuery, useRouteLocation } from '@/navigation';
 import type { ListedPool } from '../records';
 import { useLivePools } from '../useLivePools';
 
 /** The pools, live, and the one that somebody adds to. The address names it; else it is the first. */
 export function usePoolPair() {
+  const dispatch = useDispatch();
   useLivePools();
   const pools = useExternalStore(EventPool.ammPools, ({ states }) => states) as Record<string, ListedPool>;
   const availablePools = useMemo(() => Object.values(pools), [pools]);
@@ -22,5 +26,6 @@ export function usePoolPair() {
     availablePools.find(one => one.token0 === chosen.token0 && one.token1 === chosen.token1) ??
     availablePools.find(one => one.token0 === chosen.token0) ??
     availablePools[0];
-  return { availablePools, pool, choose };
+  const { error } = useSelector(ammPoolStatesSlice.select);
+  return { availablePools, pool, choose, error, load: () => void dispatch(fetchAmmPoolStates()) };
 }

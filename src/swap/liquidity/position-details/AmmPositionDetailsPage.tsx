@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import NotFoundPage from '@/navigation/pages/NotFoundPage';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
@@ -23,6 +24,7 @@ export function AmmPositionDetailsPage({ match: { params } }: PageProps) {
   const hasBar = useHasNextStepBar();
   useEffect(() => void setTranslated(translate('position_details')), []);
 
+  if (!ref) return <NotFoundPage />;
   const steps = position?.status === 'started' && <PositionSteps {...{ position, remove, harvest }} />;
   const Info = position && isRunning(position) ? RunningPositionBriefInfo : StoppedPositionBriefInfo;
   return (

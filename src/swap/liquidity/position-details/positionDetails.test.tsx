@@ -74,6 +74,8 @@ test('collecting fees waits for the position itself, and a refused one can be as
   await collect();
   await waitFor(() => expect(sent('POST')).toHaveLength(2));
   expect(isWorking()).toBe(true);
+  hear({ fees_usd: '0.36' }); // it only earned some more
+  expect(isWorking()).toBe(true);
   hear({ fee0: '0', fee1: '0', fees_usd: '0' });
   expect(isWorking()).toBeFalsy();
   expect(screen.getByRole('button', { name: 'Collect fees' })).toBeDisabled();
@@ -102,4 +104,9 @@ test('one page never shows the position of another, and a lost load can be repea
   server.answers(pathOf('POOL8'), position({ ref: 'POOL8', pool_name: 'ETH/USDT', status: 'stopped' }));
   act(() => void store.dispatch(messagesMissed()));
   expect(await screen.findByText('Your position in ETH/USDT is closed')).toBeOnTheScreen();
+});
+
+test('an address that names no position says so', async () => {
+  await open('');
+  expect(await screen.findByText("This page doesn't exist")).toBeOnTheScreen();
 });

@@ -19,7 +19,7 @@ export function usePosition(ref: string) {
   const load = () => void dispatch(fetchAmmPosition(ref));
   const isInFront = useContext(FocusedContext);
   useEffect(() => {
-    if (!isInFront) return;
+    if (!isInFront || !ref) return;
     dispatch(subscribeAmmPositionUpdates(ref));
     load();
     return () => void dispatch(unsubscribeAmmPositionUpdates(ref));
