@@ -1,5 +1,6 @@
 import type { SandboxFeature } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';
+import { mirvalo } from './mirvalo';
 import { bookOrders } from './orders/bookOrders';
 import { orderLists } from './orders/lists';
 import { pastOrders } from './orders/pastOrders';
@@ -20,4 +21,5 @@ export const swap = [
   swapSwitches,
   pastPositions,
   positionRequests,
+  mirvalo,
 ];

@@ -1,6 +1,7 @@
 import type { ServerEnv } from '@/core/env/records';
 import { coinCurrencyConfig, ownableCoins } from '../environment/coins';
 import { bookCoins } from '../market/levels';
+import { mirvaloSettings } from './mirvalo';
 
 const allCoins = coinCurrencyConfig.coin_currencies ?? [];
 const coins = allCoins.filter(coin => coin !== 'usdt');
@@ -25,8 +26,7 @@ export const swapSettings: ServerEnv = {
   liquidity_filters: Object.fromEntries(coins.map(coin => [`${coin}usdt`, { enabled: true }])),
   swap_min_usdt_value: 0.1,
   tds_deduction_enabled: true,
-  mirvalo_coins: ['near', 'apt'],
-  mirvalo_symbol_and_name_mapping: { near: 'NEAR Protocol', apt: 'Aptos' },
+  ...mirvaloSettings,
   campaign_cashback_published: false,
   campaign_cashback_display_on_platforms: { android: true, ios: true, web: true },
   amm_position_with_one_asset_published: true,

@@ -194,6 +194,8 @@ interface Swaps {
   /** Coins of the sister savings product, with their names. */
   mirvalo_coins: string[];
   mirvalo_symbol_and_name_mapping: Record<string, string>;
+  /** Where they are bought. */
+  mirvalo_url: string;
   campaign_cashback_published: boolean;
   campaign_cashback_display_on_platforms: Partial<Record<'android' | 'ios' | 'web', boolean>>;
 }

@@ -12,6 +12,7 @@ import {
   updateOrderBookPriceLevelStateChanges,
 } from './actions';
 import { followForEachPage } from './followForEachPage';
+import { bookFees } from './loadBookFees';
 import { handleOrderBookPriceLevelStatesUpdate } from './marketMessages';
 import type { OrderBookPriceLevels } from './records';
 
@@ -41,7 +42,7 @@ let allKeys: string[] | undefined;
 /** Every book that the exchange has, named by its table of fees. */
 function* everyBook() {
   try {
-    allKeys ??= Object.keys(yield* call(get<object>, '/api/v1/order_books'));
+    allKeys ??= Object.keys(yield* call(bookFees));
   } catch (error) {
     reportError(error);
   }

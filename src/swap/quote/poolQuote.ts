@@ -1,6 +1,6 @@
 import type { Amount } from '@/core/amounts';
 import { isMarketStale } from '@/core/market/staleness';
-import { poolsEngine } from './engines';
+import { poolsEngine } from './engines/hybrid/hybridEngine';
 import type { NormalizedSwapRoute, SwapPair } from './engines/records';
 
 export interface PoolQuote extends SwapPair {

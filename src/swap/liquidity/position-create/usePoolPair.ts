@@ -4,8 +4,8 @@ import { EventPool, useExternalStore } from '@/core/market';
 import { fetchAmmPoolStates } from '@/core/market/actions';
 import { ammPoolStatesSlice } from '@/core/market/slices';
 import { updateUrlQuery, useRouteLocation } from '@/navigation';
+import { useLivePools } from '@/swap/live-market';
 import type { ListedPool } from '../records';
-import { useLivePools } from '../useLivePools';
 
 /** The pools, live, and the one that somebody adds to. The address names it; else it is the first. */
 export function usePoolPair() {

@@ -1,7 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { useLivePools } from '../useLivePools';
+import { useLivePools } from '@/swap/live-market';
 import {
   fetchAmmPosition,
   harvestAmmPosition,

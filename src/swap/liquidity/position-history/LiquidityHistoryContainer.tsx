@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { useLiveList } from '@/navigation/location/useLiveList';
+import { useLivePools } from '@/swap/live-market';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
-import { useLivePools } from '../useLivePools';
 import {
   loadAmmPositions,
   type PositionTab,

@@ -10,6 +10,7 @@ import { setAmmPoolState } from '@/core/market/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import * as toast from '@/core/toast';
+import * as platform from '@/platform/openURL';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openSwapMarket, setPoolPrice } from '@/testing/swapMarket';
@@ -262,6 +263,18 @@ test('without a price nothing can be confirmed, and the form says so', async () 
   await type('sourceAmount', '0.00000001'); // less than a cent
   expect(await screen.findByText(/^There's no price for this amount/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Check your swap' })).toBeDisabled();
+});
+
+test('coins of the sister product stand beside the others, and are bought there', async () => {
+  const opened = jest.spyOn(platform, 'openURL').mockResolvedValue(true);
+  const names = { mirvalo_symbol_and_name_mapping: { near: 'NEAR Protocol' } };
+  await open({ settings: { mirvalo_coins: ['btc', 'near'], mirvalo_url: 'https://sister.test', ...names } });
+  await press('From: BTC. Choose another one');
+  fireEvent.press(await screen.findByRole('tab', { name: 'Mirvalo' }, { timeout: 2000 }));
+  expect(screen.queryByTestId('btc-item')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByText('NEAR Protocol')));
+  expect(opened).toHaveBeenCalledWith('https://sister.test');
+  expect(screen.getByRole('button', { name: /^From: BTC/ })).toBeOnTheScreen();
 });
 
 test('another coin is found by its code or its name; what can still be got for it stays', async () => {

@@ -2,28 +2,30 @@ import { StyleSheet, View } from 'react-native';
 import { toUpperCase } from '@/core/amounts';
 import { Box } from '@/ui/components/Box';
 import { Icon } from '@/ui/components/Icon';
+import { Status } from '@/ui/kit/Status';
 import { VText } from '@/ui/kit/VText';
 import type { CoinOption } from './searchCoins';
 
 interface Props {
   coin: CoinOption;
-  onSelectCoin(currency: string): void;
+  onSelectCoin(currency: string, isMirvalo?: true): void;
 }
 
-export const CoinItem = ({ coin: { currency, name }, onSelectCoin }: Props) => (
+export const CoinItem = ({ coin: { currency, name, isMirvalo }, onSelectCoin }: Props) => (
   <Box
     testID={`${currency}-item`}
     size="ms"
     noBorder
     roundCorners={false}
     hoverColor="gray-lighter"
-    onClick={() => onSelectCoin(currency)}
+    onClick={() => onSelectCoin(currency, isMirvalo)}
   >
     <View style={styles.line}>
       <Icon icon={currency} isImage imagePath="/coins/" size={24} />
       <VText type="l2" bold numberOfLines={1} style={styles.name}>
         {name}
       </VText>
+      {isMirvalo && <Status type="completed" text="Mirvalo" />}
       <VText type="l2" color="text500">
         {toUpperCase(currency)}
       </VText>

@@ -12,16 +12,18 @@ import { CoinItem } from './CoinItem';
 import { type CoinType, CoinTypeFilter } from './CoinTypeFilter';
 import { CommonCoins } from './CommonCoins';
 import { rememberCoin, useCommonCoins } from './recentCoins';
-import { generateCoinsToSwapOptions, searchCoinByCurrencyAndName } from './searchCoins';
+import { type CoinOption, generateCoinsToSwapOptions, searchCoinByCurrencyAndName } from './searchCoins';
 
 interface Props {
   coinSelectDialogOpened: boolean;
   /** Lower case. */
   coinsToSwap: string[];
+  /** Coins that the sister product has beside them. */
+  mirvaloOptions?: CoinOption[];
   /** Whether there are tabs for the kinds of coins. */
   showCoinType: boolean;
   handleModalClose(): void;
-  handleCoinSelect(coin: string): void;
+  handleCoinSelect(coin: string, isMirvalo?: true): void;
   testID?: string;
 }
 
@@ -40,9 +42,10 @@ export const CoinSelectionDialogContainer = ({ coinSelectDialogOpened, testID, h
 /** Each opening begins with the whole list. */
 function CoinList({
   coinsToSwap,
+  mirvaloOptions = [],
   showCoinType,
   handleCoinSelect,
-}: Pick<Props, 'coinsToSwap' | 'showCoinType' | 'handleCoinSelect'>) {
+}: Pick<Props, 'coinsToSwap' | 'mirvaloOptions' | 'showCoinType' | 'handleCoinSelect'>) {
   const [keyword, setKeyword] = useState('');
   const [coinType, setCoinType] = useState<CoinType>('all');
   const topCoins = useServerEnv('major_coins', []);
@@ -50,19 +53,27 @@ function CoinList({
     all: () => true,
     coin: (coin: string) => topCoins.includes(coin),
     fiat: (coin: string) => isFiatCurrency(coin),
+    mirvalo: () => false,
   };
-  const coinList = generateCoinsToSwapOptions(coinsToSwap.filter(kinds[coinType]));
+  const others = coinType === 'all' || coinType === 'mirvalo' ? mirvaloOptions : [];
+  const coinList = [...generateCoinsToSwapOptions(coinsToSwap.filter(kinds[coinType])), ...others];
   const found = searchCoinByCurrencyAndName({ coinList, keyword });
   const common = useCommonCoins(coinsToSwap);
-  const choose = (coin: string) => {
-    void rememberCoin(coin);
-    handleCoinSelect(coin);
+  const choose = (coin: string, isMirvalo?: true) => {
+    if (!isMirvalo) void rememberCoin(coin);
+    handleCoinSelect(coin, isMirvalo);
   };
   return (
     <View style={styles.body}>
       <SearchInput sm controlledValue={keyword} onChangeText={setKeyword} />
       {common.length > 0 && <CommonCoins coins={common} onSelectCoin={choose} />}
-      {showCoinType && <CoinTypeFilter coinType={coinType} handleChangeCoinType={setCoinType} />}
+      {showCoinType && (
+        <CoinTypeFilter
+          coinType={coinType}
+          handleChangeCoinType={setCoinType}
+          isMirvaloPublished={mirvaloOptions.length > 0}
+        />
+      )}
       <ScrollView style={isWeb && styles.list} keyboardShouldPersistTaps="handled">
         {found.map(coin => (
           <CoinItem key={coin.currency} coin={coin} onSelectCoin={choose} />

@@ -1,4 +1,5 @@
 import { CoinSelectionDialogContainer } from './CoinSelectionDialogContainer';
+import { useMirvaloCoins } from './useMirvaloCoins';
 
 interface Props {
   isOpened: boolean;
@@ -7,13 +8,17 @@ interface Props {
   handleCoinSelect(coin: string): void;
 }
 
-/** The list as the swap form shows it: with its kinds of coins. */
-export const CoinSelectionPopup = ({ isOpened, closeModal, ...coins }: Props) => (
-  <CoinSelectionDialogContainer
-    {...coins}
-    testID="swap-coins"
-    showCoinType
-    coinSelectDialogOpened={isOpened}
-    handleModalClose={closeModal}
-  />
-);
+/** The list as the swap form shows it: with its kinds of coins, and those that the sister product has. */
+export function CoinSelectionPopup({ isOpened, closeModal, coinsToSwap, handleCoinSelect }: Props) {
+  const { mirvaloOptions, openMirvalo } = useMirvaloCoins(isOpened, coinsToSwap);
+  return (
+    <CoinSelectionDialogContainer
+      {...{ coinsToSwap, mirvaloOptions }}
+      testID="swap-coins"
+      showCoinType
+      coinSelectDialogOpened={isOpened}
+      handleModalClose={closeModal}
+      handleCoinSelect={(coin, isMirvalo) => (isMirvalo ? openMirvalo() : handleCoinSelect(coin))}
+    />
+  );
+}

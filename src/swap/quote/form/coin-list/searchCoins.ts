@@ -5,6 +5,8 @@ export interface CoinOption {
   /** Lower case. */
   currency: string;
   name: string;
+  /** Of the sister product: it is bought there. */
+  isMirvalo?: true;
 }
 
 export const generateCoinsToSwapOptions = (coins: string[]): CoinOption[] =>

@@ -1,0 +1,36 @@
+/** Keeps the market live that swaps and pools are valued in, for as long as a screen is in front. */
+import { useContext, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  fetchAmmPoolStates,
+  subscribeAccumulatedPriceLadderChanges,
+  subscribeAmmPoolStateChanges,
+  unsubscribeAccumulatedPriceLadderChanges,
+  unsubscribeAmmPoolStateChanges,
+} from '@/core/market/actions';
+import type { Action } from '@/core/store';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+
+type Put = () => Action;
+
+/** Puts some actions each time the screen comes to the front, and others when it leaves it. */
+export function useInFront(comes: Put[], leaves: Put[] = []) {
+  const dispatch = useDispatch();
+  const isInFront = useContext(FocusedContext);
+  useEffect(() => {
+    if (!isInFront) return;
+    for (const action of comes) dispatch(action());
+    return () => {
+      for (const action of leaves) dispatch(action());
+    };
+  }, [isInFront, dispatch]);
+}
+
+export const useLivePools = () =>
+  useInFront([subscribeAmmPoolStateChanges, fetchAmmPoolStates], [unsubscribeAmmPoolStateChanges]);
+
+/** The pools, and what order books bring for any amount. */
+export function useLiveQuotes() {
+  useLivePools();
+  useInFront([subscribeAccumulatedPriceLadderChanges], [unsubscribeAccumulatedPriceLadderChanges]);
+}
