@@ -5,6 +5,7 @@ import { handleExchangeRateUpdate } from '@/core/market';
 import { appAsyncStorage } from '@/platform/storage';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { fetchCoinListData } from './actions';
 import { getSelectedCurrency, setSelectedCurrency } from './currencies';
 import { coinListFeature, NewCoinListSection } from './index';
 import type { CoinRecord } from './records';
@@ -100,7 +101,7 @@ test('a list that did not come can be asked for again; one that is there stays',
   await waitFor(() => expect(rows()).toEqual(['btc', 'eth']));
 
   server.refuses('/api/v1/coin_list?fiat_currency=vnd', 'Closed for an hour.');
-  store.dispatch({ type: 'vantorix/coin-list/list/FETCH_COIN_LIST_DATA' });
+  store.dispatch(fetchCoinListData());
   await waitFor(() =>
     expect(store.getState().coinList).toMatchObject({ loading: false, error: 'Closed for an hour.' }),
   );

@@ -2,6 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Rows } from '@/p2p/offers/offers-list';
+import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { HomeCoinListRowView } from './HomeCoinListRowView';
@@ -29,7 +30,7 @@ export function HomeCoinListView(props: Props) {
     [byKey, fiatSupported],
   );
   return (
-    <View>
+    <Container>
       <View testID="coin-list" style={{ minHeight: rows.reduce((sum, { type }) => sum + heightOf(type), 0) }}>
         <Rows ids={keys} rowHeight={heightOf(HomeCoinListRowType.COIN_ITEM)} renderRow={renderRow} />
       </View>
@@ -46,7 +47,7 @@ export function HomeCoinListView(props: Props) {
           />
         </View>
       )}
-    </View>
+    </Container>
   );
 }
 
