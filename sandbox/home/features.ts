@@ -3,5 +3,6 @@ import { coinPrices } from './coinPrices';
 import { posts } from './posts';
 import { priceAlerts } from './priceAlerts';
 import { productWidgets } from './productWidgets';
+import { socialAccounts } from './socialAccounts';
 
-export const home = [coinPrices, banners, productWidgets, posts, priceAlerts];
+export const home = [coinPrices, banners, productWidgets, posts, priceAlerts, socialAccounts];

@@ -57,7 +57,9 @@ export function TradePanel() {
           {translate(side === 'buy' ? 'quick_result_get' : 'quick_result_sell')}
         </VText>
         <VText type="l4" bold testID="home-result">
-          {result === undefined ? '--' : `${formatCoinAmount(result, coin)} ${displayCurrency(coin)}`}
+          {result === undefined
+            ? '--'
+            : `${formatCoinAmount(result, coin, { stripInsignificantZeros: true })} ${displayCurrency(coin)}`}
         </VText>
       </View>
       <Button fullWidth title={translate('home_see_offers')} backgroundColor={looks[side]} onPress={openOffers} />
