@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
@@ -14,13 +15,13 @@ import {
   selectSwapFormSourceCoin,
 } from '../state/selectors';
 
-/** The price that the amount has now. */
+/** The price that the amount has now. The amount itself is painted first. */
 export function InstantSwapRate() {
   const showChart = useShowChart();
   const orderType = useSelector(selectSwapFormOrderType);
   const sourceCoin = useSelector(selectSwapFormSourceCoin);
   const destinationCoin = useSelector(selectSwapFormDestinationCoin);
-  const rate = useSelector(selectSwapFormInstantSwapRate);
+  const rate = useDeferredValue(useSelector(selectSwapFormInstantSwapRate));
   if (orderType !== 'market' || !rate || !Number.isFinite(rate) || !sourceCoin || !destinationCoin) return null;
   return (
     <View testID="instant-swap-rate" style={styles.line}>

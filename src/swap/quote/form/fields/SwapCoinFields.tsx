@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Amount } from '@/core/amounts';
 import { translate } from '@/i18n';
@@ -55,21 +56,28 @@ export const SwapCoinFields = ({
         onChange={({ target }) => onValueChange(String(target.value))}
       />
     </View>
-    <Pressable
-      testID={`${inputID}-coin`}
-      role="button"
-      aria-label={`${label}: ${coinCurrencyName}. ${translate('swap_other_coin')}`}
-      onPress={onClick}
-      style={styles.coin}
-    >
-      <Icon icon={coinCurrency} isImage imagePath="/coins/" size={24} />
-      <VText bold numberOfLines={1} style={styles.code}>
-        {coinCurrencyName}
-      </VText>
-      <Icon icon="down-dir" size={16} color="text500" />
-    </Pressable>
+    <CoinButton {...{ label, inputID, coinCurrency, coinCurrencyName, onClick }} />
   </View>
 );
+
+type CoinButtonProps = Pick<SwapCoinFieldsProps, 'label' | 'inputID' | 'coinCurrency' | 'coinCurrencyName' | 'onClick'>;
+
+/** It stays as it is while amounts come and go. */
+const CoinButton = memo(({ label, inputID, coinCurrency, coinCurrencyName, onClick }: CoinButtonProps) => (
+  <Pressable
+    testID={`${inputID}-coin`}
+    role="button"
+    aria-label={`${label}: ${coinCurrencyName}. ${translate('swap_other_coin')}`}
+    onPress={onClick}
+    style={styles.coin}
+  >
+    <Icon icon={coinCurrency} isImage imagePath="/coins/" size={24} />
+    <VText bold numberOfLines={1} style={styles.code}>
+      {coinCurrencyName}
+    </VText>
+    <Icon icon="down-dir" size={16} color="text500" />
+  </Pressable>
+));
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },

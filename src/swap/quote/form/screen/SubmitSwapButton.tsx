@@ -26,16 +26,18 @@ export function SubmitSwapButton({ onNext }: Props) {
   const isLoggedIn = useIsLoggedIn();
   const isCreating = useSelector(selectSwapCreating);
   const orderType = useSelector(selectSwapFormOrderType);
-  const status = useSelector(selectSwapQuoteStatus);
   const isSupported = useIsPairSupported();
   /** Somebody may be quicker than the quote for what they typed. */
   const [isWaiting, setWaiting] = useState(false);
+  // Drawn anew only when it looks otherwise: with each key there is a moment without a quote.
+  const isOff = useSelector((state: RootState) => ['empty', 'unavailable'].includes(selectSwapQuoteStatus(state)));
+  const hasCome = useSelector((state: RootState) => isWaiting && selectSwapQuoteStatus(state) !== 'waiting');
 
   const goOn = () => {
     dispatch(validateSwapForm()); // prices and balances came since the last key
     const form = selectSwapFormState(getState());
     if (!isSupported) return onNext('explainPair', form);
-    if (status !== 'ready') return;
+    if (selectSwapQuoteStatus(getState()) !== 'ready') return;
     if (!isLoggedIn) {
       setAfterLoginState(backToSwap(form));
       return promptForLogin();
@@ -46,20 +48,20 @@ export function SubmitSwapButton({ onNext }: Props) {
     onNext(selectIsShort(getState()) ? 'deposit' : 'confirm', form);
   };
   useEffect(() => {
-    if (!isWaiting || status === 'waiting') return;
+    if (!hasCome) return;
     setWaiting(false);
     goOn();
-  }, [isWaiting, status]);
+  }, [hasCome]);
 
   return (
     <Button
       testID="swap-submit"
       fullWidth
       title={translate(orderType === 'limit' ? 'swap_check_order' : 'swap_check')}
-      disabled={isSupported && (status === 'empty' || status === 'unavailable')}
+      disabled={isSupported && isOff}
       loading={isCreating || isWaiting}
       // A button that is locked for a moment loses the focus, and a sheet gives it back to nobody.
-      onPress={() => (status === 'waiting' ? setWaiting(true) : goOn())}
+      onPress={() => (selectSwapQuoteStatus(getState()) === 'waiting' ? setWaiting(true) : goOn())}
     />
   );
 }

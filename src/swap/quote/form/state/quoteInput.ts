@@ -10,12 +10,14 @@ export function selectQuoteInput(state: RootState): RecalculationInput | undefin
   const { sourceCoin, destinationCoin, baseCoin, counterCoin, ...form } = selectSwapFormState(state);
   if (!sourceCoin || !destinationCoin || !baseCoin || !counterCoin) return undefined;
   const pair = { sourceCoin, destinationCoin };
+  const { lastAmountInputName: typed, inputValues } = form;
   return {
     ...pair,
-    ...form.inputValues,
+    // The other amount comes of the quote, and asks for no new one.
+    ...{ [typed]: inputValues[typed], limitPrice: inputValues.limitPrice },
     ...{ baseCoin, counterCoin },
     orderType: form.orderType,
-    lastAmountInputName: form.lastAmountInputName,
+    lastAmountInputName: typed,
     showPriceBeforeFeeEnabled: selectShowPriceBeforeFeeEnabled(state),
     ammLimitOrderEnabled: selectAmmLimitOrderEnabled(state),
     ammSwapAvailable: Boolean(selectServerEnv(state, 'amm_swap_published')) && checkAmmSwapAvailableForCoins(pair),
