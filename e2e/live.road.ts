@@ -11,7 +11,7 @@ test('a price on screen follows the market', async ({ sandbox, website }) => {
 test('live messages return after every break of the line', async ({ sandbox, website, expectProblem }) => {
   expectProblem(/WebSocket|403/); // while the service is away
   await sandbox.signIn(website, 'linh', '/btc/vn/chart');
-  const bell = website.getByRole('link', { name: /^Notifications: / });
+  const bell = website.getByRole('button', { name: /^Notifications: / });
   await expect(bell).toContainText('1');
 
   for (const seconds of ['0.3', '2']) {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
-import { navbarSlice, selectIsLocaleSelecting } from '@/core/notifications/slice';
+import { selectIsLocaleSelecting } from '@/core/notifications/slice';
 import { useCurrentUser } from '@/core/session';
-import { getStore } from '@/core/store';
 import { loadWords, translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { later } from '@/ui/shared/later';
@@ -16,7 +15,6 @@ const OwnControls = later(async () => (await import('./OwnControls')).OwnControl
 const LocaleDialogs = later(async () => (await import('../dialogs')).LocaleDialogs, null);
 const MobileMenu = later(async () => {
   const [{ MobileMenu }] = await Promise.all([import('./MobileMenu'), loadWords('header', 'menu')]);
-  await getStore()?.addFeature({ slices: [navbarSlice] }); // it remembers which dialog the menu has opened
   return MobileMenu;
 });
 
