@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useServerEnv } from '@/core/env';
 import { loadWords } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -17,12 +18,14 @@ const DesktopBar = later(async () => {
 export function Header() {
   const isWide = useLgScreen();
   const isTall = useTallScreen();
+  const isClosed = useServerEnv('maintenance_mode', false);
   return (
-    <View role="banner" testID="zorv-header-top" style={[styles.header, isTall && styles.inSight]}>
+    <View role="banner" style={[styles.header, isTall && styles.inSight]}>
       <Container>
         <View style={styles.row}>
           <Logo />
-          {isWide ? <DesktopBar /> : <MobileBar />}
+          {/* During maintenance every way leads to the same page. */}
+          {!isClosed && (isWide ? <DesktopBar /> : <MobileBar />)}
         </View>
       </Container>
     </View>

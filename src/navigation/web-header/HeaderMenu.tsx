@@ -38,7 +38,7 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false, 
   };
 
   return (
-    <View {...(open ? leavingBy(goBack, () => setOpen(false)) : openingBy(() => setOpen(true)))}>
+    <View {...(open ? leavingBy(goBack, () => setOpen(false)) : openingBy(() => setOpen(true)))} style={styles.menu}>
       <Pressable
         ref={button}
         role="button"
@@ -48,7 +48,7 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false, 
         onPress={() => setOpen(!open)}
         style={[styles.button, open && styles.open]}
       >
-        {children}
+        <View style={styles.look}>{children}</View>
       </Pressable>
       {open && (
         <>
@@ -82,15 +82,10 @@ const leavingBy = (goBack: () => void, goOn: () => void) =>
   }) as unknown as ViewProps;
 
 const styles = StyleSheet.create({
-  button: {
-    height: 64,
-    minWidth: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 8,
-  },
+  // Where the header is full, long words give way.
+  menu: { flexShrink: 1, minWidth: 44 },
+  button: { height: 64, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  look: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   open: { backgroundColor: COLORS.violet800 },
   backdrop: { position: 'fixed' as 'absolute', inset: 0, cursor: 'auto' },
   panel: {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLocationStateParams } from '../../location/hooks';
 import type { MenuItem } from '../../menus/records';
 import { shownItems } from '../../menus/shownItems';
 import { useMenuItems } from '../menu/useMenuItems';
@@ -7,7 +8,6 @@ import { DesktopMenuItem } from './DesktopMenuItem';
 import { Dropdown } from './Dropdown';
 import { MoreMenu } from './MoreMenu';
 import { namedIn } from './namedIn';
-import { useEntrySize } from './useEntrySize';
 
 /** These have a place of their own in the bar; the others are in lists. */
 const LINKS = ['coin', 'swap', 'gift-card'];
@@ -16,13 +16,17 @@ const LISTS = ['trade', 'earn', 'forum'];
 /** What stands beside the logo in a wide window: nothing of the exchange is more than two presses away. */
 export function DesktopBar() {
   const menu = shownItems(useMenuItems(), 'desktop');
-  const size = useEntrySize();
+  const params = useLocationStateParams();
   const links = namedIn(menu, LINKS);
+  // Gift cards are part of a coin's market: the entry that says more is the one that is open.
+  const isOpen = ({ srefPayload = {} }: MenuItem) =>
+    Object.entries(srefPayload).every(([name, value]) => params[name] === value);
+  const open = links.filter(isOpen).at(-1);
   return (
     <>
       <View role="navigation" style={styles.places}>
         {links.map(item => (
-          <DesktopMenuItem key={item.name} item={item} size={size} />
+          <DesktopMenuItem key={item.name} item={item} isActive={item === open} />
         ))}
         {namedIn(menu, LISTS).map(({ name = '', text, items = [] }) => (
           <List key={name} name={name} text={String(text)} items={items.filter(item => !isIn(links, item))} />

@@ -1,33 +1,43 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePageLink } from '@/core/location/pageLink';
+import { Surface } from '@/ui/base/Surface';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { useLocationStateParams } from '../../location/hooks';
 import type { MenuItem } from '../../menus/records';
 import { BuyCryptoFiat, NewTag } from '../menu/tags';
+import { useEntrySize } from './useEntrySize';
 
 interface Props {
   item: MenuItem;
-  /** Of its text, in pixels. */
-  size: number;
+  /** The page that is open belongs to it. */
+  isActive: boolean;
 }
 
-/** A place that the bar leads to with one press. It is marked in the whole area that it opens. */
-export function DesktopMenuItem({ item: { name, text, sref, srefPayload, fiat, isNew }, size }: Props) {
-  const isActive = useLocationStateParams().mode === srefPayload?.mode;
+/** A place that the bar leads to with one press. */
+export function DesktopMenuItem({ item: { name, text, sref, srefPayload, fiat, isNew }, isActive }: Props) {
+  const link = usePageLink({ type: String(sref), payload: srefPayload });
   return (
-    <Pressable
-      {...usePageLink({ type: String(sref), payload: srefPayload })}
+    <Surface
+      {...link}
       aria-current={isActive || undefined}
       testID={`menu-${name}`}
+      hoverColor={COLORS.violet900}
       style={[styles.entry, isActive && styles.active]}
     >
-      <VText size={size} color={isActive ? 'white' : 'lightPurple800'} bold={isActive} numberOfLines={1}>
+      <VText size={useEntrySize()} color={isActive ? 'white' : 'lightPurple800'} bold={isActive} numberOfLines={1}>
         {text}
       </VText>
-      {fiat && <BuyCryptoFiat value={fiat} />}
-      {isNew && <NewTag />}
-    </Pressable>
+      {fiat && (
+        <View>
+          <BuyCryptoFiat value={fiat} />
+        </View>
+      )}
+      {isNew && (
+        <View>
+          <NewTag />
+        </View>
+      )}
+    </Surface>
   );
 }
 

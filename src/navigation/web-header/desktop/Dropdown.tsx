@@ -6,11 +6,13 @@ import { ToggleText } from './ToggleText';
 interface Props {
   name: string;
   text: string;
+  /** Takes the place of the text in narrower windows. */
+  icon?: string;
   items: MenuItem[];
 }
 
 /** A word in the bar that opens a list of pages. */
-export const Dropdown = ({ name, text, items }: Props) => (
+export const Dropdown = ({ name, text, icon, items }: Props) => (
   <HeaderMenu
     testID={name}
     accessibilityLabel={text}
@@ -20,6 +22,6 @@ export const Dropdown = ({ name, text, items }: Props) => (
       </MenuPanel>
     }
   >
-    <ToggleText>{text}</ToggleText>
+    <ToggleText icon={icon}>{text}</ToggleText>
   </HeaderMenu>
 );

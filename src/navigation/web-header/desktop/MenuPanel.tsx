@@ -18,6 +18,13 @@ export function MenuPanel({ label, ...props }: Props) {
 }
 
 export const MenuRows = ({ items }: { items: MenuItem[] }) =>
-  items.map(({ id, desktopIcon, text, sref, srefPayload, isNew }) => (
-    <MenuRow key={id} icon={desktopIcon} text={text} to={{ type: String(sref), payload: srefPayload }} isNew={isNew} />
+  items.map(({ id, desktopIcon, text, sref, srefPayload, isNew, text_explanation }) => (
+    <MenuRow
+      key={id}
+      icon={desktopIcon}
+      text={text}
+      to={{ type: String(sref), payload: srefPayload }}
+      isNew={isNew}
+      extra={text_explanation}
+    />
   ));

@@ -14,10 +14,12 @@ export interface MenuRowProps {
   to: RouteAction;
   isNew?: boolean;
   isBeta?: boolean;
+  /** Stands at the end of the row. */
+  extra?: ReactNode;
 }
 
 /** A page in a menu of the header. It is a link too: it can be opened beside the page that one reads. */
-export const MenuRow = ({ icon, text, to, isNew, isBeta }: MenuRowProps) => (
+export const MenuRow = ({ icon, text, to, isNew, isBeta, extra }: MenuRowProps) => (
   <Surface {...usePageLink(to)} role="menuitem" hoverColor={COLORS.gray100} style={styles.row}>
     {icon && <Icon name={icon} size={20} color="primaryA" />}
     <VText numberOfLines={1} style={styles.text}>
@@ -25,6 +27,7 @@ export const MenuRow = ({ icon, text, to, isNew, isBeta }: MenuRowProps) => (
     </VText>
     {isNew && <NewTag />}
     {isBeta && <BetaTag />}
+    {extra}
   </Surface>
 );
 

@@ -7,7 +7,7 @@ const WalletMenu = withBalances(async () => (await import('./WalletMenu')).Walle
 
 /** What the user owns, from every page. */
 export const WalletDropdown = () => (
-  <HeaderMenu testID="wallet" accessibilityLabel={translate('dashboard_menu_title')} panel={<WalletMenu />}>
-    <ToggleText>{translate('dashboard_menu_title')}</ToggleText>
+  <HeaderMenu testID="wallet-menu" accessibilityLabel={translate('dashboard_menu_title')} panel={<WalletMenu />}>
+    <ToggleText icon="wallet">{translate('dashboard_menu_title')}</ToggleText>
   </HeaderMenu>
 );

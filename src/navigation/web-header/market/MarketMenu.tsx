@@ -10,7 +10,7 @@ export function MarketMenu() {
   const name = useMarketName();
   return (
     <HeaderMenu accessibilityLabel={name} panel={<MarketChoice />}>
-      <ToggleText>{name}</ToggleText>
+      <ToggleText icon="globe">{name}</ToggleText>
     </HeaderMenu>
   );
 }
