@@ -10,6 +10,8 @@ export interface Hop extends SwapPair {
   levels: Level[];
   /** The fee of the order book. */
   feePips: bigint;
+  /** Nothing is filled that brings less than this for one. */
+  requiredMinPrice: bigint;
   /** What one brings at first, after the fee: on each side, null for one that is not there, and on the better one. */
   PoolBestSwapPrice: bigint | null;
   OrderBookBestSwapPrice: bigint | null;
@@ -19,10 +21,13 @@ export interface Hop extends SwapPair {
 export interface HopParams extends SwapPair {
   orderBooks?: OrderBooks;
   feePips: bigint;
+  /** Without it any price will do. */
+  requiredMinPrice?: bigint;
 }
 
-/** The pool and the order book between two coins; null when there is neither. */
-export function hopBetween({ orderBooks, feePips, sourceCoin, destinationCoin }: HopParams): Hop | null {
+/** The pool and the order book between two coins; null when neither has a price that will do. */
+export function hopBetween({ orderBooks, requiredMinPrice = 0n, ...params }: HopParams): Hop | null {
+  const { feePips, sourceCoin, destinationCoin } = params;
   const pair = { sourceCoin, destinationCoin };
   const found = findPoolBySourceCoinAndDestinationCoin(pair);
   const pool = found.pool && { id: found.pool.id, zeroForOne: found.zeroForOne, numbers: numbersOf(found.pool) };
@@ -30,6 +35,7 @@ export function hopBetween({ orderBooks, feePips, sourceCoin, destinationCoin }:
   const PoolBestSwapPrice = pool && calculatePoolIdealPriceAfterFee(pool);
   const OrderBookBestSwapPrice = calculateOrderBookBestPriceAfterFee(book, feePips);
   const BestSwapPrice = maxOf(PoolBestSwapPrice, OrderBookBestSwapPrice);
-  if (!BestSwapPrice) return null;
-  return { ...pair, pool, levels: levelsOf(book), feePips, PoolBestSwapPrice, OrderBookBestSwapPrice, BestSwapPrice };
+  if (!BestSwapPrice || BestSwapPrice < requiredMinPrice) return null;
+  const prices = { PoolBestSwapPrice, OrderBookBestSwapPrice, BestSwapPrice, requiredMinPrice };
+  return { ...pair, pool, levels: levelsOf(book), feePips, ...prices };
 }

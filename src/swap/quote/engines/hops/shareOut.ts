@@ -11,10 +11,10 @@ export interface Shares {
 
 /**
  * Divides an amount that is paid, or wanted, so that each part of it gets the best price: the pool until it is as dear as
- * the next level of the order book, then that level, and so on.
+ * the next level of the order book, then that level, and so on, down to the price that the hop requires.
  */
 export function shareOut(amount: bigint, side: 'source' | 'destination', hop: Hop): Shares {
-  const { pool, levels, feePips } = hop;
+  const { pool, levels, feePips, requiredMinPrice } = hop;
   const shares: Shares = { pool: 0n, book: [] };
   let left = amount;
 
@@ -27,12 +27,14 @@ export function shareOut(amount: bigint, side: 'source' | 'destination', hop: Ho
   };
 
   for (const level of levels) {
-    fillPool(swapPriceAfterFee(level.price, feePips));
+    const price = swapPriceAfterFee(level.price, feePips);
+    if (price < requiredMinPrice) break;
+    fillPool(price);
     if (left === 0n) return shares;
     const part = minOf(left, side === 'source' ? costOf(level, level.amount, feePips) : level.amount);
     shares.book.push({ level, part });
     left -= part;
   }
-  fillPool(0n);
+  fillPool(requiredMinPrice);
   return shares;
 }

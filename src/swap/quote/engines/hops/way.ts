@@ -1,4 +1,5 @@
-import { E18, mulDiv } from '../fixedPoint';
+import { E18, mulDiv, mulDivRoundingUp } from '../fixedPoint';
+import { sqrt } from '../pools/sqrtPrice';
 import type { SwapRoute, SwapStep } from '../records';
 import { type Hop, type HopParams, hopBetween } from './hop';
 import { calculateSwapStep, calculateSwapStepInversely } from './swapStep';
@@ -11,10 +12,31 @@ export function directWay(params: HopParams): Way | null {
   return hop && [hop];
 }
 
-export function bridgedWay(params: HopParams, bridgeCoin: string): Way | null {
+export function bridgedWay({ requiredMinPrice = 0n, ...params }: HopParams, bridgeCoin: string): Way | null {
   const into = hopBetween({ ...params, destinationCoin: bridgeCoin });
   const outOf = into && hopBetween({ ...params, sourceCoin: bridgeCoin });
-  return outOf && [into, outOf];
+  if (!outOf) return null;
+  const prices = calculateBridgeSwapRequiredMinPrices([into, outOf], requiredMinPrice);
+  if (!prices) return null;
+  return [
+    { ...into, requiredMinPrice: prices.requiredMinPrice1 },
+    { ...outOf, requiredMinPrice: prices.requiredMinPrice2 },
+  ];
+}
+
+/**
+ * How far the price of each hop may fall, so that both together still bring what is required: by the same part. Nothing
+ * when they do not bring it even at first.
+ */
+function calculateBridgeSwapRequiredMinPrices(way: [Hop, Hop], requiredMinPrice: bigint) {
+  const bestSwapPrice = bestPriceOf(way);
+  if (!bestSwapPrice || bestSwapPrice < requiredMinPrice) return null;
+  const left = sqrt((requiredMinPrice * E18 * E18) / bestSwapPrice);
+  const [requiredMinPrice1, requiredMinPrice2] = way.map(hop => mulDivRoundingUp(hop.BestSwapPrice, left, E18)) as [
+    bigint,
+    bigint,
+  ];
+  return { requiredMinPrice1, requiredMinPrice2 };
 }
 
 /** What one brings on a way at first, after all fees. */
