@@ -19,7 +19,7 @@ export const submitWithdrawalSuccess = action<{ id?: number }>(type('SUBMIT_WITH
 export const submitWithdrawalError = action<Failure>(type('SUBMIT_WITHDRAWAL_ERROR'));
 
 /** The same for a gift. */
-export const requestCoinGift = action<CoinGiftRequest>(type('REQUEST_COIN_GIFT'));
+export const requestCoinGift = action<CoinGiftRequest & { resetForm?(): void }>(type('REQUEST_COIN_GIFT'));
 export const requestCoinGiftSuccess = action<{ data: CoinGiftAnswer }>(type('REQUEST_COIN_GIFT_SUCCESS'));
 export const requestCoinGiftError = action<Failure>(type('REQUEST_COIN_GIFT_ERROR'));
 /** The card of a gift that its sender has yet to see. */

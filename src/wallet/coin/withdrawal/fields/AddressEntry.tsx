@@ -35,8 +35,9 @@ export function AddressEntry({ value, error, onChange, onTake, onBlur, ...field 
   const type = (text: string) => {
     const typed = text.replace(/\s/g, '');
     const pasted = pastedText(value, typed);
-    if (pasted && /[:?]/.test(pasted)) {
-      // The text of a code, or an address with its tag.
+    const isAnother = value !== '' && !pasted?.includes(value);
+    if (pasted && (isAnother || /[:?]/.test(pasted))) {
+      // The text of a code, an address with its tag, or one to which the tag of before says nothing.
       const { address, tag } = readQrCode(pasted);
       return onTake(address, tag);
     }

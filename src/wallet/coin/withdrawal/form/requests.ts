@@ -33,10 +33,10 @@ export function sendingAction(data: Awaiting, { coinCurrency, withdrawalType, re
   if (withdrawalType === 'lucky_money') {
     const { receiver_username_or_email: receiver = '', ...gift } = data;
     const to = emailRegex.test(receiver) ? { receiver_email: receiver } : { receiver_username: receiver };
-    return requestCoinGift({ ...gift, ...coin, ...to, withdrawal_type: withdrawalType });
+    return requestCoinGift({ ...gift, ...coin, ...to, resetForm, withdrawal_type: withdrawalType });
   }
   if (withdrawalType === 'donate_to_phone_number')
-    return requestCoinGift({ ...data, ...coin, withdrawal_type: withdrawalType });
+    return requestCoinGift({ ...data, ...coin, resetForm, withdrawal_type: withdrawalType });
   return submitWithdrawal({
     ...data,
     ...coin,

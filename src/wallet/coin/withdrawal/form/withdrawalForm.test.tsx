@@ -156,6 +156,8 @@ test.each<[string, FirstChoices['withdrawalType'], string, string, object]>([
   await press('dialog-confirm');
   const coins = { coin_currency: 'usdt', coin_amount: '412.5', withdrawal_fee: 0, withdrawal_type: withdrawalType };
   await waitFor(() => expect(sent(path)).toEqual([{ ...coins, ...to }]));
+  // The next ones begin with an empty form.
+  await waitFor(() => expect(screen.getByTestId('coin-amount-input')).toHaveProp('value', ''));
 });
 
 test('nobody sends to a name that no one has', async () => {
@@ -196,6 +198,10 @@ test('who takes the pasted address back keeps its tag', async () => {
   await act(async () => fireEvent.press(screen.getByText('Use this one')));
   expect(screen.getByTestId('coin_address')).toHaveProp('value', ofRipple);
   expect(screen.getByLabelText('Destination tag')).toHaveProp('value', '12345');
+
+  // Another address has another tag, or none.
+  await type('coin_address', 'rPT1Sjq2YGrBMTttX4GZHjKu9dyfzbpAYe');
+  expect(screen.getByLabelText('Destination tag')).toHaveProp('value', '');
 });
 
 test('saved addresses that did not come can be asked for again', async () => {

@@ -37,10 +37,11 @@ export function* sendCoins({ payload: { resetForm, ...withdrawal } }: ActionOf<t
   }
 }
 
-export function* sendGift({ payload: gift }: ActionOf<typeof requestCoinGift>) {
+export function* sendGift({ payload: { resetForm, ...gift } }: ActionOf<typeof requestCoinGift>) {
   try {
     const answer = yield* postOnce<CoinGiftAnswer>('/api/v1/coin_gifts', gift);
     yield* put(requestCoinGiftSuccess({ data: answer }));
+    resetForm?.();
     yield* put(setCoinGiftNotSeenLuckyGift(answer.lucky_gift));
     noticeSuccess(translate('give_coin_gift_req_success'));
     yield* leadToConfirmation(gift, answer.action_confirmation_id);
