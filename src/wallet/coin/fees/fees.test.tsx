@@ -39,6 +39,11 @@ test('every network of a coin has its own fee, unless the coin takes a part of t
   expect(screen.queryByText(/0\.0015/)).toBeNull();
 });
 
+test('a coin whose part is 0 costs what its network does', async () => {
+  await open({ withdrawal_fee_percentages: { btc: '0', eth: 0.1 } });
+  expect(withdrawalOf('btc').getByText('0.00006 BTC')).toBeOnTheScreen();
+});
+
 test('no fee is named as long as nobody knows which kind counts', async () => {
   await open({ withdrawal_fee_percentages: undefined });
   expect(withdrawalOf('btc').getByText('0.0002 BTC')).toBeOnTheScreen();

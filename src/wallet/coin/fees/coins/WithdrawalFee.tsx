@@ -14,8 +14,9 @@ export function WithdrawalFee({ fees, percentageFees, coinAndLayer, coinCurrency
   // Without this table nobody can say which of the two counts.
   if (!percentageFees) return null;
   const percentage = Object.hasOwn(percentageFees, coinCurrency) ? percentageFees[coinCurrency] : undefined;
-  const [amount = '', unit] =
-    percentage === undefined ? exactCoins(fees?.[coinAndLayer], coinCurrency).split(' ') : [percentage, '%'];
+  const fixed = fees?.[coinAndLayer];
+  const isPart = percentage !== undefined && (Number(percentage) > 0 || !(Number(fixed) > 0));
+  const [amount = '', unit] = isPart ? [percentage, '%'] : exactCoins(fixed, coinCurrency).split(' ');
   return (
     <PlainText>
       <PlainText bold color="primary">
