@@ -35,7 +35,7 @@ export function FiatWithdrawalHistory({ coinCurrency }: Pick<HistoryProps, 'coin
           <FiatWithdrawalListItem
             fiatWithdrawal={withdrawal}
             fiatWithdrawalStatusClass={fiatWithdrawalStatusClass}
-            isCancelling={cancelling === withdrawal.id}
+            isCancelling={cancelling.includes(withdrawal.id)}
             onCancelFiatWithdrawal={() =>
               void dispatch(cancelFiatWithdrawal({ id: withdrawal.id, currency: toLowerCase(withdrawal.currency) }))
             }

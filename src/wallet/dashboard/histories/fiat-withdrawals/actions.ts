@@ -6,7 +6,7 @@ const type = (name: string) => `vantorix/cryptoWallet/withdrawal/list/${name}`;
 /** Takes the money back into the wallet. */
 export const cancelFiatWithdrawal = action<{ id: number; currency: string }>(type('CANCEL_FIAT_WITHDRAWAL'));
 export const cancelFiatWithdrawalSuccess = action<FiatWithdrawal>(type('CANCEL_FIAT_WITHDRAWAL_SUCCESS'));
-export const cancelFiatWithdrawalError = action(type('CANCEL_FIAT_WITHDRAWAL_ERROR'));
+export const cancelFiatWithdrawalError = action<{ id: number }>(type('CANCEL_FIAT_WITHDRAWAL_ERROR'));
 export const loadFiatWithdrawals = action<{ page?: number; currency: string }>(type('LOAD_FIAT_WITHDRAWALS'));
 export const loadFiatWithdrawalsSuccess = action<FiatWithdrawalPage>(type('LOAD_FIAT_WITHDRAWALS_SUCCESS'));
 export const loadFiatWithdrawalsError = action(type('LOAD_FIAT_WITHDRAWALS_ERROR'));

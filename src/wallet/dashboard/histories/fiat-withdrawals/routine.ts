@@ -6,6 +6,7 @@ import { selectUserId } from '@/core/session';
 import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { updateWithdrawalDetailsSuccess } from '@/wallet/fiat/withdrawal/accounts/dialog/actions';
 import type { FiatWithdrawal, FiatWithdrawalPage } from '@/wallet/fiat/withdrawal/records';
 import {
   cancelFiatWithdrawal,
@@ -18,12 +19,14 @@ import {
   unsubscribeFiatWithdrawalChannel,
   updateFiatWithdrawal,
 } from './actions';
+import { fiatWithdrawalHistory } from './slice';
 
 export function* watchFiatWithdrawalHistory() {
   yield* takeLatest(loadFiatWithdrawals, load);
   yield* takeEvery(cancelFiatWithdrawal, cancel);
   // The list and its page can each ask for news: one of them is enough.
   yield* takeLatest(subscribeFiatWithdrawalChannel, follow);
+  yield* takeEvery(updateWithdrawalDetailsSuccess, showNewAccount);
 }
 
 function* load({ payload: { page, currency } }: ActionOf<typeof loadFiatWithdrawals>) {
@@ -42,8 +45,14 @@ function* cancel({ payload: { id, currency } }: ActionOf<typeof cancelFiatWithdr
     yield* put(cancelFiatWithdrawalSuccess(yield* postOnce<FiatWithdrawal>(path, { currency })));
   } catch (error) {
     noticeError(failureOf(error).message);
-    yield* put(cancelFiatWithdrawalError());
+    yield* put(cancelFiatWithdrawalError({ id }));
   }
+}
+
+/** The channel tells of it too, but the line may be cut. */
+function* showNewAccount() {
+  const { currency, meta } = yield* select(fiatWithdrawalHistory.select);
+  if (currency) yield* put(loadFiatWithdrawals({ currency, page: meta?.current_page }));
 }
 
 function* follow() {

@@ -23,8 +23,8 @@ interface FiatWithdrawalHistory {
   errorLoading: boolean;
   fiatWithdrawals: FiatWithdrawal[];
   meta: PagingMeta | null;
-  /** The withdrawal that the server is asked to take back. */
-  cancelling?: number;
+  /** The withdrawals that the server is asked to take back. */
+  cancelling: number[];
   /** The withdrawal whose account is being replaced. */
   editingWithdrawalDetails: number | null;
 }
@@ -34,12 +34,18 @@ const initial: FiatWithdrawalHistory = {
   errorLoading: false,
   fiatWithdrawals: [],
   meta: null,
+  cancelling: [],
   editingWithdrawalDetails: null,
 };
 
 const merge = (state: FiatWithdrawalHistory, changed: FiatWithdrawal): FiatWithdrawalHistory => ({
   ...state,
   fiatWithdrawals: withNews(state.fiatWithdrawals, changed, state),
+});
+
+const answered = (state: FiatWithdrawalHistory, { id }: { id: number }): FiatWithdrawalHistory => ({
+  ...state,
+  cancelling: state.cancelling.filter(one => one !== id),
 });
 
 export const fiatWithdrawalHistory = defineSlice({
@@ -61,9 +67,9 @@ export const fiatWithdrawalHistory = defineSlice({
       loading: false,
     }));
     on(loadFiatWithdrawalsError, state => ({ ...state, errorLoading: true, loading: false }));
-    on(cancelFiatWithdrawal, (state, { id }) => ({ ...state, cancelling: id }));
-    on(cancelFiatWithdrawalSuccess, (state, withdrawal) => ({ ...merge(state, withdrawal), cancelling: undefined }));
-    on(cancelFiatWithdrawalError, state => ({ ...state, cancelling: undefined }));
+    on(cancelFiatWithdrawal, (state, { id }) => ({ ...state, cancelling: [...state.cancelling, id] }));
+    on(cancelFiatWithdrawalSuccess, (state, withdrawal) => answered(merge(state, withdrawal), withdrawal));
+    on(cancelFiatWithdrawalError, answered);
     on(updateFiatWithdrawal, merge);
     on(openUpdateFiatWithdrawalDialog, (state, { editingWithdrawalDetails }) => ({
       ...state,

@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import { toLowerCase } from '@/core/amounts';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
@@ -8,6 +8,7 @@ import { selectUserId } from '@/core/session';
 import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { updateWithdrawalDetailsSuccess } from '../accounts/dialog/actions';
 import type { FiatWithdrawal } from '../records';
 import {
   cancelFiatWithdrawal,
@@ -28,6 +29,7 @@ export function* watchFiatWithdrawalDetail() {
   yield* takeLatest(loadWithdrawalDetail, endsRefresh(load));
   yield* takeLeading(cancelFiatWithdrawal, cancel);
   yield* takeLatest(subscribeFiatWithdrawalDetailChannel, follow);
+  yield* takeEvery(updateWithdrawalDetailsSuccess, showNewAccount);
 }
 
 function* load({ payload: { id } }: ActionOf<typeof loadWithdrawalDetail>) {
@@ -55,6 +57,12 @@ function* cancel({ payload: { id, currency } }: ActionOf<typeof cancelFiatWithdr
     yield* put(cancelFiatWithdrawalError({ message }));
   }
   if (isStillHere()) yield* put(loadWithdrawalDetail({ id, inBackground: true }));
+}
+
+/** The channel tells of it too, but the line may be cut. */
+function* showNewAccount() {
+  const { fiatWithdrawal } = yield* select(fiatWithdrawalDetail.select);
+  if (fiatWithdrawal) yield* put(loadWithdrawalDetail({ id: fiatWithdrawal.id, inBackground: true }));
 }
 
 /** The channel tells of all withdrawals of the user. */

@@ -110,8 +110,11 @@ test('an account with a wrong number is put right: it is saved first, then the m
   const details = { ...payoutAccount().details, bank_account_number: '0071009999999' };
   server.answers('/api/v1/fiat_withdrawal_details', payoutAccount({ id: 4, details }), { method: 'POST' });
   server.answers(`${path}/update_withdrawal_details`, details, { method: 'POST' });
+  server.answers(path, fiatWithdrawal({ status: 'pending', cancellable: false, withdrawal_details: details }));
   await press('Save');
-  await waitFor(() => expect(screen.queryByTestId('bank_account_number')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('bank_account_number')).toBeNull(), { timeout: 5000 });
+  // Also where the line that tells of it is dead.
+  expect(await screen.findByText(/on its way to your bank/)).toBeOnTheScreen();
   expect(server.requests.filter(({ method }) => method === 'POST')).toMatchObject([
     { path: '/api/v1/fiat_withdrawal_details', body: { currency: 'vnd', fiat_withdrawal_details: details } },
     { path: `${path}/update_withdrawal_details`, body: { currency: 'vnd', withdrawal_details: details } },
