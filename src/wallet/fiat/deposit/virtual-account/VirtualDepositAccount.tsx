@@ -11,12 +11,12 @@ import { EmbeddedView } from '../payment/EmbeddedView';
 import { DepositStep } from '../wizard/DepositStep';
 import { accountRows } from './accountRows';
 import { fetchVirtualDepositAccount } from './actions';
-import { virtualDepositAccountSlice } from './slice';
+import { selectVirtualAccountFor } from './slice';
 
 /** The user's own account number: whatever arrives there is in the wallet, without an order. */
 export function VirtualDepositAccount({ currency }: { currency: string }) {
   const dispatch = useDispatch();
-  const { loading, error, account } = useSelector(virtualDepositAccountSlice.select);
+  const { loading, error, account } = useSelector(selectVirtualAccountFor(currency));
   const load = () => void dispatch(fetchVirtualDepositAccount(currency));
   useEffect(load, [currency]);
 

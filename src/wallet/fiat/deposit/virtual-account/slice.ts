@@ -1,4 +1,4 @@
-import { defineSlice } from '@/core/store';
+import { defineSlice, type RootState } from '@/core/store';
 import {
   fetchVirtualDepositAccount,
   fetchVirtualDepositAccountError,
@@ -7,6 +7,8 @@ import {
 import type { VirtualAccount } from './records';
 
 interface VirtualDepositAccountState {
+  /** Of which money the account is. */
+  currency?: string;
   loading: boolean;
   loaded: boolean;
   error: string | null;
@@ -19,9 +21,33 @@ export const virtualDepositAccountSlice = defineSlice({
   key: 'virtualDepositAccount',
   initial,
   on: on => {
-    on(fetchVirtualDepositAccount, state => ({ ...state, loading: true, loaded: false, error: null }));
-    on(fetchVirtualDepositAccountSuccess, (_, account) => ({ loading: false, loaded: true, error: null, account }));
-    on(fetchVirtualDepositAccountError, (_, { error }) => ({ loading: false, loaded: false, error, account: null }));
+    on(fetchVirtualDepositAccount, (state, currency) => ({
+      ...state,
+      currency,
+      loading: true,
+      loaded: false,
+      error: null,
+    }));
+    on(fetchVirtualDepositAccountSuccess, ({ currency }, account) => ({
+      currency,
+      loading: false,
+      loaded: true,
+      error: null,
+      account,
+    }));
+    on(fetchVirtualDepositAccountError, ({ currency }, { error }) => ({
+      currency,
+      loading: false,
+      loaded: false,
+      error,
+      account: null,
+    }));
   },
   resetAtLogout: true,
 });
+
+/** The account for one money. Until it is asked for, the store may hold that for another. */
+export const selectVirtualAccountFor = (currency: string) => (state: RootState) => {
+  const known = virtualDepositAccountSlice.select(state);
+  return known.currency === currency ? known : initial;
+};
