@@ -6,7 +6,6 @@ import { isBuilt, type RouteAction } from '@/navigation';
 import { Icon, useLgScreen } from '@/ui/components';
 import { Button } from '@/ui/kit';
 import { ACTION_TYPE, type ActionType, WalletCoinSelection } from '../coin-selection/WalletCoinSelection';
-import { hasCurrencyScreen } from '../page/currencyScreens';
 import type { CurrencyType } from '../records';
 import { marketOf } from './marketOf';
 
@@ -23,7 +22,7 @@ const shortcuts: Shortcut[] = [
   {
     name: ACTION_TYPE.deposit,
     icon: 'download',
-    isOpen: () => hasCurrencyScreen('coin', 'deposit') && isBuilt('root.fiatDepositCreation'),
+    isOpen: () => isBuilt('root.fiatDepositCreation'),
   },
   {
     name: ACTION_TYPE.withdraw,

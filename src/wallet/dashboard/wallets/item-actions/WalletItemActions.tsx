@@ -4,7 +4,6 @@ import { isBuilt } from '@/navigation';
 import { usePoolStates } from '@/swap/quote';
 import { ToggleIcon } from '@/ui/base/menu/ToggleIcon';
 import { AutoWrappedInlineList, ToggleDropdown, useDropdown, useLgScreen } from '@/ui/components';
-import { hasCurrencyScreen } from '../page/currencyScreens';
 import type { CurrencyType, SideViewPayload, WalletAction } from '../records';
 import {
   checkExchangeAllowed,
@@ -24,17 +23,6 @@ interface Props {
   /** The screen that is open already: nothing needs to lead there. */
   opened?: WalletAction;
 }
-
-const pages = [
-  'root.withdrawalCoin',
-  'root.fiatDepositCreation',
-  'root.fiatWithdrawalCreation',
-  'root.swapForm',
-  'root.lending.forms',
-  'root.currencies.details',
-];
-/** Whether there is more to do with a wallet than to open it, which a press on its row does. */
-export const hasWalletActions = () => hasCurrencyScreen('coin', 'deposit') || pages.some(page => isBuilt(page));
 
 /** What one can do with a currency. */
 export function WalletItemActionsContainer({ currency, currencyType, ...props }: Props) {
@@ -83,7 +71,7 @@ function useButtons({ currency, currencyType, onClick, opened }: Props) {
   const canExchange = checkExchangeAllowed(currency, currencyType);
 
   const mines = currency === 'kovra' && checkKovraMiningEnabled() && isBuilt('root.landing', { mode: 'kovra' });
-  const depositsCoin = isCoin && canExchange && opened !== 'deposit' && hasCurrencyScreen('coin', 'deposit');
+  const depositsCoin = isCoin && canExchange && opened !== 'deposit';
   const withdrawsCoin = isCoin && canExchange && isBuilt('root.withdrawalCoin');
   return [
     mines && <MineKovraButton key="mine" />,

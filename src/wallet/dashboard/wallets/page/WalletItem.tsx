@@ -4,7 +4,7 @@ import { displayCurrency, getCurrencyIcon } from '@/core/amounts';
 import { PlainText, useLgScreen } from '@/ui/components';
 import { WalletItemInfo } from '../display/WalletItemInfo';
 import { WalletItemView } from '../display/WalletItemView';
-import { hasWalletActions, WalletItemActionsContainer } from '../item-actions/WalletItemActions';
+import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';
 import type { SideViewPayload, WalletListItem } from '../records';
 import { getSpokenName } from '../rules';
 
@@ -42,9 +42,7 @@ export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
         />
       }
       extraInfo={
-        (isWide ? hasWalletActions() : isOpen) && (
-          <WalletItemActionsContainer {...{ currency, currencyType, onClick }} opened="history" />
-        )
+        (isWide || isOpen) && <WalletItemActionsContainer {...{ currency, currencyType, onClick }} opened="history" />
       }
       onDetailsClick={isOpen ? undefined : () => onClick({ currency, actionType: 'history', currencyType })}
     />

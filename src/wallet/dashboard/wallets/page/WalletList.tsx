@@ -8,7 +8,6 @@ import { Card, useLgScreen, VTable } from '@/ui/components';
 import { EmptyBox } from '@/ui/kit';
 import { Skeleton } from '@/ui/shared';
 import { COLUMNS } from '../display/WalletItemView';
-import { hasWalletActions } from '../item-actions/WalletItemActions';
 import type { SideViewPayload, WalletListItem } from '../records';
 import { useFilteredData } from '../rules';
 import { WalletItem } from './WalletItem';
@@ -54,11 +53,9 @@ const WalletListView = memo(({ loading, selected, opened, filteredData, onItemCl
               <VTable.Head {...COLUMNS.balance} align="right">
                 {translate('amount')}
               </VTable.Head>
-              {hasWalletActions() && (
-                <VTable.Head last {...COLUMNS.actions} align="right">
-                  {translate('action')}
-                </VTable.Head>
-              )}
+              <VTable.Head last {...COLUMNS.actions} align="right">
+                {translate('action')}
+              </VTable.Head>
             </VTable.Row>
           )}
           {filteredData.map(item => (

@@ -13,7 +13,13 @@ const TOGETHER = 200;
 export function* watchBalances() {
   yield* takeLeading(followBalances, follow);
   yield* debounce(TOGETHER, balancesMoved, loadAccounts);
-  yield* takeEvery(reloadBalances, reload);
+  let askedAt = 0;
+  yield* takeEvery(reloadBalances, function* (asked: ActionOf<typeof reloadBalances>) {
+    // A page that makes up for missed messages asks in the same moment in which it was pulled down.
+    if (!asked.payload?.refreshingScreen && Date.now() - askedAt < TOGETHER) return;
+    askedAt = Date.now();
+    yield* reload(asked);
+  });
 }
 
 function* follow() {

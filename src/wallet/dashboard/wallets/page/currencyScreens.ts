@@ -29,5 +29,3 @@ export const currencyScreens: Record<
     withdrawal: toMoneyPage('root.fiatWithdrawalCreation'),
   },
 };
-
-export const hasCurrencyScreen = (type: CurrencyType, action: WalletAction) => action in currencyScreens[type];
