@@ -34,7 +34,8 @@ function* changeSetting({ payload }: ActionOf<typeof confirmChangeSetting>) {
     yield* noteSetting(name, state);
     noticeSuccess(translate('change_setting_success_notice'));
     yield* put(reloadUser({ hideLoading: true }));
-    yield* put(fetchNewestSavedAddresses()); // the change may be about them
+    // Which of them take coins now depends on it.
+    if (name === 'withdrawal_whitelist_enabled') yield* put(fetchNewestSavedAddresses());
     yield* put(confirmChangeSettingSuccess());
   } catch (error) {
     const { message } = failureOf(error);
