@@ -1,8 +1,9 @@
 import { banners } from './banners';
 import { coinPrices } from './coinPrices';
+import { landingPictures } from './landingPictures';
 import { posts } from './posts';
 import { priceAlerts } from './priceAlerts';
 import { productWidgets } from './productWidgets';
 import { socialAccounts } from './socialAccounts';
 
-export const home = [coinPrices, banners, productWidgets, posts, priceAlerts, socialAccounts];
+export const home = [coinPrices, banners, productWidgets, posts, priceAlerts, socialAccounts, landingPictures];

@@ -17,6 +17,7 @@ export const later = {
   identity: async () => (await import('./identity')).identity,
   invest: async () => (await import('./invest')).invest,
   landing: async () => (await import('./landing')).landing,
+  landings: async () => (await import('./landings')).landings,
   menu: async () => (await import('./menu')).menu,
   merchant: async () => (await import('./merchant')).merchant,
   offerPage: async () => (await import('./offerPage')).offerPage,

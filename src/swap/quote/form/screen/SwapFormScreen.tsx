@@ -16,12 +16,11 @@ import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextSte
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useShowChart } from '../chart/useShowChart';
 import { SwapMoreInfo } from '../explain/SwapMoreInfo';
-import { FormQuote, selectSwapFormState } from '../state';
+import { FormQuote, selectSwapFormState, useSwapMarket } from '../state';
 import { SwapCreateProvider } from './createScreen';
 import { SubmitSwapButtonContainer } from './SubmitSwapButtonContainer';
 import { SwapFormView } from './SwapFormView';
 import { useAddress } from './useAddress';
-import { useSwapMarket } from './useSwapMarket';
 
 const PriceChart = later(async () => (await import('../chart/PriceChartContainer')).PriceChartContainer, null);
 

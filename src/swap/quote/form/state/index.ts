@@ -3,3 +3,4 @@ export { FormQuote } from './FormQuote';
 export { swapFormFeature } from './feature';
 export * from './selectors';
 export { swapFormSlice } from './slice';
+export { useSwapMarket } from './useSwapMarket';

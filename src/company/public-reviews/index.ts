@@ -1,0 +1,6 @@
+/** What people say about us on other sites: the numbers of each site, and single reviews. */
+export { publicReviewsFeature } from './feature';
+export { pickWithRequiredStats } from './pickWithRequiredStats';
+export { type ReviewCard, ReviewCards } from './ReviewCards';
+export { SourceRatings, type SourceRatingsProps } from './SourceRatings';
+export { usePublicReviewItems, usePublicReviewMeta } from './slice';
