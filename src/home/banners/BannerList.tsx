@@ -38,7 +38,7 @@ export function BannerList({ loading, banners, onFollow }: Props) {
       </Row>
     );
   return (
-    <VCarousel testID="home-mkt-banner-list-carousel">
+    <VCarousel testID="home-mkt-banner-list-carousel" controls={false} hasDot>
       {pictures.map(({ key, picture }) => (
         <VCarousel.Item key={key} noPadding>
           <View style={styles.place}>{picture}</View>

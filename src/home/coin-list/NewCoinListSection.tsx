@@ -50,6 +50,7 @@ export function NewCoinListSection() {
               type="light"
               backgroundColor="gray100"
               borderColor="gray100"
+              titleProps={{ color: 'text800' }}
               title={translate('coin_list_label_view_all_coins')}
               right={<Icon name="right-open-big" size={14} />}
               onPress={showAll}
@@ -63,6 +64,13 @@ export function NewCoinListSection() {
 
 const styles = StyleSheet.create({
   card: { borderRadius: 4, backgroundColor: COLORS.white, paddingBottom: 12 },
-  nav: { height: 60, justifyContent: 'center' },
+  nav: {
+    height: 60,
+    justifyContent: 'center',
+    marginHorizontal: -16,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.gray200,
+  },
   more: { alignItems: 'center', paddingTop: 12 },
 });

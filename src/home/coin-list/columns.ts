@@ -9,7 +9,7 @@ export const columns = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   line: { minHeight: ROW_HEIGHT, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   coin: { flex: 5, minWidth: 0 },
-  price: { flex: 4, alignItems: 'flex-end' },
-  change: { flex: 3, alignItems: 'flex-end' },
+  price: { flex: 4, minWidth: 112, alignItems: 'flex-end' },
+  change: { flex: 3, minWidth: 84, flexDirection: 'row', justifyContent: 'flex-end' },
   volume: { flex: 5, alignItems: 'flex-end' },
 });

@@ -41,6 +41,7 @@ export function HomeCoinListView(props: Props) {
             size="small"
             backgroundColor="gray100"
             borderColor="gray100"
+            titleProps={{ color: 'text800' }}
             title={translate('show_more')}
             right={<Icon name="down-open-1" size={18} />}
             onPress={props.showAllCoins}

@@ -42,7 +42,9 @@ export const ListItem = withComponentMemo(({ coin: { coin, coinPair, priceChange
       <View style={columns.chart}>
         <CoinChart7Days coinPair={coinPair} fiatCurrency={fiatCurrency} />
       </View>
-      <CoinPrice coin={coin} askPrice={askPrice} fiatCurrency={fiatCurrency} priceChange={priceChange} />
+      <View style={columns.price}>
+        <CoinPrice coin={coin} askPrice={askPrice} fiatCurrency={fiatCurrency} priceChange={priceChange} />
+      </View>
     </Pressable>
   );
 }, 'ListItem');

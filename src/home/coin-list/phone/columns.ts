@@ -5,5 +5,6 @@ export const columns = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   coin: { width: 110 },
   chart: { flex: 1 },
-  price: { alignItems: 'flex-end' },
+  // The courses beside it are equally long, whatever a coin costs.
+  price: { minWidth: 116, alignItems: 'flex-end' },
 });
