@@ -27,6 +27,7 @@ function Login({ match }: PageProps) {
 
 /** For tests: a few pages that tell what their address says. */
 export const examplePages: PageList = {
+  'landing.home': page(() => <Text>The home page</Text>),
   'landing.market': page(({ match }) => <Text>Market of {match.params.mode}</Text>),
   'root.offerDetails': page(({ match }) => <Text>Offer {match.params.id}</Text>),
   'root.notifications': page(({ match }) => <Text>News, page {match.params.page}</Text>),

@@ -4,16 +4,21 @@ import { useServerEnv } from '@/core/env';
 import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
 import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { Container } from '@/ui/base/Container';
-import { COLORS } from '@/ui/kit/config/colors';
 import { laterSection } from './laterSection';
-import { HomePostsSection, ImportanceNotice, OpenTrades, OwnMoney, Products } from './sections';
+import { HomePostsSection, ImportanceNotice, OpenTrades, OwnMoney } from './sections';
 import { TradeButtons } from './TradeButtons';
 import { useHomeStatusBar } from './useHomeStatusBar';
 import { Welcome } from './Welcome';
 
-const HomeCoinList = laterSection(
-  async () => ({ view: (await import('../coin-list')).HomeCoinList }),
-  <View style={{ height: 360 }} />,
+const MobileSheet = laterSection(
+  async () => {
+    const [{ MobileSheet: view }, { productWidgetFeature }] = await Promise.all([
+      import('./MobileSheet'),
+      import('../widgets/feature'),
+    ]);
+    return { view, features: [productWidgetFeature] };
+  },
+  <View style={{ height: 520 }} />,
 );
 const MobileBanners = laterSection(async () => {
   const { MobileBanners: view, bannersFeature } = await import('../banners');
@@ -36,17 +41,11 @@ export function MobileHomeView() {
           <TradeButtons />
         </View>
       </Container>
-      <View style={styles.prices}>
-        <HomeCoinList />
-      </View>
-      <Products />
+      <MobileSheet />
       <MobileBanners />
       <HomePostsSection />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  top: { gap: 16, paddingVertical: 16 },
-  prices: { borderTopLeftRadius: 13, borderTopRightRadius: 13, paddingVertical: 8, backgroundColor: COLORS.white },
-});
+const styles = StyleSheet.create({ top: { gap: 16, paddingVertical: 16 } });

@@ -1,13 +1,18 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { CommunitySocialSection, CommunityStatisticsSection } from '../sections/community';
 import { StartTradingSection } from '../sections/start-trading';
-import { HomeBanner, HomePostsSection, Products } from './sections';
+import { useProductWidget } from '../widgets';
+import { Products } from './Products';
+import { HomeBanner, HomePostsSection } from './sections';
 
 /** What the website's front page tells whoever reads on below the prices. */
 export function WebHomeBelow() {
   const isWide = useLgScreen();
+  const { fetchProductWidget } = useProductWidget();
+  useEffect(fetchProductWidget, []);
   return (
     <View style={styles.page}>
       <Products />

@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
 import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { VLazyLoad } from '@/ui/atoms/VLazyLoad';
 import { Container } from '@/ui/base/Container';
+import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { NewCoinListSection } from '../coin-list';
@@ -17,7 +19,13 @@ const TradePanel = laterSection(
   async () => ({ view: (await import('./TradePanel')).TradePanel }),
   <View style={{ width: 340, height: 284 }} />,
 );
-const Below = laterSection(async () => ({ view: (await import('./WebHomeBelow')).WebHomeBelow }));
+const Below = laterSection(async () => {
+  const [{ WebHomeBelow: view }, { productWidgetFeature }] = await Promise.all([
+    import('./WebHomeBelow'),
+    import('../widgets/feature'),
+  ]);
+  return { view, features: [productWidgetFeature] };
+});
 
 /** The website's front page: what this is, what a coin costs, and the way in. */
 export function WebHomeView() {
@@ -31,7 +39,14 @@ export function WebHomeView() {
         <Container>
           <View style={styles.row}>
             <View style={styles.words}>
-              {isLoggedIn ? <OwnMoney onDark /> : <Welcome onDark hasFacts={isWide} />}
+              {isLoggedIn ? (
+                <>
+                  <UnseenHeading>{translate('tab_home')}</UnseenHeading>
+                  <OwnMoney onDark />
+                </>
+              ) : (
+                <Welcome onDark hasFacts={isWide} />
+              )}
               {!isWide && <TradeButtons />}
             </View>
             {isWide && <TradePanel />}
@@ -40,7 +55,11 @@ export function WebHomeView() {
       </View>
       {hasOpenTrades && <OpenTrades />}
       {hasNoticeMessages(['global']) && <ImportanceNotice />}
-      {isWide && <HomeBanner />}
+      {isWide && (
+        <View style={styles.banners}>
+          <HomeBanner />
+        </View>
+      )}
       <Container>
         <View style={isWide ? styles.columns : styles.list}>
           <View style={styles.prices}>
@@ -64,6 +83,8 @@ const styles = StyleSheet.create({
   hero: { paddingVertical: 24, backgroundColor: COLORS.violet1000 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 32 },
   words: { flex: 1, gap: 16 },
+  // As high as the operator's pictures: the prices below them stay where they are.
+  banners: { minHeight: 118, paddingTop: 16 },
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, marginTop: 24 },
   list: { marginTop: 12 },
   prices: { flex: 1, minWidth: 0, backgroundColor: COLORS.white, borderRadius: 4 },

@@ -33,14 +33,6 @@ export const OwnMoney = laterSection<{ onDark?: boolean }>(
   <View style={{ height: 86 }} />,
 );
 
-export const Products = laterSection(async () => {
-  const [{ Products: view }, { productWidgetFeature }] = await Promise.all([
-    import('./Products'),
-    import('../widgets/feature'),
-  ]);
-  return { view, features: [productWidgetFeature] };
-});
-
 export const HomePostsSection = laterSection(async () => {
   const { HomePostsSection: view, postsListFeature } = await import('../sections/posts');
   return { view, features: [postsListFeature] };

@@ -6,3 +6,4 @@ export { ProductRow } from './ProductRow';
 export { ProductWidgetContainer } from './ProductWidgetContainer';
 export { ProductWidgetLoader } from './ProductWidgetLoader';
 export { PRODUCT_WIDGETS_DATA } from './products';
+export { useProductWidget } from './useProductWidget';

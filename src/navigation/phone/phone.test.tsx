@@ -39,9 +39,9 @@ const start = () =>
   }).store;
 const offer = (id: number) => stateGo({ type: 'root.offerDetails', payload: { id, canonical: 'x' } });
 
-test('the app opens on the market, and pages lie on top of each other', async () => {
+test('the app opens on its home page, and pages lie on top of each other', async () => {
   const store = start();
-  expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
+  expect(await screen.findByText('The home page')).toBeOnTheScreen();
 
   act(() => void store.dispatch(offer(12)));
   expect(await screen.findByText('Offer 12')).toBeOnTheScreen();
@@ -66,7 +66,7 @@ test('a page that is in front again asks from its own address', async () => {
   }
   offerPages({ ...examplePages, 'root.offerDetails': page(Offer) });
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(offer(12)));
   await screen.findByText('Offer 12');
   act(() => void store.dispatch(offer(13)));
@@ -78,7 +78,7 @@ test('a page that is in front again asks from its own address', async () => {
 
 test('a page takes its title along when it leaves', async () => {
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(offer(12)));
   await screen.findByText('Offer 12');
   act(() => void store.dispatch(offer(13)));
@@ -93,7 +93,7 @@ test('a page takes its title along when it leaves', async () => {
 test('open trades are one press away from the main places and from every page above them', async () => {
   offerPages({ ...examplePages, 'root.dashboard.escrow.trades': page(() => <Text>My open trades</Text>) });
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   expect(screen.queryByTestId('top-trades-button')).toBeNull();
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 2 })));
   expect(await screen.findByRole('button', { name: 'Trades: 2' })).toBeOnTheScreen();
@@ -106,7 +106,7 @@ test('open trades are one press away from the main places and from every page ab
 
 test('nobody goes back to a page that gave way to another', async () => {
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(offer(12)));
   await screen.findByText('Offer 12');
   act(() => void store.dispatch(offer(13)));
@@ -124,7 +124,7 @@ test('nobody goes back to a page that gave way to another', async () => {
 
 test('a private page opens after the login that it asked for', async () => {
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(stateGo({ type: 'root.notifications', query: { page: 2 } })));
   expect(await screen.findByText('other_login_first')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Let me in'));
@@ -134,7 +134,7 @@ test('a private page opens after the login that it asked for', async () => {
 
 test('where a session ends, one line above the form says so', async () => {
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
   act(() => void store.dispatch(stateGo({ type: 'root.notifications' })));
   await screen.findByText(/^News/);
@@ -147,7 +147,7 @@ test('logging out needs no page, whose code may be out of reach', async () => {
   const fetchPage = jest.fn(() => Promise.reject(new Error('No line')));
   offerPages({ ...examplePages, 'root.logout': fetchPage });
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   const dispatched = jest.fn();
   void store.addFeature({
     routines: {
@@ -163,26 +163,26 @@ test('logging out needs no page, whose code may be out of reach', async () => {
 
 test('who leaves the login without logging in does not end on the private page', async () => {
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(stateGo({ type: 'root.notifications' })));
   await screen.findByText('Let me in');
   act(() => void store.dispatch(NavigationActions.goBack()));
-  await waitFor(() => expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('P2P_LANDING_SCREEN'));
+  await waitFor(() => expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('HOME_SCREEN'));
 });
 
 test('an address that no page has opens the start, and says why', async () => {
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(offer(12)));
   await screen.findByText('Offer 12');
   act(() => void store.dispatch(stateGo({ type: NOT_FOUND })));
   expect(await screen.findByText("This page doesn't exist")).toBeOnTheScreen();
-  expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('P2P_LANDING_SCREEN');
+  expect(AppNavigatorRef.getCurrentRoute()?.name).toBe('HOME_SCREEN');
 });
 
 test('during maintenance every move ends at the closed door, and no step back leads past it', async () => {
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   setEnvConfig({ serverEnv: { ...SERVER_ENV, maintenance_mode: true } });
   act(() => void store.dispatch(offer(12)));
   expect(await screen.findByText('Closed')).toBeOnTheScreen();
@@ -192,17 +192,17 @@ test('during maintenance every move ends at the closed door, and no step back le
 test('a link from a page of the login area leads to the tab that it names', async () => {
   offerPages({ ...examplePages, 'root.dashboard.wallets': page(() => <Text>My coins</Text>) });
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
   act(() => void store.dispatch(stateGo({ type: 'root.policy', payload: { page: 'terms' } })));
-  await waitFor(() => expect(AppNavigatorRef.getCurrentRoute()?.name).not.toBe('P2P_LANDING_SCREEN'));
+  await waitFor(() => expect(AppNavigatorRef.getCurrentRoute()?.name).not.toBe('HOME_SCREEN'));
   act(() => void store.dispatch(stateGo({ type: 'root.dashboard.wallets' })));
   expect(await screen.findByText('My coins')).toBeOnTheScreen();
 });
 
 test('whoever chooses another market sees it on the page that is open', async () => {
   const Market = ({ location }: PageProps) => <Text>{`Market of ${location.payload.country}`}</Text>;
-  offerPages({ 'landing.market': page(Market) });
+  offerPages({ ...examplePages, 'landing.market': page(Market) });
   const store = start();
   act(() => void store.dispatch(stateGo({ type: 'root.landing', payload: { mode: 'btc' } })));
   await screen.findByText('Market of vn');
@@ -216,24 +216,23 @@ test('a page that is pulled down asks for its data once, until it has come', asy
     asked(screenName);
     return { type: 'ASK_AGAIN', payload: screenName };
   };
-  offerPages({ 'landing.market': page(() => <Text>Market</Text>, { refresh }) });
+  offerPages({ 'landing.home': page(() => <Text>Prices</Text>, { refresh }) });
   const store = start();
-  await screen.findByText('Market');
-  const pull = () =>
-    act(() => void store.dispatch(pullToRefresh({ name: 'P2P_LANDING_SCREEN', params: { mode: 'btc' } })));
+  await screen.findByText('Prices');
+  const pull = () => act(() => void store.dispatch(pullToRefresh({ name: 'HOME_SCREEN', params: { mode: 'home' } })));
 
   pull();
   pull();
   expect(asked).toHaveBeenCalledTimes(1);
-  act(() => void store.dispatch(reloadScreenSuccess('P2P_LANDING_SCREEN')));
+  act(() => void store.dispatch(reloadScreenSuccess('HOME_SCREEN')));
   pull();
   expect(asked).toHaveBeenCalledTimes(2);
-  act(() => void store.dispatch(reloadScreenSuccess('P2P_LANDING_SCREEN')));
+  act(() => void store.dispatch(reloadScreenSuccess('HOME_SCREEN')));
 });
 
 test('a page of the P2P area has the bar of that area', async () => {
   const store = start();
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
   act(() => void store.dispatch(stateGo({ type: 'root.notifications', payload: { group: 'p2p' } })));
   await screen.findByText(/^News/);
@@ -244,7 +243,7 @@ test('a page of the P2P area has the bar of that area', async () => {
 test('every state has a screen that exists', async () => {
   const store = start();
   act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
-  await screen.findByText('Market of btc');
+  await screen.findByText('The home page');
   const actions = Object.keys(getRoutesMap()).map(type => makeRouteAction({ type, currentParams: { mode: 'home' } }));
   const places = new Map(actions.map(screenMapper).map(place => [place.navigatorName + place.screenName, place]));
   const missed: string[] = [];

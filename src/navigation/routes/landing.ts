@@ -3,7 +3,6 @@ import { selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
 import { getLocationParams } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { RouteDefinition, RoutesMap } from '@/core/location/records';
-import { landingPage } from '../router/landingPage';
 import { hasPage } from '../router/pageList';
 
 type Thunk = NonNullable<RouteDefinition['thunk']>;
@@ -20,8 +19,6 @@ const toOpenArea: Thunk = (dispatch, getState) => {
   if (mode === 'invest' && selectServerEnv(state, 'disable_altcoin_investment')) goTo('home');
   else if (mode && getP2pSupportedCoins().includes(mode) && expressEnabled && !giftCard && !usd) goTo('quick-buy-sell');
   else if (mode === 'quick-buy-sell' && !expressEnabled && !giftCard) goTo(getCurrentCoin());
-  // Until there is a home page, the market of the current coin stands in for it.
-  else if (landingPage(mode || 'home', state) === 'landing.home' && !hasPage('landing.home')) goTo(getCurrentCoin());
 };
 
 /** The converter of a country counts in that country's money. */

@@ -10,7 +10,7 @@ import { sessionFeature } from '@/core/session/feature';
 import { type AppStore, defineSlice } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
 import { renderApp } from '@/testing/renderApp';
-import { examplePages } from '../examplePages';
+import { examplePages, page } from '../examplePages';
 import { offerPages } from '../router/pageList';
 import { isBuilt } from '../router/pages';
 import { openFirstPage } from './openFirstPage';
@@ -119,16 +119,27 @@ test('an address that only leads elsewhere is no step to go back to', async () =
   expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
 });
 
-test.each(['/', '/pool/vn'])(
-  '%s: the market of the current coin stands in for the home page, also in a closed area',
-  async address => {
-    visit(address);
-    expect(await screen.findByText('Market of btc')).toBeOnTheScreen();
-    expect(addressBar()).toBe('/btc/vn');
-    expect(isBuilt('root.landing', { mode: 'pool' })).toBe(false);
-    expect(isBuilt('root.landing', { mode: 'btc' })).toBe(true);
-  },
-);
+test.each(['/', '/pool/vn'])('%s opens the home page, as every closed area does', async address => {
+  visit(address);
+  expect(await screen.findByText('The home page')).toBeOnTheScreen();
+  expect(isBuilt('root.landing', { mode: 'pool' })).toBe(false);
+  expect(isBuilt('root.landing', { mode: 'btc' })).toBe(true);
+});
+
+test('strangers are greeted by the page of their country, and whoever logs in finds the usual one', async () => {
+  setEnvConfig({
+    serverEnv: {
+      ...SERVER_ENV,
+      current_country: 'ng',
+      published_features: { new_landing_page_for_ng_market: true, new_landing_page_for_za_market: true },
+    },
+  });
+  offerPages({ ...examplePages, 'landing.nigeria': page(() => <Text>Hello Nigeria</Text>) });
+  const store = visit('/');
+  expect(await screen.findByText('Hello Nigeria')).toBeOnTheScreen();
+  await act(async () => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
+  expect(await screen.findByText('The home page')).toBeOnTheScreen();
+});
 
 test.each(['/home/vn/no-such-page', '/home/vn/settings/profile'])('%s says that there is no page', async address => {
   visit(address);
