@@ -12,13 +12,14 @@ import { VText } from '@/ui/kit/VText';
 import { LiquidityRemoveConfirmDialog, PositionStatus } from '../position';
 import { removeAmmPosition } from './actions';
 import { PositionBriefInfo } from './PositionBriefInfo';
-import { selectListedPosition } from './slice';
+import { liquidityHistory, selectListedPosition } from './slice';
 
 /** One position; a press opens all that is known of it. */
 export function LiquidityHistoryItem({ ammPositionId }: { ammPositionId: number }) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const position = useSelector((state: RootState) => selectListedPosition(state, ammPositionId));
+  const isRemoving = useSelector(liquidityHistory.select).removing.includes(position?.ref ?? '');
   const [asks, setAsks] = useState(false);
   if (!position) return null;
   const { ref, pool_name, token0, token1, status } = position;
@@ -44,6 +45,7 @@ export function LiquidityHistoryItem({ ammPositionId }: { ammPositionId: number 
           <Button
             type="light"
             size="small"
+            loading={isRemoving}
             title={translate('amm_position_remove')}
             accessibilityLabel={`${translate('amm_position_remove')}: ${pool_name}`}
             onPress={() => setAsks(true)}

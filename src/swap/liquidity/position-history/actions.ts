@@ -20,4 +20,4 @@ export const onUpdateAmmPosition = action<AmmPosition>(type('EVENT_UPDATE_AMM_PO
 
 /** Takes everything out of the pool. The payload is the position's ref. */
 export const removeAmmPosition = action<string>(type('item/REMOVE_AMM_POSITION'));
-export const removeAmmPositionError = action<{ error: string }>(type('item/REMOVE_AMM_POSITION_ERROR'));
+export const removeAmmPositionError = action<{ ref: string; error: string }>(type('item/REMOVE_AMM_POSITION_ERROR'));

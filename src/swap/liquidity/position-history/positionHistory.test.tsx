@@ -56,3 +56,28 @@ test('a list that did not come is not an empty one, and comes after the line was
   act(() => void store.dispatch(messagesMissed()));
   expect(await screen.findByText('Nothing here yet')).toBeOnTheScreen();
 });
+
+test('who takes a position out of its pool is not asked again until it says how it stands, unless it was refused', async () => {
+  const path = '/api/v1/amm_positions/POOL7/remove';
+  server.answers(listOf('opening'), { amm_positions: [position()], meta });
+  server.refuses(path, 'Try again soon.', { method: 'PUT' });
+  const store = open();
+  const takeOut = () => screen.getByRole('button', { name: /^Take out/ });
+  const confirm = () => {
+    fireEvent.press(takeOut());
+    fireEvent.press(within(screen.getByTestId('remove-amm-position')).getByTestId('dialog-confirm'));
+  };
+  await waitFor(takeOut);
+  confirm();
+  expect(takeOut()).toBeDisabled();
+  await waitFor(() => expect(takeOut()).toBeEnabled());
+
+  server.answers(path, true, { method: 'PUT' });
+  await act(() => new Promise(resolve => setTimeout(resolve, 650))); // a double press is one
+  confirm();
+  await waitFor(() => expect(server.requests.filter(({ method }) => method === 'PUT')).toHaveLength(2));
+  act(() => void store.dispatch(onUpdateAmmPosition(position({ fees_usd: '0.36' }))));
+  expect(takeOut()).toBeDisabled();
+  act(() => void store.dispatch(onUpdateAmmPosition(position({ status: 'stopping' }))));
+  expect(screen.queryByRole('button', { name: /^Take out/ })).toBeNull();
+});

@@ -46,7 +46,7 @@ function* remove(ref: string) {
     yield* putOnce(`/api/v1/amm_positions/${segment(ref)}/remove`, {});
   } catch (thrown) {
     const error = failureOf(thrown).message;
-    yield* put(removeAmmPositionError({ error }));
+    yield* put(removeAmmPositionError({ ref, error }));
     noticeError(error);
   }
 }

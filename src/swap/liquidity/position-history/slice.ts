@@ -8,12 +8,16 @@ import {
   loadAmmPositionsSuccess,
   onUpdateAmmPosition,
   type PositionTab,
+  removeAmmPosition,
+  removeAmmPositionError,
 } from './actions';
 
 interface LiquidityHistoryState {
   loading: boolean;
   error: string | null;
   tabStatus?: PositionTab;
+  /** The refs of those that were asked to leave their pool. Their status tells when they begin to. */
+  removing: string[];
   ammPositionInfo: {
     ammPositionIds: number[];
     ammPositions: Record<number, AmmPosition | undefined>;
@@ -25,9 +29,10 @@ const nothing = { ammPositionIds: [], ammPositions: {}, meta: {} };
 
 export const liquidityHistory = defineSlice({
   key: 'liquidityHistory',
-  initial: { loading: true, error: null, ammPositionInfo: nothing } as LiquidityHistoryState,
+  initial: { loading: true, error: null, removing: [], ammPositionInfo: nothing } as LiquidityHistoryState,
   on: on => {
     on(loadAmmPositions, (state, { tabStatus }) => ({
+      removing: state.removing,
       ammPositionInfo: state.tabStatus === tabStatus ? state.ammPositionInfo : nothing,
       tabStatus,
       loading: true,
@@ -36,6 +41,7 @@ export const liquidityHistory = defineSlice({
     on(loadAmmPositionsSuccess, (state, { amm_positions, meta }) => ({
       ...state,
       loading: false,
+      removing: [],
       ammPositionInfo: {
         ammPositionIds: amm_positions.map(({ id }) => id),
         ammPositions: Object.fromEntries(amm_positions.map(one => [one.id, one])),
@@ -43,6 +49,8 @@ export const liquidityHistory = defineSlice({
       },
     }));
     on(loadAmmPositionsError, (state, { error }) => ({ ...state, loading: false, error }));
+    on(removeAmmPosition, (state, ref) => ({ ...state, removing: [...state.removing, ref] }));
+    on(removeAmmPositionError, (state, { ref }) => ({ ...state, removing: state.removing.filter(one => one !== ref) }));
     on(onUpdateAmmPosition, (state, position) => {
       const { ammPositionIds: ids, ammPositions, meta } = state.ammPositionInfo;
       const isKnown = ids.includes(position.id);
