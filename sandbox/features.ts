@@ -8,6 +8,7 @@ import type { SandboxFeature } from './core/sandbox';
 import { environment } from './environment';
 import { fiat } from './fiat/features';
 import { home } from './home/features';
+import { invest } from './invest/features';
 import { marketData } from './market';
 import { p2p } from './p2p/features';
 import { rewards } from './rewards/features';
@@ -34,4 +35,5 @@ export const features: SandboxFeature[] = [
   ...campaigns,
   ...rewards,
   ...home,
+  ...invest,
 ];

@@ -1,4 +1,5 @@
 import { banners } from './banners';
+import { chainSite } from './chainSite';
 import { coinPrices } from './coinPrices';
 import { landingPictures } from './landingPictures';
 import { posts } from './posts';
@@ -6,4 +7,13 @@ import { priceAlerts } from './priceAlerts';
 import { productWidgets } from './productWidgets';
 import { socialAccounts } from './socialAccounts';
 
-export const home = [coinPrices, banners, productWidgets, posts, priceAlerts, socialAccounts, landingPictures];
+export const home = [
+  coinPrices,
+  banners,
+  productWidgets,
+  posts,
+  priceAlerts,
+  socialAccounts,
+  landingPictures,
+  chainSite,
+];

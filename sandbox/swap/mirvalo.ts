@@ -4,6 +4,9 @@ import type { SandboxFeature } from '../core/sandbox';
 const address = '/sandbox/mirvalo';
 
 export const mirvaloSettings = {
+  mirvalo_twitter_url: '/sandbox/social/twitter',
+  mirvalo_telegram_url: '/sandbox/social/telegram',
+  mirvalo_facebook_url: '/sandbox/social/facebook',
   mirvalo_coins: ['near', 'apt'],
   mirvalo_symbol_and_name_mapping: { near: 'NEAR Protocol', apt: 'Aptos' },
   mirvalo_url: address,

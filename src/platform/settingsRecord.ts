@@ -61,6 +61,8 @@ export interface BuildSettings {
    * `instagram`, `telegram` and `tiktok` with their addresses. What is missing is not shown.
    */
   SOCIAL_URLS: string;
+  /** The site of the foundation behind our own chain. */
+  CHAIN_SITE_URL: string;
   /** What test builds send in place of another company's token; no dialog of that company opens there. */
   TEST_SIGN_IN_TOKEN: string;
 }
@@ -110,6 +112,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     WEIBO_SHARE_SITE: 'https://service.weibo.com',
     RENREN_SHARE_SITE: 'https://share.renren.com',
     SOCIAL_URLS: '{}',
+    CHAIN_SITE_URL: '',
     TEST_SIGN_IN_TOKEN: 'linh@example.com',
     ...present,
   };

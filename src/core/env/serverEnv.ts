@@ -193,6 +193,9 @@ interface Swaps {
   swap_min_usdt_value: Amount;
   /** Coins of the sister savings product, with their names. */
   mirvalo_coins: string[];
+  mirvalo_twitter_url: string;
+  mirvalo_telegram_url: string;
+  mirvalo_facebook_url: string;
   mirvalo_symbol_and_name_mapping: Record<string, string>;
   /** Where they are bought. */
   mirvalo_url: string;

@@ -59,7 +59,7 @@ test.each([
   fireEvent.press(create());
   fireEvent.press(create());
   expect(await screen.findByTestId('price-alert-item')).toHaveTextContent(
-    /^BTC\/VND1,[23]00,000,000[45][28],000\.00 USDT$/,
+    /^BTC\/VND1,[23]00,000,000[45][28],000 USDT$/,
   );
   const market_fiat_amount = 1250000000;
   expect(sent()).toMatchObject([

@@ -72,6 +72,7 @@ const places: Record<string, Place> = {
   'root.gamehub.preview': [N.GAMEHUB_NAVIGATOR, S.GAMEHUB_ITEM_PREVIEW_SCREEN],
   'root.rewardCenter.items': [N.REWARD_CENTER_NAVIGATOR, S.REWARD_CENTER_ITEMS_SCREEN],
   'root.priceAlert': [N.PRICE_ALERT_NAVIGATOR, S.PRICE_ALERT_SCREEN],
+  'root.introduceKovra': [N.KOVRA_NAVIGATOR, S.INTRODUCE_KOVRA_SCREEN],
   'root.lending': [N.LENDING_NAVIGATOR, S.LENDING_SCREEN],
   'root.lending.forms': [N.LENDING_NAVIGATOR, S.LENDING_FORM_SCREEN],
   'root.lending.transactions': [N.LENDING_NAVIGATOR, S.LENDING_TRANSACTIONS_SCREEN],

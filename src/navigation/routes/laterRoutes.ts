@@ -2,6 +2,7 @@ import { getServerEnvFromStore } from '@/core/env';
 import { isTestEnv } from '@/platform/target';
 import { communityRoutes } from './community';
 import { forumAreaRoutes, forumRoutes } from './forum';
+import { introductionRoutes } from './introductions';
 import { investRoutes, lendingRoutes } from './invest';
 import { merchantRoutes } from './merchant';
 import { missionRoutes } from './missions';
@@ -20,6 +21,7 @@ export const laterRoutes = () => ({
   ...forumRoutes,
   ...((getServerEnvFromStore('mission_offers_feature_enabled') ? missionRoutes : {}) as typeof missionRoutes),
   ...communityRoutes,
+  ...introductionRoutes,
   ...utilityRoutes,
   ...((isTestEnv ? testRoutes : {}) as typeof testRoutes),
   // Last, because nearly every address would fit them.

@@ -10,6 +10,7 @@ import { openSwapMarket } from '@/testing/swapMarket';
 import { landingFeatures } from '../feature';
 import NigeriaPage from '../nigeria';
 import SouthAfricaPage from '../south-africa';
+import VietnamPage from '../vietnam';
 
 function open(Page: ComponentType, settings: object) {
   openSwapMarket({ fiat_wallet_currencies: ['ngn', 'zar'], ...settings });
@@ -67,4 +68,12 @@ test('reviews stand there once a site tells both its rating and its number of re
   expect(await screen.findByText('4.7/5')).toBeOnTheScreen();
   expect(screen.getByText('Paid in minutes.')).toBeOnTheScreen();
   expect(screen.queryByTestId('rating-facebook')).toBeNull();
+});
+
+test('Vietnam: what traders wrote stands there without any rating, and no call carries a campaign', async () => {
+  server.refuses('/api/v1/public_reviews', 'Not now.');
+  const press = open(VietnamPage, { current_country: 'vn' });
+  expect(screen.getAllByTestId('review-card')).toHaveLength(4);
+  expect(await press('Bắt đầu giao dịch')).toEqual({ type: 'root.login', payload: { mode: 'quick-buy-sell' } });
+  expect(await press('Tạo tài khoản')).toEqual({ type: 'root.login' });
 });

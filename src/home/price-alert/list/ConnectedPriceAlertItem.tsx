@@ -7,14 +7,19 @@ import type { KeptPriceAlert } from '../records';
 import { priceAlertSlice, selectUSDTRate } from '../slice';
 import { PriceAlertItem } from './PriceAlertItem';
 
+/** From here on the cents only take room. */
+const WHOLE_FROM = 1000;
+
 /** The alert's price in USDT; nothing while a rate is unknown, or where it is in USDT anyway. */
 function useAmountInUSDT({ fiat_amount, fiat_currency, coin_currency }: KeptPriceAlert) {
   const usdtRate = useSelector(selectUSDTRate);
   const [fiat, usdt] = [fiat_currency, 'usdt'].map(currency => Number(unitsPerDollar(currency, usdtRate)));
   if (fiat_currency === 'usdt' || !fiat || !usdt) return '';
-  return priceText(divide(multiply(fiat_amount, usdt), fiat), 'usdt', {
+  const amount = divide(multiply(fiat_amount, usdt), fiat);
+  return priceText(amount, 'usdt', {
     coinCurrency: coin_currency,
     unitFormat: 'unit',
+    ...(Number(amount) >= WHOLE_FROM && { precision: 0 }),
   });
 }
 

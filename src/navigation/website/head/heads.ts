@@ -34,6 +34,7 @@ export const heads: Partial<Record<RouteState, HeadTexts>> = {
     ...named('aml'),
     keywords: splitKeywords('Anti Money Laundering, aml policy, vantorix'),
   },
+  'root.introduceKovra': { image: '/KOVRA_promo_article_EN.png' },
   'root.postDetails': {
     robots: postRobots,
     dynamicCanonical: ({ mode, country, id, canonical }) => `/${mode}/${country}/${id}-${canonical}`,

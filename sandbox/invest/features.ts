@@ -1,0 +1,3 @@
+import { altcoins } from './altcoins';
+
+export const invest = [altcoins];

@@ -1,0 +1,5 @@
+import type { Feature } from '@/core/store';
+import { watchAltcoinList } from './routine';
+import { altcoinListSlice } from './slice';
+
+export const altcoinListFeature: Feature = { slices: [altcoinListSlice], routines: { watchAltcoinList } };
