@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 test('a price on screen follows the market', async ({ sandbox, website }) => {
@@ -22,4 +23,17 @@ test('live messages return after every break of the line', async ({ sandbox, web
       await expect(bell).not.toHaveText(before, { timeout: 1000 });
     }).toPass({ timeout: 20_000 });
   }
+});
+
+test('what somebody reads in one tab is not new in the next', async ({ sandbox, website }) => {
+  const bell = (tab: Page) => tab.getByRole('button', { name: /^Notifications/ });
+  await sandbox.signIn(website, 'linh', '/home/vn/fees');
+  await expect(bell(website)).toContainText('1');
+  const other = await website.context().newPage();
+  await other.goto(`${sandbox.url}/home/vn/settings`);
+  await bell(other).press('Enter');
+  await expect(other.getByText('Welcome to Vantorix.')).toBeVisible();
+  await expect(bell(website)).not.toContainText('1');
+  await other.keyboard.press('Escape');
+  await expect(bell(other)).toBeFocused();
 });

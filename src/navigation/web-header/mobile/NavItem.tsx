@@ -47,13 +47,16 @@ export const NavItem = ({
         >
           {text}
         </VTextWrapper>
-        {isNew && <NewTag />}
+        {isNew && aside(<NewTag />)}
       </View>
-      {extra}
-      {textExtra}
+      {extra && aside(extra)}
+      {textExtra && aside(textExtra)}
     </View>
   </NavItemFrame>
 );
+
+/** Labels cling to the top of a row unless something stands around them. */
+const aside = (content: ReactNode) => <View>{content}</View>;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

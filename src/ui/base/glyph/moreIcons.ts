@@ -280,6 +280,7 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   'markdown-italic': Italic,
   'markdown-strikethrough': Strikethrough,
   'markdown-link': Link,
+  'circle-chain': Link,
   'markdown-code': Code,
   'markdown-quote': TextQuote,
   list: List,

@@ -10,7 +10,7 @@ import type { EntryProps } from './record';
 export const MarketNavItem = ({ onClick }: EntryProps) => (
   <NavItem
     icon={`country-flag-icons/3x2/${getCurrentCountryCode().toUpperCase()}`}
-    iconProps={{ bgShape: 'circle', cover: true, ratio: 1.5 }}
+    iconProps={{ bgShape: 'circle', cover: true, ratio: 1.5, style: { overflow: 'hidden' } }}
     text={translate('market')}
     extra={<Choice name={getCurrentCountryName()} />}
     onClick={onClick}
