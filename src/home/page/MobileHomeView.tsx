@@ -4,6 +4,7 @@ import { useServerEnv } from '@/core/env';
 import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
 import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { Container } from '@/ui/base/Container';
+import { JoinButtons } from './JoinButtons';
 import { laterSection } from './laterSection';
 import { HomePostsSection, ImportanceNotice, OpenTrades, OwnMoney } from './sections';
 import { TradeButtons } from './TradeButtons';
@@ -39,6 +40,7 @@ export function MobileHomeView() {
         <View style={styles.top}>
           {isLoggedIn ? <OwnMoney /> : <Welcome />}
           <TradeButtons />
+          {!isLoggedIn && <JoinButtons />}
         </View>
       </Container>
       <MobileSheet />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { CommunitySocialSection, CommunityStatisticsSection } from '../sections/community';
+import { HomePublicReview } from '../sections/reviews';
 import { StartTradingSection } from '../sections/start-trading';
 import { useProductWidget } from '../widgets';
 import { Products } from './Products';
@@ -22,6 +23,7 @@ export function WebHomeBelow() {
           <HomePostsSection />
         </Container>
       )}
+      <HomePublicReview />
       <CommunityStatisticsSection />
       <CommunitySocialSection />
       <StartTradingSection />

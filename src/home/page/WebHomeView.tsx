@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
-import { translate } from '@/i18n';
+import { loadWords, translate } from '@/i18n';
 import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { VLazyLoad } from '@/ui/atoms/VLazyLoad';
 import { Container } from '@/ui/base/Container';
@@ -10,6 +10,7 @@ import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { NewCoinListSection } from '../coin-list';
+import { JoinButtons } from './JoinButtons';
 import { laterSection } from './laterSection';
 import { HomeBanner, HomePostsSection, ImportanceNotice, OpenTrades, OwnMoney } from './sections';
 import { TradeButtons } from './TradeButtons';
@@ -20,11 +21,13 @@ const TradePanel = laterSection(
   <View style={{ width: 340, height: 284 }} />,
 );
 const Below = laterSection(async () => {
-  const [{ WebHomeBelow: view }, { productWidgetFeature }] = await Promise.all([
+  const [{ WebHomeBelow: view }, { productWidgetFeature }, { publicReviewsFeature }] = await Promise.all([
     import('./WebHomeBelow'),
     import('../widgets/feature'),
+    import('@/company/public-reviews/feature'),
+    loadWords('landings'),
   ]);
-  return { view, features: [productWidgetFeature] };
+  return { view, features: [productWidgetFeature, publicReviewsFeature] };
 });
 
 /** The website's front page: what this is, what a coin costs, and the way in. */
@@ -48,6 +51,7 @@ export function WebHomeView() {
                 <Welcome onDark hasFacts={isWide} />
               )}
               {!isWide && <TradeButtons />}
+              {!isLoggedIn && <JoinButtons onDark />}
             </View>
             {isWide && <TradePanel />}
           </View>

@@ -204,6 +204,7 @@ test('whoever chooses another market sees it on the page that is open', async ()
   const Market = ({ location }: PageProps) => <Text>{`Market of ${location.payload.country}`}</Text>;
   offerPages({ ...examplePages, 'landing.market': page(Market) });
   const store = start();
+  await screen.findByText('The home page');
   act(() => void store.dispatch(stateGo({ type: 'root.landing', payload: { mode: 'btc' } })));
   await screen.findByText('Market of vn');
   act(() => void store.dispatch(updateServerEnvAction({ ...SERVER_ENV, current_country: 'ng' })));

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { usePageLink } from '@/core/location/pageLink';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+
+const login = { type: 'root.login' };
+
+/** The way in, for those who have an account and for those who don't yet. */
+export function JoinButtons({ onDark = false }: { onDark?: boolean }) {
+  const { onPress } = usePageLink(login);
+  const titleProps = { color: onDark ? 'white' : 'primaryA' } as const;
+  const look = { type: 'text', size: 'small', accessibilityRole: 'link', titleProps, onPress } as const;
+  return (
+    <View style={styles.row}>
+      <Button {...look} title={translate('log_in')} />
+      <Button {...look} title={translate('register_now')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -12 } });

@@ -1,0 +1,1 @@
+export { HomePublicReview } from './HomePublicReview';
