@@ -35,7 +35,8 @@ const depositPage = (id: number) => ({ type: 'root.fiatDepositDetails', payload:
 export function MissingMoney({ form }: { form: OpenTradeForm }) {
   const { offer_type, payment_method } = form.offer;
   const paysFromWallet = useIsLoggedIn() && offer_type === 'sell' && payment_method === 'fiat_wallet';
-  return paysFromWallet && <Shortage form={form} />;
+  // An amount that the offer doesn't take has to be changed first.
+  return paysFromWallet && !form.isOutOfBound && <Shortage form={form} />;
 }
 
 function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {

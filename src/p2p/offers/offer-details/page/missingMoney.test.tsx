@@ -14,11 +14,11 @@ import { useOpenTradeForm } from '../../open-trade-form';
 import { MissingMoney } from './MissingMoney';
 
 /** A trade for 500,000 dong with an offer that is paid from the wallet. */
-async function open(balance: string) {
+async function open(balance: string, amount = '500000') {
   openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max: 500000000 } } });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   const shown = offer({ payment_method: 'fiat_wallet', fixed_coin_price: '500000000', price: null });
-  const Page = () => <MissingMoney form={useOpenTradeForm(shown, { name: 'fiatAmount', text: '500000' })} />;
+  const Page = () => <MissingMoney form={useOpenTradeForm(shown, { name: 'fiatAmount', text: amount })} />;
   const moves: object[] = [];
   const { store } = renderApp(<Page />, sessionFeature, accountsFeature, ...depositMethodFeatures, {
     slices: [locationSlice],
@@ -53,6 +53,11 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
 
 test('no deposit is offered to who has enough', async () => {
   await open('500000');
+  expect(button()).toBeNull();
+});
+
+test('no deposit is offered for more than the offer has', async () => {
+  await open('500000', '99000000000');
   expect(button()).toBeNull();
 });
 
