@@ -7,6 +7,7 @@ import { VFlashList } from './VFlashList.web';
 const SCREEN = 800;
 const heightOf = (row: number) => 60 + (row % 7) * 30;
 let scrolled = 0;
+let time = 0;
 
 function boxOf(element: Element): DOMRect {
   const before = element.previousElementSibling;
@@ -23,11 +24,15 @@ class Watcher {
   constructor(
     private tell: (entries: unknown[]) => void,
     private options: { rootMargin: string },
-  ) {
+  ) {}
+  observe(element: Element) {
     Watcher.open.add(this);
+    this.told.set(element, undefined);
   }
-  observe = (element: Element) => this.told.set(element, undefined);
-  disconnect = () => Watcher.open.delete(this);
+  disconnect() {
+    Watcher.open.delete(this);
+    this.told.clear();
+  }
   look() {
     const margin = Number.parseInt(this.options.rootMargin, 10);
     const news = [...this.told.keys()].flatMap(target => {
@@ -35,7 +40,7 @@ class Watcher {
       const isIntersecting = boundingClientRect.top <= SCREEN + margin && boundingClientRect.bottom >= -margin;
       if (this.told.get(target) === isIntersecting) return [];
       this.told.set(target, isIntersecting);
-      return { target, isIntersecting, boundingClientRect };
+      return { target, isIntersecting, boundingClientRect, time };
     });
     if (news.length > 0) this.tell(news);
   }
@@ -56,7 +61,8 @@ const draw = (...rows: number[]) =>
 const frames = async (count: number) => {
   for (let frame = 0; frame < count; frame += 1)
     await act(async () => {
-      for (const watcher of Watcher.open) watcher.look();
+      time += 16;
+      for (const watcher of [...Watcher.open]) watcher.look();
     });
 };
 const scrollTo = async (y: number) => {
@@ -143,6 +149,19 @@ test('the keyboard keeps its place, also when its row is far away and new rows p
   await frames(60);
   expect(drawn()).not.toContain(4);
   expect(document.activeElement?.textContent).toBe('3');
+});
+
+test('who flies past is held up by no row, and finds them where they land', async () => {
+  await draw(...numbers(1000));
+  await frames(60);
+  const before = drawn();
+  for (let frame = 0; frame < 60; frame += 1) {
+    scrolled += 100;
+    await frames(1);
+  }
+  expect(drawn()).toEqual(before);
+  await frames(60);
+  expect(gaps()).toEqual([]);
 });
 
 test('a list that grows leaves its reader alone', async () => {

@@ -1,6 +1,7 @@
 import { type CSSProperties, memo, useMemo } from 'react';
 import type { VFlashListProps } from '../base/listProps';
 import { useRowsNearReader } from '../base/long-list/useRowsNearReader';
+import { COLORS } from '../kit/config/colors';
 
 export type { VFlashListProps } from '../base/listProps';
 
@@ -20,7 +21,7 @@ export function VFlashList<Item>({
     <div ref={list} data-testid={testID} style={listStyle}>
       {pieces.map(({ start, isGap, height }) =>
         isGap ? (
-          <div key={`gap ${start}`} style={{ ...gapStyle, height }} />
+          <div key={`gap ${start}`} style={{ ...gapStyle, background: plainRows(estimatedItemSize), height }} />
         ) : (
           <Row
             key={`row ${keys[start]}`}
@@ -48,6 +49,11 @@ const listStyle: CSSProperties = { flexShrink: 1, minHeight: 0, overflowY: 'auto
 
 /** The browser need not look into the other rows when one comes or goes. Shadows and focus rings may stand out a little. */
 const rowStyle: CSSProperties = { contain: 'content', overflowClipMargin: 8 };
+
+/** Whoever flies over a gap, or is faster than a slow phone, sees that rows belong there: a plain one at each place. */
+const plainRows = (height: number) => `
+  linear-gradient(transparent 16px, ${COLORS.gray100} 0 28px, transparent 0) 16px 0 / 45% ${height}px repeat-y,
+  linear-gradient(${COLORS.white} calc(100% - 8px), transparent 0) 0 0 / 100% ${height}px`;
 
 /** When rows take a gap's place, the browser holds the reader's place by the rows on the screen, not by the gap. */
 const gapStyle: CSSProperties = { overflowAnchor: 'none' };

@@ -26,9 +26,9 @@ interface Places {
 }
 
 /** What is drawn next: a few rows more, where the reader misses them first. */
-export function nextRows({ start, end }: Rows, { seen, near }: Places, first: number, step: number): Rows {
+export function nextRows({ start, end }: Rows, { seen, near }: Places, step: number): Rows {
   const hasJumped = end < seen.start || start > seen.end;
-  if (hasJumped) return { start: seen.start, end: Math.min(seen.start + first, near.end) };
+  if (hasJumped) return { start: seen.start, end: Math.min(seen.start + step, near.end) };
   const growsUp = start > near.start && (end >= near.end || (end >= seen.end && start > seen.start));
   return growsUp
     ? { start: Math.max(start - step, near.start), end: Math.min(end, near.end) }

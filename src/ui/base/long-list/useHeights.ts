@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 /** How high rows were when they were last drawn, by the page's address and their own key. */
 const pages: Record<string, Map<string, number>> = {};
@@ -10,10 +10,18 @@ export function useHeights(keys: readonly string[], estimate: number) {
     pages[pathname] ??= new Map();
     return pages[pathname];
   });
-  const of = (start?: number, end?: number) => keys.slice(start, end).map(key => known.get(key) ?? estimate);
+  // Asked for at each row that is drawn, in lists of thousands: nothing is looked up twice.
+  const all = useMemo(() => keys.map(key => known.get(key) ?? estimate), [keys, known, estimate]);
   return {
-    of,
-    sum: (start?: number, end?: number) => of(start, end).reduce((sum, height) => sum + height, 0),
-    note: (row: number, height: number) => known.set(keys[row] as string, height),
+    all: all as readonly number[],
+    sum(start: number, end: number) {
+      let sum = 0;
+      for (let row = start; row < end; row += 1) sum += all[row] as number;
+      return sum;
+    },
+    note(row: number, height: number) {
+      all[row] = height;
+      known.set(keys[row] as string, height);
+    },
   };
 }

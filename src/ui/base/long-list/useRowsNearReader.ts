@@ -8,6 +8,11 @@ const PAGE = 100;
 const AHEAD = 2000;
 const EVERYWHERE = 1_000_000;
 
+/** In pixels a second. Nobody reads at such speed: rows would come too late, and make the way there stumble. */
+const FLYING = 2000;
+/** In ms. Speed is told by two looks, the second so soon after the first. */
+const SOON = 500;
+
 interface Options {
   /** Of all rows. */
   keys: readonly string[];
@@ -18,7 +23,7 @@ interface Options {
 
 /**
  * Which rows of a list are drawn: a few more between two frames, until the gaps that the others leave are far from the
- * reader. `list` is the element that holds the pieces, one child each.
+ * reader. Whoever flies past sees gaps, and rows where they land. `list` is the element that holds the pieces, one child each.
  *
  * The browser says when a gap comes near, wherever the list scrolls and whatever moved it, but only when that changes. So
  * it is asked anew after each drawing, and then answers in any case: a list cannot stop while rows are missing.
@@ -27,6 +32,7 @@ export function useRowsNearReader({ keys, estimatedItemSize, initialNumToRender,
   const list = useRef<HTMLDivElement>(null);
   const [drawn, setDrawn] = useState({ start: 0, end: initialNumToRender });
   const [used, setUsed] = useState<string>();
+  const last = useRef({ top: 0, time: Number.NEGATIVE_INFINITY });
   const heights = useHeights(keys, estimatedItemSize);
   const pieces = piecesOf(keys.length, drawn, used === undefined ? -1 : keys.indexOf(used));
 
@@ -36,20 +42,31 @@ export function useRowsNearReader({ keys, estimatedItemSize, initialNumToRender,
     const elements = new Map<Node, Piece>(pieces.map((piece, index) => [place.children[index] as Element, piece]));
     const ahead = keys.length > PAGE ? AHEAD : EVERYWHERE;
 
+    const isReading = (top: number, time: number) => {
+      const before = last.current;
+      last.current = { top, time };
+      const passed = time - before.time;
+      return passed < SOON && Math.abs(top - before.top) * 1000 < FLYING * passed;
+    };
+
     const look = (answers: IntersectionObserverEntry[]) => {
       for (const [element, { start, isGap }] of elements)
         if (!isGap) heights.note(start, (element as Element).getBoundingClientRect().height);
       const near = answers.find(({ isIntersecting }) => isIntersecting);
       if (!near) return;
-      const top = heights.sum(0, elements.get(near.target)?.start) - near.boundingClientRect.top;
-      const all = heights.of();
-      const rowsWithin = (margin: number) => rowsBetween(all, top - margin, top + window.innerHeight + margin);
+      const top = heights.sum(0, elements.get(near.target)?.start ?? 0) - near.boundingClientRect.top;
+      if (!isReading(top, near.time)) return watch();
+      const rowsWithin = (margin: number) => rowsBetween(heights.all, top - margin, top + window.innerHeight + margin);
       // What is drawn reaches farther than what the browser watches, or it would have nothing new to say.
       const places = { seen: rowsWithin(0), near: rowsWithin(ahead * 1.2) };
-      startTransition(() => setDrawn(nextRows(drawn, places, initialNumToRender, maxToRenderPerBatch)));
+      startTransition(() => setDrawn(nextRows(drawn, places, maxToRenderPerBatch)));
     };
     const watcher = new IntersectionObserver(look, { rootMargin: `${ahead}px`, scrollMargin: `${ahead}px` });
-    for (const [element, { isGap }] of elements) if (isGap) watcher.observe(element as Element);
+    const watch = () => {
+      watcher.disconnect();
+      for (const [element, { isGap }] of elements) if (isGap) watcher.observe(element as Element);
+    };
+    watch();
 
     // The keyboard's focus must not go away with its row, so the row that was used last stays wherever it is.
     const noteUse = ({ target }: FocusEvent) => {
