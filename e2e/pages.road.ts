@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pages } from '@/app/pages';
+import { people } from '../sandbox/p2p/offers/people';
 import { addressesOf } from './addresses';
 import { expect, type Face, openSandbox, openWindow, type SandboxControl, test } from './fixtures';
 
@@ -12,14 +13,25 @@ const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 const known = { username: 'minhanh', receiverUsername: 'minhanh' };
 const missing = /status of 404/;
 
+/** What a reader must never see: the name of a text in place of the text, and what a program says when it has nothing. */
+const slips = /\b[a-z]+(?:_[a-z\d]+)+\b|\bundefined\b|\bNaN\b|\[object \w+\]/g;
+const names = Object.values(people).flatMap(({ usernames }) => usernames.split(' '));
+
 /** The screen of a game is known as a page of the web. */
 const shown = (page: Page, state: string) =>
-  page.getByTestId(state === 'root.gameInApp.home' ? /^(root.gameInApp.home|IN_APP_BROWSER)$/ : state);
+  page.getByTestId(state === 'root.gameInApp.home' ? /^(root.gameInApp.home|IN_APP_BROWSER)$/ : state).last();
 
-const expectPage = async (page: Page, state: string) => {
-  await expect(shown(page, state).last()).toBeVisible();
-  await expect(page.getByText("We couldn't load this page")).toHaveCount(0);
-};
+const broken = "We couldn't load this page";
+
+/** The page is there, every text that it shows is one, and none makes it wider than the screen. */
+async function expectPage(page: Page, state: string) {
+  await expect(shown(page, state)).toBeVisible();
+  await expect(page.locator('[role=progressbar]:not([aria-valuenow]):visible')).toHaveCount(0); // nothing loads any more
+  const text = await page.locator('body').innerText();
+  const words = (text.match(slips) ?? []).filter(word => !names.includes(word));
+  const tooWide = await page.evaluate(() => Math.max(0, document.documentElement.scrollWidth - innerWidth));
+  expect({ isBroken: text.includes(broken), words, tooWide }).toEqual({ isBroken: false, words: [], tooWide: 0 });
+}
 
 async function mailedLogin({ url }: SandboxControl): Promise<string> {
   await fetch(`${url}/api/v1/users/request_login`, {
@@ -31,86 +43,108 @@ async function mailedLogin({ url }: SandboxControl): Promise<string> {
   return new URL(letters[0].link).pathname;
 }
 
-/** The same for both faces: a link opens the page, from outside and while the app runs. */
-const ways = {
+/** Opens a page in a running app: by a link that arrives on the phone, by a step of the browser on the website. */
+const follow = {
+  website: (page: Page, address: string) =>
+    page.evaluate(to => {
+      history.pushState(null, '', to);
+      window.dispatchEvent(new PopStateEvent('popstate'));
+    }, address),
+  phone: (page: Page, address: string) =>
+    page.evaluate(detail => window.dispatchEvent(new CustomEvent('vantorix:link', { detail })), address),
+};
+
+interface Visit {
+  sandbox: SandboxControl;
+  state: string;
+  address: string;
+}
+
+/** A private page asks a stranger to log in, and comes back by itself afterwards. */
+async function getIn(face: Face, page: Page, { sandbox, state }: Visit) {
+  const login = page.getByTestId('root.login').last();
+  await expect(shown(page, state).or(login).last()).toBeVisible();
+  const isPrivate = await login.isVisible();
+  if (isPrivate) {
+    await expect(page.getByText('Log in to open this page.')).toBeVisible();
+    await follow[face](page, await mailedLogin(sandbox));
+  }
+  await expectPage(page, state);
+  return isPrivate;
+}
+
+const notifications = '/home/vn/notifications';
+
+/**
+ * To start the app takes a browser many times as long as to open a page in it. So each face starts once for each page: the
+ * website for a user, as there a page may be drawn before its user is known, and the phone app for a stranger.
+ */
+const visits = {
   website: {
-    open: (page: Page, address: string) => page.goto(address),
-    follow: (page: Page, address: string) => page.goto(address),
+    async byStranger(page: Page, visit: Visit) {
+      await follow.website(page, visit.address);
+      if (!(await getIn('website', page, visit))) return;
+      await follow.website(page, '/home/vn/logout');
+      await expect(page.getByTestId('root.landing')).toBeVisible();
+    },
+    async byUser(page: Page, { state, address }: Visit) {
+      await page.goto(address);
+      await expectPage(page, state);
+      if (state === 'root.actionConfirmationRedirect') return; // it leads on at once, and nobody comes back to it
+      await follow.website(page, notifications);
+      await expect(page.getByTestId('root.notifications')).toBeVisible();
+      await page.goBack();
+      await expect(shown(page, state)).toBeVisible();
+      await expect(page.getByText(broken)).toHaveCount(0);
+    },
   },
   phone: {
-    open: (page: Page, address: string) => page.goto(`/phone?link=${encodeURIComponent(address)}`),
-    follow: (page: Page, detail: string) =>
-      page.evaluate(link => window.dispatchEvent(new CustomEvent('vantorix:link', { detail: link })), detail),
+    async byStranger(page: Page, visit: Visit) {
+      await page.goto('/favicon.png'); // no app runs that could miss its user
+      await page.context().clearCookies();
+      await page.evaluate(() => localStorage.clear());
+      await page.goto(`/phone?link=${encodeURIComponent(visit.address)}`);
+      await getIn('phone', page, visit);
+    },
+    async byUser(page: Page, { state, address }: Visit) {
+      await follow.phone(page, address);
+      await expectPage(page, state);
+    },
   },
 };
 
-/** There will be hundreds of pages: they share an exchange, a stranger's window and one in which Linh is signed in. */
-function openPages(
-  face: Face,
-  visit: (sandbox: SandboxControl, linh: Page, state: string, address: string) => unknown,
-) {
-  let sandbox: SandboxControl;
-  let stranger: Page | undefined;
-  let linh: Page;
-  let addresses: Record<string, string>;
-  const problems: string[] = [];
-  test.beforeAll(async ({ browser }) => {
-    sandbox = await openSandbox();
-    linh = await openWindow(browser, face, sandbox, problems);
-    addresses = await addressesOf(linh, states, known);
-    await sandbox.signIn(linh, 'linh', face === 'phone' ? '/phone' : '/home/vn/notifications');
-  });
-  test.afterAll(() => sandbox.close());
-  test.afterEach(() => {
-    expect(problems.splice(0).filter(text => !missing.test(text))).toEqual([]);
-  });
+/** There will be hundreds of pages: this many share an exchange and two windows. */
+const TOGETHER = 16;
+/** Who broke them all needs no longer list. */
+const ENOUGH = 3;
+const parts = Math.ceil(states.length / TOGETHER);
 
-  for (const state of states) {
-    test(`${face}: ${state} opens by its address and from inside the app`, async ({ browser }) => {
-      const address = addresses[state] ?? '';
-      stranger ??= await openWindow(browser, face, sandbox, problems);
-      const { open, follow } = ways[face];
-      await open(stranger, address);
-      const login = stranger.getByTestId('root.login');
-      await expect(shown(stranger, state).or(login).last()).toBeVisible();
-      // A private page asks a stranger to log in, and comes back by itself afterwards.
-      if (await login.isVisible()) {
-        await expect(stranger.getByText('Log in to open this page.')).toBeVisible();
-        await follow(stranger, await mailedLogin(sandbox));
-        await expectPage(stranger, state);
-        await stranger.context().close();
-        stranger = undefined; // no stranger any more
-      } else await expectPage(stranger, state);
+for (const face of ['website', 'phone'] satisfies Face[])
+  for (let part = 1; part <= parts; part += 1)
+    test(`${face}: pages open for everybody, in whole words that fit a narrow screen (${part} of ${parts})`, async ({
+      browser,
+    }) => {
+      test.setTimeout(180_000);
+      const sandbox = await openSandbox();
+      const problems: string[] = [];
+      const viewport = { width: 390, height: 844 };
+      const stranger = await openWindow(browser, face, sandbox, problems, { viewport });
+      const user = await openWindow(browser, face, sandbox, problems, { viewport, locale: 'vi-VN' });
+      const addresses = await addressesOf(stranger, states, known);
+      const home = face === 'phone' ? '/phone' : notifications;
+      await stranger.goto(home);
+      await sandbox.signIn(user, 'linh', home);
 
-      await visit(sandbox, linh, state, address);
+      const faults: Record<string, string[]> = {};
+      for (const state of states.filter((_, index) => index % parts === part - 1)) {
+        const visit = { sandbox, state, address: addresses[state] ?? '' };
+        await visits[face].byStranger(stranger, visit).catch(error => problems.push(`In English: ${error}`));
+        await visits[face].byUser(user, visit).catch(error => problems.push(`In Vietnamese: ${error}`));
+        const found = problems.splice(0).filter(text => !missing.test(text));
+        if (found.length > 0) faults[state] = found;
+        if (Object.keys(faults).length === ENOUGH) break;
+      }
+      for (const page of [stranger, user]) await page.context().close();
+      await sandbox.close();
+      expect(faults).toEqual({});
     });
-  }
-}
-
-test.describe(() =>
-  openPages('website', async (sandbox, linh, state, path) => {
-    await sandbox.do('notify', { username: 'linh', message: 'Look here', path });
-    await linh.goto('/home/vn/notifications');
-    await linh
-      .getByRole('link', { name: /Look here/ })
-      .first()
-      .click();
-    await expectPage(linh, state);
-    await linh.goBack();
-    await expectPage(linh, 'root.notifications');
-    await linh.goForward();
-    await expectPage(linh, state);
-  }),
-);
-
-test.describe(() =>
-  openPages('phone', async (sandbox, linh, state, path) => {
-    const notification = linh.getByRole('button', { name: /^Look here/ }).first();
-    await expect(async () => {
-      await sandbox.do('push', { username: 'linh', title: 'Look here', path });
-      await expect(notification).toBeVisible({ timeout: 500 });
-    }).toPass();
-    await notification.click();
-    await expectPage(linh, state);
-  }),
-);
