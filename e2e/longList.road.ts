@@ -19,10 +19,15 @@ test('a thousand offers are read to the end, and whoever comes back from one fin
   await rows.first().waitFor();
   await phone.mouse.move(195, 422);
   for (let flick = 0; flick < 25; flick += 1) await phone.mouse.wheel(0, 1200);
-  // The rows around are there too: nothing moves any more.
-  await expect.poll(() => rows.count()).toBeGreaterThan(20);
-  const before = await offerInSight(phone);
-  expect(before).toBeTruthy();
+  // Rows come where the reader lands, and then around it, until nothing moves any more.
+  let before = await offerInSight(phone);
+  await expect(async () => {
+    const last = before;
+    before = await offerInSight(phone);
+    expect(before).toBeTruthy();
+    expect(before).toEqual(last);
+    expect(await rows.count()).toBeGreaterThan(20);
+  }).toPass({ intervals: [500] });
 
   await phone.mouse.click(195, 422);
   await expect(phone.getByText('You receive')).toBeVisible();
