@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { loadWords } from '@/i18n';
 import { Container } from '@/ui/base/Container';
+import { classStyle } from '@/ui/base/classStyle';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen, useTallScreen } from '@/ui/kit/config/screens';
 import { later } from '@/ui/shared/later';
@@ -18,9 +19,17 @@ const DesktopBar = later(async () => {
 export function Header() {
   const isWide = useLgScreen();
   const isTall = useTallScreen();
+  const classes = [
+    'zorv-header-top',
+    useServerEnv<boolean>('demo_mode') && 'demo-mode',
+    useServerEnv<boolean>('wholesale') && 'wholesale',
+  ];
   const isClosed = useServerEnv('maintenance_mode', false);
   return (
-    <View role="banner" style={[styles.header, isTall && styles.inSight]}>
+    <View
+      role="banner"
+      style={[styles.header, isTall && styles.inSight, classStyle(classes.filter(Boolean).join(' '))]}
+    >
       <Container>
         <View style={styles.row}>
           <Logo />

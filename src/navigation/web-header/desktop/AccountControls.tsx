@@ -5,6 +5,7 @@ import { Spin } from '@/ui/kit/Spin';
 import type { MenuItem } from '../../menus/records';
 import { LoginLink } from '../LoginLink';
 import { MarketMenu } from '../market/MarketMenu';
+import { LevelTag } from '../menu/tags';
 import { ActiveTradesCounter, NotificationDropdown } from '../notifications';
 import { SystemMessages } from '../SystemMessages';
 import { Dropdown } from './Dropdown';
@@ -15,7 +16,7 @@ import { WalletDropdown } from './WalletDropdown';
 export function AccountControls({ menu }: { menu: MenuItem[] }) {
   const user = useCurrentUser();
   return (
-    <View testID="zorv-header-balance-menu" style={styles.controls}>
+    <View testID="zorv-header-balance-menu" style={[styles.controls, user && styles.flush]}>
       <SystemMessages />
       {useSelector(selectIsUserLoading) && <Spin color="white" />}
       {user && <OwnControls name={user.username} menu={menu} />}
@@ -36,10 +37,14 @@ const OwnControls = ({ name, menu }: { name: string; menu: MenuItem[] }) => (
     {namedIn(menu, ['dashboard']).map(({ id, text, items = [] }) => (
       <Dropdown key={id} name="dashboard" icon="gauge" text={String(text)} items={items} />
     ))}
-    <Dropdown name="user" icon="user" text={name} items={namedIn(menu, ABOUT_USER)} />
+    <Dropdown name="user" icon="user" text={name} items={namedIn(menu, ABOUT_USER).map(withLevel)} />
   </>
 );
 
+const withLevel = (item: MenuItem) => (item.name === 'kyc' ? { ...item, text_explanation: <LevelTag /> } : item);
+
 const styles = StyleSheet.create({
   controls: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  // Its last word ends where the page does.
+  flush: { marginRight: -8 },
 });

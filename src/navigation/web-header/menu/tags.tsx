@@ -1,3 +1,4 @@
+import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Badge } from '@/ui/components/Badge';
 import { Lozenge } from '@/ui/components/Lozenge';
@@ -11,3 +12,6 @@ export const BuyCryptoFiat = ({ value }: { value: string }) => (
     {value}
   </Lozenge>
 );
+
+/** How far the user has proven who they are. */
+export const LevelTag = () => <Lozenge variant="success-light">{`Level.${useCurrentUser()?.level ?? 0}`}</Lozenge>;
