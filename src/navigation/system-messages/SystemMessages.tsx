@@ -6,7 +6,6 @@ import { toggleSpeakerAlertIcon, toggleSystemMessagesPopup } from '@/core/notifi
 import { selectSpeakerAlertIconDisplayed } from '@/core/notifications/slice';
 import { translate } from '@/i18n';
 import { touchTarget } from '@/ui/base/touchTarget';
-import { Badge } from '@/ui/components/Badge';
 import { Icon } from '@/ui/components/Icon';
 
 /** Says in the header that the operator has something to tell everybody. */
@@ -24,9 +23,9 @@ export function SystemMessages() {
       accessibilityLabel={translate('system_messages')}
       testID="zorv-system-messages"
       onPress={() => dispatch(toggleSystemMessagesPopup(true))}
-      style={touchTarget(16)}
+      style={touchTarget(24)}
     >
-      <Badge variant="danger" size="sm" value={<Icon icon="ads" size={16} color="white" />} />
+      <Icon icon="ads" size={24} color="white" bgShape="circle" bgColor="red500" />
     </Pressable>
   );
 }

@@ -27,5 +27,5 @@ export const CounterBadge = ({ variant, icon, count }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  value: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 4, paddingVertical: 2 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 3, paddingVertical: 4 },
 });

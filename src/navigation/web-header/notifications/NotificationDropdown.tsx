@@ -19,6 +19,7 @@ export function NotificationDropdown() {
   const name = translate('sectionNotifications');
   return (
     <HeaderMenu
+      testID="notification-menu"
       accessibilityLabel={count > 0 ? `${name}: ${count}` : name}
       panel={<NotificationMenu />}
       wide={!hasRoom}

@@ -17,7 +17,11 @@ export function ChatRequest() {
   const [isOpened, setOpened] = useState(false);
   return (
     <View style={classStyle('chat-request-launcher-container')}>
-      <Pressable role="button" onPress={() => setOpened(true)} style={styles.target}>
+      <Pressable
+        role="button"
+        onPress={() => setOpened(true)}
+        style={[styles.target, classStyle('chat-request-launcher')]}
+      >
         <VText color="text500">{translate('contact_support')}</VText>
       </Pressable>
       <ChatRequestDialog isOpened={isOpened} closeModal={() => setOpened(false)} />
