@@ -13,7 +13,8 @@ export const LandingHeader = ({ fiatCurrency }: { fiatCurrency: string }) => (
     </View>
     <View style={columns.price}>
       <VText type="l5" color="text500">
-        {`${translate('price')}(${fiatCurrency.toUpperCase()})`}
+        {translate('price')}
+        <VText style={styles.currency}>{`(${fiatCurrency.toUpperCase()})`}</VText>
       </VText>
     </View>
     <View style={columns.change}>
@@ -24,4 +25,4 @@ export const LandingHeader = ({ fiatCurrency }: { fiatCurrency: string }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ head: { height: 32 } });
+const styles = StyleSheet.create({ head: { height: 32 }, currency: { marginLeft: 4 } });
