@@ -1,4 +1,5 @@
 import { account } from './account/features';
+import { buy } from './buy/features';
 import { campaigns } from './campaigns/features';
 import { company } from './company/features';
 import { faults } from './core/faults';
@@ -30,6 +31,7 @@ export const features: SandboxFeature[] = [
   ...wallet,
   ...fiat,
   ...swap,
+  ...buy,
   ...services,
   ...company,
   ...campaigns,

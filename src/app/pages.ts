@@ -1,4 +1,5 @@
 import { pages as account } from '@/account/pages';
+import { pages as buy } from '@/buy/pages';
 import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
 import { pages as home } from '@/home/pages';
@@ -16,6 +17,7 @@ import { pages as wallet } from '@/wallet/pages';
  */
 export const pages: PageList = {
   ...account,
+  ...buy,
   ...campaigns,
   ...catalogue,
   ...home,

@@ -4,10 +4,10 @@ import { useExchange } from '../../testing';
 const exchange = useExchange();
 const list = async (query: string, username = 'linh') => (await exchange.as(username)('GET', `/api/v1/${query}`)).body;
 
-test('linh has swapped for three months, in every status; tabs, pairs and kinds find them again', async () => {
+test('linh has swapped for three months, in every status and in one step too; tabs, pairs and kinds find them again', async () => {
   const { swap_orders: orders, meta }: { swap_orders: SwapOrder[]; meta: object } =
     await list('swap_orders?per_page=50');
-  expect(meta).toMatchObject({ total_items: 18 });
+  expect(meta).toMatchObject({ total_items: 41 });
   expect(new Set(orders.map(({ status }) => status)).size).toBe(9);
   const times = orders.map(one => one.created_at_timestamp);
   expect(times).toEqual([...times].sort((one, other) => other - one));
@@ -22,7 +22,7 @@ test('linh has swapped for three months, in every status; tabs, pairs and kinds 
   expect([...open, ...closed].sort()).toEqual(orders.map(({ ref }) => ref).sort());
   expect((await refs('swap_orders?source_coin=eth&destination_coin=usdt')).length).toBe(3);
   expect((await refs('limit_orders', 'limit_orders')).length).toBe(3);
-  expect((await refs('amm_orders?sources[]=vantorix_express', 'amm_orders')).length).toBe(0);
+  expect((await refs('amm_orders?sources[]=vantorix_express', 'amm_orders')).length).toBe(10);
 
   const [ref] = await refs('swap_orders?tab_status=closed');
   const other = exchange.as('chidi');

@@ -45,6 +45,9 @@ export const isOpen = ({ record }: Order) => !ENDED.includes(record.status);
 
 const nobodyTakesIt = said('Nobody takes this amount now.', 'Hiện không ai nhận số lượng này.');
 
+const newestFirst = (orders: Order[]) =>
+  [...orders].reverse().sort((one, other) => other.record.created_at_timestamp - one.record.created_at_timestamp);
+
 const exchanged = ({ record, held }: Order) => new Exact(record.source_amount).minus(held);
 
 /**
@@ -100,9 +103,8 @@ export const orderList = service(sandbox => {
   }
 
   return {
-    /** Newest first. */
-    all: () => [...all].reverse(),
-    of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
+    all: () => newestFirst(all),
+    of: (user: SandboxUser) => newestFirst(all.filter(({ owner }) => owner === user)),
     own(user: SandboxUser, ref: string) {
       const found = all.find(({ owner, record }) => owner === user && record.ref === ref);
       if (!found) throw new Refusal(404, said("We couldn't find this swap.", 'Không tìm thấy lệnh hoán đổi này.'));

@@ -1,14 +1,15 @@
 import type { SwapOrder, SwapOrderStatus } from '@/swap/orders/records';
 import { said } from '../../core/languages';
 import { forPeople, type People } from '../../core/people';
-import type { SandboxFeature } from '../../core/sandbox';
+import type { Sandbox, SandboxFeature } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
 import { Exact, keptAs } from '../coins';
 import type { Filled } from '../filling/filled';
 import { orderList, type Worth } from './orderList';
 import { worthAt } from './waitForPrice';
 
-interface Past {
+export interface Past {
   daysAgo: number;
   /** What was paid, and for what. */
   swap: [amount: string, source: string, destination: string];
@@ -17,6 +18,7 @@ interface Past {
   /** At the user's own price. */
   limit?: string;
   followed?: true;
+  source?: SwapOrder['source'];
 }
 
 /** Over three months, in every status, oldest first. */
@@ -72,12 +74,14 @@ const reasons: Partial<Record<SwapOrderStatus, string>> = {
 };
 
 /** Orders from before the sandbox opened. What they did stands outside the wallets; what is left of them goes on. */
-export const pastOrders: SandboxFeature = sandbox => {
+export const pastOrders: SandboxFeature = sandbox => forPeople(sandbox, people, keepPast(sandbox));
+
+export function keepPast(sandbox: Sandbox) {
   const { clock } = sandbox;
   const market = marketPrices(sandbox);
 
-  forPeople(sandbox, people, (owner, past) => {
-    for (const { daysAgo, swap, status = 'filled', place = 'pool', limit, followed } of past) {
+  return (owner: SandboxUser, past: Past[]) => {
+    for (const { daysAgo, swap, status = 'filled', place = 'pool', limit, followed, source = null } of past) {
       const [source_amount, source_coin, destination_coin] = swap;
       const placed = clock.seconds() - Math.round(daysAgo * DAY);
       const usdThen = (code: string) => market.usdAt(keptAs(code), placed * 1000);
@@ -93,6 +97,7 @@ export const pastOrders: SandboxFeature = sandbox => {
         ...{ source_amount, source_coin, destination_coin, limit_price: limit ?? null },
         filled_amount: '0',
         is_amm_order: place === 'pool',
+        source,
         is_followed: !!followed,
         created_at_timestamp: placed,
         filled_at_timestamp: status === 'filled' ? placed + (limit ? DAY : 3) : 0,
@@ -107,5 +112,5 @@ export const pastOrders: SandboxFeature = sandbox => {
         new Exact(source_amount).times(parts),
       );
     }
-  });
-};
+  };
+}

@@ -47,6 +47,7 @@ export const NavigatorName = names(
   'FIAT_PARTNER_NETWORK_NAVIGATOR',
   'TRANSFER_NAVIGATOR',
   'GIFT_CARD_NAVIGATOR',
+  'VANTORIX_EXPRESS_NAVIGATOR',
 );
 export type NavigatorName = keyof typeof NavigatorName;
 

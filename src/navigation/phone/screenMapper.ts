@@ -92,6 +92,8 @@ const places: Record<string, Place> = {
   'root.earnPromoted': [N.TRADE_EARN_NAVIGATOR, S.EARN_SCREEN],
   'root.appAuthorize': [N.APP_AUTHORIZE_NAVIGATOR, S.VANTORIX_APP_AUTHORIZE_SCREEN],
   'root.rateOurApp': [N.RATE_OUR_APP_NAVIGATOR, S.RATE_OUR_APP_SCREEN],
+  'root.vantorixExpress.detail': [N.VANTORIX_EXPRESS_NAVIGATOR, S.VANTORIX_EXPRESS_DETAIL_SCREEN],
+  'root.vantorixExpress.history': [N.VANTORIX_EXPRESS_NAVIGATOR, S.VANTORIX_EXPRESS_HISTORY_SCREEN],
   'root.fiatPartnerNetworkView': [N.FIAT_PARTNER_NETWORK_NAVIGATOR, S.FIAT_PARTNER_NETWORK_SCREEN],
 };
 

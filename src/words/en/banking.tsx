@@ -142,6 +142,7 @@ export const banking = {
 
   // Quick buying and selling
   buy_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Buy ${coin_currency}`,
+  sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Sell ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
       Deposit <VText bold>{fiat_amount}</VText> to complete your order to buy <VText bold>{coin_amount}</VText>
@@ -195,6 +196,10 @@ export const banking = {
   trade_directly_with_vantorix: 'Trade directly with Vantorix.',
   vantorix_express_recent_orders: 'Recent orders',
   no_orders: 'No orders yet.',
+  express_title: 'Buy and sell in one step',
+  express_note: 'Directly with Vantorix. The coin is in your wallet in seconds.',
+  express_amounts: 'Amounts',
+  express_price_with_fee: 'Price, fee included',
   qbs_document_verification: 'Verify your identity',
 
   // The card partner's form

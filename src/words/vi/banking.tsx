@@ -143,6 +143,7 @@ export const banking: Translated<typeof english> = {
 
   // Quick buying and selling
   buy_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Mua ${coin_currency}`,
+  sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Bán ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
       Nạp <VText bold>{fiat_amount}</VText> để hoàn tất lệnh mua <VText bold>{coin_amount}</VText>
@@ -196,6 +197,10 @@ export const banking: Translated<typeof english> = {
   trade_directly_with_vantorix: 'Giao dịch trực tiếp với Vantorix.',
   vantorix_express_recent_orders: 'Lệnh gần đây',
   no_orders: 'Chưa có lệnh nào.',
+  express_title: 'Mua bán trong một bước',
+  express_note: 'Trực tiếp với Vantorix. Coin vào ví của bạn sau vài giây.',
+  express_amounts: 'Số lượng',
+  express_price_with_fee: 'Giá đã gồm phí',
   qbs_document_verification: 'Xác minh danh tính',
 
   // The card partner's form

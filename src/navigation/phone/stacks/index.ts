@@ -50,4 +50,5 @@ export const stacks: Record<Exclude<NavigatorName, 'MAIN_TAB_NAVIGATOR'>, Compon
   [N.FIAT_PARTNER_NETWORK_NAVIGATOR]: wallet.FiatPartnerNetworkNavigator,
   [N.TRANSFER_NAVIGATOR]: wallet.TransferNavigator,
   [N.GIFT_CARD_NAVIGATOR]: GiftCardNavigator,
+  [N.VANTORIX_EXPRESS_NAVIGATOR]: trading.VantorixExpressNavigator,
 };

@@ -65,3 +65,10 @@ export const TradeEarnNavigator = featureStack({
 export const PriceAlertNavigator = featureStack({
   screens: [{ name: S.PRICE_ALERT_SCREEN, liveTitle: 'price_alert' }],
 });
+
+export const VantorixExpressNavigator = featureStack({
+  screens: [
+    { name: S.VANTORIX_EXPRESS_HISTORY_SCREEN, title: 'express_history_title', pullToRefresh: true },
+    { name: S.VANTORIX_EXPRESS_DETAIL_SCREEN, title: 'express_order_title', pullToRefresh: true },
+  ],
+});

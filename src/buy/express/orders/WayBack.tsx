@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import type { RouteAction } from '@/navigation';
+import { Icon } from '@/ui/kit/Icon';
+import { RootLink } from '@/ui/shared/RootLink';
+
+/** Leads one step up on the website. On phones the header does. */
+export const WayBack = ({ to, children }: { to: RouteAction; children: string }) => (
+  <View style={styles.line}>
+    <Icon name="chevron-left" size={16} color="primaryA" />
+    <RootLink isTarget to={to}>
+      {children}
+    </RootLink>
+  </View>
+);
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { divide, formatCoinAmount, formatUniAmount } from '@/core/amounts';
+import { formatDateTime } from '@/core/dates';
+import { translate } from '@/i18n';
+import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { CopiableArea } from '@/ui/components/CopiableArea';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import type { AmmOrder, OfferType } from '../../records';
+import { TransactionInfo } from '../card/TransactionInfo';
+import { ToBalance } from './ToBalance';
+
+interface Props {
+  order: AmmOrder;
+  orderType: OfferType;
+}
+
+const inFull = { unitFormat: 'unit', stripInsignificantZeros: true } as const;
+
+/** What is to be known of an order. */
+export const OrderDetail = withComponentMemo(({ order, orderType }: Props) => {
+  const { ref, status, source_amount: paid, source_coin, destination_amount: got, destination_coin } = order;
+  const isBuying = orderType === 'buy';
+  const price = Number(got) > 0 && (isBuying ? divide(paid, got ?? 0) : divide(got ?? 0, paid));
+  return (
+    <Card testID="vantorix-express-order-detail" style={styles.card}>
+      <Facts>
+        <Fact label={translate('type')}>
+          <VText bold color={isBuying ? 'green500' : 'red500'}>
+            {translate(orderType)}
+          </VText>
+        </Fact>
+        <Fact label={translate('express_amounts')}>
+          <TransactionInfo srcAmount={paid} srcCoin={source_coin} desAmount={got} desCoin={destination_coin} />
+        </Fact>
+        {price && (
+          <Fact label={translate('express_price_with_fee')}>
+            {formatUniAmount(price, isBuying ? source_coin : destination_coin, inFull)}
+          </Fact>
+        )}
+        {Number(order.cashback_amount) > 0 && (
+          <Fact label={translate('qbs_voucher_cash_back')}>
+            {formatCoinAmount(order.cashback_amount, 'usdt', inFull)}
+          </Fact>
+        )}
+        {order.status_explanation && <Fact label={translate('reason')}>{translate(order.status_explanation)}</Fact>}
+        <Fact label={translate('created_at')}>{formatDateTime(order.created_at_timestamp)}</Fact>
+        <Fact label={translate('investment_ref')}>
+          <CopiableArea noBorder sm value={ref} name={translate('investment_ref')} />
+        </Fact>
+      </Facts>
+      {status === 'filled' && <ToBalance currency={destination_coin} />}
+    </Card>
+  );
+}, 'OrderDetail');
+
+const styles = StyleSheet.create({ card: { gap: 12 } });

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
+import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { ContactSupportV2 } from '@/verification/contact-support';
+import { WrapperContent } from '@/wallet/fiat/on-its-way';
+import type { AmmOrder } from '../../records';
+import { typeOfOrder } from '../standing';
+import { WayBack } from '../WayBack';
+import { ExpressOrderSummary } from './ExpressOrderSummary';
+import { OrderDetail } from './OrderDetail';
+
+export const VantorixExpressDetailView = withComponentMemo(({ order }: { order: AmmOrder }) => {
+  const orderType = typeOfOrder(order);
+  const head = (
+    <>
+      {!isNativeApp && (
+        <WayBack to={{ type: 'root.vantorixExpress.history' }}>{translate('express_history_title')}</WayBack>
+      )}
+      <ExpressOrderSummary {...{ order, orderType }} />
+    </>
+  );
+  return (
+    <WrapperContent head={head}>
+      <OrderDetail {...{ order, orderType }} />
+      <View style={{ marginVertical: 12 }}>
+        <ContactSupportV2 />
+      </View>
+    </WrapperContent>
+  );
+}, 'VantorixExpressMobileDetailView');

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { VText } from '@/ui/kit/VText';
+import type { AmmOrder } from '../../records';
+import { VantorixExpressOrder } from '../card/VantorixExpressOrder';
+import { monthOf } from './months';
+
+interface Props {
+  order: AmmOrder;
+  /** It is the first of its month. */
+  showGroupLabel?: boolean;
+}
+
+export const OrderItemWithGroupLabel = withComponentMemo(
+  ({ order, showGroupLabel = false }: Props) => (
+    <View style={{ gap: 8 }}>
+      {showGroupLabel && (
+        <VText heading={2} type="h6">
+          {monthOf(order.created_at_timestamp)}
+        </VText>
+      )}
+      <VantorixExpressOrder order={order} />
+    </View>
+  ),
+  'OrderItemWithGroupLabel',
+);

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { sendEventLog } from '@/core/analytics';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { Container } from '@/ui/base/Container';
+import { VText } from '@/ui/kit/VText';
+import { getVantorixExpressHistoricalOrders } from '../actions';
+import { WayBack } from '../WayBack';
+import { selectVantorixExpressHistory } from './slice';
+import { VantorixExpressOrderList } from './VantorixExpressOrderList';
+
+/** Closed in most countries, also to who has bought there before. */
+const express = { type: 'root.landing', payload: { mode: 'quick-buy-sell' } };
+
+/** All that the user has bought and sold in one step. */
+export function VantorixExpressHistory() {
+  const dispatch = useDispatch();
+  const { data, meta, error } = useSelector(selectVantorixExpressHistory);
+  useEffect(() => sendEventLog('view_quick_buy_sell_history'), []);
+  return (
+    <Container testID="vantorix-express-history">
+      <View style={styles.page}>
+        {/* The phone's header says it already. */}
+        {!isNativeApp && (
+          <>
+            {isBuilt(express.type, express.payload) && <WayBack to={express}>{translate('menu_express')}</WayBack>}
+            <VText heading={1} type="h2">
+              {translate('express_history_title')}
+            </VText>
+          </>
+        )}
+        <VantorixExpressOrderList
+          orders={data}
+          {...{ meta, error }}
+          onLoad={({ page }: { page?: number }) => void dispatch(getVantorixExpressHistoricalOrders({ page }))}
+        />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

@@ -1,0 +1,7 @@
+import type { PageList } from '@/navigation/router/pageList';
+
+/** Buying and selling coins with the exchange itself, for people who want no market. */
+export const pages: PageList = {
+  'root.vantorixExpress.detail': () => import('./express/orders/detail'),
+  'root.vantorixExpress.history': () => import('./express/orders/history'),
+};
