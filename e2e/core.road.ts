@@ -34,14 +34,16 @@ test.describe('a device that speaks German', () => {
 });
 
 for (const face of faces) {
-  test(`${face}: a mailed link brings its reader in, to a coin and a language`, async ({ sandbox, open }) => {
+  test(`${face}: a mailed link brings its reader in, to what they own and in their language`, async ({
+    sandbox,
+    open,
+  }) => {
     const page = await open(face);
     await page.request.post('/api/v1/users/request_login', { data: { email: 'linh@example.com' } });
     const { letters } = await (await fetch(`${sandbox.url}/sandbox/api/outbox`)).json();
     const token = new URL(letters[0].link).pathname.split('/').at(-1);
     await page.goto(addressOn(face, `/eth/vn-vi/login/${token}`));
-    await expect(page.getByText('Ethereum').first()).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Mua', exact: true }).first()).toBeVisible();
+    await expect(page.getByText('Tổng tài sản của bạn')).toBeVisible();
     await expect(page.locator('html')).toHaveAttribute('lang', 'vi');
   });
 

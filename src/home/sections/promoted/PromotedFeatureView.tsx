@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Container } from '@/ui/base/Container';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { ownWords, PRODUCT_WIDGETS_DATA, ProductRow } from '../../widgets';
 import type { ProductWidgetId } from '../../widgets/records';
@@ -48,19 +49,23 @@ export function PromotedFeatureView({ locationType, shouldShowRecurringBuyEntry 
             {products.length > 0 ? words.sub_title : translate('promoted_none')}
           </VText>
         </View>
-        {products.map(id => {
-          const { icon, to } = PRODUCT_WIDGETS_DATA[id];
-          const { title, sub_title } = ownWords(id);
-          return (
-            <ProductRow
-              key={id}
-              icon={icon}
-              title={title}
-              subtitle={sub_title}
-              to={{ ...to, query: { utm_source: source } }}
-            />
-          );
-        })}
+        {products.length > 0 && (
+          <View style={styles.products}>
+            {products.map(id => {
+              const { icon, to } = PRODUCT_WIDGETS_DATA[id];
+              const { title, sub_title } = ownWords(id);
+              return (
+                <ProductRow
+                  key={id}
+                  icon={icon}
+                  title={title}
+                  subtitle={sub_title}
+                  to={{ ...to, query: { utm_source: source } }}
+                />
+              );
+            })}
+          </View>
+        )}
       </View>
     </Container>
   );
@@ -68,5 +73,6 @@ export function PromotedFeatureView({ locationType, shouldShowRecurringBuyEntry 
 
 const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, paddingVertical: 24 },
+  products: { gap: 8, padding: 12, borderRadius: 4, backgroundColor: COLORS.white },
   head: { gap: 4, marginBottom: 8 },
 });
