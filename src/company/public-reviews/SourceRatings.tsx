@@ -25,7 +25,9 @@ export const SourceRatings = ({ statKeys, pickedStats }: SourceRatingsProps) => 
       const { avg_score, total_items, company_page_url } = pickedStats[source] as SourceStatistics;
       return (
         <View key={source} testID={`rating-${source}`} style={styles.source}>
-          <ExternalLink href={company_page_url}>{nameOf(source)}</ExternalLink>
+          <View>
+            <ExternalLink href={company_page_url}>{nameOf(source)}</ExternalLink>
+          </View>
           <VText type="h3">{`${(avg_score / 20).toFixed(1)}/5`}</VText>
           <VText type="l4" color="text600">
             {translate('public_reviews_based_on_number', { number: formatNumber(total_items) })}

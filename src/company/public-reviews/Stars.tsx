@@ -8,7 +8,12 @@ export function Stars({ score }: { score: number }) {
   return (
     <View role="img" aria-label={translate('review_stars', { stars })} style={styles.line}>
       {[1, 2, 3, 4, 5].map(star => (
-        <Icon key={star} icon="star" size={16} color={star <= stars ? 'yellow500' : 'gray300'} />
+        <Icon
+          key={star}
+          icon={star <= stars ? 'star-filled' : 'star'}
+          size={16}
+          color={star <= stars ? 'yellow500' : 'gray300'}
+        />
       ))}
     </View>
   );
