@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectIsUserLoading, useCurrentUser } from '@/core/session';
@@ -33,9 +34,11 @@ const OwnControls = ({ name, menu }: { name: string; menu: MenuItem[] }) => (
   <>
     <NotificationDropdown />
     <ActiveTradesCounter />
-    <WalletDropdown />
     {namedIn(menu, ['dashboard']).map(({ id, text, items = [] }) => (
-      <Dropdown key={id} name="dashboard" icon="gauge" text={String(text)} items={items} />
+      <Fragment key={id}>
+        <WalletDropdown />
+        <Dropdown name="dashboard" icon="gauge" text={String(text)} items={items} />
+      </Fragment>
     ))}
     <Dropdown name="user" icon="user" text={name} items={namedIn(menu, ABOUT_USER).map(withLevel)} />
   </>

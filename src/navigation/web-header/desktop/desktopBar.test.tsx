@@ -55,6 +55,13 @@ test.each([
   expect(entries()).toEqual(expected);
 });
 
+test('whoever is suspended finds the way out, and nothing of their own', () => {
+  open({ status: 'suspended' });
+  expect(screen.queryByRole('button', { name: /Wallet|Dashboard/ })).toBeNull();
+  openMenu('linh');
+  expect(entries()).toEqual(['Invite friends', 'Log out']);
+});
+
 test('only what exists has an entry, and nothing stands in the bar and in its lists', () => {
   const nothing = async () => ({ default: () => null });
   offerPages({
