@@ -147,12 +147,15 @@ async function everything() {
     ]);
     await part('unit tests', () => unitTests('--maxWorkers=5'));
   };
+  // The roads take longest and wait for these pages, so the phones' bundles leave them the processors.
+  const pages = part('bundle for the browser', buildPages);
   const browser = async () => {
-    await part('bundle for the browser', buildPages);
+    await pages;
     await part('roads through the browser', roads);
   };
   const phones = async () => {
     await part('native projects, Android and iOS', nativeProjects);
+    await pages;
     await part('bundles for Android and iOS', phoneBundles);
   };
   await Promise.all([small(), browser(), phones()]);
