@@ -34,13 +34,36 @@ interface WrittenIntoPages {
   firstOffers(request: FastifyRequest, template: string): Promise<string>;
 }
 
-interface Page {
+/** As browsers like them best. */
+const packings = {
+  br: (plain: Buffer) => brotliCompressSync(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: (plain: Buffer) => gzipSync(plain),
+};
+type Packing = keyof typeof packings;
+
+interface Page extends Partial<Record<Packing, Buffer>> {
   type: string;
   etag: string;
   plain: Buffer;
-  br?: Buffer;
-  gzip?: Buffer;
   changed: number;
+}
+
+/** By their path. Tests open one exchange after another: each file is read and packed once for all. */
+const pages = new Map<string, Page>();
+
+function read(file: string): Page {
+  const changed = statSync(file).mtimeMs;
+  const known = pages.get(file);
+  if (known?.changed === changed) return known;
+  const plain = readFileSync(file);
+  const page: Page = {
+    type: types[extname(file)] ?? 'application/octet-stream',
+    etag: `"${createHash('sha1').update(plain).digest('base64url')}"`,
+    plain,
+    changed,
+  };
+  pages.set(file, page);
+  return page;
 }
 
 /**
@@ -49,26 +72,6 @@ interface Page {
  * template of that name: it can be read until the app draws the same.
  */
 export function servePages(api: FastifyInstance, folder: string, { settings, firstOffers }: WrittenIntoPages) {
-  const pages = new Map<string, Page>();
-
-  const read = (file: string): Page => {
-    const changed = statSync(file).mtimeMs;
-    const known = pages.get(file);
-    if (known?.changed === changed) return known;
-    const plain = readFileSync(file);
-    const packed = compressible.has(extname(file));
-    const page: Page = {
-      type: types[extname(file)] ?? 'application/octet-stream',
-      etag: `"${createHash('sha1').update(plain).digest('base64url')}"`,
-      plain,
-      br: packed ? brotliCompressSync(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }) : undefined,
-      gzip: packed ? gzipSync(plain) : undefined,
-      changed,
-    };
-    pages.set(file, page);
-    return page;
-  };
-
   const sendFile = (request: FastifyRequest, reply: FastifyReply, file: string) => {
     const page = read(file);
     const accepted = String(request.headers['accept-encoding'] ?? '');
@@ -80,9 +83,10 @@ export function servePages(api: FastifyInstance, folder: string, { settings, fir
       .header('etag', page.etag)
       .type(page.type);
     if (request.headers['if-none-match'] === page.etag) return reply.code(304).send();
-    if (page.br && accepted.includes('br')) return reply.header('content-encoding', 'br').send(page.br);
-    if (page.gzip && accepted.includes('gzip')) return reply.header('content-encoding', 'gzip').send(page.gzip);
-    return reply.send(page.plain);
+    const packing = (Object.keys(packings) as Packing[]).find(one => accepted.includes(one));
+    if (!packing || !compressible.has(extname(file))) return reply.send(page.plain);
+    page[packing] ??= packings[packing](page.plain);
+    return reply.header('content-encoding', packing).send(page[packing]);
   };
 
   api.setNotFoundHandler(async (request, reply) => {
