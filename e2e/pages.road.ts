@@ -114,7 +114,7 @@ const visits = {
 };
 
 /** There will be hundreds of pages: this many share an exchange and two windows. */
-const TOGETHER = 16;
+const TOGETHER = 24;
 /** Who broke them all needs no longer list. */
 const ENOUGH = 3;
 const parts = Math.ceil(states.length / TOGETHER);
@@ -124,7 +124,7 @@ for (const face of ['website', 'phone'] satisfies Face[])
     test(`${face}: pages open for everybody, in whole words that fit a narrow screen (${part} of ${parts})`, async ({
       browser,
     }) => {
-      test.setTimeout(180_000);
+      test.setTimeout(240_000);
       const sandbox = await openSandbox();
       const problems: string[] = [];
       const viewport = { width: 390, height: 844 };
