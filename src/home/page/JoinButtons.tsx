@@ -18,4 +18,4 @@ export function JoinButtons({ onDark = false }: { onDark?: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -12 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -16 } });

@@ -14,7 +14,7 @@ import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
 
 /** More would push what comes after them out of sight. */
-const MOST = 4;
+const MOST = 3;
 
 /** What people say about the exchange elsewhere. Without ratings nothing stands here: single reviews would look chosen. */
 export function HomePublicReview() {
