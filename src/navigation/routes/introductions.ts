@@ -4,5 +4,5 @@ import type { RoutesMap } from '@/core/location/records';
 export const introductionRoutes = {
   'root.vnMarket': { url: '/vn-market', data: { noFooterMargin: true } },
   'root.mirvalo': { url: '/mirvalo', data: { noFooterMargin: true } },
-  'root.introduceKovra': { url: '/introduce-kovra', data: { noFooter: true } },
+  'root.introduceKovra': { url: '/introduce-kovra', data: { noFooter: true, noFooterMargin: true } },
 } satisfies RoutesMap;

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useCoinAccount } from '@/core/accounts';
+import { setTranslated } from '@/core/env';
 import { getCurrentLocale, translate } from '@/i18n';
 import { settings } from '@/platform/settings';
 import { isNativeApp } from '@/platform/target';
@@ -9,6 +11,7 @@ const HEADER = 64;
 
 /** The chain's foundation introduces it itself, in a page of its own that knows how much the reader has. */
 export function ChainIntroductionView() {
+  useEffect(() => void setTranslated(translate('chain_introduction')), []);
   const { height } = useWindowDimensions();
   const query = new URLSearchParams({
     kovra_balance: String(useCoinAccount('kovra')?.balance ?? 0),

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pickWithRequiredStats, ReviewCards, SourceRatings, usePublicReviewMeta } from '@/company/public-reviews';
 import { useStateGo } from '@/core/app-state';
+import { setTranslated } from '@/core/env';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { CallToAction } from '../market/CallToAction';
 import { InfoText } from '../market/InfoText';
@@ -14,6 +16,7 @@ import { utmLogin } from './utmLogin';
 /** Why one trades USDT here. The page speaks Vietnamese to everyone: it is made for Vietnam. */
 export function VNMarketContainer() {
   useMarketLanding();
+  useEffect(() => void setTranslated('Mua bán USDT'), []);
   return <VNMarketView />;
 }
 
