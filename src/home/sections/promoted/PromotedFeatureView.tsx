@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
+import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { ownWords, PRODUCT_WIDGETS_DATA, ProductRow } from '../../widgets';
@@ -42,9 +42,12 @@ export function PromotedFeatureView({ locationType, shouldShowRecurringBuyEntry 
     <Container>
       <View style={styles.page}>
         <View style={styles.head}>
-          <VText heading={PAGE_HEADING} type="h2">
-            {words.title}
-          </VText>
+          {/* On phones the header says it. */}
+          {isWeb && (
+            <VText heading={1} type="h2">
+              {words.title}
+            </VText>
+          )}
           <VText type="l2" color="text600">
             {products.length > 0 ? words.sub_title : translate('promoted_none')}
           </VText>
