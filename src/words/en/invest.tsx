@@ -129,6 +129,7 @@ export const invest = {
   lending_status_good: 'Low risk',
   lending_status_normal: 'Medium risk',
   lending_status_high: 'High risk',
+  lending_other_coin: 'Choose another coin',
   lending_transaction_reference_id: 'Reference',
 
   // Funds

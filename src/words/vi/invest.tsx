@@ -130,6 +130,7 @@ export const invest: Translated<typeof english> = {
   lending_status_good: 'Rủi ro thấp',
   lending_status_normal: 'Rủi ro vừa',
   lending_status_high: 'Rủi ro cao',
+  lending_other_coin: 'Chọn coin khác',
   lending_transaction_reference_id: 'Mã tham chiếu',
 
   // Funds

@@ -1,0 +1,4 @@
+/** An amount with the coin that it is of: both can be changed. The loans' forms are made of it. */
+export { CoinInput, type CoinInputProps } from './CoinInput';
+export { CoinInputContainer } from './CoinInputContainer';
+export { digitsOf } from './digitsOf';
