@@ -1,3 +1,4 @@
 import { altcoins } from './altcoins';
+import { investments } from './investments/features';
 
-export const invest = [altcoins];
+export const invest = [altcoins, ...investments];

@@ -87,6 +87,7 @@ export interface FiatDepositCountry {
 }
 
 export type WalletOperation = 'deposit' | 'withdrawal' | 'swap' | 'amm';
+export type CoinOperation = WalletOperation | 'investment' | 'start_investment' | 'lending_supply' | 'lending_borrow';
 
 export interface AmountLimits {
   min: Amount;
@@ -114,7 +115,7 @@ interface Coins {
   /** In percent, under the coin and under each of its networks. */
   withdrawal_fee_percentages: ByCoin<Amount>;
   /** A list of coins, or network → coins. */
-  coin_restrictions: Partial<Record<WalletOperation, string[] | Record<string, string[]>>>;
+  coin_restrictions: Partial<Record<CoinOperation, string[] | Record<string, string[]>>>;
   lucky_money_enabled: boolean;
   /** Coins that can be turned into a voucher. */
   voucher_coins: string[];
@@ -201,6 +202,19 @@ interface Swaps {
   mirvalo_url: string;
   campaign_cashback_published: boolean;
   campaign_cashback_display_on_platforms: Partial<Record<'android' | 'ios' | 'web', boolean>>;
+}
+
+/** Money that works. */
+interface Investing {
+  /** One investment may be a tenth of it. */
+  global_investment_limit_usd: Amount;
+  investment_min_usd: Amount;
+  /** By leverage, such as "2x": what the coins must be worth for each unit lent, or they are sold. */
+  margin_liquidation_ratio: Record<string, Amount>;
+  lending_supply_disabled: boolean;
+  lending_borrow_disabled: boolean;
+  /** The part of what could still be borrowed that a withdrawal may use. */
+  lending_withdraw_input_limit: Amount;
 }
 
 /** Products that exist in the country, and rules of accounts. */
@@ -300,7 +314,7 @@ interface Addresses {
 }
 
 /** The settings that the app knows by name. */
-export interface KnownSettings extends Place, Mode, Money, Coins, Trading, Swaps, Switches, Addresses {}
+export interface KnownSettings extends Place, Mode, Money, Coins, Trading, Swaps, Investing, Switches, Addresses {}
 
 /** Settings and switches of the current country: one flat record, read by key. Any of them may be absent. */
 export type ServerEnv = Partial<KnownSettings> & { [key: string]: unknown };

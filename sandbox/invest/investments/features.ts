@@ -1,0 +1,4 @@
+import { pastInvestments } from './pastInvestments';
+import { investmentRequests } from './requests';
+
+export const investments = [pastInvestments, investmentRequests];
