@@ -2,11 +2,7 @@ import Big from 'big.js';
 import type { Amount } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import {
-  calculateAskBaseAmount,
-  calculateAskCounterAmount,
-  calculateBidCounterAmount,
-} from '@/swap/quote/engines/order-book/ladderWalk';
+import { calculateAskBaseAmount, calculateAskCounterAmount, calculateBidCounterAmount } from '@/swap/quote';
 import type { InvestmentRecord } from './records';
 
 interface Pair {

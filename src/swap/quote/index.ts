@@ -1,5 +1,11 @@
 /** Quotes for swaps: what one coin gives of another, and how its rate is read. */
 export { useCalculatedDestinationSwapAmmRate, usePoolStates } from '@/core/market/poolRates';
+export { isLadderEqual } from './engines/order-book/isLadderEqual';
+export {
+  calculateAskBaseAmount,
+  calculateAskCounterAmount,
+  calculateBidCounterAmount,
+} from './engines/order-book/ladderWalk';
 export { type PoolQuote, poolRate, quotePools } from './poolQuote';
 export { priceImpactBand } from './priceImpactBand';
 export { formattedPriceImpactPercentage } from './priceImpactText';
