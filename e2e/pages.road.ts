@@ -6,7 +6,7 @@ import { expect, type Face, openSandbox, openWindow, type SandboxControl, test }
 
 /** Some pages lead on by themselves: the roads through login and settings walk them. Others are only in builds for tests. */
 const elsewhere =
-  /^(?!root\.)|^root\.(login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|fiatDeposit\w+RedirectInit)/;
+  /^(?!root\.)|^root\.(login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details))/;
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What the pages about somebody look for. Where something is missing, its page says so. */

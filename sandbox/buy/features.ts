@@ -1,5 +1,7 @@
 import { pastExpressOrders } from './express/pastOrders';
 import { expressSettings } from './express/settings';
+import { pastBuys } from './recurring/pastBuys';
+import { recurringBuys } from './recurring/requests';
 
 /** Buying and selling with the exchange itself. */
-export const buy = [expressSettings, pastExpressOrders];
+export const buy = [expressSettings, pastExpressOrders, recurringBuys, pastBuys];

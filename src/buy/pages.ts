@@ -2,6 +2,10 @@ import type { PageList } from '@/navigation/router/pageList';
 
 /** Buying and selling coins with the exchange itself, for people who want no market. */
 export const pages: PageList = {
+  'root.recurringBuy': () => import('./recurring/list'),
+  'root.recurringBuyScheduleCreate': () => import('./recurring/create'),
+  'root.recurringBuyScheduleDetails': () => import('./recurring/details'),
+  'root.recurringBuyScheduleEdit': () => import('./recurring/edit'),
   'root.vantorixExpress.detail': () => import('./express/orders/detail'),
   'root.vantorixExpress.history': () => import('./express/orders/history'),
 };

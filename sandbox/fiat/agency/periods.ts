@@ -1,13 +1,7 @@
 import type { IncomePeriod } from '@/wallet/fiat/agency/records';
+import { aheadOfUtc } from '../../core/aheadOfUtc';
 
-const MINUTE = 60_000;
-export const DAY = 24 * 60 * MINUTE;
-
-/** How far the clocks of a place are ahead of UTC. */
-function aheadOfUtc(at: number, timeZone: string) {
-  const there = new Date(at).toLocaleString('sv-SE', { timeZone }); // "2026-03-01 09:30:00"
-  return Math.round((Date.parse(`${there.replace(' ', 'T')}Z`) - at) / MINUTE) * MINUTE;
-}
+export const DAY = 24 * 60 * 60_000;
 
 /** The day, week or month of a moment, as the people of a place count them. It ends where the next one begins. */
 export function periodOf(at: number, period: IncomePeriod, timeZone = 'UTC') {

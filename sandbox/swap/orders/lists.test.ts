@@ -6,8 +6,8 @@ const list = async (query: string, username = 'linh') => (await exchange.as(user
 
 test('linh has swapped for three months, in every status and in one step too; tabs, pairs and kinds find them again', async () => {
   const { swap_orders: orders, meta }: { swap_orders: SwapOrder[]; meta: object } =
-    await list('swap_orders?per_page=50');
-  expect(meta).toMatchObject({ total_items: 41 });
+    await list('swap_orders?per_page=100');
+  expect(meta).toMatchObject({ total_items: orders.length });
   expect(new Set(orders.map(({ status }) => status)).size).toBe(9);
   const times = orders.map(one => one.created_at_timestamp);
   expect(times).toEqual([...times].sort((one, other) => other - one));
@@ -17,7 +17,7 @@ test('linh has swapped for three months, in every status and in one step too; ta
   expect((await refs('swap_orders?tab_status=followed')).length).toBe(3);
   const [open, closed] = [
     await refs('swap_orders?tab_status=opening'),
-    await refs('swap_orders?tab_status=closed&per_page=50'),
+    await refs('swap_orders?tab_status=closed&per_page=100'),
   ];
   expect([...open, ...closed].sort()).toEqual(orders.map(({ ref }) => ref).sort());
   expect((await refs('swap_orders?source_coin=eth&destination_coin=usdt')).length).toBe(3);

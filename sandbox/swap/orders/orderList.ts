@@ -137,6 +137,9 @@ export const orderList = service(sandbox => {
       Object.assign(record, brought && outcomeOf(order));
       if (!isOpen(order)) order.held = nothing.got;
       all.push(order);
+      // Several features bring what their people did before.
+      all.sort((one, other) => one.record.created_at_timestamp - other.record.created_at_timestamp);
+      return order;
     },
     change,
     next,

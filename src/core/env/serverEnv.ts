@@ -128,6 +128,8 @@ interface Coins {
   btc_rate: Amount;
   simplex_prices: ByCoin<Amount>;
   simplex_fiat_currency: string;
+  /** What one purchase by card may cost, in US dollars. */
+  simplex_limits: { min: Amount; max: Amount };
   invest_counter_coin: string;
   available_amm_pools: Record<string, { token0: string; token1: string }>;
   amm_swapper_version_fe: '3' | '4' | '4.2';
@@ -227,6 +229,8 @@ interface Switches {
   p2p_exchange_hidden: boolean;
   vantorix_express_enabled: boolean;
   recurring_buy_enabled: boolean;
+  /** By lower-case currency: the least that is spent each time. */
+  recurring_buy_min_amounts: Record<string, Amount>;
   about_us_v2_enabled: boolean;
   show_price_before_fee_enabled: boolean;
   international_cashout_disabled_country_codes: string[];

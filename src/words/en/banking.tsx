@@ -236,4 +236,33 @@ export const banking = {
   recurring_buy_schedule_history_empty: 'Nothing bought yet. Each buy shows here once it has run.',
   resume: 'Resume',
   view_detail: 'View details',
+
+  // What a recurring buy does
+  recurring_buy_intro: 'We buy for you every day, week or month. You can pause or stop it whenever you like.',
+  recurring_buy_none: 'Nothing here yet. Set up a recurring buy and see it in this list.',
+  recurring_buy_coin: 'Coin',
+  recurring_buy_every_day: ({ time }: Values<'time'>) => `Every day at ${time}`,
+  recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `Every ${day} at ${time}`,
+  recurring_buy_every_month: ({ day, time }: Values<'day' | 'time'>) => `On day ${day} of every month at ${time}`,
+  recurring_buy_next: 'Next buy',
+  recurring_buy_spent: 'Spent so far',
+  recurring_buy_bought: 'Bought so far',
+
+  // How it stands, and what can be done about it
+  recurring_buy_ongoing: 'Running',
+  recurring_buy_paused: 'Paused',
+  recurring_buy_cancelled: 'Cancelled',
+  recurring_buy_pause: 'Pause',
+  recurring_buy_resume: 'Resume',
+  recurring_buy_cancel: 'Stop it',
+  recurring_buy_leave: 'Leave it',
+  recurring_buy_pause_question: 'Pause this recurring buy?',
+  recurring_buy_resume_question: 'Resume this recurring buy?',
+  recurring_buy_cancel_question: 'Stop this recurring buy?',
+  recurring_buy_pause_effect: 'Nothing is bought until you resume it.',
+  recurring_buy_resume_effect: "We buy again from the next date on. What was missed isn't bought later.",
+  recurring_buy_cancel_effect: "Nothing more is bought. What you have stays in your wallet. This can't be undone.",
+  confirm_to_pause_recurring_buy_schedule_success: 'Your recurring buy is paused',
+  confirm_to_resume_recurring_buy_schedule_success: 'Your recurring buy is running again',
+  confirm_to_cancel_recurring_buy_schedule_success: 'Your recurring buy has ended',
 };

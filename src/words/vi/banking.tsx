@@ -237,4 +237,35 @@ export const banking: Translated<typeof english> = {
   recurring_buy_schedule_history_empty: 'Chưa mua lần nào. Mỗi lần mua sẽ hiện ở đây.',
   resume: 'Tiếp tục chạy',
   view_detail: 'Xem chi tiết',
+
+  // Mua định kỳ làm gì
+  recurring_buy_intro:
+    'Chúng tôi mua giúp bạn mỗi ngày, mỗi tuần hoặc mỗi tháng. Bạn có thể tạm dừng hoặc kết thúc bất cứ lúc nào.',
+  recurring_buy_none: 'Chưa có gì ở đây. Hãy tạo lệnh mua định kỳ để thấy trong danh sách này.',
+  recurring_buy_coin: 'Coin',
+  recurring_buy_every_day: ({ time }: Values<'time'>) => `Mỗi ngày lúc ${time}`,
+  recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `${day} hằng tuần lúc ${time}`,
+  recurring_buy_every_month: ({ day, time }: Values<'day' | 'time'>) => `Ngày ${day} hằng tháng lúc ${time}`,
+  recurring_buy_next: 'Lần mua tới',
+  recurring_buy_spent: 'Đã chi',
+  recurring_buy_bought: 'Đã mua',
+
+  // Đang thế nào và có thể làm gì
+  recurring_buy_ongoing: 'Đang chạy',
+  recurring_buy_paused: 'Tạm dừng',
+  recurring_buy_cancelled: 'Đã kết thúc',
+  recurring_buy_pause: 'Tạm dừng',
+  recurring_buy_resume: 'Chạy tiếp',
+  recurring_buy_cancel: 'Kết thúc',
+  recurring_buy_leave: 'Để nguyên',
+  recurring_buy_pause_question: 'Tạm dừng lệnh mua định kỳ này?',
+  recurring_buy_resume_question: 'Chạy tiếp lệnh mua định kỳ này?',
+  recurring_buy_cancel_question: 'Kết thúc lệnh mua định kỳ này?',
+  recurring_buy_pause_effect: 'Sẽ không mua gì cho đến khi bạn cho chạy tiếp.',
+  recurring_buy_resume_effect: 'Chúng tôi mua lại từ ngày tới. Những lần đã lỡ sẽ không được mua bù.',
+  recurring_buy_cancel_effect:
+    'Sẽ không mua thêm. Coin đã mua vẫn ở trong ví của bạn. Không thể hoàn tác thao tác này.',
+  confirm_to_pause_recurring_buy_schedule_success: 'Lệnh mua định kỳ đã tạm dừng',
+  confirm_to_resume_recurring_buy_schedule_success: 'Lệnh mua định kỳ đang chạy tiếp',
+  confirm_to_cancel_recurring_buy_schedule_success: 'Lệnh mua định kỳ đã kết thúc',
 };

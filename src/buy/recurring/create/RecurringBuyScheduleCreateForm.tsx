@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useStateGo, useUpdate } from '@/core/app-state';
+import { setTranslated, useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import type { ConfirmationData } from '../form/confirmationData';
+import { FormPage } from '../form/FormPage';
+import { RecurringBuyScheduleForm } from '../form/RecurringBuyScheduleForm';
+import { clearRecurringBuyScheduleCreatedId } from './actions';
+import { RecurringBuyScheduleCreateConfirmDialog } from './RecurringBuyScheduleCreateConfirmDialog';
+import { selectRecurringBuyScheduleCreateCreatedId, selectRecurringBuyScheduleCreateCreating } from './slice';
+
+export function RecurringBuyScheduleCreateForm() {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const [confirmationData, setConfirmationData] = useState<ConfirmationData['confirmationData']>({});
+  const creating = useSelector(selectRecurringBuyScheduleCreateCreating);
+  const createdId = useSelector(selectRecurringBuyScheduleCreateCreatedId);
+  useEffect(() => void setTranslated(translate('create_recurring_buy')), []);
+  // Not at first: that would be one whose page was left before it was there.
+  useUpdate(() => {
+    if (!createdId) return;
+    stateGo({ type: 'root.recurringBuyScheduleDetails', payload: { id: createdId } });
+    dispatch(clearRecurringBuyScheduleCreatedId());
+  }, [createdId]);
+  return (
+    <FormPage
+      title={translate('create_recurring_buy')}
+      sourceCoin={useServerEnv('current_currency', '')}
+      goBack={() => stateGo({ type: 'root.recurringBuy' })}
+    >
+      <RecurringBuyScheduleForm
+        {...{ confirmationData, setConfirmationData }}
+        submitBtnTitle={translate('create_recurring_buy')}
+        creatingOrEditting={creating}
+      />
+      <RecurringBuyScheduleCreateConfirmDialog
+        {...{ confirmationData, setConfirmationData }}
+        title={translate('confirm_to_create_recurring_buy_schedule')}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { useLiveMarket } from '@/swap/orders/swap-back';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
+import { RecurringBuyHistoryList } from '../history';
+import { SchedulePlace } from '../SchedulePlace';
+import { RecurringBuyStatusSheet } from '../status';
+import { useRouteSchedule } from '../useRouteSchedule';
+import { ScheduleChanges } from './ScheduleChanges';
+import { ScheduleFacts } from './ScheduleFacts';
+import { recurringBuyScheduleDetails } from './slice';
+
+/** One recurring buy: what it does, what it has brought, and what its user can change. */
+export function RecurringBuyScheduleDetailsPage({ match }: PageProps) {
+  const stateGo = useStateGo();
+  const { schedule, ...place } = useRouteSchedule(match.params.id, useSelector(recurringBuyScheduleDetails.select));
+  useLiveMarket();
+  useEffect(() => void setTranslated(translate('recurring_buy')), []);
+  if (!schedule) return <SchedulePlace {...place} />;
+  return (
+    <ContainerCompact testID="recurring-buy-details">
+      <View style={styles.page}>
+        <HeaderBackButton onPress={() => stateGo({ type: 'root.recurringBuy' })} />
+        <ScheduleFacts schedule={schedule} />
+        <ScheduleChanges schedule={schedule} />
+        <RecurringBuyHistoryList />
+      </View>
+      <RecurringBuyStatusSheet />
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

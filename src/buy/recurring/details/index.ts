@@ -1,0 +1,18 @@
+/** One recurring buy of the user. */
+import { marketFeature } from '@/core/market/feature';
+import type { PageModule } from '@/navigation';
+import { buyingHistoryFeature } from '../history';
+import { statusUpdatingFeature } from '../status';
+import { fetchScheduleDetail } from './actions';
+import { scheduleDetailsFeature } from './feature';
+
+export { RecurringBuyScheduleDetailsPage as default } from './RecurringBuyScheduleDetailsPage';
+export const features: PageModule['features'] = [
+  marketFeature,
+  scheduleDetailsFeature,
+  buyingHistoryFeature,
+  statusUpdatingFeature,
+];
+export const words: PageModule['words'] = ['banking', 'swap'];
+export const refresh: PageModule['refresh'] = ({ params: { id } }, refreshingScreen) =>
+  fetchScheduleDetail({ id, refreshingScreen });

@@ -1,0 +1,1 @@
+export const SCHEDULES_PATH = '/api/v1/recurring_buy_schedules';

@@ -1,0 +1,158 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import type { RouteAction } from '@/core/location/records';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { setToaster } from '@/core/toast';
+import { PageLocation } from '@/navigation/location/PageLocation';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { openWalletMarket } from '@/testing/wallet';
+import CreatePage, { features as createFeatures } from './create';
+import DetailsPage, { features as detailsFeatures } from './details';
+import EditPage, { features as editFeatures } from './edit';
+import ListPage, { features as listFeatures } from './list';
+import { onUpdateSchedule } from './list/actions';
+import type { RecurringBuySchedule } from './records';
+import { ownTimeZone } from './timeZone';
+
+const PATH = '/api/v1/recurring_buy_schedules';
+
+const schedule = (facts: Partial<RecurringBuySchedule> = {}): RecurringBuySchedule => ({
+  ...{ id: 7, source_coin: 'vnd', destination_coin: 'btc', repeat_source_amount: '200000' },
+  ...{ repeat_frequency: 'weekly', day_of_week: 1, hour: 6, time_zone: 'Asia/Ho_Chi_Minh' },
+  ...{ scope: 'ongoing', total_source_amount: '0', total_destination_amount: '0', next_run_at_timestamp: 1 },
+  ...facts,
+});
+
+const notices: unknown[] = [];
+beforeEach(() => {
+  notices.length = 0;
+  setToaster({ show: message => void notices.push(message), hide: () => {} });
+  server.answers('/api/v1/accumulated_price_ladders', {});
+  openWalletMarket({ recurring_buy_min_amounts: { vnd: 50000 } });
+});
+
+function open(Page: React.ComponentType<never>, features: typeof listFeatures = [], id?: string) {
+  const moves: RouteAction[] = [];
+  function* watchMoves() {
+    yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+  }
+  const location = { type: 'root', payload: { id }, query: {}, search: '', pathname: '' };
+  const Any = Page as React.ComponentType<object>;
+  const app = renderApp(
+    <PageLocation value={location}>
+      <Any {...{ match: { params: { id } } }} />
+    </PageLocation>,
+    sessionFeature,
+    { slices: [locationSlice], routines: { watchMoves } },
+    ...features,
+  );
+  act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  return { ...app, moves };
+}
+const sent = (method: string) => server.requests.filter(one => one.method === method);
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a schedule is set up once, with the hour of its own clock, and its page opens', async () => {
+  server.answers(PATH, schedule(), { method: 'POST', delay: 20 });
+  const { moves } = open(CreatePage, createFeatures);
+  press('Set up recurring buy');
+  expect(await screen.findByText("This can't be empty.")).toBeOnTheScreen();
+  const amount = screen.getByTestId('repeat_source_amount');
+  fireEvent.changeText(amount, '20000');
+  expect(await screen.findByText('Enter 50,000 VND or more.')).toBeOnTheScreen();
+  fireEvent.changeText(amount, '200000');
+  choose('Every week');
+  await waitFor(() => expect(screen.queryByText(/or more/)).toBeNull());
+  press('Set up recurring buy');
+
+  const confirm = await screen.findByTestId('dialog-confirm');
+  expect(screen.getByText('Every Monday at 09:00')).toBeOnTheScreen();
+  fireEvent.press(confirm);
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.recurringBuyScheduleDetails', payload: { id: 7 } }]));
+  expect(sent('POST').map(({ body }) => body)).toEqual([
+    {
+      ...{ source_coin: 'vnd', destination_coin: 'btc', repeat_source_amount: '200000' },
+      ...{ repeat_frequency: 'weekly', day_of_week: 1, hour: 9, time_zone: ownTimeZone() },
+      request_key: expect.any(String),
+    },
+  ]);
+});
+
+test('what was entered stays when the server refuses it, and a closed dialog sends nothing', async () => {
+  server.refuses(PATH, 'Not now.', { method: 'POST' });
+  const { moves } = open(CreatePage, createFeatures);
+  fireEvent.changeText(screen.getByTestId('repeat_source_amount'), '200000');
+  press('Set up recurring buy');
+  fireEvent.press(await screen.findByTestId('dialog-cancel'));
+  expect(sent('POST')).toEqual([]);
+
+  press('Set up recurring buy');
+  fireEvent.press(await screen.findByTestId('dialog-confirm'));
+  await waitFor(() => expect(notices).toEqual(['Not now.']));
+  expect(screen.getByTestId('repeat_source_amount')).toHaveDisplayValue('200,000');
+  expect(moves).toEqual([]);
+});
+
+test('a schedule that is changed elsewhere keeps its own clock', async () => {
+  server.answers(`${PATH}/7`, schedule({ time_zone: 'America/New_York' }));
+  server.answers(`${PATH}/7/edit`, schedule(), { method: 'PUT' });
+  open(EditPage, editFeatures, '7');
+  expect(await screen.findByText(/New York/)).toBeOnTheScreen();
+  choose('Every month');
+  press('Change recurring buy');
+  fireEvent.press(await screen.findByTestId('dialog-confirm'));
+  await waitFor(() => expect(sent('PUT')).toHaveLength(1));
+  const body = sent('PUT')[0]?.body;
+  expect(body).toMatchObject({ id: 7, hour: 6, time_zone: 'America/New_York', day_of_month: 1 });
+  expect(body).not.toHaveProperty('day_of_week');
+});
+
+test('the list follows what happens: a schedule that was paused leaves those that run', async () => {
+  const meta = { current_page: 1, total_pages: 1 };
+  server.answers(PATH, { recurring_buy_schedules: [schedule(), schedule({ id: 8, destination_coin: 'eth' })], meta });
+  const { store } = open(ListPage, listFeatures);
+  expect(await screen.findByText('Bitcoin')).toBeOnTheScreen();
+  expect(server.requests.map(({ path }) => path)).toContain(`${PATH}?page=1&scope=ongoing`);
+  act(() => void store.dispatch(onUpdateSchedule(schedule({ scope: 'paused' }))));
+  expect(screen.queryByText('Bitcoin')).toBeNull();
+  expect(screen.getByText('Ethereum')).toBeOnTheScreen();
+
+  server.answers(PATH, { recurring_buy_schedules: [], meta });
+  fireEvent.press(screen.getByTestId('scope-paused'));
+  expect(await screen.findByText(/^Nothing here yet/)).toBeOnTheScreen();
+  expect(server.requests.at(-1)?.path).toBe(`${PATH}?page=1&scope=paused`);
+  act(() => void store.dispatch(onUpdateSchedule(schedule({ scope: 'paused', status_explanation: 'Too little VND' }))));
+  expect(screen.getByText('Too little VND')).toBeOnTheScreen();
+});
+
+test('a schedule is paused once it is confirmed; what the server refuses can be tried again', async () => {
+  server.answers(`${PATH}/7`, schedule());
+  const run = { id: 1, ref: 'RB1', amm_order_ref: 'AMM9', source_coin: 'vnd', source_amount: '200000' };
+  const records = [{ ...run, destination_coin: 'btc', destination_amount: '0.00016', updated_at_timestamp: 1 }];
+  server.answers(`${PATH}/7/records`, { records, meta: {} });
+  server.refuses(`${PATH}/7/pause`, 'Try again soon.', { method: 'PUT' });
+  const { moves } = open(DetailsPage, detailsFeatures, '7');
+  fireEvent.press(await screen.findByText(/^200,000 VND → 0.00016/), { nativeEvent: {} });
+  expect(moves).toEqual([{ type: 'root.swapAmmDetails', payload: { ref: 'AMM9' } }]);
+
+  press('Pause');
+  const sheet = within(await screen.findByTestId('recurring-buy-status'));
+  fireEvent.press(sheet.getByRole('button', { name: 'Pause' }));
+  await waitFor(() => expect(notices).toEqual(['Try again soon.']));
+
+  server.answers(`${PATH}/7/pause`, schedule({ scope: 'paused', next_run_at_timestamp: null }), { method: 'PUT' });
+  fireEvent.press(sheet.getByRole('button', { name: 'Pause' }));
+  expect(await screen.findByText('Paused')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Resume' })).toBeOnTheScreen();
+  expect(screen.queryByTestId('recurring-buy-status')).toBeNull();
+});
+
+test('an address without a schedule leads to the list', () => {
+  const { moves } = open(DetailsPage, detailsFeatures);
+  expect(moves).toEqual([{ type: 'root.recurringBuy' }]);
+});
