@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { Altcoin } from '@/invest/altcoin-list/records';
+import type { AltcoinRecord } from '@/invest/investments/coins/records';
 import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { marketPrices } from '../market';
@@ -13,7 +13,7 @@ export const altcoins: SandboxFeature = sandbox => {
   const market = marketPrices(sandbox);
   api.get('/api/v1/altcoins', async () =>
     (coinCurrencyConfig.altcoin_currencies ?? []).map(
-      (currency, rank): Altcoin => ({
+      (currency, rank): AltcoinRecord => ({
         currency,
         name: coinCurrencyConfig.coin_names[currency] ?? currency,
         close_prices_7_days: Array.from({ length: HOURS_A_WEEK }, (_, at) =>

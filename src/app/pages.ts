@@ -3,6 +3,7 @@ import { pages as buy } from '@/buy/pages';
 import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
 import { pages as home } from '@/home/pages';
+import { pages as invest } from '@/invest/pages';
 import { pages as navigation } from '@/navigation/pages';
 import type { PageList } from '@/navigation/router/pageList';
 import { pages as p2p } from '@/p2p/pages';
@@ -21,6 +22,7 @@ export const pages: PageList = {
   ...campaigns,
   ...catalogue,
   ...home,
+  ...invest,
   ...navigation,
   ...p2p,
   ...prices,

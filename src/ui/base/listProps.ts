@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { RefreshControlProps } from 'react-native';
 
 export interface VFlashListProps<Item = unknown> {
   data: readonly Item[];
@@ -13,5 +14,7 @@ export interface VFlashListProps<Item = unknown> {
   /** Ms between two batches. */
   updateCellsBatchingPeriod?: number;
   removeClippedSubviews?: boolean;
+  /** Lets a phone's user pull the list down. */
+  refreshControl?: ReactElement<RefreshControlProps>;
   testID?: string;
 }

@@ -76,6 +76,12 @@ export const invest = {
     </VText>
   ),
 
+  // Choosing a coin
+  invest_title: 'Invest in coins',
+  invest_note: 'Choose a coin and an amount. You can close your investment at any time.',
+  invest_risk: 'Coins can fall as fast as they rise. Invest only money that you can do without.',
+  invest_coin_closed: 'Closed for now',
+
   // Starting an investment, and what became of it
   mangage_investments: 'Your investments',
   investments_list_empty: 'No investments here.',

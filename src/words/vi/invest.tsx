@@ -78,6 +78,12 @@ export const invest: Translated<typeof english> = {
     </VText>
   ),
 
+  // Choosing a coin
+  invest_title: 'Đầu tư vào coin',
+  invest_note: 'Chọn một coin và số tiền. Bạn có thể đóng khoản đầu tư bất cứ lúc nào.',
+  invest_risk: 'Giá coin có thể giảm nhanh như khi tăng. Chỉ đầu tư số tiền bạn không cần dùng đến.',
+  invest_coin_closed: 'Tạm đóng',
+
   // Starting an investment, and what became of it
   mangage_investments: 'Khoản đầu tư của bạn',
   investments_list_empty: 'Không có khoản đầu tư nào.',

@@ -1,9 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
-import { tallTarget } from '@/ui/base/touchTarget';
-import { Icon } from '@/ui/kit/Icon';
-import { VText } from '@/ui/kit/VText';
+import { OrderButton as Button } from '@/ui/shared/OrderButton';
 import { updateFilterAndSort } from '../actions';
 import type { CoinOrder } from '../records';
 import { selectIsAscOrderOf, selectOrderField } from '../slice';
@@ -14,20 +11,10 @@ export function OrderButton({ field, text }: { field: CoinOrder; text: string })
   const isOn = useSelector(selectOrderField) === field;
   const ascends = useSelector((state: RootState) => selectIsAscOrderOf(state, field));
   return (
-    <Pressable
-      role="button"
-      aria-pressed={isOn}
+    <Button
+      text={text}
+      order={isOn ? (ascends ? 'ascending' : 'descending') : undefined}
       onPress={() => dispatch(updateFilterAndSort({ orderBy: field }))}
-      style={styles.button}
-    >
-      <VText type="l5" bold={isOn} color={isOn ? 'text800' : 'text500'}>
-        {text}
-      </VText>
-      {isOn && <Icon name={ascends ? 'chevron-up' : 'chevron-down'} size={12} />}
-    </Pressable>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 2, alignSelf: 'flex-start', ...tallTarget(16) },
-});

@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useAltcoinListMap } from '@/invest/altcoin-list';
-import { fetchAltcoinListData } from '@/invest/altcoin-list/actions';
+import { useAltcoinListMap } from '@/invest/investments/coins';
+import { fetchAltcoinListData } from '@/invest/investments/coins/actions';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { FundCoinCard } from './FundCoinCard';
 import { groupCoins } from './groupCoins';

@@ -1,4 +1,4 @@
-import { altcoinListFeature } from '@/invest/altcoin-list';
+import { altcoinListFeature } from '@/invest/investments/coins';
 import type { PageModule } from '@/navigation';
 
 export { FundLandingView as default } from './FundLandingView';
