@@ -8,4 +8,6 @@ export const pages: PageList = {
   'root.recurringBuyScheduleEdit': () => import('./recurring/edit'),
   'root.vantorixExpress.detail': () => import('./express/orders/detail'),
   'root.vantorixExpress.history': () => import('./express/orders/history'),
+  'root.vantorixExpress.home': () => import('./express/home'),
+  'root.vantorixExpress.surePhoneNumberVerification': () => import('./express/phone'),
 };

@@ -92,6 +92,7 @@ const places: Record<string, Place> = {
   'root.earnPromoted': [N.TRADE_EARN_NAVIGATOR, S.EARN_SCREEN],
   'root.appAuthorize': [N.APP_AUTHORIZE_NAVIGATOR, S.VANTORIX_APP_AUTHORIZE_SCREEN],
   'root.rateOurApp': [N.RATE_OUR_APP_NAVIGATOR, S.RATE_OUR_APP_SCREEN],
+  'root.vantorixExpress.home': [N.VANTORIX_EXPRESS_NAVIGATOR, S.VANTORIX_EXPRESS_HOME_SCREEN],
   'root.vantorixExpress.detail': [N.VANTORIX_EXPRESS_NAVIGATOR, S.VANTORIX_EXPRESS_DETAIL_SCREEN],
   'root.vantorixExpress.history': [N.VANTORIX_EXPRESS_NAVIGATOR, S.VANTORIX_EXPRESS_HISTORY_SCREEN],
   'root.fiatPartnerNetworkView': [N.FIAT_PARTNER_NETWORK_NAVIGATOR, S.FIAT_PARTNER_NETWORK_SCREEN],
@@ -109,6 +110,7 @@ const landings: Record<string, Place> = {
   lending: [N.LENDING_NAVIGATOR, S.LENDING_SCREEN],
   'fixed-lending': [N.FIXED_LENDING_NAVIGATOR, S.FIXED_LENDING_FORM_SCREEN],
   pool: poolList,
+  'quick-buy-sell': [N.VANTORIX_EXPRESS_NAVIGATOR, S.VANTORIX_EXPRESS_HOME_SCREEN],
 };
 
 const pools: Record<string, Place> = {

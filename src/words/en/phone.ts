@@ -25,6 +25,7 @@ export const phone = {
   create_investment_title: 'New investment',
   swap_details: 'Swap details',
   swap_history_title: 'Swap history',
+  express_title: 'Buy and sell in one step',
   express_order_title: 'Order',
   express_history_title: 'Order history',
   liquidity_pools: 'Liquidity pools',

@@ -28,6 +28,7 @@ export const phone: Translated<typeof english> = {
   create_investment_title: 'Tạo khoản đầu tư',
   swap_details: 'Chi tiết swap',
   swap_history_title: 'Lịch sử swap',
+  express_title: 'Mua bán trong một bước',
   express_order_title: 'Lệnh',
   express_history_title: 'Lịch sử lệnh',
   liquidity_pools: 'Bể thanh khoản',

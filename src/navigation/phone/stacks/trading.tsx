@@ -68,6 +68,7 @@ export const PriceAlertNavigator = featureStack({
 
 export const VantorixExpressNavigator = featureStack({
   screens: [
+    { name: S.VANTORIX_EXPRESS_HOME_SCREEN, title: 'express_title', pullToRefresh: true },
     { name: S.VANTORIX_EXPRESS_HISTORY_SCREEN, title: 'express_history_title', pullToRefresh: true },
     { name: S.VANTORIX_EXPRESS_DETAIL_SCREEN, title: 'express_order_title', pullToRefresh: true },
   ],

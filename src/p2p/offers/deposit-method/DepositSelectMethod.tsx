@@ -27,6 +27,8 @@ export interface DepositSelectMethodProps {
   /** Given the way that the user chose; the only one there is, without being asked. */
   handleMethodSelected(method: DepositOption): void;
   fromSource: DepositSource;
+  /** The money; that which the page's address names when absent. */
+  currency?: string;
 }
 
 /** How to put an amount into the wallet. */
@@ -34,7 +36,8 @@ export const DepositSelectMethod = withComponentMemo((props: DepositSelectMethod
   const { fiatAmount, countryCode, handleMethodSelected, fromSource } = props;
   const dispatch = useDispatch();
   const { loading, loaded, error, availableMethods } = useSelector(fiatDepositSelectMethodSlice.select);
-  const { currency = countryCodeToCurrency(countryCode) ?? '' } = useLocationStateParams() as { currency?: string };
+  const ofPage = useLocationStateParams() as { currency?: string };
+  const currency = props.currency ?? ofPage.currency ?? countryCodeToCurrency(countryCode) ?? '';
   // What is there before the first question is about an earlier amount.
   const [isAsked, setAsked] = useState(false);
   const onLoad = () => {

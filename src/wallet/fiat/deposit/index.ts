@@ -11,6 +11,7 @@ export {
   selectFiatDepositIdUnderWay,
   selectIsGeneratingFiatDeposit,
 } from './slice';
+export { useDepositFor } from './useDepositFor';
 
 export const fiatWalletDepositFeature: Feature = {
   slices: [fiatWalletDepositSlice],

@@ -47,7 +47,7 @@ export interface FiatDeposit {
   /** Its page is where the user goes on, instead of ordering another. */
   allow_create_new_deposit?: boolean;
   /** What the money is for; nothing when it is for the wallet. */
-  source?: 'quick_trade' | 'instant_trade' | 'swap' | (string & {});
+  source?: 'quick_trade' | 'instant_trade' | 'swap' | 'vantorix_express' | (string & {});
   source_data?: DepositPurpose;
   /** Unix seconds. */
   created_at_timestamp: number;
@@ -95,7 +95,7 @@ export interface FiatDepositForm {
   /** The user's own account that it comes from; "" for none. */
   bank_account_id?: number | '';
   /** The trade or swap that is waiting for the money, and what it is about: both come back with the deposit. */
-  source?: 'quick_trade' | 'instant_trade' | 'swap';
+  source?: 'quick_trade' | 'instant_trade' | 'swap' | 'vantorix_express';
   sourceData?: Record<string, unknown>;
 }
 

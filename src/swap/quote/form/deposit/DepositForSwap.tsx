@@ -1,15 +1,10 @@
-import { useDispatch } from 'react-redux';
-import { applyDepositFee, displayCurrency, formatUniAmount, toLowerCase, withPrecision } from '@/core/amounts';
+import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
-import { CURRENCY_PRECISION } from '@/core/env/globals';
-import { stayedHere } from '@/core/location/stayedHere';
-import { useCurrentUser } from '@/core/session';
 import { getState } from '@/core/store';
 import { translate } from '@/i18n';
 import type { DepositOption } from '@/p2p/offers/deposit-method';
-import { calculateFiatDepositAmount } from '@/wallet/fiat/deposit';
-import { generateFiatDeposit } from '@/wallet/fiat/deposit/actions';
+import { useDepositFor } from '@/wallet/fiat/deposit';
 import { useSwapCreateSelectBankDialog } from '../screen/createScreen';
 import type { SwapFormState } from '../state/records';
 import { selectSwapFormState } from '../state/selectors';
@@ -51,35 +46,21 @@ export function DepositForSwap({ short, onClose }: Props) {
   );
 }
 
-/** Orders a deposit of the whole amount, within what one deposit can be. It remembers what it is for. */
+/** Orders a deposit of the whole amount. It remembers what it is for. */
 function useDepositOrder() {
-  const dispatch = useDispatch();
-  const stateGo = useStateGo();
-  const currentUser = useCurrentUser();
-  const country = useServerEnv('current_country', '');
-  return ({ payment_method, bank_name }: DepositOption) => {
+  const deposit = useDepositFor();
+  return (method: DepositOption) => {
     const { sourceCoin, destinationCoin, orderType, inputValues } = selectSwapFormState(getState());
-    const { sourceAmount: fiatAmount = '', limitPrice } = inputValues;
-    const currency = sourceCoin ?? '';
-    const enough = calculateFiatDepositAmount({ fiatAmount, fiatCurrency: currency, currentUser });
-    const whole = withPrecision(enough, CURRENCY_PRECISION[currency.toUpperCase()] ?? 2, { roundUp: true });
-    const isStillHere = stayedHere();
-    dispatch(
-      generateFiatDeposit({
-        formData: {
-          currency,
-          fiat_amount: applyDepositFee(whole, country, currentUser),
-          payment_method,
-          from_bank_name: bank_name,
-          source: 'swap',
-          sourceData: {
-            order_type: orderType,
-            destination_coin: destinationCoin,
-            limit_price: orderType === 'limit' ? limitPrice : undefined,
-          },
-        },
-        callback: id => isStillHere() && stateGo({ type: 'root.fiatDepositDetails', payload: { id } }),
-      }),
-    );
+    deposit({
+      currency: sourceCoin ?? '',
+      amount: inputValues.sourceAmount ?? '',
+      method,
+      source: 'swap',
+      sourceData: {
+        order_type: orderType,
+        destination_coin: destinationCoin,
+        limit_price: orderType === 'limit' ? inputValues.limitPrice : undefined,
+      },
+    });
   };
 }

@@ -30,6 +30,12 @@ export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatD
         query: { amount: fiat_amount, amountCurrency: code },
       },
     };
+  const express = {
+    type: 'root.vantorixExpress.home',
+    payload: { mode: 'quick-buy-sell', currency: destination_coin },
+  };
+  if (source === 'vantorix_express' && isBuilt('root.landing', express.payload))
+    return { title: 'express_continue', testID: 'btn-express', route: express };
   if (source !== 'swap' || !isBuilt('root.landing', { mode: 'swap' })) return balance;
   return {
     title: 'go_to_swap',

@@ -1,0 +1,37 @@
+import { useContext, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
+import { useIsLoggedIn } from '@/core/session';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { isNativeApp } from '@/platform/target';
+import { useLivePools } from '@/swap/live-market';
+import { Container } from '@/ui/base/Container';
+import { ExpressHomeNativeLayout } from './layout/ExpressHomeNativeLayout';
+import { ExpressHomeWebLayout } from './layout/ExpressHomeWebLayout';
+import { NextStep } from './steps/NextStep';
+import { VantorixExpressContextProvider } from './VantorixExpressContext';
+
+/** Coins for the country's money and back, for people who want no market. */
+export function VantorixExpressHome() {
+  useLivePools();
+  useFreshBalances();
+  return (
+    <VantorixExpressContextProvider>
+      <Container testID="vantorix-express-home">
+        {isNativeApp ? <ExpressHomeNativeLayout /> : <ExpressHomeWebLayout />}
+      </Container>
+      <NextStep />
+    </VantorixExpressContextProvider>
+  );
+}
+
+function useFreshBalances() {
+  const dispatch = useDispatch();
+  const isInFront = useContext(FocusedContext);
+  const isLoggedIn = useIsLoggedIn();
+  useEffect(() => {
+    if (!isInFront || !isLoggedIn) return;
+    dispatch(fetchAllCoinAccounts());
+    dispatch(fetchAllFiatAccounts());
+  }, [dispatch, isInFront, isLoggedIn]);
+}

@@ -1,0 +1,143 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { accountsFeature } from '@/core/accounts';
+import { assignNewAccount } from '@/core/accounts/actions';
+import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import { EventPool, handleAmmPoolsUpdate } from '@/core/market';
+import { setAmmPoolState } from '@/core/market/actions';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { openSwapMarket } from '@/testing/swapMarket';
+import { coinAccount, fiatAccount } from '@/testing/wallet';
+import { updateSelectedCoin } from '../actions';
+import ExpressPage, { features } from '.';
+
+const ORDERS = '/api/v1/amm_orders';
+const quotas = { empty: { daily: '1000', monthly: '5000' }, verified: { daily: '20000', monthly: '200000' } };
+const terms = { cashback_percentage: '1', min_volume_usdt: '20', max_cashback_usdt: '5' };
+const voucher = { id: 1, code: 'BACK1', title: '1% back', type: 'swap', status: 'active', ...terms };
+
+/** 1 BTC costs 1,250,000,000 dong, and Linh has ten million. */
+function openMarket() {
+  openSwapMarket({ express_trade_quotas: quotas });
+  const pool = { id: 2, token0: 'btc', token1: 'vnd', price: 1_250_000_000, liquidity: 1e9, fee: '0.003' };
+  handleAmmPoolsUpdate({ poolState: pool });
+  EventPool.swapRoutes.setState(() => ({
+    routes: { btc_vnd: [[{ pool_id: 2, zero_for_one: true }]], vnd_btc: [[{ pool_id: 2, zero_for_one: false }]] },
+  }));
+}
+
+async function open(user = {}) {
+  openMarket();
+  server.answers(ORDERS, { amm_orders: [], meta: {} });
+  server.answers('/api/v1/user/user_vouchers', { user_vouchers: [voucher] });
+  const moves: unknown[] = [];
+  function* watchMoves() {
+    yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+  }
+  const { store } = renderApp(
+    <ExpressPage />,
+    { slices: [locationSlice], routines: { watchMoves } },
+    sessionFeature,
+    accountsFeature,
+    ...(features ?? []),
+  );
+  const rates = { token0_exchange_rate: 50_000, token1_exchange_rate: 0.00004 };
+  await act(async () => {
+    store.dispatch(
+      setCurrentUser({ id: 3, username: 'linh', phone_number_verified: true, doc_status: 'verified', ...user }),
+    );
+    store.dispatch(assignNewAccount({ account: fiatAccount('10000000') }));
+    store.dispatch(assignNewAccount({ account: coinAccount('btc', '0.5') }));
+    store.dispatch(setAmmPoolState({ 2: { id: 2, token0: 'btc', token1: 'vnd', ...rates } }));
+    store.dispatch(setAmmPoolState({ 1: { id: 1, token0: 'btc', token1: 'usdt', ...rates, token1_exchange_rate: 1 } }));
+    store.dispatch(updateSelectedCoin('btc'));
+  });
+  return { store, moves };
+}
+const field = () => screen.getByLabelText(/I want to/);
+const type = (text: string) => act(async () => fireEvent.changeText(field(), text));
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+const sent = () => server.requests.filter(({ method, path }) => method === 'POST' && path === ORDERS);
+
+test('one amount and one look buy a coin, once; then the amount is gone and the order stands below', async () => {
+  await open();
+  await type('5000000');
+  const result = screen.getByTestId('express-result').props.children;
+  expect(Number(result)).toBeCloseTo((5_000_000 * 0.997) / 1_250_000_000, 7);
+  await press('Buy for 5,000,000 VND');
+  const sheet = await screen.findByTestId('express-confirm');
+  expect(sent()).toEqual([]);
+
+  const order = { id: 1, ref: 'AMM1', status: 'pending', source_coin: 'vnd', destination_coin: 'btc' };
+  const listed = { ...order, source_amount: '5000000', created_at_timestamp: 1_700_000_000 };
+  server.answers(ORDERS, order, { method: 'POST', delay: 20 });
+  server.answers(ORDERS, { amm_orders: [listed], meta: {} });
+  const buy = within(sheet).getByRole('button', { name: 'Buy for 5,000,000 VND' });
+  await act(async () => {
+    fireEvent.press(buy);
+    fireEvent.press(buy);
+  });
+  await waitFor(() => expect(field().props.value).toBe(''));
+  expect(await screen.findByTestId('vantorix-express-status-badge')).toHaveTextContent('In progress');
+  expect(sent().map(({ body }) => body)).toEqual([
+    {
+      source: 'vantorix_express',
+      source_coin: 'vnd',
+      destination_coin: 'btc',
+      source_amount: '5000000',
+      estimated_destination_amount: expect.anything(),
+      request_key: expect.any(String),
+    },
+  ]);
+});
+
+test('a refused sale keeps its amount, says why, and asks for the vouchers anew', async () => {
+  await open();
+  await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));
+  await press('Voucher: Choose a voucher');
+  await press('Use');
+  await type('0.0001'); // five dollars' worth: too little for the voucher
+  await press('Sell 0.0001 BTC');
+  const sheet = await screen.findByTestId('express-confirm');
+  expect(within(sheet).getByTestId('voucher-cashback')).toHaveTextContent(/too small/);
+  server.refuses(ORDERS, 'The price has changed.', { method: 'POST' });
+  await act(async () => fireEvent.press(within(sheet).getByRole('button', { name: 'Sell 0.0001 BTC' })));
+  expect(await screen.findByText('The price has changed.')).toBeOnTheScreen();
+  expect(field().props.value).toBe('0.0001');
+  expect(sent()[0]?.body).toMatchObject({ source_coin: 'btc', destination_coin: 'vnd', voucher_code: null });
+  expect(server.requests.filter(({ path }) => path.startsWith('/api/v1/user/user_vouchers'))).toHaveLength(2);
+});
+
+test.each([
+  ['whose wallet holds too little is asked how to pay in the rest', {}, '12000000', 'modal-dialog'],
+  [
+    'who trades more than their documents allow is asked for them',
+    { doc_status: 'empty' },
+    '30000000',
+    'express-identity',
+  ],
+])('somebody %s', async (_, user, amount, dialog) => {
+  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [] });
+  await open(user);
+  await type(amount);
+  await press(/^Buy for/);
+  expect(await screen.findByTestId(dialog)).toBeOnTheScreen();
+  expect(sent()).toEqual([]);
+});
+
+test('somebody without a proven number proves it first, and comes back to the same coin', async () => {
+  const { moves } = await open({ phone_number_verified: false });
+  await type('100000');
+  await press('Buy for 100,000 VND');
+  expect(moves).toContainEqual(
+    expect.objectContaining({ type: 'root.vantorixExpress.surePhoneNumberVerification', query: { currency: 'btc' } }),
+  );
+  expect(screen.queryByTestId('express-confirm')).toBeNull();
+});

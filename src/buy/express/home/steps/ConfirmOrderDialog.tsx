@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { displayCurrency, divide } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { isTestEnv } from '@/platform/target';
+import type { PoolQuote } from '@/swap/quote';
+import { useSheet } from '@/ui/base/modal/useSheet';
+import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { Message } from '@/ui/components/Message';
+import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { inFull } from '../inFull';
+import { useExpressTrade } from '../VantorixExpressContext';
+import { useConfirmOrder } from './useConfirmOrder';
+import { VoucherFact } from './VoucherFact';
+
+interface Props {
+  /** As the market stands now. */
+  quote: PoolQuote;
+  onClose(): void;
+}
+
+/** The exchange turns an order down whose price got worse by more than this while it was on its way. */
+const TOLERANCE = 0.005;
+
+/** The last look. What is ordered is what the user has read: a price that got worse is shown to them first. */
+export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) => {
+  const { offerType, coin, fiat } = useExpressTrade();
+  const [seen, setSeen] = useState(quote);
+  const { sourceCoin, sourceAmount, destinationCoin, destinationAmount } = seen;
+  const isWorse = Number(quote.destinationAmount) < Number(destinationAmount) * (1 - TOLERANCE);
+  const onConfirmOrder = useConfirmOrder(seen, onClose);
+  const isBuying = offerType === 'buy';
+  const paid = inFull(sourceAmount, sourceCoin);
+  const price = isBuying ? divide(sourceAmount, destinationAmount) : divide(destinationAmount, sourceAmount);
+  return (
+    <BottomSheet
+      ref={useSheet(true)}
+      testID="express-confirm"
+      title={translate('swap_check_order')}
+      scroll
+      animation={!isTestEnv}
+      actionButtons={[
+        { type: 'light', title: translate('cancel'), onPress: onClose },
+        isWorse
+          ? { title: translate('swap_take_new_price'), wider: true, onPress: () => setSeen(quote) }
+          : {
+              testID: 'dialog-confirm',
+              title: translate(isBuying ? 'express_buy_for' : 'express_sell_amount', { amount: paid }),
+              backgroundColor: isBuying ? 'green500' : 'red500',
+              wider: true,
+              onPress: onConfirmOrder,
+            },
+      ]}
+      onClose={onClose}
+    >
+      <View style={styles.body}>
+        <View style={styles.result}>
+          <VText color="text500">{translate('swap_get_about')}</VText>
+          <VText type="d4" align="center">
+            {inFull(destinationAmount, destinationCoin)}
+          </VText>
+          <VText color="text500">{translate('swap_given_for', { amount: paid })}</VText>
+        </View>
+        <Facts>
+          <Fact
+            label={translate('express_price_with_fee')}
+          >{`1 ${displayCurrency(coin)} = ${inFull(price, fiat)}`}</Fact>
+          <VoucherFact />
+        </Facts>
+        {isWorse && (
+          <Message
+            type="warning"
+            message={translate('swap_price_moved', { amount: inFull(quote.destinationAmount, destinationCoin) })}
+          />
+        )}
+      </View>
+    </BottomSheet>
+  );
+}, 'ConfirmOrderDialog');
+
+const styles = StyleSheet.create({
+  body: { gap: 12 },
+  result: { alignItems: 'center', paddingVertical: 12 },
+});
