@@ -6,6 +6,7 @@ export const pages: PageList = {
   'root.recurringBuyScheduleCreate': () => import('./recurring/create'),
   'root.recurringBuyScheduleDetails': () => import('./recurring/details'),
   'root.recurringBuyScheduleEdit': () => import('./recurring/edit'),
+  'root.simplexCreate': () => import('./card'),
   'root.vantorixExpress.detail': () => import('./express/orders/detail'),
   'root.vantorixExpress.history': () => import('./express/orders/history'),
   'root.vantorixExpress.home': () => import('./express/home'),

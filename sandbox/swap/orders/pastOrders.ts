@@ -80,8 +80,8 @@ export function keepPast(sandbox: Sandbox) {
   const { clock } = sandbox;
   const market = marketPrices(sandbox);
 
-  return (owner: SandboxUser, past: Past[]) => {
-    for (const { daysAgo, swap, status = 'filled', place = 'pool', limit, followed, source = null } of past) {
+  return (owner: SandboxUser, past: Past[]) =>
+    past.map(({ daysAgo, swap, status = 'filled', place = 'pool', limit, followed, source = null }) => {
       const [source_amount, source_coin, destination_coin] = swap;
       const placed = clock.seconds() - Math.round(daysAgo * DAY);
       const usdThen = (code: string) => market.usdAt(keptAs(code), placed * 1000);
@@ -105,12 +105,11 @@ export function keepPast(sandbox: Sandbox) {
         is_inactive: status === 'rejected' || status === 'cancelled',
       };
       const parts = { filled: 1, partial_filled: 0.4 }[status as string] ?? 0;
-      orderList(sandbox).keep(
+      return orderList(sandbox).keep(
         owner,
         facts,
         limit ? worthAt(facts, limit) : atThatTime,
         new Exact(source_amount).times(parts),
       );
-    }
-  };
+    });
 }

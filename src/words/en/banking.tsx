@@ -224,6 +224,11 @@ export const banking = {
 
   // The card partner's form
   simplex_form_info_title: 'About this purchase',
+  simplex_limit_range: ({ max, min }: Values<'max' | 'min'>) => `${min} to ${max}`,
+  simplex_you_pay: 'You pay',
+  simplex_you_get: 'You get',
+  simplex_confirm_title: 'Check your purchase',
+  simplex_email: 'Your email',
   limit_amount: 'Limit',
   payment_methods: 'Payment methods',
   what_you_can_do_next: 'What happens next',

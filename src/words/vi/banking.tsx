@@ -224,6 +224,11 @@ export const banking: Translated<typeof english> = {
 
   // The card partner's form
   simplex_form_info_title: 'Về lần mua này',
+  simplex_limit_range: ({ max, min }: Values<'max' | 'min'>) => `${min} đến ${max}`,
+  simplex_you_pay: 'Bạn trả',
+  simplex_you_get: 'Bạn nhận',
+  simplex_confirm_title: 'Kiểm tra lệnh mua',
+  simplex_email: 'Email của bạn',
   limit_amount: 'Hạn mức',
   payment_methods: 'Phương thức thanh toán',
   what_you_can_do_next: 'Tiếp theo là gì',

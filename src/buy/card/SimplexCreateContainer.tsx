@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getCurrentCoins, getSimplexFiatCurrency } from '@/core/amounts';
+import { useStateGo, useUpdate } from '@/core/app-state';
+import { useServerEnv } from '@/core/env';
+import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { resetAmount, resetPayment } from './actions';
+import { PaymentConfirmPopup } from './PaymentConfirmPopup';
+import { PaymentStatusPopup } from './PaymentStatusPopup';
+import { PaymentWebView } from './PaymentWebView';
+import { SimplexFormFields } from './SimplexFormFields';
+import { SimplexFormOtherInfo } from './SimplexFormOtherInfo';
+import { simplexCreate } from './slice';
+import { usePopupType } from './usePopupType';
+import { useSimplexForm } from './useSimplexForm';
+
+/** Buys the current coin with a card. The payment itself is between the user and the card partner. */
+export function SimplexCreateContainer() {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const isLoggedIn = useIsLoggedIn();
+  const { coin: coinCurrency } = getCurrentCoins();
+  const pair = { coinCurrency, fiatCurrency: getSimplexFiatCurrency() };
+  const price = useServerEnv('simplex_prices')?.[coinCurrency];
+  const { paymentData, error } = useSelector(simplexCreate.select);
+  const [popupType, showPopup] = usePopupType();
+  const isConfirming = popupType === 'payment_confirm';
+
+  const { quoteAgain, ...fields } = useSimplexForm({
+    ...pair,
+    onReady() {
+      if (isLoggedIn) return showPopup('payment_confirm');
+      setAfterLoginState({ type: 'root.simplexCreate' });
+      promptForLogin();
+    },
+  });
+  useEffect(() => {
+    dispatch(resetAmount());
+    if (isConfirming) showPopup(); // after a reload nothing is left to confirm
+    return () => void dispatch(resetPayment());
+  }, [dispatch]);
+  useUpdate(() => {
+    if (isConfirming) return;
+    dispatch(resetPayment());
+    if (error) quoteAgain();
+  }, [isConfirming]);
+
+  if (isConfirming && paymentData.payment_id)
+    return <PaymentWebView paymentData={paymentData} onReturn={() => showPopup('payment_status')} />;
+  return (
+    <ContainerCompact testID="simplex-create">
+      <View style={styles.page}>
+        {/* The phone's header says it already. */}
+        {!isNativeApp && (
+          <VText type="h2" heading={1}>
+            {translate('create_simplex_payment_title')}
+          </VText>
+        )}
+        <Card>
+          <SimplexFormFields {...fields} {...pair} />
+        </Card>
+        <SimplexFormOtherInfo {...pair} price={price} />
+      </View>
+      <PaymentConfirmPopup {...fields.form.values} {...pair} showModal={isConfirming} closeModal={() => showPopup()} />
+      <PaymentStatusPopup
+        showModal={popupType === 'payment_status'}
+        closeModal={() => showPopup()}
+        handleBackToHome={() => stateGo({ type: 'root.landing', payload: { mode: 'home' } })}
+      />
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
