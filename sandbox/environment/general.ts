@@ -36,6 +36,4 @@ export const general: ServerEnv = {
   maintenance_mode: false,
   markdown_iframe_convertible_url_regexes: ['^https://www\\.youtube(-nocookie)?\\.com/embed/'],
   popup_video_autoplay_mobile_enabled: true,
-  // Until its pages are there.
-  disable_altcoin_investment: true,
 };

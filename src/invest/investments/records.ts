@@ -48,6 +48,8 @@ export interface InvestmentRecord {
   /** Unix seconds; 0 until then. */
   started_at_timestamp: number;
   stopped_at_timestamp: number;
+  /** When the app heard of this, in ms since the epoch: seconds that are left count from here. */
+  known_at?: number;
 }
 
 export interface InvestmentPage {

@@ -109,6 +109,66 @@ export const invest = {
   message_auto_send_csv_via_email_for_finalized_investments:
     'We are sending your closed investments to your email address.',
 
+  // What an investment is worth, and what ends it
+  open_investments_list: 'Open',
+  finalized_investments_list: 'Closed',
+  profit: 'Profit',
+  loss: 'Loss',
+  investment_status_awaiting: 'Waiting for your money',
+  investment_status_starting: 'Buying the coins',
+  investment_status_started: 'Open',
+  investment_status_ending: 'Selling the coins',
+  investment_status_stopped: 'Closed',
+  investment_status_aborted: 'Cancelled',
+  investment_status_rejected: 'Not accepted',
+  investment_back: 'All investments',
+  investment_payout_now: 'If you close it now, you get',
+  investment_paid_out: 'You got',
+  investment_payout_about: ({ amount }: Values<'amount'>) =>
+    `You get about ${amount}. The market price at that moment counts.`,
+  investment_price_now: 'Price now',
+  investment_bought_at: 'You bought at',
+  investment_closes_take_profit: 'Closes with a profit at',
+  investment_closes_stop_loss: 'Closes with a loss at',
+  investment_closes_liquidation: 'Closes to repay the loan at',
+  investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% below the price now`,
+  investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% above the price now`,
+  investment_payout_then: ({ amount }: Values<'amount'>) => `You'd get ${amount}`,
+  investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
+    `Nothing closes this investment if the price falls. If ${coin} becomes worthless, you lose all ${amount}.`,
+  investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
+    `Closes with a loss at ${price}, ${percentage}% below the price now`,
+  investment_no_closing: 'Nothing closes it if the price falls',
+  investment_risk: 'Risk of being closed',
+  liquidity_risk_level_of_low: 'Low',
+  liquidity_risk_level_of_medium: 'Medium',
+  liquidity_risk_level_of_high: 'High',
+  investment_closed_by_take_profit: 'Your take-profit was reached, so we closed this investment.',
+  investment_closed_by_stop_loss: 'Your stop-loss was reached, so we closed this investment.',
+  investment_closed_by_liquidation:
+    'The price fell so far that we sold the coins to repay the loan. The rest is in your wallet.',
+  investment_started_time: 'Started',
+  investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
+  investment_set_limits: 'Close automatically',
+  investment_take_profit: 'Take-profit: close when the profit reaches',
+  investment_stop_loss: 'Stop-loss: close when the loss reaches',
+  investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
+    `When 1 ${coin} costs ${price}. You'd get ${amount}.`,
+  investment_limit_positive: 'Enter a number above 0, or leave this empty.',
+  investment_limit_passed: 'The price is past this already. Enter more.',
+  investment_limit_too_deep: ({ percentage }: Values<'percentage'>) =>
+    `It can't lose more than ${percentage}%. Enter less.`,
+  liquidity_risk_explanation: ({
+    baseCoin,
+    liquidatedLossPercentage,
+    liquidatedPrice,
+  }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
+    <VText>
+      If the coin's price drops by about <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}
+      ), we'll close your investment to pay off the debt and interest, and return the rest to your wallet.
+    </VText>
+  ),
+
   // Lending and borrowing in the pool
   lending_banner_title: 'Lend your coins, or borrow against them',
   lending_banner_subtitle: 'Interest counts every day. Take your coins back whenever the pool has them.',

@@ -333,14 +333,4 @@ export const swap = {
       </P>
     </VText>
   ),
-  liquidity_risk_explanation: ({
-    baseCoin,
-    liquidatedLossPercentage,
-    liquidatedPrice,
-  }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
-    <VText>
-      If the coin's price drops by about <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}
-      ), we'll close your investment to pay off the debt and interest, and return the rest to your wallet.
-    </VText>
-  ),
 };

@@ -110,6 +110,66 @@ export const invest: Translated<typeof english> = {
   message_auto_send_csv_via_email_for_open_investments: 'Chúng tôi đang gửi các khoản đang mở đến email của bạn.',
   message_auto_send_csv_via_email_for_finalized_investments: 'Chúng tôi đang gửi các khoản đã đóng đến email của bạn.',
 
+  // What an investment is worth, and what ends it
+  open_investments_list: 'Đang mở',
+  finalized_investments_list: 'Đã đóng',
+  profit: 'Lãi',
+  loss: 'Lỗ',
+  investment_status_awaiting: 'Đang chờ tiền của bạn',
+  investment_status_starting: 'Đang mua coin',
+  investment_status_started: 'Đang mở',
+  investment_status_ending: 'Đang bán coin',
+  investment_status_stopped: 'Đã đóng',
+  investment_status_aborted: 'Đã hủy',
+  investment_status_rejected: 'Không được chấp nhận',
+  investment_back: 'Tất cả khoản đầu tư',
+  investment_payout_now: 'Nếu đóng bây giờ, bạn nhận được',
+  investment_paid_out: 'Bạn đã nhận',
+  investment_payout_about: ({ amount }: Values<'amount'>) =>
+    `Bạn nhận khoảng ${amount}, tính theo giá thị trường tại thời điểm đó.`,
+  investment_price_now: 'Giá hiện tại',
+  investment_bought_at: 'Giá bạn đã mua',
+  investment_closes_take_profit: 'Đóng có lãi ở giá',
+  investment_closes_stop_loss: 'Đóng lỗ ở giá',
+  investment_closes_liquidation: 'Đóng để trả khoản vay ở giá',
+  investment_price_lower: ({ percentage }: Values<'percentage'>) => `Thấp hơn ${percentage}% so với hiện tại`,
+  investment_price_higher: ({ percentage }: Values<'percentage'>) => `Cao hơn ${percentage}% so với hiện tại`,
+  investment_payout_then: ({ amount }: Values<'amount'>) => `Bạn sẽ nhận ${amount}`,
+  investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
+    `Khi giá giảm, khoản đầu tư này không tự đóng. Nếu ${coin} mất hết giá trị, bạn mất toàn bộ ${amount}.`,
+  investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
+    `Đóng lỗ ở giá ${price}, thấp hơn ${percentage}% so với hiện tại`,
+  investment_no_closing: 'Không tự đóng khi giá giảm',
+  investment_risk: 'Rủi ro bị đóng',
+  liquidity_risk_level_of_low: 'Thấp',
+  liquidity_risk_level_of_medium: 'Trung bình',
+  liquidity_risk_level_of_high: 'Cao',
+  investment_closed_by_take_profit: 'Giá đã đạt mức chốt lời của bạn nên chúng tôi đã đóng khoản đầu tư này.',
+  investment_closed_by_stop_loss: 'Giá đã chạm mức cắt lỗ của bạn nên chúng tôi đã đóng khoản đầu tư này.',
+  investment_closed_by_liquidation:
+    'Giá giảm quá sâu nên chúng tôi đã bán coin để trả khoản vay. Phần còn lại đã về ví của bạn.',
+  investment_started_time: 'Bắt đầu lúc',
+  investment_covered: 'Ví của bạn có đủ tiền. Khoản đầu tư sẽ bắt đầu sau giây lát.',
+  investment_set_limits: 'Tự động đóng',
+  investment_take_profit: 'Chốt lời: đóng khi lãi đạt',
+  investment_stop_loss: 'Cắt lỗ: đóng khi lỗ đến',
+  investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
+    `Khi 1 ${coin} có giá ${price}. Bạn sẽ nhận ${amount}.`,
+  investment_limit_positive: 'Hãy nhập số lớn hơn 0, hoặc để trống.',
+  investment_limit_passed: 'Giá đã vượt qua mức này. Hãy nhập số lớn hơn.',
+  investment_limit_too_deep: ({ percentage }: Values<'percentage'>) =>
+    `Khoản này không thể lỗ quá ${percentage}%. Hãy nhập số nhỏ hơn.`,
+  liquidity_risk_explanation: ({
+    baseCoin,
+    liquidatedLossPercentage,
+    liquidatedPrice,
+  }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
+    <VText>
+      Nếu giá coin giảm khoảng <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}), chúng
+      tôi sẽ đóng khoản đầu tư để trả nợ và lãi, rồi hoàn phần còn lại vào ví của bạn.
+    </VText>
+  ),
+
   // Lending and borrowing in the pool
   lending_banner_title: 'Cho vay coin, hoặc vay thế chấp bằng coin',
   lending_banner_subtitle: 'Lãi tính mỗi ngày. Rút coin bất cứ khi nào quỹ còn đủ.',

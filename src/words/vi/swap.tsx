@@ -332,14 +332,4 @@ export const swap: Translated<typeof english> = {
       </P>
     </VText>
   ),
-  liquidity_risk_explanation: ({
-    baseCoin,
-    liquidatedLossPercentage,
-    liquidatedPrice,
-  }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
-    <VText>
-      Nếu giá coin giảm khoảng <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}), chúng
-      tôi sẽ đóng khoản đầu tư để trả nợ và lãi, rồi hoàn phần còn lại vào ví của bạn.
-    </VText>
-  ),
 };

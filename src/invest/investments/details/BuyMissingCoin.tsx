@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useStateGo } from '@/core/app-state';
+import { translate } from '@/i18n';
+import { QuickTradeContextProvider, selectQuickTrade } from '@/p2p/offers';
+import { findTargetOffers } from '@/p2p/offers/quick-trade/actions';
+import { FiatDepositQuickTradeLoader } from '@/p2p/trading/quick-trade';
+import { TradeItem } from '@/p2p/trading/trade-card';
+import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
+import type { MissingCoin } from './missingCoin';
+
+/** The best offers for the missing coin; once one is taken, the trade that brings it. */
+export function BuyMissingCoin({ investment, counterCoin, missingAmount, formattedAmount }: MissingCoin) {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const { loading } = useSelector(selectQuickTrade);
+  const running = investment.trade_with_role;
+  const search = () =>
+    void dispatch(findTargetOffers({ offerType: 'sell', coinCurrency: counterCoin, amount: missingAmount }));
+  useEffect(search, [missingAmount]);
+
+  if (running)
+    return (
+      <TradeItem
+        role={running.role}
+        trade={running.trade}
+        knownAt={investment.known_at}
+        coinAmount={running.trade.buyer_receiving_coin_amount}
+        stateGo={stateGo}
+      />
+    );
+  return (
+    <View testID="investment-quick-trade" style={styles.panel}>
+      <View style={styles.head}>
+        <VText type="h5">{`${translate('buying')} ${formattedAmount}`}</VText>
+        <Button
+          type="light"
+          size="small"
+          loading={loading}
+          left={<Icon name="refresh" size={16} />}
+          title={translate('reload')}
+          onPress={search}
+        />
+      </View>
+      <QuickTradeContextProvider>
+        <FiatDepositQuickTradeLoader
+          type="buy"
+          mode={counterCoin}
+          coinAmount={missingAmount}
+          amountCurrency={counterCoin}
+          investmentId={investment.id}
+        />
+      </QuickTradeContextProvider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 16 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { sendEventLog } from '@/core/analytics';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+import { RootLink } from '@/ui/shared/RootLink';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import ContactSupport from '@/verification/contact-support';
+import { EndInvestment } from '../EndInvestment';
+import { InvestmentFunding } from './InvestmentFunding';
+import { InvestmentSummary } from './InvestmentSummary';
+import { useInvestment } from './useInvestment';
+
+/** One investment: how it stands, the money that it still needs, and the way out of it. */
+export function InvestmentDetailsPage({ match: { params } }: PageProps) {
+  const { investment, error, load } = useInvestment(String(params.ref));
+  const hasBar = useHasNextStepBar();
+  useEffect(() => sendEventLog('invest_view_detail_investment'), []);
+
+  const canEnd = investment?.status === 'awaiting' || investment?.status === 'started';
+  const action = canEnd && <EndInvestment fullWidth investment={investment} />;
+  return (
+    <PageWithNextStep nextStep={hasBar && action}>
+      <ContainerCompact testID="investment-details">
+        <View style={styles.page}>
+          {!isNativeApp && (
+            <View testID="back-button">
+              <RootLink to={{ type: 'root.dashboard.investments' }}>{translate('investment_back')}</RootLink>
+            </View>
+          )}
+          <Card style={styles.card}>
+            {error && <LoadFailed message={error} onReload={load} isPart={!!investment} />}
+            {!investment && !error && <Skeleton rows={6} rowHeight={48} />}
+            {investment && <InvestmentSummary investment={investment} />}
+            {!hasBar && investment?.status !== 'awaiting' && action}
+          </Card>
+          {investment?.status === 'awaiting' && (
+            <InvestmentFunding
+              investment={investment}
+              way={params.usdt_getting_method === 'deposit' ? 'deposit' : 'trade'}
+            />
+          )}
+          {!hasBar && investment?.status === 'awaiting' && action}
+          <ContactSupport />
+        </View>
+      </ContainerCompact>
+    </PageWithNextStep>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, paddingTop: 16 }, card: { gap: 16 } });

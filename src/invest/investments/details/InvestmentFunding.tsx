@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+import { useCoinAccount } from '@/core/accounts';
+import { formatCoinAmount } from '@/core/amounts';
+import { useStateGo } from '@/core/app-state';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { Tabs } from '@/ui/components/Tabs';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { useLiveBalances } from '@/wallet/dashboard/wallets';
+import { missingAmount } from '../figures';
+import type { InvestmentRecord } from '../records';
+import { BuyMissingCoin } from './BuyMissingCoin';
+import { InvestmentDeposit } from './InvestmentDeposit';
+
+interface Props {
+  investment: InvestmentRecord;
+  /** How the user wants to get the missing coin. */
+  way: 'trade' | 'deposit';
+}
+
+/** What an investment lacks before it can start, and two ways to get it. */
+export function InvestmentFunding({ investment, way }: Props) {
+  const stateGo = useStateGo();
+  const counterCoin = useServerEnv('invest_counter_coin', '');
+  useLiveBalances(false);
+  const account = useCoinAccount(counterCoin);
+  if (!account) return null;
+  const missing = missingAmount(investment, account.available_balance);
+  const formattedAmount = formatCoinAmount(missing, counterCoin, {
+    unitFormat: 'unit',
+    precision: 8,
+    stripInsignificantZeros: true,
+  });
+  const isShort = missing > 0;
+  const Panel = way === 'deposit' ? InvestmentDeposit : BuyMissingCoin;
+  return (
+    <>
+      {isShort && (
+        <AlertSection
+          type="warning"
+          hideCloseBtn
+          content={translate('not_enough_usdt_to_start_investment_msg', { formattedAmount })}
+        />
+      )}
+      <Card style={styles.ways}>
+        <Tabs
+          items={[
+            { value: 'trade', text: translate('buy') },
+            { value: 'deposit', text: translate('deposit') },
+          ]}
+          value={way}
+          onChange={value =>
+            stateGo({ type: 'root.investmentDetails', payload: { ref: investment.ref, usdt_getting_method: value } })
+          }
+        />
+        {isShort ? (
+          <Panel missingAmount={missing} formattedAmount={formattedAmount} {...{ counterCoin, investment }} />
+        ) : (
+          <VText color="text600">{translate('investment_covered')}</VText>
+        )}
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ ways: { gap: 16 } });

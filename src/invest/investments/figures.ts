@@ -1,0 +1,25 @@
+import { type Amount, divide, multiply, subtract } from '@/core/amounts';
+import { getServerEnvFromStore } from '@/core/env';
+import type { InvestmentRecord } from './records';
+
+/** The user's own money in it; the rest is lent. */
+export const ownCapital = ({ open_counter_amount, margin_leverage }: InvestmentRecord) =>
+  divide(open_counter_amount, margin_leverage);
+
+/** What the wallet lacks before it can start. Below zero there is more than enough. */
+export const missingAmount = (investment: InvestmentRecord, available: Amount) =>
+  subtract(ownCapital(investment), available);
+
+/** Of the user's own money. */
+export const profitPercentage = (investment: InvestmentRecord) =>
+  multiply(divide(investment.current_profit, ownCapital(investment)), 100);
+
+const liquidationRatio = (leverage: number): Amount =>
+  getServerEnvFromStore('margin_liquidation_ratio', {})[`${leverage}x`] ?? Number.NaN;
+
+/** By how many percent the coin's price may fall before a lent investment is closed. */
+export const liquidatedLossPercentage = (leverage: number) =>
+  multiply(subtract(1, divide(liquidationRatio(leverage), leverage)), 100);
+
+/** What all its coins are worth when that happens. */
+export const liquidatedWorth = (leverage: number, loan: Amount) => multiply(liquidationRatio(leverage), loan);

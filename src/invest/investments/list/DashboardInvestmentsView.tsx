@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { sendEventLog } from '@/core/analytics';
+import {
+  subscribeAccumulatedPriceLadderChanges,
+  unsubscribeAccumulatedPriceLadderChanges,
+} from '@/core/market/actions';
+import { translate } from '@/i18n';
+import { useInFront } from '@/swap/live-market';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { InvestmentTabs } from './InvestmentTabs';
+
+/** Everything that the user invests in coins, or did. */
+export function DashboardInvestmentsView() {
+  useInFront([subscribeAccumulatedPriceLadderChanges], [unsubscribeAccumulatedPriceLadderChanges]);
+  useEffect(() => sendEventLog('invest_view_histories'), []);
+  return (
+    <ContainerCompact testID="dashboard-investments">
+      <View style={styles.page}>
+        <VText heading={1} type="h3">
+          {translate('mangage_investments')}
+        </VText>
+        <Card>
+          <InvestmentTabs />
+        </Card>
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, paddingTop: 16 } });

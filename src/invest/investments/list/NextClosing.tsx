@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { formatFixedNumber } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { coinPrice } from '../outlook/coinPrice';
+import { outlookOf } from '../outlook/outlookOf';
+import { PriceScale } from '../outlook/PriceScale';
+import type { InvestmentRecord } from '../records';
+
+/** How far an open investment is from being closed with a loss, at a glance. */
+export function NextClosing({ investment }: { investment: InvestmentRecord }) {
+  const outlook = outlookOf(investment);
+  const { low } = outlook;
+  return (
+    <View>
+      <PriceScale {...outlook} />
+      <VText type="l4" color="text600">
+        {low
+          ? translate('investment_next_closing', {
+              price: coinPrice(investment, low.price),
+              percentage: formatFixedNumber(low.distance, 1),
+            })
+          : translate('investment_no_closing')}
+      </VText>
+    </View>
+  );
+}
