@@ -1,4 +1,5 @@
 import { altcoins } from './altcoins';
+import { earnRequests } from './earn/requests';
 import { investments } from './investments/features';
 
-export const invest = [altcoins, ...investments];
+export const invest = [altcoins, ...investments, earnRequests];

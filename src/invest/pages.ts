@@ -2,8 +2,12 @@ import type { PageList } from '@/navigation/router/pageList';
 
 /** Money that works: investments, loans and funds. */
 export const pages: PageList = {
+  'landing.earn': () => import('./earn/funds'),
   'landing.invest': () => import('./investments/coins/list'),
   'root.dashboard.investments': () => import('./investments/list'),
+  'root.earnFundDetails': () => import('./earn/fund-details'),
+  'root.earnRebalanceHistory': () => import('./earn/rebalance-history'),
+  'root.earnTransactions': () => import('./earn/transactions'),
   'root.invest': () => import('./investments/coins/list'),
   'root.investmentDetails': () => import('./investments/details'),
 };

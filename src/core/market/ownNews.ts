@@ -4,8 +4,10 @@ import { type SocketMessage, subscribe } from '@/core/socket';
 
 type Hear<Kind> = (record: Kind) => Generator;
 
+type Channel = 'swap_orders' | 'amm_positions' | 'earn_deposits_channel' | 'earn_withdrawals_channel';
+
 /** The exchange tells of each of the user's orders, or positions, that is new or changes: the whole record every time. */
-export function ownNews<Kind extends object>(channel: 'swap_orders' | 'amm_positions') {
+export function ownNews<Kind extends object>(channel: Channel) {
   /** The function that it gives ends the news. */
   function* join(hear: Hear<Kind>) {
     return yield* subscribe<Kind>({

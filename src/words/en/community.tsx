@@ -335,6 +335,5 @@ export const community = {
   like: 'like',
   likes: 'likes',
   show_less: 'Show less',
-  Maximum: 'Maximum',
   'Stay here': 'Stay here',
 };

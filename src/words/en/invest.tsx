@@ -202,6 +202,27 @@ export const invest = {
   deposit_to_fund_success: 'Your deposit to the fund is on its way.',
   withdraw_from_fund_success: 'Your withdrawal from the fund is on its way.',
   transactions_history: 'Deposits and withdrawals',
+  Maximum: 'Maximum',
+  fund_you_have: 'You have',
+  fund_assets: 'In the fund',
+  fund_shares: 'Shares',
+  fund_management_fee: 'Management fee per day',
+  fund_performance_fee: 'Fee on what it earns',
+  fund_can_lose: 'A fund can lose value too. You may get back less than you put in.',
+  fund_page: 'More about this fund',
+  fund_rebalances: 'Rebalance history',
+  fund_deposits: 'Deposits',
+  fund_withdrawals: 'Withdrawals',
+  fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
+    <VText>
+      Confirm that you are depositing {amount} to <VText bold>{fund}</VText>
+    </VText>
+  ),
+  fund_confirm_withdrawal: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
+    <VText>
+      Confirm that you are withdrawing {amount} from <VText bold>{fund}</VText>
+    </VText>
+  ),
 
   // Loans for a fixed time
   fixed_lending_active_loans: 'Open loans',

@@ -242,6 +242,8 @@ export const wallet = {
   transaction_remove_liquidity_operation: 'Withdrawn from a pool',
   transaction_open_investment_operation: 'Investment opened',
   transaction_close_investment_operation: 'Investment closed',
+  transaction_earn_deposit_operation: 'Into a fund',
+  transaction_earn_withdrawal_operation: 'Out of a fund',
   transaction_agency_bonus_operation: 'Agent bonus',
   transaction_cashback_operation: 'Cashback',
   received_charge: 'Payment received',

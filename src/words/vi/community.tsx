@@ -333,6 +333,5 @@ export const community: Translated<typeof english> = {
   like: 'lượt thích',
   likes: 'lượt thích',
   show_less: 'Thu gọn',
-  Maximum: 'Tối đa',
   'Stay here': 'Ở lại đây',
 };

@@ -203,6 +203,27 @@ export const invest: Translated<typeof english> = {
   deposit_to_fund_success: 'Tiền nạp vào quỹ đang được xử lý.',
   withdraw_from_fund_success: 'Tiền rút từ quỹ đang được xử lý.',
   transactions_history: 'Lịch sử nạp rút',
+  Maximum: 'Tối đa',
+  fund_you_have: 'Bạn có',
+  fund_assets: 'Tổng tài sản của quỹ',
+  fund_shares: 'Số phần',
+  fund_management_fee: 'Phí quản lý mỗi ngày',
+  fund_performance_fee: 'Phí trên lợi nhuận',
+  fund_can_lose: 'Giá trị quỹ cũng có thể giảm. Bạn có thể nhận lại ít hơn số đã nạp.',
+  fund_page: 'Xem thêm về quỹ này',
+  fund_rebalances: 'Lịch sử tái cân bằng',
+  fund_deposits: 'Nạp',
+  fund_withdrawals: 'Rút',
+  fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
+    <VText>
+      Xác nhận nạp {amount} vào <VText bold>{fund}</VText>
+    </VText>
+  ),
+  fund_confirm_withdrawal: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
+    <VText>
+      Xác nhận rút {amount} khỏi <VText bold>{fund}</VText>
+    </VText>
+  ),
 
   // Loans for a fixed time
   fixed_lending_active_loans: 'Khoản vay đang mở',

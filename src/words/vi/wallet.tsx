@@ -243,6 +243,8 @@ export const wallet: Translated<typeof english> = {
   transaction_remove_liquidity_operation: 'Rút khỏi bể thanh khoản',
   transaction_open_investment_operation: 'Mở khoản đầu tư',
   transaction_close_investment_operation: 'Đóng khoản đầu tư',
+  transaction_earn_deposit_operation: 'Nạp vào quỹ',
+  transaction_earn_withdrawal_operation: 'Rút khỏi quỹ',
   transaction_agency_bonus_operation: 'Thưởng đại lý',
   transaction_cashback_operation: 'Hoàn tiền',
   received_charge: 'Đã nhận thanh toán',

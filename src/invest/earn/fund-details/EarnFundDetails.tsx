@@ -1,0 +1,36 @@
+import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
+import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { RootLink } from '@/ui/shared/RootLink';
+import { FundFigures } from '../FundFigures';
+import { FundItemActions } from '../fund-money';
+import { inCoin } from '../inCoin';
+import type { EarnFund } from '../records';
+
+export function EarnFundDetails({ fund }: { fund: EarnFund }) {
+  const isLoggedIn = useIsLoggedIn();
+  const { id, name, coin_currency: coin, current_user_asset_value } = fund;
+  return (
+    <>
+      <CoinIconWithText icon={coin} size={32}>
+        <VText heading={1} type="h4">
+          {name}
+        </VText>
+      </CoinIconWithText>
+      {isLoggedIn && (
+        <Facts>
+          <Fact testID="holding" label={translate('fund_you_have')}>
+            {inCoin(current_user_asset_value, coin)}
+          </Fact>
+        </Facts>
+      )}
+      <FundFigures fund={fund} />
+      <FundItemActions fund={fund} />
+      <RootLink isTarget to={{ type: 'root.earnRebalanceHistory', payload: { fundId: id } }}>
+        {translate('fund_rebalances')}
+      </RootLink>
+    </>
+  );
+}

@@ -1,0 +1,9 @@
+import { EarnFundsListView } from './EarnFundsListView';
+import { Hero } from './Hero';
+
+export const EarnLanding = () => (
+  <>
+    <Hero />
+    <EarnFundsListView />
+  </>
+);

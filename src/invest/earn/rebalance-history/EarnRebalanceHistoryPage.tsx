@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { FundHead } from '../FundHead';
+import { useEarnFund } from '../fund-details/useEarnFund';
+import { loadEarnRebalanceRecords } from './actions';
+import { RecordPages } from './RecordPages';
+import { earnRebalanceRecords } from './slice';
+
+export function EarnRebalanceHistoryPage({ match: { params } }: PageProps) {
+  const { fundId } = params;
+  const dispatch = useDispatch();
+  const { fund } = useEarnFund(fundId);
+  const history = useSelector(earnRebalanceRecords.select);
+  return (
+    <ContainerCompact testID="earn-rebalance-history">
+      <Card style={styles.card}>
+        <FundHead title={translate('fund_rebalances')} fund={fund} />
+        <RecordPages
+          {...history}
+          records={history.fundId === fundId ? history.records : []}
+          coin={fund?.coin_currency}
+          filters={{ fundId }}
+          onLoad={({ page }) => void dispatch(loadEarnRebalanceRecords({ fundId, page: Number(page) }))}
+        />
+      </Card>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 12, marginTop: 16 } });
