@@ -4,9 +4,9 @@ import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { useEarnFund } from '../fund';
 import { useHoldingNews } from '../fund-money';
 import { EarnFundDetails } from './EarnFundDetails';
-import { useEarnFund } from './useEarnFund';
 
 export function EarnFundDetailsPage({ match: { params } }: PageProps) {
   const { fund, error, load } = useEarnFund(params.id);

@@ -1,8 +1,8 @@
 /** One fund, with what its reader has in it. */
 import type { PageModule } from '@/navigation';
+import { earnFundDetailsFeature } from '../fund';
+import { loadEarnFundDetails } from '../fund/actions';
 import { earnFundMoneyFeature } from '../fund-money';
-import { loadEarnFundDetails } from './actions';
-import { earnFundDetailsFeature } from './feature';
 
 export { EarnFundDetailsPage as default } from './EarnFundDetailsPage';
 export const features = [earnFundDetailsFeature, earnFundMoneyFeature];

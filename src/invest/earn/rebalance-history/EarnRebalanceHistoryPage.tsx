@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { FundHead } from '../FundHead';
-import { useEarnFund } from '../fund-details/useEarnFund';
+import { useEarnFund } from '../fund';
 import { loadEarnRebalanceRecords } from './actions';
 import { RecordPages } from './RecordPages';
 import { earnRebalanceRecords } from './slice';

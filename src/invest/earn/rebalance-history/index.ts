@@ -1,6 +1,6 @@
 /** What a fund held each time that it was brought back into balance. */
 import type { PageModule } from '@/navigation';
-import { earnFundDetailsFeature } from '../fund-details/feature';
+import { earnFundDetailsFeature } from '../fund';
 import { loadEarnRebalanceRecords } from './actions';
 import { earnRebalanceFeature } from './feature';
 

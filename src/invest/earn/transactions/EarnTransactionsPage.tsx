@@ -6,7 +6,7 @@ import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { FundHead } from '../FundHead';
-import { useEarnFund } from '../fund-details/useEarnFund';
+import { useEarnFund } from '../fund';
 import { EntryList } from './EntryList';
 import type { Kind } from './kinds';
 

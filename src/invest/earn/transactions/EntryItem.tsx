@@ -1,6 +1,6 @@
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/components/Lozenge';
-import { EntryRow } from '@/wallet/dashboard/histories/history-list/EntryRow';
+import { EntryRow } from '@/wallet/dashboard/histories';
 import { inCoin } from '../inCoin';
 import type { EarnEntry } from '../records';
 
