@@ -1,5 +1,6 @@
 import { altcoins } from './altcoins';
 import { earnRequests } from './earn/requests';
 import { investments } from './investments/features';
+import { lending } from './lending';
 
-export const invest = [altcoins, ...investments, earnRequests];
+export const invest = [altcoins, ...investments, earnRequests, lending];

@@ -99,8 +99,10 @@ export const marketPrices = service(({ clock, options: { seed } }): Market => {
     },
     setUsd(coin, price) {
       homes.set(coin, Number(price));
-      move(coin, Number(price));
-      tell([coin]);
+      // What follows the dollar returns to it: then the price is the same in USDT, to the last digit.
+      const moved = [coin, ...[...stableCoins].filter(one => one !== coin)];
+      for (const one of moved) move(one, homes.get(one) as number);
+      tell(moved);
     },
     start() {
       clearInterval(timer);

@@ -10,4 +10,5 @@ export const pages: PageList = {
   'root.earnTransactions': () => import('./earn/transactions'),
   'root.invest': () => import('./investments/coins/list'),
   'root.investmentDetails': () => import('./investments/details'),
+  'root.lending': () => import('./lending/pool'),
 };

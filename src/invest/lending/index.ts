@@ -1,12 +1,13 @@
-/** Lending: what can be supplied to the pool. */
+/**
+ * The pool in which coins are lent, and borrowed against. Whoever owns a coin reads here whether the pool takes it; the
+ * pages stand in the folders below and come when somebody opens them.
+ */
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/core/store';
+import { lendingAssetList } from './slice';
 
-type Reserves = Record<string, object | undefined>;
-
-const none: Reserves = {};
-const selectReserves = (state: RootState) =>
-  (state.lendingAssetList as { lendingAssetListMap?: Reserves } | undefined)?.lendingAssetListMap ?? none;
+export { lendingAssetListFeature } from './feature';
 
 /** What the lending pool holds, by currency; nothing while lending is not offered. */
-export const useLendingAssetListMap = () => useSelector(selectReserves);
+export const useLendingAssetListMap = () => useSelector(lendingAssetList.select).lendingAssetListMap;
+export const useLendingActiveTab = () => useSelector(lendingAssetList.select).activeTab;
+export const useLendingCurrency = () => useSelector(lendingAssetList.select).currency;

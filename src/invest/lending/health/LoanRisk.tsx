@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { Alert } from '@/ui/components/Alert';
+import { VText } from '@/ui/kit/VText';
+import type { LendingPosition } from '../records';
+import { LiquidationPrices } from './LiquidationPrices';
+import { percentText } from './percentText';
+import { RiskBar } from './RiskBar';
+import { useRisk } from './useRisk';
+
+interface Props {
+  position: LendingPosition;
+  /** The same once what somebody typed is carried out. */
+  after?: LendingPosition;
+}
+
+/** How far somebody is from losing collateral: as a figure, as a picture and as a price. All of it moves with the market. */
+export function LoanRisk({ position, after }: Props) {
+  const now = useRisk(position);
+  const next = useRisk(after);
+  const shown = next ?? now;
+  if (!shown) return <VText color="text600">{translate('lending_risk_unknown')}</VText>;
+  if (!shown.hasLoan) return <VText color="text600">{translate('lending_risk_no_loan')}</VText>;
+  const before = next && now?.hasLoan ? `${percentText(now.room)} → ` : '';
+  return (
+    <View testID="lending-risk" style={styles.risk}>
+      <View>
+        <VText type="h4" testID="lending-risk-room">{`${before}${percentText(shown.room)}`}</VText>
+        <VText color="text600">{translate('lending_risk_room')}</VText>
+      </View>
+      <RiskBar risk={shown} />
+      {shown.isWarned && (
+        <Alert variant="danger">
+          <View role="alert">
+            <VText>{translate(shown.isSold ? 'lending_risk_sold_now' : 'lending_risk_warning')}</VText>
+          </View>
+        </Alert>
+      )}
+      <LiquidationPrices prices={shown.prices} />
+      <VText type="l4" color="text600">
+        {translate('lending_risk_what_happens')}
+      </VText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ risk: { gap: 12 } });

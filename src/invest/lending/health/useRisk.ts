@@ -1,0 +1,26 @@
+import { useRatesMoment } from '@/core/accounts';
+import { useLendingAssetListMap } from '..';
+import { calculateWeightedAverage, isLiquidated, liquidationPrices, priceInUsdt, weigh } from '../maths';
+import type { LendingPosition } from '../records';
+
+/** How a position stands at the prices of this moment; nothing while a part of it isn't known. */
+export function useRisk(position?: LendingPosition) {
+  useRatesMoment();
+  const reserves = useLendingAssetListMap();
+  const weight = position && weigh(position, reserves, priceInUsdt);
+  if (!position || !weight) return undefined;
+  const { ltv, marginCall, liquidation } = calculateWeightedAverage(position.deposits, position.borrows, reserves);
+  return {
+    hasLoan: weight.borrowed.gt(0),
+    ltv,
+    marginCall,
+    liquidation,
+    /** The part of its value that the collateral can lose until it is sold. */
+    room: Math.max(0, liquidation > 0 ? 1 - ltv / liquidation : 0),
+    isSold: isLiquidated(weight),
+    isWarned: weight.borrowed.gte(weight.marginCall),
+    isOverLimit: weight.borrowed.gt(weight.borrowLimit),
+    prices: liquidationPrices(position, reserves, priceInUsdt),
+  };
+}
+export type Risk = NonNullable<ReturnType<typeof useRisk>>;

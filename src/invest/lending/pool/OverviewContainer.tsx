@@ -1,0 +1,28 @@
+import { useRatesMoment } from '@/core/accounts';
+import { add } from '@/core/amounts';
+import { sendEventLog } from '@/core/analytics';
+import { useStateGo } from '@/core/app-state';
+import { useLendingAssetListMap } from '..';
+import { calculateTotalBorrow, calculateTVL } from '../maths';
+import { AssetsOverview } from './AssetsOverview';
+
+/** The pool in four figures, and the way to what somebody has there. */
+export function OverviewContainer() {
+  const stateGo = useStateGo();
+  const reserves = useLendingAssetListMap();
+  useRatesMoment();
+  const tvl = calculateTVL(reserves);
+  const totalBorrow = calculateTotalBorrow(reserves);
+  return (
+    <AssetsOverview
+      tvl={tvl}
+      totalBorrow={totalBorrow}
+      supplyValue={add(tvl, totalBorrow)}
+      totalAssets={Object.keys(reserves).length}
+      onGoToMyAsset={() => {
+        stateGo({ type: 'root.lending.my-assets' });
+        sendEventLog('view_overview_asset');
+      }}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import { MyAssetButton } from './MyAssetButton';
+
+/** What the pool is for. */
+export const OverviewLendingInfo = ({ onGoToMyAsset }: { onGoToMyAsset?: () => void }) => (
+  <View style={styles.info}>
+    <VText heading={1} type={useLgScreen() ? 'h2' : 'h4'} color="white">
+      {translate('lending_banner_title')}
+    </VText>
+    <VText color="white" numberOfLines={2}>
+      {translate('lending_banner_subtitle')}
+    </VText>
+    {onGoToMyAsset && <MyAssetButton onGoToMyAsset={onGoToMyAsset} />}
+  </View>
+);
+
+const styles = StyleSheet.create({ info: { gap: 12 } });

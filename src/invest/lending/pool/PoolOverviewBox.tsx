@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { type Amount, formatCurrency } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { LendingAssetsInfo } from './LendingAssetsInfo';
+
+export interface PoolOverviewProps {
+  /** In USDT, as the others. */
+  tvl: Amount;
+  totalBorrow: Amount;
+  supplyValue: Amount;
+  totalAssets: number;
+}
+
+const inDollars = (amount: Amount) => `$${formatCurrency(amount, 0)}`;
+
+export const PoolOverviewBox = ({ tvl, totalBorrow, supplyValue, totalAssets }: PoolOverviewProps) => (
+  <View style={styles.figures}>
+    <LendingAssetsInfo title={translate('lending_pool_supplied')} value={inDollars(supplyValue)} />
+    <LendingAssetsInfo title={translate('lending_pool_borrowed')} value={inDollars(totalBorrow)} />
+    <LendingAssetsInfo title={translate('lending_pool_available')} value={inDollars(tvl)} />
+    <LendingAssetsInfo title={translate('lending_pool_coins')} value={String(totalAssets)} />
+  </View>
+);
+
+const styles = StyleSheet.create({ figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 } });

@@ -1,0 +1,11 @@
+/** The pool itself: its figures, its coins and their rates. */
+import type { PageModule } from '@/navigation';
+import { loadLendingReserves } from '../actions';
+import { lendingAssetListFeature } from '../feature';
+import { myAssetListFeature } from '../my-assets/feature';
+
+export { LendingView as default } from './LendingView';
+
+export const features: PageModule['features'] = [lendingAssetListFeature, myAssetListFeature];
+export const words: PageModule['words'] = ['invest', 'wallet', 'phone'];
+export const refresh: PageModule['refresh'] = (_, refreshingScreen) => loadLendingReserves({ refreshingScreen });
