@@ -34,6 +34,8 @@ async function open(user = {}) {
   openMarket();
   server.answers(ORDERS, { amm_orders: [], meta: {} });
   server.answers('/api/v1/user/user_vouchers', { user_vouchers: [voucher] });
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', '0.5')]);
+  server.answers('/api/v1/fiat_accounts', { fiat_accounts: [fiatAccount('10000000')] });
   const moves: unknown[] = [];
   function* watchMoves() {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
@@ -115,21 +117,31 @@ test('a refused sale keeps its amount, says why, and asks for the vouchers anew'
   expect(server.requests.filter(({ path }) => path.startsWith('/api/v1/user/user_vouchers'))).toHaveLength(2);
 });
 
-test.each([
-  ['whose wallet holds too little is asked how to pay in the rest', {}, '12000000', 'modal-dialog'],
-  [
-    'who trades more than their documents allow is asked for them',
-    { doc_status: 'empty' },
-    '30000000',
-    'express-identity',
-  ],
-])('somebody %s', async (_, user, amount, dialog) => {
-  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [] });
-  await open(user);
-  await type(amount);
-  await press(/^Buy for/);
-  expect(await screen.findByTestId(dialog)).toBeOnTheScreen();
+test('somebody whose wallet holds too little pays in what is missing', async () => {
+  const options = [{ payment_method: 'local_bank', transacting_name: 'Vietcombank' }];
+  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: options });
+  server.answers('/api/v1/fiat_deposits/', { id: 7, currency: 'vnd' }, { method: 'POST' });
+  const { moves } = await open();
+  await type('12000000');
+  await press('Buy for 12,000,000 VND');
+  await waitFor(() =>
+    expect(moves).toContainEqual(expect.objectContaining({ type: 'root.fiatDepositDetails', payload: { id: 7 } })),
+  );
+  const [{ body } = {}] = server.requests.filter(({ path }) => path === '/api/v1/fiat_deposits/');
+  expect(body).toMatchObject({
+    currency: 'vnd',
+    fiat_amount: 2_000_000,
+    source: 'vantorix_express',
+    sourceData: { destination_coin: 'btc' },
+  });
   expect(sent()).toEqual([]);
+});
+
+test('somebody who trades more than their documents allow is asked for them', async () => {
+  await open({ doc_status: 'empty' });
+  await type('30000000');
+  await press('Buy for 30,000,000 VND');
+  expect(await screen.findByTestId('express-identity')).toHaveTextContent(/1,000/);
 });
 
 test('somebody without a proven number proves it first, and comes back to the same coin', async () => {
