@@ -1,0 +1,73 @@
+import Big from 'big.js';
+import { said } from '../../core/languages';
+import { refuse } from '../../core/refuse';
+import { service } from '../../core/service';
+import { marketPrices } from '../../market';
+import { decimalsOf, Exact, keptAs } from '../../swap/coins';
+import { makers } from '../../swap/makers';
+import { type Loan, loanList } from './loanList';
+
+/** What happens to a loan after its first day. The makers lend, and buy the collateral that is sold. */
+export const loanCourse = service(sandbox => {
+  const { clock, ledger, operator } = sandbox;
+  const loans = loanList(sandbox);
+  const { take } = makers(sandbox);
+  const causeOf = ({ facts }: Loan, type: string) => ({ type, ref: facts.ref });
+
+  function giveBack(loan: Loan, amount: Big) {
+    const { owner, facts } = loan;
+    ledger.unfreeze(owner.id, facts.collateral_currency, amount, causeOf(loan, 'fixed_loan_collateral'));
+  }
+
+  /** Sells as much of the collateral as pays the debt. The rest is its owner's again. */
+  function liquidate(loan: Loan, price: Big) {
+    const { owner, facts } = loan;
+    const { collateral_currency: coin, ref } = facts;
+    const whole = new Exact(facts.current_collateral_amount);
+    const needed = new Exact(facts.total_debt).div(price).round(decimalsOf(coin), Big.roundUp);
+    const sold = needed.gt(whole) ? whole : needed;
+    take(owner.id, coin, sold, causeOf(loan, 'fixed_loan_liquidation'));
+    giveBack(loan, whole.minus(sold));
+    loans.change(loan, { status: 'liquidated', total_debt: '0', sold_at_price: price.toFixed() });
+    operator.send({
+      kind: 'mail',
+      to: owner.record.email,
+      subject: said(`Your loan ${ref} was closed`, `Khoản vay ${ref} của bạn đã bị đóng`),
+      text: said(
+        `We sold ${sold} ${coin.toUpperCase()} to pay it back. The rest of your collateral is in your wallet.`,
+        `Chúng tôi đã bán ${sold} ${coin.toUpperCase()} để trả nợ. Phần thế chấp còn lại đã về ví của bạn.`,
+      ),
+    });
+  }
+
+  marketPrices(sandbox).onMove(() => {
+    for (const loan of loans.active()) {
+      const announced = loans.announcedPrice(loan);
+      if (loans.priceNow(loan).lte(announced)) liquidate(loan, announced);
+    }
+  });
+
+  return {
+    watchLastDay({ facts: { due_at_timestamp, ref } }: Loan) {
+      clock.after(due_at_timestamp * 1000 - clock.now(), () => {
+        const overdue = loans.active().find(({ facts }) => facts.ref === ref);
+        if (overdue) liquidate(overdue, loans.priceNow(overdue));
+      });
+    },
+    secure(loan: Loan, amount: Big) {
+      const { owner, facts } = loan;
+      ledger.freeze(owner.id, facts.collateral_currency, amount, causeOf(loan, 'fixed_loan_collateral'));
+      loans.change(loan, { current_collateral_amount: amount.plus(facts.current_collateral_amount).toFixed() });
+    },
+    repay(loan: Loan, amount: Big) {
+      const { owner, facts } = loan;
+      const rest = new Exact(facts.total_debt).minus(amount);
+      if (rest.lt(0)) refuse('This is more than you owe.', 'Số này nhiều hơn số bạn nợ.');
+      const cause = causeOf(loan, 'fixed_loan_repayment');
+      ledger.freeze(owner.id, keptAs(facts.borrow_currency), amount, cause);
+      take(owner.id, facts.borrow_currency, amount, cause);
+      if (rest.eq(0)) giveBack(loan, new Exact(facts.current_collateral_amount));
+      loans.change(loan, { total_debt: rest.toFixed(), ...(rest.eq(0) && { status: 'repaid' }) });
+    },
+  };
+});
