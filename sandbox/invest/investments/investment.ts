@@ -4,8 +4,11 @@ import type { SandboxUser } from '../../core/users';
 import { cut, Exact } from '../../swap/coins';
 import { LIQUIDATION_RATIO } from './settings';
 
-/** What does not follow from the price or the time. */
-type Facts = Omit<InvestmentRecord, 'current_profit' | 'deposit_seconds_to_deadline' | 'liquidity_risk_level'>;
+/** What does not follow from the price, the time or a trade. */
+type Facts = Omit<
+  InvestmentRecord,
+  'current_profit' | 'deposit_seconds_to_deadline' | 'liquidity_risk_level' | 'trade_with_role'
+>;
 
 export interface Investment {
   owner: SandboxUser;

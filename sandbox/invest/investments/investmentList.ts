@@ -3,6 +3,8 @@ import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
+import { tradeBook } from '../../p2p/trades/tradeBook';
+import { shownTo } from '../../p2p/trades/views';
 import { type Investment, riskOf } from './investment';
 import { pricesNow } from './prices';
 
@@ -14,13 +16,23 @@ const hasCoins = ({ facts: { status } }: Investment) => status === 'started' || 
 export const investmentList = service(sandbox => {
   const { clock, rooms } = sandbox;
   const prices = pricesNow(sandbox);
+  const trades = tradeBook(sandbox);
   const all: Investment[] = [];
+
+  /** The trade that brings the missing money, unless it came to nothing. */
+  function tradeFor({ owner, facts }: Investment) {
+    const trade = trades
+      .of(owner)
+      .find(({ investment_ref, status }) => investment_ref === facts.ref && status !== 'cancelled');
+    return trade ? shownTo(trade, owner, clock) : null;
+  }
 
   function read(investment: Investment): InvestmentRecord {
     const { facts, deadline, proceeds } = investment;
     const worth = proceeds ?? prices.sellsFor(facts.base_coin, facts.base_amount);
     return {
       ...facts,
+      trade_with_role: tradeFor(investment),
       current_profit: hasCoins(investment) ? worth.minus(facts.open_counter_amount).toFixed() : '0',
       deposit_seconds_to_deadline:
         facts.status === 'awaiting' ? Math.max(0, Math.ceil((deadline - clock.now()) / 1000)) : 0,
@@ -28,8 +40,24 @@ export const investmentList = service(sandbox => {
     };
   }
 
+  const change = (investment: Investment, facts: Partial<Investment['facts']> = {}) => {
+    Object.assign(investment.facts, facts);
+    rooms.send(`${investment.owner.id}:investments`, 'updated', { investment: read(investment) });
+  };
+  trades.onOpen(trade => {
+    const wanted = all.find(
+      ({ owner, facts }) => owner === trade.buyer && String(facts.id) === String(trade.investment_id),
+    );
+    trade.investment_ref = wanted?.facts.ref;
+  });
+  trades.onChange(({ investment_ref }) => {
+    const fed = all.find(({ facts }) => facts.ref === investment_ref);
+    if (fed) change(fed);
+  });
+
   return {
     read,
+    change,
     all: () => all,
     /** Newest first. */
     of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
@@ -57,7 +85,6 @@ export const investmentList = service(sandbox => {
           ...bought,
           deposit_address: '',
           deposit_address_type: '',
-          trade_with_role: null,
           auto_close_upper_pnl_percentage: null,
           auto_close_lower_pnl_percentage: null,
           status_explanation: null,
@@ -67,10 +94,6 @@ export const investmentList = service(sandbox => {
       };
       all.push(investment);
       return investment;
-    },
-    change(investment: Investment, facts: Partial<Investment['facts']> = {}) {
-      Object.assign(investment.facts, facts);
-      rooms.send(`${investment.owner.id}:investments`, 'updated', { investment: read(investment) });
     },
   };
 });

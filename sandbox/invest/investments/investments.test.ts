@@ -1,4 +1,5 @@
 import type { InvestmentRecord } from '@/invest/investments/records';
+import { offerBook } from '../../p2p/offers/offerBook';
 import { useExchange } from '../../testing';
 
 const exchange = useExchange();
@@ -82,4 +83,18 @@ test('an opening that fails gives the money back', async () => {
   expect(await now()).toMatchObject({ status: 'aborted', status_explanation: 'handle_order_cancelled' });
   const { ledger, users } = exchange.sandbox;
   expect(ledger.account(users.named('thandi').id, 'usdt')).toEqual({ balance: '320', frozen: '0' });
+});
+
+test('the missing money can be bought: the trade and the investment know each other, and it starts when the trade ends', async () => {
+  const { ask, now, ref } = await invests('thandi', '321');
+  const { id } = await now();
+  const offer = offerBook(exchange.sandbox)
+    .all()
+    .find(({ record, owner }) => record.offer_type === 'sell' && record.coin_currency === 'usdt' && owner.played);
+  const wanted = { offer_id: offer?.record.id, coin_amount: offer?.record.min_amount, investment_id: id };
+  const trade = await ask('POST', '/api/v1/trades', wanted);
+  expect((await now()).trade_with_role).toMatchObject({ role: 'buyer', investment_ref: ref, ref: trade.body.ref });
+  await exchange.operate('release-trade', { ref: trade.body.ref });
+  pass(4);
+  expect(await now()).toMatchObject({ status: 'started' });
 });

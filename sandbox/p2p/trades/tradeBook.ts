@@ -59,6 +59,9 @@ export interface Trade extends Amounts {
   /** Where the seller can send the coin. */
   deposit_address: string;
   delivery?: { address: string; at: number; isSent: boolean };
+  /** The buyer's investment that the coin is for: the one asked for, and its ref if there is such a one. */
+  investment_id?: number | string;
+  investment_ref?: string;
   /** From the seller's money wallet, which the buyer pays out. */
   withdrawal?: FiatWithdrawal;
 }
@@ -209,6 +212,7 @@ export const tradeBook = service((sandbox): TradeBook => {
         ? { ...request.payment_details }
         : { ...accountFor(offer, from_bank_name), gift_card_type: request.payment_details?.gift_card_type },
       from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
+      investment_id: request.investment_id,
       deposit_address: depositAddress(record.coin_currency, chance),
       isLocked: false,
       picking: false,

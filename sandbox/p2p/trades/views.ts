@@ -36,6 +36,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
     use_fiat_deposit: fromWallet,
     fiat_applicable: fromWallet,
     coin_currency: coin,
+    investment_ref: role === 'buyer' ? trade.investment_ref : null,
     coin_deposit_address: status === 'awaiting' && role === 'seller' ? trade.deposit_address : null,
     coin_deposit_layer: depositLayer(coin),
     coin_withdrawal: delivery && {

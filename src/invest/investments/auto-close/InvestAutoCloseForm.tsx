@@ -54,7 +54,7 @@ export function InvestAutoCloseForm(props: InvestAutoCloseProps) {
           })}
           <InvestAutoCloseNote
             isLoss={percentage < 0}
-            formatedCurrentProfitPercentage={formatFixedNumber(Math.abs(percentage), 1)}
+            formatedCurrentProfitPercentage={formatFixedNumber(Math.abs(percentage), null, 1)}
             status={status}
             currentProfit={current_profit}
           />

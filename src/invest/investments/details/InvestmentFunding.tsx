@@ -8,6 +8,7 @@ import { Tabs } from '@/ui/components/Tabs';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useLiveBalances } from '@/wallet/dashboard/wallets';
 import { missingAmount } from '../figures';
 import type { InvestmentRecord } from '../records';
@@ -26,7 +27,7 @@ export function InvestmentFunding({ investment, way }: Props) {
   const counterCoin = useServerEnv('invest_counter_coin', '');
   useLiveBalances(false);
   const account = useCoinAccount(counterCoin);
-  if (!account) return null;
+  if (!account) return <Skeleton rows={2} />;
   const missing = missingAmount(investment, account.available_balance);
   const formattedAmount = formatCoinAmount(missing, counterCoin, {
     unitFormat: 'unit',

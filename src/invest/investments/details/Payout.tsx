@@ -10,7 +10,7 @@ import type { InvestmentRecord } from '../records';
 export function Payout({ investment }: { investment: InvestmentRecord }) {
   const { status, current_profit } = investment;
   const amount = formatCoinAmount(add(ownCapital(investment), current_profit), 'usdt', { unitFormat: 'unit' });
-  const percentage = formatFixedNumber(profitPercentage(investment), 1);
+  const percentage = formatFixedNumber(profitPercentage(investment), null, 1);
   return (
     <View testID="investment-payout">
       <VText color="text500">{translate(status === 'stopped' ? 'investment_paid_out' : 'investment_payout_now')}</VText>

@@ -18,7 +18,7 @@ export function NextClosing({ investment }: { investment: InvestmentRecord }) {
         {low
           ? translate('investment_next_closing', {
               price: coinPrice(investment, low.price),
-              percentage: formatFixedNumber(low.distance, 1),
+              percentage: formatFixedNumber(low.distance, null, 1),
             })
           : translate('investment_no_closing')}
       </VText>

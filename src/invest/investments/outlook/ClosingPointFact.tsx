@@ -11,7 +11,7 @@ import type { ClosingPoint } from './outlookOf';
 export function ClosingPointFact({ investment, point }: { investment: InvestmentRecord; point: ClosingPoint }) {
   const { reason, price, distance, payout } = point;
   const isAbove = reason === 'take_profit';
-  const percentage = formatFixedNumber(distance, 1);
+  const percentage = formatFixedNumber(distance, null, 1);
   return (
     <Fact testID={`closes-by-${reason}`} label={translate(`investment_closes_${reason}`)}>
       <View style={styles.point}>

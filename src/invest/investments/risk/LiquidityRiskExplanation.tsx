@@ -37,7 +37,7 @@ export function LiquidityRiskExplanation({ marginLeverage, baseAmount, baseCoin,
         onConfirm={close}
         onClose={close}
         body={translate('liquidity_risk_explanation', {
-          liquidatedLossPercentage: formatFixedNumber(liquidatedLossPercentage(marginLeverage), 0),
+          liquidatedLossPercentage: formatFixedNumber(liquidatedLossPercentage(marginLeverage), null, 0),
           liquidatedPrice: coinPrice({ base_coin: baseCoin }, price),
           baseCoin: displayCurrency(baseCoin),
         })}
