@@ -11,4 +11,8 @@ export const pages: PageList = {
   'root.invest': () => import('./investments/coins/list'),
   'root.investmentDetails': () => import('./investments/details'),
   'root.lending': () => import('./lending/pool'),
+  'root.lending.forms': () => import('./lending/form'),
+  'root.lending.my-assets': () => import('./lending/my-assets'),
+  'root.lending.transaction-detail': () => import('./lending/transaction-detail'),
+  'root.lending.transactions': () => import('./lending/transactions'),
 };

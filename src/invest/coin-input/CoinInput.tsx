@@ -17,6 +17,7 @@ export interface CoinInputProps {
   currency: string;
   helperText?: string;
   error?: string;
+  /** Without it the amount is only shown: it follows from another one. */
   onChange?(text: string): void;
   onBlur?: () => void;
   /** Another coin is wanted; without it, there is only this one. */
@@ -48,6 +49,7 @@ export const CoinInput = ({
           value={amount}
           coinCurrency={currency}
           maxPrecisions={digitsOf(currency)}
+          disabled={!onChange}
           hasError={!!error}
           message={error}
           onBlur={onBlur}

@@ -27,9 +27,13 @@ const fixedLending = ['fixed-lending'];
 export const lendingRoutes = {
   'root.lending': { url: '/', modes: lending },
   'root.lending.forms': { url: '/forms/:currency?', modes: lending },
-  'root.lending.transactions': { url: '/transactions', modes: lending },
-  'root.lending.my-assets': { url: '/my-assets', modes: lending },
-  'root.lending.transaction-detail': { url: '/transaction-detail/:ref(\\w+\\d+)?', modes: lending },
+  'root.lending.transactions': { url: '/transactions', modes: lending, data: { access: 'user' } },
+  'root.lending.my-assets': { url: '/my-assets', modes: lending, data: { access: 'user' } },
+  'root.lending.transaction-detail': {
+    url: '/transaction-detail/:ref(\\w+\\d+)?',
+    modes: lending,
+    data: { access: 'user' },
+  },
   'root.fixedLending.form': {
     url: '/form/:borrowCurrency(\\w+)_:collateralCurrency(\\w+)?',
     modes: fixedLending,

@@ -269,6 +269,7 @@ export const invest: Translated<typeof english> = {
   lending_repay_from_collateral: 'Tài sản thế chấp',
   lending_repay_note: 'Đã gồm lãi của hai phút tới. Phần thừa vẫn ở trong ví của bạn.',
   lending_collateral_note: 'Ước tính theo giá thị trường, đã gồm phí. Chúng tôi không bán nhiều hơn khoản vay cần.',
+  lending_collateral_too_much: 'Bạn có ít tài sản thế chấp hơn số này.',
   lending_collateral_none: 'Hiện không ai mua số lượng này. Hãy thử ít hơn hoặc trả từ ví.',
   lending_after_supply: 'Coin rời ví của bạn. Bạn rút lại được khi quỹ có đủ coin đó.',
   lending_request_pending: 'Đã gửi. Quỹ đang xem xét.',

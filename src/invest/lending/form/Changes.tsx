@@ -1,0 +1,51 @@
+import { type Amount, formatCurrency, multiply } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { percentText } from '../health';
+import type { LendingType } from '../records';
+import { calculateBorrowLimitChange, calculateUtilizationChange } from './calculations';
+import type { Limits } from './useLimits';
+
+interface Props {
+  lendingType: LendingType;
+  amount: string;
+  limits: Limits;
+}
+
+const inDollars = (amount: Amount, price: Amount) => multiply(amount || 0, price);
+
+/** The rate, and what the amount would change: everything that counts before somebody presses. */
+export function Changes({ lendingType, amount, limits }: Props) {
+  const { reserve, price, totalBorrowedValue, totalBorrowLimit } = limits;
+  const isOwnMoney = lendingType === 'supply' || lendingType === 'withdraw';
+  const assetInputValue = inDollars(amount, price);
+  const left = calculateBorrowLimitChange({
+    ...{ lendingType, assetInputValue, totalBorrowedValue, userBorrowLimit: totalBorrowLimit },
+    ltvRatio: reserve.loan_to_value_ratio,
+    depositLimit: inDollars(reserve.supply_limit, price),
+    totalLiquiditySupply: inDollars(limits.totalLiquiditySupply, price),
+  });
+  const { min, max } = calculateUtilizationChange({
+    ...{ lendingType, assetInputValue, totalBorrowedValue, totalBorrowLimit },
+    newLTV: multiply(assetInputValue, reserve.loan_to_value_ratio),
+  });
+  const inUse = [min, max].filter(one => one !== undefined).map(one => `${formatCurrency(one, 1)}%`);
+  return (
+    <Facts>
+      <Fact label={translate(isOwnMoney ? 'lending_rate_supply' : 'lending_rate_borrow')} testID="lending-rate">
+        {percentText(isOwnMoney ? reserve.supply_apy : reserve.borrow_apy, { digits: 2 })}
+      </Fact>
+      <Fact
+        label={translate(lendingType === 'supply' ? 'lending_pool_room' : 'lending_limit_left')}
+        testID="lending-limit"
+      >
+        {`$${typeof left === 'number' ? formatCurrency(left, 2) : left}`}
+      </Fact>
+      {Number(totalBorrowLimit) > 0 && (
+        <Fact label={translate('lending_utilization')} testID="lending-utilization">
+          {inUse.join(' → ')}
+        </Fact>
+      )}
+    </Facts>
+  );
+}

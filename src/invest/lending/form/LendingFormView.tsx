@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
+import { isNativeApp } from '@/platform/target';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import type { TabItem } from '@/ui/base/props';
+import { Tabs } from '@/ui/components/Tabs';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import ContactSupport from '@/verification/contact-support';
+import type { LendingType } from '../records';
+import { LendingTabContainer } from './LendingTabContainer';
+
+interface Props {
+  currency: string;
+  activeTab: LendingType;
+  tabsItem: TabItem<LendingType>[];
+  /** Why nothing can be done here now. */
+  restrictedContent?: string;
+  onChangeLendingTab(type: LendingType): void;
+}
+
+export const LendingFormView = ({
+  currency,
+  activeTab,
+  tabsItem,
+  restrictedContent,
+  onChangeLendingTab: change,
+}: Props) => (
+  <ContainerCompact testID="lending-form">
+    <View style={styles.page}>
+      {/* The phone's header says it already. */}
+      {!isNativeApp && (
+        <VText heading={1} type="h4">
+          {translate('lending_request')}
+        </VText>
+      )}
+      {hasNoticeMessages(['lending']) && <NoticeMessages places={['lending']} testID="lending-notice-messages" />}
+      <Card size="lg" style={styles.panel}>
+        {restrictedContent && <AlertSection type="warning" content={restrictedContent} hideIcon hideCloseBtn />}
+        <Tabs testID="lending-form-tabs-section" items={tabsItem} value={activeTab} onChange={change} />
+        {/* An amount of one coin says nothing about another. */}
+        <LendingTabContainer
+          key={`${currency} ${activeTab}`}
+          currency={currency}
+          lendingType={activeTab}
+          onSupplyClicked={() => change('supply')}
+        />
+      </Card>
+      <ContactSupport />
+    </View>
+  </ContainerCompact>
+);
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 }, panel: { gap: 20 } });

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import { RouteLink } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { Section } from '@/ui/components/Section';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { useLendingAssetListMap } from '..';
+import { LoanRisk } from '../health';
+import { MyAssetList } from './MyAssetList';
+import { MyAssetsOverview } from './Overview';
+import { useLivePosition } from './useLivePosition';
+
+const history = { type: 'root.lending.transactions' };
+
+/** What the user has in the pool and owes it, and how far their collateral is from being sold. */
+export function MyAssetsContainer() {
+  const { lendingMyAssets: position, error, reload } = useLivePosition();
+  const isThere = !!position.deposits && Object.keys(useLendingAssetListMap()).length > 0;
+  useEffect(() => void setTranslated(translate('my_assets')), []);
+  return (
+    <Section size="sm" containerType="compact" testID="lending-my-assets-page">
+      <View style={styles.page}>
+        <View style={styles.head}>
+          {/* The phone's header says it already. */}
+          {!isNativeApp && (
+            <VText heading={1} type="h3">
+              {translate('my_assets')}
+            </VText>
+          )}
+          <RouteLink to={history}>
+            <VText color="primaryA" bold>
+              {translate('lending_transaction_page_title')}
+            </VText>
+          </RouteLink>
+        </View>
+        {error && <LoadFailed message={error} isPart={isThere} onReload={reload} />}
+        {!isThere && !error && <Skeleton rows={6} rowHeight={64} />}
+        {isThere && (
+          <>
+            {!!position.borrows?.length && (
+              <Card size="lg" style={styles.loan}>
+                <VText heading={2} type="h5">
+                  {translate('lending_risk_title')}
+                </VText>
+                <LoanRisk position={position} />
+              </Card>
+            )}
+            <MyAssetsOverview {...position} />
+            <MyAssetList {...position} />
+          </>
+        )}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  loan: { gap: 12 },
+});

@@ -1,0 +1,52 @@
+import { useRatesMoment } from '@/core/accounts';
+import { type Amount, formatFixedNumber, multiply } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { useLendingAssetListMap } from '..';
+import {
+  calculateEstimateBorrowAmount,
+  calculateSuppliesTotalAPY,
+  getStatus,
+  getStatusColor,
+  inUsdt,
+  priceInUsdt,
+  weigh,
+} from '../maths';
+import type { LendingPosition } from '../records';
+
+const statusColors = { success: 'green500', warning: 'yellow500', danger: 'red500', gray: 'text600' } as const;
+const inDollars = (amount: Amount) => `$${formatFixedNumber(amount)}`;
+
+/** All of it in a few figures. */
+export function MyAssetsOverview({ deposits, borrows }: LendingPosition) {
+  const reserves = useLendingAssetListMap();
+  useRatesMoment();
+  const earned = calculateSuppliesTotalAPY(deposits);
+  const avgAPR = earned && earned.totalDeposited > 0 ? earned.totalEarnedPerYear / earned.totalDeposited : 0;
+  const totalSupply = (deposits ?? []).reduce(
+    (sum, one) => sum + inUsdt(one.total_liquidity_amount_ceil, one.currency),
+    0,
+  );
+  const totalBorrow = (borrows ?? []).reduce(
+    (sum, one) => sum + inUsdt(calculateEstimateBorrowAmount(reserves[one.currency], one, one.currency), one.currency),
+    0,
+  );
+  const weight = weigh({ deposits, borrows }, reserves, priceInUsdt);
+  const use = [weight?.borrowLimit.toNumber(), weight?.borrowed.toNumber()] as const;
+  return (
+    <Card size="lg" testID="lending-my-overview">
+      <Facts>
+        <Fact label={translate('lending_total_supplied')}>{inDollars(totalSupply)}</Fact>
+        <Fact label={translate('lending_average_rate')}>{`${formatFixedNumber(multiply(avgAPR, 100))}%`}</Fact>
+        <Fact label={translate('lending_total_borrowed')}>{inDollars(totalBorrow)}</Fact>
+        <Fact label={translate('lending_limit_use')}>
+          <VText bold color={statusColors[getStatusColor(...use)]}>
+            {getStatus(...use)}
+          </VText>
+        </Fact>
+      </Facts>
+    </Card>
+  );
+}

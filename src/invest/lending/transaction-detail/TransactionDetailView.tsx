@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { formatFixedNumber, multiply } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
+import { VText } from '@/ui/kit/VText';
+import { useLendingAssetListMap } from '..';
+import type { LendingTransaction } from '../records';
+import { kindText } from '../transactions/display';
+import { Fees, Liquidation, LTV, ReferenceId, Status, Time, TokenAmount } from './rows';
+
+/** What was asked for and what came of it. A liquidation says first why it happened. */
+export function TransactionDetailView({ transaction }: { transaction: LendingTransaction }) {
+  const { request_type, currency, amount, processed_amount, borrow_fee, liquidation_info: sale } = transaction;
+  const isBorrow = request_type === 'LendingBorrowRequest';
+  const ratio = useLendingAssetListMap()[currency]?.loan_to_value_ratio;
+  return (
+    <View style={styles.facts}>
+      <CoinIconWithText icon={currency} size={32}>
+        <VText type="h5" heading={2}>
+          {kindText(request_type)}
+        </VText>
+      </CoinIconWithText>
+      {request_type === 'LendingLiquidationRequest' && <VText>{translate('lending_detail_liquidation')}</VText>}
+      <Status transaction={transaction} />
+      <TokenAmount label={translate('lending_detail_amount')} coin={currency} amount={amount} />
+      <TokenAmount label={translate('lending_detail_processed')} coin={currency} amount={processed_amount} />
+      {isBorrow && <Fees label={translate('lending_detail_fee')} coin={currency} amount={borrow_fee} />}
+      {request_type === 'LendingSupplyRequest' && ratio && (
+        <LTV
+          label={translate('lending_detail_ltv')}
+          value={`${formatFixedNumber(multiply(ratio, 100), undefined, 0)}%`}
+        />
+      )}
+      {sale && (
+        <>
+          <TokenAmount
+            label={translate('lending_detail_sold')}
+            coin={sale.collateral_currency}
+            amount={sale.collateral_amount}
+          />
+          <Liquidation
+            label={translate('lending_detail_price')}
+            sourceCoin={sale.collateral_currency}
+            destinationCoin={currency}
+            amount={sale.price}
+          />
+        </>
+      )}
+      <ReferenceId transaction={transaction} />
+      <Time label={translate('lending_detail_time')} transaction={transaction} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ facts: { gap: 12 } });
