@@ -32,7 +32,7 @@ const orders: Past[] = [
   sold(33, '0.0008', 'btc'),
   bought(29, '4000000', 'usdt'),
   { ...sold(26, '0.5', 'sol'), status: 'cancelled' },
-  bought(22, '1200000', 'xrp'),
+  bought(22, '1200000', 'sol'),
   bought(18, '900000', 'usdt'),
   sold(15, '60', 'usdt'),
   bought(11, '2000000', 'btc'),

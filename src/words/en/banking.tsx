@@ -205,7 +205,7 @@ export const banking = {
   express_get: 'I get about',
   express_in_wallet: ({ amount }: Values<'amount'>) => `In your wallet: ${amount}.`,
   express_deposit_rest: 'Not enough? Deposit the rest in the next step.',
-  express_price: ({ coin, price }: Values<'coin' | 'price'>) => `1 ${coin} = ${price}, fee included`,
+  express_price: ({ price }: Values<'price'>) => `${price}, fee included`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Buy for ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `Sell ${amount}`,
   express_before_confirm: 'You see the final price before you confirm.',

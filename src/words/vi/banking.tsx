@@ -206,7 +206,7 @@ export const banking: Translated<typeof english> = {
   express_get: 'Tôi nhận khoảng',
   express_in_wallet: ({ amount }: Values<'amount'>) => `Trong ví của bạn: ${amount}.`,
   express_deposit_rest: 'Chưa đủ? Bạn nạp phần còn thiếu ở bước sau.',
-  express_price: ({ coin, price }: Values<'coin' | 'price'>) => `1 ${coin} = ${price}, đã gồm phí`,
+  express_price: ({ price }: Values<'price'>) => `${price}, đã gồm phí`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Mua với ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `Bán ${amount}`,
   express_before_confirm: 'Bạn xem giá cuối cùng trước khi xác nhận.',

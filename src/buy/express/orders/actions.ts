@@ -27,3 +27,8 @@ export const getVantorixExpressRecentOrdersSuccess = action<AmmOrder[]>(
   type('GET_VANTORIX_EXPRESS_RECENT_ORDERS_SUCCESS'),
 );
 export const getVantorixExpressRecentOrdersFailed = action<string>(type('GET_VANTORIX_EXPRESS_RECENT_ORDERS_FAILED'));
+
+export const followExpressOrders = action(type('FOLLOW_ORDERS'));
+export const leaveExpressOrders = action(type('LEAVE_ORDERS'));
+/** Something happened to one of the user's orders, of whatever source. */
+export const updateExpressOrder = action<AmmOrder>(type('UPDATE_ORDER'));

@@ -6,7 +6,7 @@ import { maxSourcePrecision } from '@/swap/quote/engines';
 import { QuickPercentButtons } from '@/ui/components/QuickPercentButtons';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 import { enterAmount } from '../../actions';
-import { inFull } from '../inFull';
+import { inFull } from '../../amounts';
 import { useExpressTrade } from '../VantorixExpressContext';
 import { CurrencyOfField } from './CurrencyOfField';
 

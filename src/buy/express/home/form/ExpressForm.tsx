@@ -23,10 +23,12 @@ export function ExpressForm() {
       <AmountField error={fault} onSubmit={submit} />
       <ResultField />
       <VoucherLine />
-      <View aria-live="polite">
-        <NoPrice />
-        {error && <Message type="danger" message={error.message} />}
-      </View>
+      <NoPrice />
+      {error && (
+        <View role="alert">
+          <Message type="danger" message={error.message} />
+        </View>
+      )}
       <SubmitButton onPress={submit} />
       <VText type="l4" color="text500" align="center">
         {translate('express_before_confirm')}

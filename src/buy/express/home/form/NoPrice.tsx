@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useIsMarketStale } from '@/core/market/staleness';
 import { translate } from '@/i18n';
 import { Message } from '@/ui/components/Message';
@@ -8,5 +9,9 @@ export function NoPrice() {
   const { amount, quote } = useExpressTrade();
   const isStale = useIsMarketStale();
   if (quote || !(Number(amount) > 0)) return null;
-  return <Message type="warning" message={translate(isStale ? 'swap_old_price' : 'swap_no_price')} />;
+  return (
+    <View role="alert">
+      <Message type="warning" message={translate(isStale ? 'swap_old_price' : 'swap_no_price')} />
+    </View>
+  );
 }

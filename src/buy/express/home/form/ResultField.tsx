@@ -1,17 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrency, divide, formatUniAmount } from '@/core/amounts';
+import { formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { VText } from '@/ui/kit/VText';
-import { inFull } from '../inFull';
+import { priceOf } from '../../amounts';
 import { useExpressTrade } from '../VantorixExpressContext';
 import { CurrencyOfField } from './CurrencyOfField';
 
 /** What comes of it, as the market stands, and the price that this is. */
 export function ResultField() {
-  const { offerType, coin, fiat, destinationCoin, quote } = useExpressTrade();
-  const { sourceAmount: given = 0, destinationAmount: got = 0 } = quote ?? {};
-  const price = offerType === 'buy' ? divide(given, got) : divide(got, given);
+  const { offerType, destinationCoin, quote } = useExpressTrade();
   return (
     <View>
       <VText type="l4" bold style={styles.label}>
@@ -19,11 +17,11 @@ export function ResultField() {
       </VText>
       <FieldBox height={56} right={<CurrencyOfField currency={destinationCoin} />}>
         <VText testID="express-result" type="l2" bold numberOfLines={1} style={styles.amount}>
-          {quote ? formatUniAmount(got, destinationCoin, { stripInsignificantZeros: true }) : '--'}
+          {quote ? formatUniAmount(quote.destinationAmount, destinationCoin, { stripInsignificantZeros: true }) : '--'}
         </VText>
       </FieldBox>
       <VText type="l5" color="text500" style={styles.price}>
-        {quote ? translate('express_price', { coin: displayCurrency(coin), price: inFull(price, fiat) }) : ' '}
+        {quote ? translate('express_price', { price: priceOf(offerType, quote) }) : ' '}
       </VText>
     </View>
   );

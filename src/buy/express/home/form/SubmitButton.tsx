@@ -3,7 +3,7 @@ import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { selectSwapCreating } from '@/swap/quote/create';
 import { Button } from '@/ui/kit/Button';
-import { inFull } from '../inFull';
+import { inFull } from '../../amounts';
 import { useExpressTrade } from '../VantorixExpressContext';
 
 export function SubmitButton({ onPress }: { onPress(): void }) {

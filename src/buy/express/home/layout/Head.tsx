@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { poolRate, usePoolStates } from '@/swap/quote';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { inFull } from '../inFull';
+import { inFull } from '../../amounts';
 import { useExpressTrade } from '../VantorixExpressContext';
 
 /** What this page is for, and what the coin costs and brings now. */

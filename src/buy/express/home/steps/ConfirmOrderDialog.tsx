@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { displayCurrency, divide } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import type { PoolQuote } from '@/swap/quote';
@@ -10,7 +9,7 @@ import { Message } from '@/ui/components/Message';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { inFull } from '../inFull';
+import { inFull, priceOf } from '../../amounts';
 import { useExpressTrade } from '../VantorixExpressContext';
 import { useConfirmOrder } from './useConfirmOrder';
 import { VoucherFact } from './VoucherFact';
@@ -26,14 +25,13 @@ const TOLERANCE = 0.005;
 
 /** The last look. What is ordered is what the user has read: a price that got worse is shown to them first. */
 export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) => {
-  const { offerType, coin, fiat } = useExpressTrade();
+  const { offerType } = useExpressTrade();
   const [seen, setSeen] = useState(quote);
   const { sourceCoin, sourceAmount, destinationCoin, destinationAmount } = seen;
   const isWorse = Number(quote.destinationAmount) < Number(destinationAmount) * (1 - TOLERANCE);
   const onConfirmOrder = useConfirmOrder(seen, onClose);
   const isBuying = offerType === 'buy';
   const paid = inFull(sourceAmount, sourceCoin);
-  const price = isBuying ? divide(sourceAmount, destinationAmount) : divide(destinationAmount, sourceAmount);
   return (
     <BottomSheet
       ref={useSheet(true)}
@@ -64,9 +62,7 @@ export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) 
           <VText color="text500">{translate('swap_given_for', { amount: paid })}</VText>
         </View>
         <Facts>
-          <Fact
-            label={translate('express_price_with_fee')}
-          >{`1 ${displayCurrency(coin)} = ${inFull(price, fiat)}`}</Fact>
+          <Fact label={translate('express_price_with_fee')}>{priceOf(offerType, seen)}</Fact>
           <VoucherFact />
         </Facts>
         {isWorse && (

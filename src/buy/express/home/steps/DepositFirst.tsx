@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { useDepositFor } from '@/wallet/fiat/deposit';
 import { SelectBankOnDemand } from '@/wallet/fiat/select-bank';
-import { inFull } from '../inFull';
+import { inFull } from '../../amounts';
 import { useExpressTrade } from '../VantorixExpressContext';
 
 /** The wallet holds less than is to be given. */

@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { Fact } from '@/ui/shared/Facts';
+import { inFull } from '../../amounts';
 import { vantorixExpress } from '../../slice';
-import { inFull } from '../inFull';
 import { useExpressTrade } from '../VantorixExpressContext';
 
 /** What the voucher brings, or why it brings nothing here. */

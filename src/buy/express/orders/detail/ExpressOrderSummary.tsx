@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrency, formatUniAmount } from '@/core/amounts';
+import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VText } from '@/ui/kit/VText';
+import { inFull } from '../../amounts';
 import type { AmmOrder, OfferType } from '../../records';
 import { StatusBadge } from '../card/StatusBadge';
 import { isUnfinished } from '../standing';
@@ -33,10 +34,7 @@ export function ExpressOrderSummary({ order, orderType }: Props) {
             {translate(isUnfinished(order) ? 'swap_order_you_get_about' : 'swap_order_you_got')}
           </VText>
           <VText type="d4" color={color}>
-            {formatUniAmount(destination_amount, destination_coin, {
-              unitFormat: 'unit',
-              stripInsignificantZeros: true,
-            })}
+            {inFull(destination_amount, destination_coin)}
           </VText>
         </>
       )}

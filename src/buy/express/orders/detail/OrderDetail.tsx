@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { divide, formatCoinAmount, formatUniAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
@@ -7,6 +6,7 @@ import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { inFull, priceOf } from '../../amounts';
 import type { AmmOrder, OfferType } from '../../records';
 import { TransactionInfo } from '../card/TransactionInfo';
 import { ToBalance } from './ToBalance';
@@ -16,33 +16,31 @@ interface Props {
   orderType: OfferType;
 }
 
-const inFull = { unitFormat: 'unit', stripInsignificantZeros: true } as const;
-
 /** What is to be known of an order. */
 export const OrderDetail = withComponentMemo(({ order, orderType }: Props) => {
-  const { ref, status, source_amount: paid, source_coin, destination_amount: got, destination_coin } = order;
-  const isBuying = orderType === 'buy';
-  const price = Number(got) > 0 && (isBuying ? divide(paid, got ?? 0) : divide(got ?? 0, paid));
+  const {
+    ref,
+    status,
+    source_amount: paid,
+    source_coin: sourceCoin,
+    destination_amount: got,
+    destination_coin: destinationCoin,
+  } = order;
+  const exchange = { sourceCoin, sourceAmount: paid, destinationCoin, destinationAmount: got ?? 0 };
   return (
     <Card testID="vantorix-express-order-detail" style={styles.card}>
       <Facts>
         <Fact label={translate('type')}>
-          <VText bold color={isBuying ? 'green500' : 'red500'}>
+          <VText bold color={orderType === 'buy' ? 'green500' : 'red500'}>
             {translate(orderType)}
           </VText>
         </Fact>
         <Fact label={translate('express_amounts')}>
-          <TransactionInfo srcAmount={paid} srcCoin={source_coin} desAmount={got} desCoin={destination_coin} />
+          <TransactionInfo srcAmount={paid} srcCoin={sourceCoin} desAmount={got} desCoin={destinationCoin} />
         </Fact>
-        {price && (
-          <Fact label={translate('express_price_with_fee')}>
-            {formatUniAmount(price, isBuying ? source_coin : destination_coin, inFull)}
-          </Fact>
-        )}
+        {Number(got) > 0 && <Fact label={translate('express_price_with_fee')}>{priceOf(orderType, exchange)}</Fact>}
         {Number(order.cashback_amount) > 0 && (
-          <Fact label={translate('qbs_voucher_cash_back')}>
-            {formatCoinAmount(order.cashback_amount, 'usdt', inFull)}
-          </Fact>
+          <Fact label={translate('qbs_voucher_cash_back')}>{inFull(order.cashback_amount, 'usdt')}</Fact>
         )}
         {order.status_explanation && <Fact label={translate('reason')}>{translate(order.status_explanation)}</Fact>}
         <Fact label={translate('created_at')}>{formatDateTime(order.created_at_timestamp)}</Fact>
@@ -50,7 +48,7 @@ export const OrderDetail = withComponentMemo(({ order, orderType }: Props) => {
           <CopiableArea noBorder sm value={ref} name={translate('investment_ref')} />
         </Fact>
       </Facts>
-      {status === 'filled' && <ToBalance currency={destination_coin} />}
+      {status === 'filled' && <ToBalance currency={destinationCoin} />}
     </Card>
   );
 }, 'OrderDetail');

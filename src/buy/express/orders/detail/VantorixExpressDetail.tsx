@@ -8,6 +8,7 @@ import { Container } from '@/ui/base/Container';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { getVantorixExpressOrderDetail } from '../actions';
+import { useOrderNews } from '../news';
 import { isUnfinished, LOOK_AGAIN } from '../standing';
 import { vantorixExpressDetail } from './slice';
 import { VantorixExpressDetailView } from './VantorixExpressDetailView';
@@ -28,6 +29,7 @@ export function VantorixExpressDetail({ match: { params } }: PageProps) {
     else stateGo({ type: 'root.vantorixExpress.history' });
   }, [orderRef, isInFront]);
   useIntervalEffect(load, { interval: LOOK_AGAIN, shouldRunEffect: isInFront && order && isUnfinished(order) });
+  useOrderNews();
   useMissedMessages(load);
 
   if (order) return <VantorixExpressDetailView order={order} />;

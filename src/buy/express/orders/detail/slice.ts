@@ -4,6 +4,7 @@ import {
   getVantorixExpressOrderDetail,
   getVantorixExpressOrderDetailFailed,
   getVantorixExpressOrderDetailSuccess,
+  updateExpressOrder,
 } from '../actions';
 
 interface DetailState {
@@ -24,6 +25,7 @@ export const vantorixExpressDetail = defineSlice<DetailState>({
     }));
     on(getVantorixExpressOrderDetailSuccess, (_, data) => ({ isLoading: false, error: '', data }));
     on(getVantorixExpressOrderDetailFailed, ({ data }, error) => ({ isLoading: false, error, data }));
+    on(updateExpressOrder, (state, order) => (state.data?.ref === order.ref ? { ...state, data: order } : state));
   },
   resetAtLogout: true,
 });

@@ -8,6 +8,7 @@ import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
 import { getVantorixExpressHistoricalOrders } from '../actions';
+import { useOrderNews } from '../news';
 import { WayBack } from '../WayBack';
 import { selectVantorixExpressHistory } from './slice';
 import { VantorixExpressOrderList } from './VantorixExpressOrderList';
@@ -19,6 +20,7 @@ const express = { type: 'root.landing', payload: { mode: 'quick-buy-sell' } };
 export function VantorixExpressHistory() {
   const dispatch = useDispatch();
   const { data, meta, error } = useSelector(selectVantorixExpressHistory);
+  useOrderNews();
   useEffect(() => sendEventLog('view_quick_buy_sell_history'), []);
   return (
     <Container testID="vantorix-express-history">

@@ -5,7 +5,9 @@ import {
   getVantorixExpressHistoricalOrders,
   getVantorixExpressHistoricalOrdersFailed,
   getVantorixExpressHistoricalOrdersSuccess,
+  updateExpressOrder,
 } from '../actions';
+import { withNews } from '../news/withNews';
 
 export const PER_PAGE = 10;
 
@@ -32,6 +34,7 @@ export const vantorixExpressHistory = defineSlice<HistoryState>({
     on(getVantorixExpressHistoricalOrdersFailed, ({ orders: { meta } }, error) => ({
       orders: { isLoading: false, error, data: null, meta },
     }));
+    on(updateExpressOrder, ({ orders }, order) => ({ orders: { ...orders, data: withNews(orders.data, order) } }));
   },
   resetAtLogout: true,
 });

@@ -4,7 +4,9 @@ import {
   getVantorixExpressRecentOrders,
   getVantorixExpressRecentOrdersFailed,
   getVantorixExpressRecentOrdersSuccess,
+  updateExpressOrder,
 } from '../actions';
+import { withNews } from '../news/withNews';
 
 interface RecentState {
   isLoading: boolean;
@@ -24,6 +26,7 @@ export const vantorixExpressRecentOrders = defineSlice<RecentState>({
     on(getVantorixExpressRecentOrdersSuccess, (_, data) => ({ isLoading: false, error: '', data }));
     // What was there stays, with a word that it may be old: the next look mends it.
     on(getVantorixExpressRecentOrdersFailed, ({ data }, error) => ({ isLoading: false, error, data }));
+    on(updateExpressOrder, (state, order) => ({ ...state, data: withNews(state.data, order) }));
   },
   resetAtLogout: true,
 });

@@ -4,6 +4,7 @@ import { useIntervalEffect } from '@/core/app-state';
 import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { getVantorixExpressRecentOrders } from '../actions';
+import { useOrderNews } from '../news';
 import { isUnfinished, LOOK_AGAIN } from '../standing';
 import { vantorixExpressRecentOrders } from './slice';
 
@@ -26,6 +27,7 @@ export function useRecentOrders() {
     interval: LOOK_AGAIN,
     shouldRunEffect: isInFront && ordersToShow.some(isUnfinished),
   });
+  useOrderNews();
   useMissedMessages(lookAgain);
   return {
     ordersToShow,
