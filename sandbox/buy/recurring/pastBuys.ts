@@ -2,13 +2,14 @@ import type { SchedulePlan } from '@/buy/recurring/records';
 import { forPeople } from '../../core/people';
 import type { SandboxFeature } from '../../core/sandbox';
 import { keepPast, type Past } from '../../swap/orders/pastOrders';
+import { nextRun } from './nextRun';
 import { scheduleBook } from './scheduleBook';
 
 interface PastSchedule {
   plan: Pick<SchedulePlan, 'destination_coin' | 'repeat_source_amount' | 'repeat_frequency' | 'hour'> &
     Partial<SchedulePlan>;
   runs: number;
-  /** In days. */
+  /** In days, about. */
   every: number;
   isPaused?: true;
 }
@@ -40,7 +41,7 @@ const usual: PastSchedule[] = [
   },
 ];
 
-const DAY = 24 * 60 * 60;
+const DAY = 24 * 60 * 60_000;
 
 /** What people set up before the sandbox opened, and what it has bought since. */
 export const pastBuys: SandboxFeature = sandbox => {
@@ -51,12 +52,15 @@ export const pastBuys: SandboxFeature = sandbox => {
   forPeople(sandbox, { linh: usual }, (owner, past) => {
     for (const { plan, runs, every, isPaused } of past) {
       const schedule = book.add(owner, { source_coin, time_zone: 'Asia/Ho_Chi_Minh', ...plan });
-      const daysLeft = ((schedule.record.next_run_at_timestamp ?? 0) - sandbox.clock.seconds()) / DAY;
-      const orders = Array.from({ length: runs }, (_, index) => ({
-        daysAgo: (runs - index) * every - daysLeft,
-        swap: [String(plan.repeat_source_amount), source_coin, plan.destination_coin] as Past['swap'],
-      }));
-      for (const order of keep(owner, orders)) book.keep(schedule, order);
+      const now = sandbox.clock.now();
+      const dates: Past[] = [];
+      let due = nextRun(schedule.record, now - (runs + 1) * every * DAY);
+      for (; due.at < now; due = nextRun(schedule.record, due.at))
+        dates.push({
+          daysAgo: (now - due.at) / DAY,
+          swap: [String(plan.repeat_source_amount), source_coin, plan.destination_coin],
+        });
+      for (const order of keep(owner, dates.slice(-runs))) book.keep(schedule, order);
       if (isPaused) book.rest(schedule, { scope: 'paused' });
     }
   });

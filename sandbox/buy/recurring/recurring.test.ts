@@ -70,15 +70,19 @@ test('short of money it buys nothing, pauses and tells its user; resumed, it doe
   expect((await ask('GET', `/${id}/records`)).body.records).toHaveLength(2);
 });
 
-test.each([
-  ['the 31st, which short months lack', { repeat_frequency: 'monthly', day_of_month: 31 }],
-  ['a week without a day', { repeat_frequency: 'weekly' }],
-  ['half an hour', { hour: 9.5 }],
-  ['a place without clocks', { time_zone: 'Mars/Olympus' }],
-  ['less than the least', { repeat_source_amount: '10000' }],
-  ['money for money', { destination_coin: 'ngn' }],
-])('nobody sets up %s', async (_, facts) => {
-  expect((await ask('POST', '', { ...plan, ...facts })).status).toBe(422);
+test('nobody sets up what cannot be kept for years', async () => {
+  const refused: [string, object][] = [
+    ['the 31st, which short months lack', { repeat_frequency: 'monthly', day_of_month: 31 }],
+    ['a week without a day', { repeat_frequency: 'weekly' }],
+    ['half an hour', { hour: 9.5 }],
+    ['a place without clocks', { time_zone: 'Mars/Olympus' }],
+    ['less than the least', { repeat_source_amount: '10000' }],
+    ['money for money', { destination_coin: 'ngn' }],
+  ];
+  const answers = await Promise.all(refused.map(([, facts]) => ask('POST', '', { ...plan, ...facts })));
+  expect(answers.map(({ status }, index) => [refused[index]?.[0], status])).toEqual(
+    refused.map(([what]) => [what, 422]),
+  );
 });
 
 test('others cannot see it, and what has ended stays so', async () => {

@@ -5,11 +5,10 @@ import { getCurrentCoins, getSimplexFiatCurrency } from '@/core/amounts';
 import { useStateGo, useUpdate } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
-import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
-import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Container } from '@/ui/base/Container';
+import { Col } from '@/ui/components/Col';
+import { Row } from '@/ui/components/Row';
 import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
 import { resetAmount, resetPayment } from './actions';
 import { PaymentConfirmPopup } from './PaymentConfirmPopup';
 import { PaymentStatusPopup } from './PaymentStatusPopup';
@@ -54,18 +53,18 @@ export function SimplexCreateContainer() {
   if (isConfirming && paymentData.payment_id)
     return <PaymentWebView paymentData={paymentData} onReturn={() => showPopup('payment_status')} />;
   return (
-    <ContainerCompact testID="simplex-create">
+    <Container testID="simplex-create">
       <View style={styles.page}>
-        {/* The phone's header says it already. */}
-        {!isNativeApp && (
-          <VText type="h2" heading={1}>
-            {translate('create_simplex_payment_title')}
-          </VText>
-        )}
-        <Card>
-          <SimplexFormFields {...fields} {...pair} />
-        </Card>
-        <SimplexFormOtherInfo {...pair} price={price} />
+        <Row>
+          <Col xs={12} lg={6}>
+            <Card>
+              <SimplexFormFields {...fields} {...pair} />
+            </Card>
+          </Col>
+          <Col xs={12} lg={6}>
+            <SimplexFormOtherInfo {...pair} price={price} />
+          </Col>
+        </Row>
       </View>
       <PaymentConfirmPopup {...fields.form.values} {...pair} showModal={isConfirming} closeModal={() => showPopup()} />
       <PaymentStatusPopup
@@ -73,8 +72,8 @@ export function SimplexCreateContainer() {
         closeModal={() => showPopup()}
         handleBackToHome={() => stateGo({ type: 'root.landing', payload: { mode: 'home' } })}
       />
-    </ContainerCompact>
+    </Container>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { paddingVertical: 16 } });

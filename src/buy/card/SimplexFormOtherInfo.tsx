@@ -24,7 +24,9 @@ export function SimplexFormOtherInfo({ price, fiatCurrency, coinCurrency }: Prop
       </VText>
       <Facts>
         <Row label={translate('buy_from')}>
-          <IconWithText icon="simplex-square">Simplex</IconWithText>
+          <IconWithText icon="simplex-square" iconProps={{ size: 20, color: 'simplex' }}>
+            <VText bold>Simplex</VText>
+          </IconWithText>
         </Row>
         {price !== undefined && (
           <Row label={translate('price')}>

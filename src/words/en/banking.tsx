@@ -276,11 +276,11 @@ export const banking = {
   // How it stands, and what can be done about it
   recurring_buy_ongoing: 'Running',
   recurring_buy_paused: 'Paused',
-  recurring_buy_cancelled: 'Cancelled',
+  recurring_buy_cancelled: 'Stopped',
   recurring_buy_pause: 'Pause',
   recurring_buy_resume: 'Resume',
-  recurring_buy_cancel: 'Stop it',
-  recurring_buy_leave: 'Leave it',
+  recurring_buy_cancel: 'Stop',
+  recurring_buy_leave: 'Keep as it is',
   recurring_buy_pause_question: 'Pause this recurring buy?',
   recurring_buy_resume_question: 'Resume this recurring buy?',
   recurring_buy_cancel_question: 'Stop this recurring buy?',
@@ -289,5 +289,5 @@ export const banking = {
   recurring_buy_cancel_effect: "Nothing more is bought. What you have stays in your wallet. This can't be undone.",
   confirm_to_pause_recurring_buy_schedule_success: 'Your recurring buy is paused',
   confirm_to_resume_recurring_buy_schedule_success: 'Your recurring buy is running again',
-  confirm_to_cancel_recurring_buy_schedule_success: 'Your recurring buy has ended',
+  confirm_to_cancel_recurring_buy_schedule_success: 'Your recurring buy is stopped',
 };

@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import { TimePicker } from '@/ui/atoms/TimePicker';
 import { KitField } from '@/ui/kit/KitField';
 import { VText } from '@/ui/kit/VText';
-import { ownTimeZone, placeOf } from '../timeZone';
+import { isOwnClock, placeOf } from '../timeZone';
 import { useFormValue } from './useFormValue';
 
 /** A phone's picker has minutes, too. */
@@ -11,7 +11,7 @@ const wholeHour = (time: Date) => new Date(new Date(time).setMinutes(0, 0, 0));
 export function ScheduleTimeField() {
   const [time, setTime] = useFormValue('time');
   const [timeZone] = useFormValue('time_zone');
-  const clock = timeZone === ownTimeZone() ? translate('local_time') : placeOf(timeZone);
+  const clock = isOwnClock(timeZone) ? translate('local_time') : placeOf(timeZone);
   return (
     <KitField
       label={

@@ -14,6 +14,7 @@ const arc = (d: string, stroke: string): Shape => [
 
 /** Marks of outside services. */
 export const SERVICE_ICONS: Record<string, Shape[]> = {
+  'simplex-square': solid(`${TILE}M6 8v2h12V8zM6 12v4h12v-4z`),
   'markdown-bold': [['path', { d: 'M7 5h6a3.5 3.5 0 0 1 0 7H7zM7 12h7a3.5 3.5 0 0 1 0 7H7z' }]],
   'facebook-squared': solid(TILE + LETTER_F),
   'facebook-circle': solid(DISC + LETTER_F),
