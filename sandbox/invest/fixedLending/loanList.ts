@@ -12,17 +12,20 @@ import { reserves } from './reserves';
 
 export interface Loan {
   owner: SandboxUser;
-  facts: Omit<FixedLoan, 'liquidation_price'>;
+  facts: Omit<FixedLoan, 'liquidation_price' | 'liquidation_threshold'>;
 }
 
 const FIRST_NUMBER = 5210;
 
-const announcedPrice = ({ facts }: Loan): Big =>
+const thresholdOf = ({ facts }: Loan) =>
+  reserves.find(({ currency }) => currency === facts.collateral_currency)?.liquidation_threshold ?? 1;
+
+const announcedPrice = (loan: Loan): Big =>
   liquidationPriceOf({
-    debt: facts.total_debt,
-    collateral: facts.current_collateral_amount,
-    threshold: reserves.find(({ currency }) => currency === facts.collateral_currency)?.liquidation_threshold ?? 1,
-    digits: digitsOf(facts.borrow_currency),
+    debt: loan.facts.total_debt,
+    collateral: loan.facts.current_collateral_amount,
+    threshold: thresholdOf(loan),
+    digits: digitsOf(loan.facts.borrow_currency),
   }) ?? new Exact(0);
 
 /** All loans for a fixed time. */
@@ -30,7 +33,11 @@ export const loanList = service(sandbox => {
   const { rooms } = sandbox;
   const market = marketPrices(sandbox);
   const all: Loan[] = [];
-  const read = (loan: Loan): FixedLoan => ({ ...loan.facts, liquidation_price: announcedPrice(loan).toFixed() });
+  const read = (loan: Loan): FixedLoan => ({
+    ...loan.facts,
+    liquidation_price: announcedPrice(loan).toFixed(),
+    liquidation_threshold: thresholdOf(loan),
+  });
 
   return {
     read,

@@ -4,7 +4,8 @@ import { type SocketMessage, subscribe } from '@/core/socket';
 
 type Hear<Kind> = (record: Kind) => Generator;
 
-type Channel = 'swap_orders' | 'amm_positions' | 'earn_deposits_channel' | 'earn_withdrawals_channel';
+type Channel =
+  'swap_orders' | 'amm_positions' | 'earn_deposits_channel' | 'earn_withdrawals_channel' | 'fixed_lending_loans';
 
 /** The exchange tells of each of the user's orders, or positions, that is new or changes: the whole record every time. */
 export function ownNews<Kind extends object>(channel: Channel) {

@@ -45,6 +45,8 @@ export interface FixedLoan {
   due_at_timestamp: number;
   /** One unit of the collateral in the borrowed currency: at this price the collateral is sold, for exactly this price. */
   liquidation_price: Amount;
+  /** It follows from this share of the collateral's value. */
+  liquidation_threshold: number;
   /** What it was sold for. After the last day that is the market price. */
   sold_at_price?: Amount;
 }

@@ -332,4 +332,22 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral_amount: 'Tài sản thế chấp của bạn',
   fixed_lending_collateral: 'Tài sản thế chấp',
   fixed_lending_total_debt: 'Tổng nợ',
+  fixed_lending_range: ({ least, most }: Values<'least' | 'most'>) => `Từ ${least} đến ${most}`,
+  fixed_lending_term: 'Vay trong bao nhiêu ngày',
+  fixed_lending_rate: 'Lãi suất năm',
+  fixed_lending_interest: 'Tiền lãi của khoản vay',
+  fixed_lending_due: 'Hạn trả',
+  fixed_lending_borrow: ({ amount }: Values<'amount'>) => `Vay ${amount}`,
+  fixed_lending_risk: 'Khi nào tài sản thế chấp bị bán',
+  fixed_lending_risk_explained:
+    'Chúng tôi bán khi giá giảm đến mức ghi ở đây, hoặc khi khoản vay không được trả đúng hạn. Chúng tôi chỉ bán đủ để trả nợ. Phần còn lại về ví của bạn.',
+  fixed_lending_price_now: ({ coin }: Values<'coin'>) => `1 ${coin} hiện tại`,
+  fixed_lending_sold_at: 'Thế chấp bị bán ở giá',
+  fixed_lending_room: ({ percent }: Values<'percent'>) => `Giá còn có thể giảm ${percent}.`,
+  fixed_lending_created: 'Khoản vay đã vào ví của bạn.',
+  fixed_lending_collateral_added: 'Khoản vay đã có thêm tài sản thế chấp.',
+  fixed_lending_repaid: 'Khoản vay đã trả xong. Tài sản thế chấp đã về ví của bạn.',
+  fixed_lending_liquidated:
+    'Khoản vay đã bị đóng: chúng tôi đã bán tài sản thế chấp để trả nợ. Phần còn lại đã về ví của bạn.',
+  fixed_lending_payment_arrived: 'Đã nhận được khoản trả của bạn.',
 };

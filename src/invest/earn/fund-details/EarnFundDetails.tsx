@@ -1,12 +1,12 @@
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
 import { FundFigures } from '../FundFigures';
 import { FundItemActions } from '../fund-money';
-import { inCoin } from '../inCoin';
 import type { EarnFund } from '../records';
 
 export function EarnFundDetails({ fund }: { fund: EarnFund }) {

@@ -1,12 +1,10 @@
 import { Formik } from 'formik';
 import { type Amount, normalizeAmountString } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { digitsOf } from '@/invest/coin-input';
+import { amountFault, digitsOf, inCoin } from '@/invest/coin-input';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { CoinAmount } from '@/wallet/dashboard/amount-input';
-import { inCoin } from '../inCoin';
-import { amountFault } from './amountFault';
 import type { FormDialogProps } from './useMoney';
 
 interface Props extends FormDialogProps {

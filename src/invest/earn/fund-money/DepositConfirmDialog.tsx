@@ -1,5 +1,5 @@
 import { translate } from '@/i18n';
-import { inCoin } from '../inCoin';
+import { inCoin } from '@/invest/coin-input';
 import { ConfirmMove } from './ConfirmMove';
 import type { ConfirmDialogProps } from './useMoney';
 

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { Icon as CoinIcon } from '@/ui/components/Icon';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { inCoin } from '../inCoin';
 import type { EarnFund } from '../records';
 
 interface Props {

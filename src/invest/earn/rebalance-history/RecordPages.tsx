@@ -1,10 +1,10 @@
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { type LoadedList, withLoading } from '@/navigation';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
-import { inCoin } from '../inCoin';
 import type { EarnRebalanceRecord } from '../records';
 
 interface Props extends LoadedList {

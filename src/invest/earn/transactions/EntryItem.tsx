@@ -1,7 +1,7 @@
 import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { EntryRow } from '@/wallet/dashboard/histories';
-import { inCoin } from '../inCoin';
 import type { EarnEntry } from '../records';
 
 const looks = { pending: 'warning-light', processed: 'success-light', cancelled: 'cancel-light' } as const;

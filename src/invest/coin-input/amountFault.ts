@@ -1,7 +1,7 @@
 import { type Amount, normalizeAmountString } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { translate } from '@/i18n';
-import { inCoin } from '../inCoin';
+import { inCoin } from './inCoin';
 
 /** Why this amount cannot be moved, in words. */
 export function amountFault(typed: string, coin: string, maximum?: Amount) {

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDateTime } from '@/core/dates';
+import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
+import { Button } from '@/ui/kit/Button';
+import { Card } from '@/ui/kit/Card';
+import { LoanEnd } from '../LoanEnd';
+import { ClosingDistance } from '../price';
+import type { FixedLoan } from '../records';
+import { Content } from './Content';
+import { RefId } from './RefId';
+
+export interface LoanItemProps {
+  loan: FixedLoan;
+  onRepayDebtScreen(loan: FixedLoan): void;
+  onAddCollateralScreen(loan: FixedLoan): void;
+}
+
+/** One loan: what is owed by when, and how far the sale of its collateral is away. */
+export function LoanItem({ loan, onRepayDebtScreen, onAddCollateralScreen }: LoanItemProps) {
+  const { ref, status, borrow_currency: currency, collateral_currency: coin } = loan;
+  return (
+    <Card testID={`loan-${ref}`} style={styles.card}>
+      <RefId text={translate('lending_transaction_reference_id')} value={ref} />
+      <View style={styles.figures}>
+        <Content text={translate('fixed_lending_borrow_amount')} value={inCoin(loan.borrow_amount, currency)} />
+        <Content
+          text={translate('fixed_lending_total_debt')}
+          value={inCoin(loan.total_debt, currency)}
+          color="danger"
+          testID="loan-debt"
+        />
+        <Content text={translate('fixed_lending_collateral')} value={inCoin(loan.current_collateral_amount, coin)} />
+        <Content text={translate('fixed_lending_due')} value={formatDateTime(loan.due_at_timestamp)} />
+      </View>
+      {status === 'active' ? (
+        <>
+          <ClosingDistance
+            borrowCurrency={currency}
+            collateralCurrency={coin}
+            liquidationPrice={loan.liquidation_price}
+          />
+          <View style={styles.actions}>
+            <Button title={translate('repay')} onPress={() => onRepayDebtScreen(loan)} />
+            <Button
+              type="light"
+              title={translate('fixed_lending_add_collateral')}
+              onPress={() => onAddCollateralScreen(loan)}
+            />
+          </View>
+        </>
+      ) : (
+        <LoanEnd status={status} />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  figures: { gap: 8 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+});

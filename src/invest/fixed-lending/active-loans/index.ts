@@ -1,0 +1,2 @@
+/** The loans that run. */
+export { LoansTab } from './LoansTab';

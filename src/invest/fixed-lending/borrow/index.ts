@@ -1,0 +1,2 @@
+/** The form for a new loan. */
+export { BorrowFormContainer, type BorrowFormContainerProps } from './BorrowFormContainer';

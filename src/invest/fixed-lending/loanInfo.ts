@@ -1,0 +1,26 @@
+import type { FixedLoan } from './records';
+
+/** The loan that a page is about; nothing of it until it has come. */
+export interface LoanInfo {
+  ref?: string;
+  status?: FixedLoan['status'];
+  totalDebt?: FixedLoan['total_debt'];
+  borrowCurrency?: string;
+  currentCollateralAmount?: FixedLoan['current_collateral_amount'];
+  collateralCurrency?: string;
+  liquidationPrice?: FixedLoan['liquidation_price'];
+  liquidationThreshold?: number;
+}
+
+export const infoOf = (loan: FixedLoan): LoanInfo => ({
+  ref: loan.ref,
+  status: loan.status,
+  totalDebt: loan.total_debt,
+  borrowCurrency: loan.borrow_currency,
+  currentCollateralAmount: loan.current_collateral_amount,
+  collateralCurrency: loan.collateral_currency,
+  liquidationPrice: loan.liquidation_price,
+  liquidationThreshold: loan.liquidation_threshold,
+});
+
+export const isWhole = (info: LoanInfo): info is Required<LoanInfo> => info.ref !== undefined;

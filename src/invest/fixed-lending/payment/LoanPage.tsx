@@ -1,0 +1,67 @@
+import { useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useIsLoggedIn } from '@/core/session';
+import { useMissedMessages } from '@/core/socket';
+import { translate } from '@/i18n';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import NotFoundPage from '@/navigation/pages/NotFoundPage';
+import { isNativeApp } from '@/platform/target';
+import { useLivePools } from '@/swap/live-market';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { VText } from '@/ui/kit/VText';
+import ContactSupport from '@/verification/contact-support';
+import { fetchFixedLendingLoanInfo, subscribeFixedLoans, unsubscribeFixedLoans } from '../actions';
+import { useLoginHere } from '../useLoginHere';
+import type { Kind } from './kinds';
+import { LoanCard } from './LoanCard';
+
+interface Props {
+  /** The loan's reference, from the address. */
+  loanRef?: string;
+  kind: Kind;
+  title: string;
+  testID: string;
+}
+
+export function LoanPage({ loanRef: ref, kind, title, testID }: Props) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const isInFront = useContext(FocusedContext);
+  const logIn = useLoginHere();
+  const load = () => void (ref && isLoggedIn && dispatch(fetchFixedLendingLoanInfo(ref)));
+  useLivePools();
+  useEffect(() => {
+    if (!isLoggedIn || !isInFront) return;
+    dispatch(subscribeFixedLoans());
+    load();
+    return () => void dispatch(unsubscribeFixedLoans());
+  }, [dispatch, ref, isLoggedIn, isInFront]);
+  useMissedMessages(load);
+
+  if (!ref) return <NotFoundPage />;
+  return (
+    <ContainerCompact testID={testID}>
+      <View style={styles.page}>
+        {!isNativeApp && (
+          <VText heading={1} type="h4" testID={`${testID}-title`}>
+            {title}
+          </VText>
+        )}
+        {isLoggedIn ? (
+          <LoanCard loanRef={ref} kind={kind} onReload={load} />
+        ) : (
+          <EmptyBox
+            title={translate('lending_login_to_continue')}
+            btnTitle={translate('login_or_register')}
+            onPress={logIn}
+          />
+        )}
+        <ContactSupport />
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
