@@ -20,7 +20,8 @@ const history = { type: 'root.lending.transactions' };
 /** What the user has in the pool and owes it, and how far their collateral is from being sold. */
 export function MyAssetsContainer() {
   const { lendingMyAssets: position, error, reload } = useLivePosition();
-  const isThere = !!position.deposits && Object.keys(useLendingAssetListMap()).length > 0;
+  const hasTerms = Object.keys(useLendingAssetListMap()).length > 0;
+  const isThere = !!position.deposits && hasTerms;
   useEffect(() => void setTranslated(translate('my_assets')), []);
   return (
     <Section size="sm" containerType="compact" testID="lending-my-assets-page">

@@ -1,0 +1,146 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { takeEvery } from 'typed-redux-saga';
+import { accountsFeature } from '@/core/accounts';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { locationSlice } from '@/core/location';
+import { locationChanged, stateGo } from '@/core/location/actions';
+import { handleExchangeRateUpdate } from '@/core/market';
+import { marketFeature } from '@/core/market/feature';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { coinAccount, openWalletMarket, rates } from '@/testing/wallet';
+import { lendingRequest, position, reserve } from './example';
+import FormPage, { features as formFeatures } from './form';
+import MyAssetsPage, { features as myFeatures } from './my-assets';
+import PoolPage, { features as poolFeatures } from './pool';
+import type { LendingPosition, LendingType } from './records';
+import RequestPage, { features as requestFeatures } from './transaction-detail';
+import { getDetails } from './transaction-detail/actions';
+
+const PATH = '/api/v1/lending_requests';
+const location = { type: 'root.lending.forms', payload: {}, search: '', pathname: '/lending/vn/forms', query: {} };
+
+interface Opening {
+  signedIn?: boolean;
+  held?: LendingPosition;
+  type?: LendingType;
+}
+
+function open(page: ReactElement, features: object[] = [], { signedIn = true, held = position, type }: Opening = {}) {
+  openWalletMarket({ published_features: { lending: true } });
+  Object.assign(COIN_CURRENCY_CONFIG, { coefficient: { btc: 50000, usdt: 1 } });
+  server.answers('/api/v1/lending_reserves', {
+    lending_reserves: [reserve('btc'), reserve('usdt', { borrow_apy: '0.03', available_liquidity: '900' })],
+  });
+  server.answers(`${PATH}/my_assets`, held);
+  server.answers('/api/v1/coin_accounts/me', coinAccount('usdt', '80'));
+  const moves: { type: string }[] = [];
+  const watchMoves = function* () {
+    yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+  };
+  const base = [sessionFeature, accountsFeature, marketFeature, { slices: [locationSlice], routines: { watchMoves } }];
+  const own = features.filter(one => one !== marketFeature);
+  const { store } = renderApp(page, ...base, ...own);
+  act(() => {
+    store.dispatch(locationChanged({ ...location, query: type ? { type } : {} }));
+    if (signedIn) store.dispatch(setCurrentUser({ id: 3, username: 'linh' }));
+  });
+  return { store, moves };
+}
+const match = (params: object) => ({ match: { params }, location });
+const openForm = (opening?: Opening) => open(<FormPage {...match({ currency: 'usdt' })} />, formFeatures, opening);
+const type = (text: string) => act(async () => fireEvent.changeText(screen.getByTestId('amount'), text));
+const submit = () => screen.getByTestId('lending-submit');
+const posted = () => server.requests.filter(({ method, path }) => method === 'POST' && path === PATH);
+
+test('an amount is sent once, and stands as done when the pool says so', async () => {
+  server.answers(PATH, lendingRequest(), { method: 'POST', delay: 30 });
+  server.answers(`${PATH}/LEND7`, lendingRequest({ status: 'processed', processed_amount: '50' }));
+  openForm();
+  await screen.findByText('Available: 80.00 USDT');
+  await type('90');
+  expect(submit()).toHaveTextContent('Not enough in your wallet');
+  await type('50');
+  expect(submit()).toHaveTextContent('Lend 50.00 USDT');
+  for (const _ of 'twice') fireEvent.press(submit());
+  expect(await screen.findByText('Sent. The pool is looking at it.')).toBeOnTheScreen();
+  expect(posted()).toEqual([
+    expect.objectContaining({
+      body: expect.objectContaining({ lending_type: 'supply', currency: 'usdt', amount: '50' }),
+    }),
+  ]);
+  expect(screen.getByTestId('amount').props.value).toBe('');
+  expect(await screen.findByText('Done.')).toBeOnTheScreen();
+});
+
+test('a refusal leaves what was typed', async () => {
+  server.refuses(PATH, 'The pool is nearly full.', { method: 'POST' });
+  openForm();
+  await screen.findByText('Available: 80.00 USDT');
+  await type('50');
+  fireEvent.press(submit());
+  await waitFor(() => expect(posted()).toHaveLength(1));
+  await waitFor(() => expect(submit()).toBeEnabled());
+  expect(screen.getByTestId('amount').props.value).toBe('50');
+});
+
+test('before somebody borrows they see how close it brings the sale of their collateral', async () => {
+  openForm({ type: 'borrow' });
+  // 52.9 % of its value: 40 % of it is owed, and at 85 % it is sold.
+  expect(await screen.findByText('52.9%')).toBeOnTheScreen();
+  await type('850');
+  expect(screen.getByTestId('lending-risk-room')).toHaveTextContent('52.9% → 32.9%');
+  expect(screen.getByTestId('liquidation-price-btc')).toHaveTextContent(/33,529\.41/);
+  await type('901');
+  expect(screen.getByText('The pool has only 900.00 USDT right now.')).toBeOnTheScreen();
+  expect(submit()).toBeDisabled();
+});
+
+test('whoever has lent nothing is shown the way to collateral, and a stranger the way in', async () => {
+  const { moves } = openForm({ type: 'borrow', held: { deposits: [], borrows: [] } });
+  expect(await screen.findByText('You need collateral first')).toBeOnTheScreen();
+  screen.unmount();
+  const stranger = openForm({ signedIn: false });
+  fireEvent.press(await screen.findByRole('button', { name: 'Log in to continue' }));
+  await waitFor(() => expect(stranger.moves).toEqual([expect.objectContaining({ type: 'root.login' })]));
+  expect(server.requests.filter(({ path }) => path === `${PATH}/my_assets`)).toHaveLength(1);
+  expect(moves).toEqual([]);
+});
+
+test('the room that a loan has moves with the price, and its end is said in words', async () => {
+  open(<MyAssetsPage />, myFeatures);
+  expect(await screen.findByText('52.9%')).toBeOnTheScreen();
+  const fallTo = (price: string) => handleExchangeRateUpdate({ exchange_rates: { ...rates, binance_BTCUSD: price } });
+  fallTo('24000');
+  expect(await screen.findByText(/close to being sold\./)).toBeOnTheScreen();
+  fallTo('23529.41');
+  expect(await screen.findByText(/The price has reached your limit/)).toBeOnTheScreen();
+  expect(screen.getByTestId('lending-risk-bar')).toHaveAccessibilityValue({ min: 0, max: 100, now: 100 });
+});
+
+test('the coins are sorted by the rate that is shown', async () => {
+  open(<PoolPage />, poolFeatures);
+  await screen.findByTestId('lending-coin-btc');
+  const order = () => screen.getAllByTestId(/^lending-coin-/).map(({ props }) => props.testID.slice(13));
+  fireEvent.press(screen.getByTestId('lending-type-borrow'));
+  fireEvent.press(screen.getByTestId('lending-sort-rate'));
+  expect(order()).toEqual(['usdt', 'btc']);
+  fireEvent.press(screen.getByTestId('lending-sort-rate'));
+  expect(order()).toEqual(['btc', 'usdt']);
+  fireEvent.changeText(screen.getByRole('searchbox'), 'TETH');
+  expect(order()).toEqual(['usdt']);
+});
+
+test('a page shows the request that its address names, and never the one before it', async () => {
+  const sale = { collateral_currency: 'btc', collateral_amount: '0.085', price: '23529.41' };
+  const sold = lendingRequest({ ref: 'LEND8', request_type: 'LendingLiquidationRequest', liquidation_info: sale });
+  server.answers(`${PATH}/LEND8`, sold, { delay: 50 });
+  const { store } = open(<RequestPage {...match({ ref: 'LEND8' })} />, requestFeatures);
+  act(() => void store.dispatch(getDetails.requestSuccess({ transaction: lendingRequest() })));
+  expect(screen.queryByText('Lent')).toBeNull();
+  expect(await screen.findByText('23,529.41 USDT/BTC')).toBeOnTheScreen();
+  expect(screen.getByText('Collateral sold')).toBeOnTheScreen();
+});
