@@ -3,8 +3,12 @@ import { takeEvery } from 'typed-redux-saga';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { RouteAction } from '@/core/location/records';
+import { useIsLoggedIn } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import type { Feature } from '@/core/store';
 import { setToaster } from '@/core/toast';
 import { PageLocation } from '@/navigation/location/PageLocation';
 import { renderApp } from '@/testing/renderApp';
@@ -15,7 +19,7 @@ import DetailsPage, { features as detailsFeatures } from './details';
 import EditPage, { features as editFeatures } from './edit';
 import ListPage, { features as listFeatures } from './list';
 import { onUpdateSchedule } from './list/actions';
-import type { RecurringBuySchedule } from './records';
+import type { RecurringBuyRecord, RecurringBuySchedule } from './records';
 import { ownTimeZone } from './timeZone';
 
 const PATH = '/api/v1/recurring_buy_schedules';
@@ -27,6 +31,11 @@ const schedule = (facts: Partial<RecurringBuySchedule> = {}): RecurringBuySchedu
   ...facts,
 });
 
+const record: RecurringBuyRecord = {
+  ...{ id: 1, ref: 'RB1', amm_order_ref: 'AMM9', updated_at_timestamp: 1 },
+  ...{ source_coin: 'vnd', source_amount: '200000', destination_coin: 'btc', destination_amount: '0.00016' },
+};
+
 const notices: unknown[] = [];
 beforeEach(() => {
   notices.length = 0;
@@ -35,16 +44,17 @@ beforeEach(() => {
   openWalletMarket({ recurring_buy_min_amounts: { vnd: 50000 } });
 });
 
-function open(Page: React.ComponentType<never>, features: typeof listFeatures = [], id?: string) {
+function open(Page: React.ComponentType<never>, features: Feature[] = [], id?: string) {
   const moves: RouteAction[] = [];
   function* watchMoves() {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   }
   const location = { type: 'root', payload: { id }, query: {}, search: '', pathname: '' };
   const Any = Page as React.ComponentType<object>;
+  const OwnPage = () => useIsLoggedIn() && <Any {...{ match: { params: { id } } }} />;
   const app = renderApp(
     <PageLocation value={location}>
-      <Any {...{ match: { params: { id } } }} />
+      <OwnPage />
     </PageLocation>,
     sessionFeature,
     { slices: [locationSlice], routines: { watchMoves } },
@@ -132,9 +142,7 @@ test('the list follows what happens: a schedule that was paused leaves those tha
 
 test('a schedule is paused once it is confirmed; what the server refuses can be tried again', async () => {
   server.answers(`${PATH}/7`, schedule());
-  const run = { id: 1, ref: 'RB1', amm_order_ref: 'AMM9', source_coin: 'vnd', source_amount: '200000' };
-  const records = [{ ...run, destination_coin: 'btc', destination_amount: '0.00016', updated_at_timestamp: 1 }];
-  server.answers(`${PATH}/7/records`, { records, meta: {} });
+  server.answers(`${PATH}/7/records`, { records: [record], meta: {} });
   server.refuses(`${PATH}/7/pause`, 'Try again soon.', { method: 'PUT' });
   const { moves } = open(DetailsPage, detailsFeatures, '7');
   fireEvent.press(await screen.findByText(/^200,000 VND → 0.00016/), { nativeEvent: {} });
@@ -150,6 +158,23 @@ test('a schedule is paused once it is confirmed; what the server refuses can be 
   expect(await screen.findByText('Paused')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Resume' })).toBeOnTheScreen();
   expect(screen.queryByTestId('recurring-buy-status')).toBeNull();
+});
+
+test('a schedule that buys while its page is open shows it by itself', async () => {
+  server.answers(`${PATH}/7`, schedule());
+  server.answers(`${PATH}/7/records`, { records: [], meta: {} });
+  const { store } = open(DetailsPage, [...(detailsFeatures ?? []), socketFeature], '7');
+  expect(await screen.findByText(/^Nothing bought yet/)).toBeOnTheScreen();
+
+  server.answers(`${PATH}/7/records`, { records: [record], meta: {} });
+  const data = {
+    ...{ channel: '3:recurring_buy_schedules_channel', event: 'update' },
+    ...schedule({ total_source_amount: '200000', total_destination_amount: '0.00016' }),
+  };
+  act(() => {
+    store.dispatch(socketMessageReceived({ eventFullName: 'socket:3:recurring_buy_schedules_channel:update', data }));
+  });
+  expect(await screen.findByText(/^200,000 VND → 0.00016/)).toBeOnTheScreen();
 });
 
 test('an address without a schedule leads to the list', () => {

@@ -5,10 +5,12 @@ import { useStateGo } from '@/core/app-state';
 import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { useLiveList } from '@/navigation/location/useLiveList';
 import { useLiveMarket } from '@/swap/orders/swap-back';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { RecurringBuyHistoryList } from '../history';
+import { subscribeScheduleChanges, unsubscribeScheduleChanges } from '../list/actions';
 import { SchedulePlace } from '../SchedulePlace';
 import { RecurringBuyStatusSheet } from '../status';
 import { useRouteSchedule } from '../useRouteSchedule';
@@ -21,6 +23,11 @@ export function RecurringBuyScheduleDetailsPage({ match }: PageProps) {
   const stateGo = useStateGo();
   const { schedule, ...place } = useRouteSchedule(match.params.id, useSelector(recurringBuyScheduleDetails.select));
   useLiveMarket();
+  useLiveList({
+    subscribe: subscribeScheduleChanges,
+    unsubscribe: unsubscribeScheduleChanges,
+    reload: place.onReload,
+  });
   useEffect(() => void setTranslated(translate('recurring_buy')), []);
   if (!schedule) return <SchedulePlace {...place} />;
   return (
@@ -29,7 +36,8 @@ export function RecurringBuyScheduleDetailsPage({ match }: PageProps) {
         <HeaderBackButton onPress={() => stateGo({ type: 'root.recurringBuy' })} />
         <ScheduleFacts schedule={schedule} />
         <ScheduleChanges schedule={schedule} />
-        <RecurringBuyHistoryList />
+        {/* Another sum: it has just bought. */}
+        <RecurringBuyHistoryList key={schedule.total_source_amount} />
       </View>
       <RecurringBuyStatusSheet />
     </ContainerCompact>

@@ -2,6 +2,7 @@
 import { marketFeature } from '@/core/market/feature';
 import type { PageModule } from '@/navigation';
 import { buyingHistoryFeature } from '../history';
+import { schedulesListFeature } from '../list/feature';
 import { statusUpdatingFeature } from '../status';
 import { fetchScheduleDetail } from './actions';
 import { scheduleDetailsFeature } from './feature';
@@ -9,6 +10,7 @@ import { scheduleDetailsFeature } from './feature';
 export { RecurringBuyScheduleDetailsPage as default } from './RecurringBuyScheduleDetailsPage';
 export const features: PageModule['features'] = [
   marketFeature,
+  schedulesListFeature,
   scheduleDetailsFeature,
   buyingHistoryFeature,
   statusUpdatingFeature,

@@ -4,6 +4,7 @@ import { failureOf, get } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { hearUntil, type SocketMessage } from '@/core/socket';
 import { type ActionOf, untilLogout } from '@/core/store';
+import { onUpdateScheduleDetail } from '../details/actions';
 import { SCHEDULES_PATH } from '../path';
 import { type RecurringBuySchedule, SCHEDULE_SCOPES, type SchedulePage } from '../records';
 import {
@@ -39,4 +40,5 @@ function* handleSubscribeScheduleChanges() {
 
 function* handleUpdateSchedule({ channel: _, event: __, ...schedule }: SocketMessage<RecurringBuySchedule>) {
   yield* put(onUpdateSchedule(schedule as RecurringBuySchedule));
+  yield* put(onUpdateScheduleDetail(schedule));
 }
