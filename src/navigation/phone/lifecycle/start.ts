@@ -5,6 +5,7 @@ import { PermissionType, selectPermissionStatus } from '@/core/app-state';
 import { DevicePermissionActions, NativeAppActions } from '@/core/app-state/actions';
 import { selectCurrentCountry } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
+import { afterFirstScreen } from '@/core/socket/connection';
 import { getAsyncStorageItem, saveItem } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { changeAndroidNavBarColor } from '@/platform/bars';
@@ -41,6 +42,7 @@ function* sendStartAppEvent() {
 }
 
 function* setupFirebase() {
+  yield* call(() => new Promise<void>(afterFirstScreen));
   const { getFcmToken, listenFcmMessage, listenFcmTokenRefresh } = yield* call(() => import('@/core/push'));
   listenFcmMessage();
   const refreshed = eventChannel<string>(listenFcmTokenRefresh);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { listenBubbles } from '@/platform/supportMessenger';
 import { Badge } from '@/ui/components/Badge';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -14,9 +14,11 @@ export function FloatIntercomButton() {
   if (!isShown) return null;
   return (
     <Pressable role="button" accessibilityLabel={label} onPress={open} style={styles.bubble}>
-      <Badge size="sm" variant="danger" value={count}>
-        <Icon name="intercom-white" color="white" />
-      </Badge>
+      <View>
+        <Badge size="sm" variant="danger" value={count}>
+          <Icon name="intercom-white" color="white" />
+        </Badge>
+      </View>
     </Pressable>
   );
 }
