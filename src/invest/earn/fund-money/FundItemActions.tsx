@@ -17,9 +17,11 @@ export function FundItemActions({ fund }: { fund: EarnFund }) {
       <WithdrawButton fund={fund} />
       <View style={styles.history}>
         <Icon name="calendar" size={18} color="primaryA" />
-        <RootLink isTarget to={{ type: 'root.earnTransactions', payload: { fundId: fund.id, type: 'deposit' } }}>
-          {translate('transactions_history')}
-        </RootLink>
+        <View>
+          <RootLink isTarget to={{ type: 'root.earnTransactions', payload: { fundId: fund.id, type: 'deposit' } }}>
+            {translate('transactions_history')}
+          </RootLink>
+        </View>
       </View>
     </View>
   );

@@ -13,7 +13,7 @@ import { earnRebalanceRecords } from './slice';
 export function EarnRebalanceHistoryPage({ match: { params } }: PageProps) {
   const { fundId } = params;
   const dispatch = useDispatch();
-  const { fund } = useEarnFund(fundId);
+  const { fund, error, load } = useEarnFund(fundId);
   const history = useSelector(earnRebalanceRecords.select);
   return (
     <ContainerCompact testID="earn-rebalance-history">
@@ -24,7 +24,11 @@ export function EarnRebalanceHistoryPage({ match: { params } }: PageProps) {
           records={history.fundId === fundId ? history.records : []}
           coin={fund?.coin_currency}
           filters={{ fundId }}
-          onLoad={({ page }) => void dispatch(loadEarnRebalanceRecords({ fundId, page: Number(page) }))}
+          error={error ?? history.error}
+          onLoad={({ page }) => {
+            if (error) load();
+            dispatch(loadEarnRebalanceRecords({ fundId, page: Number(page) }));
+          }}
         />
       </Card>
     </ContainerCompact>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { inCoin } from '@/invest/coin-input';
 import { Lozenge } from '@/ui/components/Lozenge';
@@ -10,7 +11,9 @@ export const EntryItem = ({ entry }: { entry: EarnEntry }) => {
   const { id, coin_amount, coin_currency, created_at_timestamp, status } = entry;
   return (
     <EntryRow testID={`entry-${id}`} name={inCoin(coin_amount, coin_currency)} time={created_at_timestamp}>
-      <Lozenge variant={looks[status]}>{translate(`status_${status}`)}</Lozenge>
+      <View>
+        <Lozenge variant={looks[status]}>{translate(`status_${status}`)}</Lozenge>
+      </View>
     </EntryRow>
   );
 };
