@@ -171,7 +171,7 @@ export const invest = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Lend your coins, or borrow against them',
-  lending_banner_subtitle: 'Interest counts every day. Take your coins back whenever the pool has them.',
+  lending_banner_subtitle: 'Interest counts every second. Take your coins back whenever the pool has them.',
   lending_asset_list: 'Coins',
   view_overview_asset: 'Your position',
   asset_name: 'Coin',

@@ -172,7 +172,7 @@ export const invest: Translated<typeof english> = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Cho vay coin, hoặc vay thế chấp bằng coin',
-  lending_banner_subtitle: 'Lãi tính mỗi ngày. Rút coin bất cứ khi nào quỹ còn đủ.',
+  lending_banner_subtitle: 'Lãi tính từng giây. Rút coin bất cứ khi nào quỹ còn đủ.',
   lending_asset_list: 'Danh sách coin',
   view_overview_asset: 'Vị thế của bạn',
   asset_name: 'Coin',

@@ -25,7 +25,7 @@ export function LoanRisk({ position, after }: Props) {
   return (
     <View testID="lending-risk" style={styles.risk}>
       <View>
-        <VText type="h4" testID="lending-risk-room">{`${before}${percentText(shown.room)}`}</VText>
+        <VText type="h2" testID="lending-risk-room">{`${before}${percentText(shown.room)}`}</VText>
         <VText color="text600">{translate('lending_risk_room')}</VText>
       </View>
       <RiskBar risk={shown} />

@@ -1,4 +1,5 @@
 /** One wallet: what is in it, what can be done with it, and what moved last. */
+import { lendingAssetListFeature } from '@/invest/lending';
 import type { PageModule } from '@/navigation';
 import { fetchCoinDetailData } from './actions';
 import { currencyDetailFeature } from './feature';
@@ -6,7 +7,7 @@ import { walletOf } from './walletOf';
 
 export { CoinDetailPage as default } from './CoinDetailPage';
 
-export const features: PageModule['features'] = [currencyDetailFeature];
+export const features: PageModule['features'] = [currencyDetailFeature, lendingAssetListFeature];
 export const words: PageModule['words'] = ['wallet', 'statuses', 'tradeRoom'];
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>
   fetchCoinDetailData({ ...walletOf(params), refreshingScreen });

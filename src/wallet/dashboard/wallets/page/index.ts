@@ -1,3 +1,4 @@
+import { lendingAssetListFeature } from '@/invest/lending';
 import type { PageModule } from '@/navigation';
 import { transactionHistoryFeature } from '@/wallet/dashboard/histories/transactions/feature';
 import { reloadBalances } from '../actions';
@@ -6,7 +7,7 @@ import { chosenWallet } from './chosenWallet';
 import { standsAlone } from './standsAlone';
 
 export { WalletsPage as default } from './WalletsPage';
-export const features: PageModule['features'] = [walletsFeature, transactionHistoryFeature];
+export const features: PageModule['features'] = [walletsFeature, transactionHistoryFeature, lendingAssetListFeature];
 export const words: PageModule['words'] = ['wallet', 'statuses'];
 export const scrolls: PageModule['scrolls'] = ({ params }) => standsAlone(chosenWallet(params));
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>
