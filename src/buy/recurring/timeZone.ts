@@ -6,6 +6,7 @@ const shown = (at: number, timeZone?: string) =>
 
 /** Places have several names ("Asia/Saigon" too), so what counts is what their clocks show, in winter and in summer. */
 export function isOwnClock(timeZone: string) {
+  if (timeZone === ownTimeZone()) return true;
   const year = new Date().getFullYear();
   return [Date.UTC(year, 0), Date.UTC(year, 6)].every(at => shown(at, timeZone) === shown(at));
 }

@@ -54,7 +54,7 @@ export function RecurringBuyPage() {
           filters={{ scope }}
           {...{ error, meta }}
           schedules={scope === lastFetchedScope ? recurring_buy_schedules : []}
-          isLoading={loading || scope !== lastFetchedScope}
+          isLoading={loading || (!error && scope !== lastFetchedScope)}
           onLoad={load}
         />
       </View>
