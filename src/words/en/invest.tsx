@@ -131,15 +131,15 @@ export const invest = {
   investment_closes_take_profit: 'Closes with a profit at',
   investment_closes_stop_loss: 'Closes with a loss at',
   investment_closes_liquidation: 'Closes to repay the loan at',
-  investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% below the price now`,
-  investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% above the price now`,
+  investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% below now`,
+  investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% above now`,
   investment_payout_then: ({ amount }: Values<'amount'>) => `You'd get ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Nothing closes this investment if the price falls. If ${coin} becomes worthless, you lose all ${amount}.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
-    `Closes with a loss at ${price}, ${percentage}% below the price now`,
+    `Closes with a loss at ${price}, ${percentage}% below now`,
   investment_no_closing: 'Nothing closes it if the price falls',
-  investment_risk: 'Risk of being closed',
+  investment_risk: 'Risk of the loan',
   liquidity_risk_level_of_low: 'Low',
   liquidity_risk_level_of_medium: 'Medium',
   liquidity_risk_level_of_high: 'High',
@@ -149,7 +149,7 @@ export const invest = {
     'The price fell so far that we sold the coins to repay the loan. The rest is in your wallet.',
   investment_started_time: 'Started',
   investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
-  investment_set_limits: 'Close automatically',
+  investment_set_limits: 'Set limits',
   investment_take_profit: 'Take-profit: close when the profit reaches',
   investment_stop_loss: 'Stop-loss: close when the loss reaches',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>

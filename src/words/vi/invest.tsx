@@ -132,15 +132,15 @@ export const invest: Translated<typeof english> = {
   investment_closes_take_profit: 'Đóng có lãi ở giá',
   investment_closes_stop_loss: 'Đóng lỗ ở giá',
   investment_closes_liquidation: 'Đóng để trả khoản vay ở giá',
-  investment_price_lower: ({ percentage }: Values<'percentage'>) => `Thấp hơn ${percentage}% so với hiện tại`,
-  investment_price_higher: ({ percentage }: Values<'percentage'>) => `Cao hơn ${percentage}% so với hiện tại`,
+  investment_price_lower: ({ percentage }: Values<'percentage'>) => `Thấp hơn hiện tại ${percentage}%`,
+  investment_price_higher: ({ percentage }: Values<'percentage'>) => `Cao hơn hiện tại ${percentage}%`,
   investment_payout_then: ({ amount }: Values<'amount'>) => `Bạn sẽ nhận ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Khi giá giảm, khoản đầu tư này không tự đóng. Nếu ${coin} mất hết giá trị, bạn mất toàn bộ ${amount}.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
-    `Đóng lỗ ở giá ${price}, thấp hơn ${percentage}% so với hiện tại`,
+    `Đóng lỗ ở giá ${price}, thấp hơn hiện tại ${percentage}%`,
   investment_no_closing: 'Không tự đóng khi giá giảm',
-  investment_risk: 'Rủi ro bị đóng',
+  investment_risk: 'Rủi ro khoản vay',
   liquidity_risk_level_of_low: 'Thấp',
   liquidity_risk_level_of_medium: 'Trung bình',
   liquidity_risk_level_of_high: 'Cao',
@@ -150,7 +150,7 @@ export const invest: Translated<typeof english> = {
     'Giá giảm quá sâu nên chúng tôi đã bán coin để trả khoản vay. Phần còn lại đã về ví của bạn.',
   investment_started_time: 'Bắt đầu lúc',
   investment_covered: 'Ví của bạn có đủ tiền. Khoản đầu tư sẽ bắt đầu sau giây lát.',
-  investment_set_limits: 'Tự động đóng',
+  investment_set_limits: 'Đặt giới hạn',
   investment_take_profit: 'Chốt lời: đóng khi lãi đạt',
   investment_stop_loss: 'Cắt lỗ: đóng khi lỗ đến',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>

@@ -37,7 +37,7 @@ export function InvestmentDetailsPage({ match: { params } }: PageProps) {
             {error && <LoadFailed message={error} onReload={load} isPart={!!investment} />}
             {!investment && !error && <Skeleton rows={6} rowHeight={48} />}
             {investment && <InvestmentSummary investment={investment} />}
-            {!hasBar && investment?.status !== 'awaiting' && action}
+            {!hasBar && action}
           </Card>
           {investment?.status === 'awaiting' && (
             <InvestmentFunding
@@ -45,7 +45,6 @@ export function InvestmentDetailsPage({ match: { params } }: PageProps) {
               way={params.usdt_getting_method === 'deposit' ? 'deposit' : 'trade'}
             />
           )}
-          {!hasBar && investment?.status === 'awaiting' && action}
           <ContactSupport />
         </View>
       </ContainerCompact>

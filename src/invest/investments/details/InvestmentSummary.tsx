@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { displayCurrencyName } from '@/core/amounts';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
@@ -23,6 +24,9 @@ export function InvestmentSummary({ investment }: { investment: InvestmentRecord
   const isOpen = status === 'started';
   return (
     <View style={styles.summary}>
+      <VText heading={2} type="h4">
+        {displayCurrencyName(base_coin)}
+      </VText>
       <CoinAmountInfo baseCoin={base_coin} baseAmount={base_amount} isMarginInvestment={margin_leverage === 2} />
       <View aria-live="polite" style={styles.standing}>
         {status === 'awaiting' ? (

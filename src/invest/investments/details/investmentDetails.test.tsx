@@ -65,13 +65,13 @@ test('the payout, the distance to the end and their picture follow the price, un
     timeout: 3000,
   });
   const end = screen.getByTestId('closes-by-liquidation');
-  expect(end).toHaveTextContent(/1,600\.\d* USDT23\.\d% below the price nowYou'd get 600\.00 USDT/);
+  expect(end).toHaveTextContent(/1,600\.\d* USDT23\.\d% below nowYou'd get 600\.00 USDT/);
   const place = () => screen.getByTestId('price-now', { includeHiddenElements: true }).props.style[1].left;
   const before = Number.parseFloat(place());
 
   pays(1700);
   await waitFor(() => expect(payout()).toHaveTextContent(/700\.00 USDTLoss: - 300\.00 USDT/), { timeout: 3000 });
-  expect(end).toHaveTextContent(/5\.\d% below the price now/);
+  expect(end).toHaveTextContent(/5\.\d% below now/);
   expect(Number.parseFloat(place())).toBeLessThan(before);
 
   // Closed at 1,600: neither the timer nor a late answer opens it again.
@@ -131,7 +131,7 @@ test('limits are set in percent and shown as prices; one that would close it now
   server.answers(pathOf('INV7'), investment({ current_profit: '100' }));
   server.answers(`${pathOf('INV7')}/setup_auto_close`, true, { method: 'PUT' });
   open({}, 2100);
-  fireEvent.press(await screen.findByRole('button', { name: 'Close automatically' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Set limits' }));
   const form = within(await screen.findByTestId('invest-auto-close'));
   fireEvent.changeText(form.getByLabelText(/Take-profit/), '5');
   fireEvent.changeText(form.getByLabelText(/Stop-loss/), '45');

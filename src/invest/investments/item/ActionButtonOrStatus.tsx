@@ -36,4 +36,4 @@ export function ActionButtonOrStatus({ investment, onSetLimits }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });
+const styles = StyleSheet.create({ actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, maxWidth: '100%' } });

@@ -1,13 +1,12 @@
 import { Fragment, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { View } from 'react-native';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Hr } from '@/ui/atoms/Hr';
-import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import InvestAutoClose from '../auto-close';
 import type { InvestmentRecord } from '../records';
 import { InvestmentItem } from './InvestmentItem';
+import { NoInvestments } from './NoInvestments';
 
 interface Props extends LoadedList {
   investmentIds: number[];
@@ -24,10 +23,10 @@ export const DashboardInvestmentsListView = withLoading({ displayWhileLoading: t
     if (investmentIds.length === 0) {
       if (loading) return <Skeleton rows={3} rowHeight={140} />;
       // Nobody may believe that their money is gone only because the list did not come.
-      return error ? null : <EmptyBox title={translate('investments_list_empty')} />;
+      return error ? null : <NoInvestments />;
     }
     return (
-      <View testID="investments-list" style={styles.list}>
+      <View testID="investments-list">
         {targeted && (
           <InvestAutoClose
             key={targeted.id}
@@ -40,12 +39,10 @@ export const DashboardInvestmentsListView = withLoading({ displayWhileLoading: t
         {investmentIds.map(id => (
           <Fragment key={id}>
             <InvestmentItem investmentId={id} {...{ setOpenAutoCloseModal, setInvestmentTargetedId }} />
-            <Hr />
+            <Hr size="sm" />
           </Fragment>
         ))}
       </View>
     );
   },
 );
-
-const styles = StyleSheet.create({ list: { gap: 16 } });
