@@ -6,4 +6,4 @@ export type { Callback } from './callback';
 export { failureOf } from './failureOf';
 export { getMobileInfoApiHeaders } from './headers';
 export { askEarly, deleteRequest, get, onDeadDomain, post, putRequest, upload } from './http';
-export { postOnce, putOnce } from './postOnce';
+export { newRequestKey, outcomeOf, postOnce, putOnce } from './postOnce';

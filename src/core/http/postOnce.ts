@@ -3,7 +3,7 @@ import { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 import { post, putRequest } from './http';
 
 /** Two requests never have the same: nobody sends two in one millisecond that also agree by chance. */
-const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+export const newRequestKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 
 /**
  * Sends a command that must be carried out once: money or coin depends on it. It has a key of its own, under which the
@@ -11,12 +11,12 @@ const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).sl
  * may have sent it before the app was closed gives the key of that time.
  */
 const sendOnce = (send: typeof post) =>
-  function* <Answer>(path: string, command: object, request_key = newKey()): Generator<unknown, Answer> {
+  function* <Answer>(path: string, command: object, request_key = newRequestKey()): Generator<unknown, Answer> {
     try {
       return yield* call(send<Answer>, path, { ...command, request_key });
     } catch (error) {
       if (!mayHaveBeenDone(error)) throw error;
-      const { answer } = yield* askUntilAnswered(() => askForOutcome<Answer>(request_key));
+      const answer = yield* outcomeOf<Answer>(request_key);
       if (answer === undefined) throw error;
       return answer;
     }
@@ -26,7 +26,13 @@ export const postOnce = sendOnce(post);
 /** The same for what replaces a record. */
 export const putOnce = sendOnce(putRequest);
 
-/** Without an answer the command was not carried out. If it is still on its way, the servers let it pass. */
+/** What became of the command with this key. Without an answer it was not carried out, and never will be. */
+export function* outcomeOf<Answer>(key: string): Generator<unknown, Answer | undefined> {
+  const { answer } = yield* askUntilAnswered(() => askForOutcome<Answer>(key));
+  return answer;
+}
+
+/** If the command is still on its way, the servers let it pass. */
 function* askForOutcome<Answer>(key: string): Generator<unknown, { answer?: Answer }> {
   return yield* call(post<{ answer?: Answer }>, `/api/v1/requests/${key}/outcome`);
 }

@@ -10,7 +10,7 @@ export const investRoutes = {
   'root.investmentCreate': { url: '/investments/create/:coin', data: { noSEO: true } },
   'root.investmentCreateProceed': {
     url: '/investments/create-proceed',
-    data: { access: 'user', noSEO: true, title: 'create_investment_proceed_title' },
+    data: { access: 'user', noSEO: true, leadsOn: true, title: 'create_investment_proceed_title' },
   },
   'root.earnFundDetails': { url: '/fund/:id(\\d+)' },
   'root.earnRebalanceHistory': { url: '/fund-rebalance-history/:fundId(\\d+)' },

@@ -81,6 +81,24 @@ export const invest = {
   invest_note: 'Choose a coin and an amount. You can close your investment at any time.',
   invest_risk: 'Coins can fall as fast as they rise. Invest only money that you can do without.',
   invest_coin_closed: 'Closed for now',
+  invest_coin_unavailable: "You can't invest in this coin right now. Choose another one.",
+  invest_other_coin: 'Choose another coin',
+  invest_whose_money: 'Whose money is invested',
+  invest_own_money: 'Only your own money',
+  invest_with_loan: '2x: we lend you the same amount again',
+  invest_coins_for: 'You buy coins for',
+  invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
+    `That is when 1 ${coin} costs about ${price}. You then lose about ${loss} of your ${amount}, and more if the price falls fast.`,
+  invest_check: 'Check your investment',
+  invest_now: ({ amount }: Values<'amount'>) => `Invest ${amount}`,
+  invest_not_started: "Your investment wasn't started. Check it and try again.",
+
+  // Articles about coins
+  invest_articles: 'What others write about coins',
+  invest_articles_about: ({ coin }: Values<'coin'>) => `Articles about ${coin}`,
+  invest_articles_all: 'All articles',
+  invest_articles_none: 'No articles here yet',
+  invest_article_whole: ({ source }: Values<'source'>) => `Read it all at ${source}`,
 
   // Starting an investment, and what became of it
   mangage_investments: 'Your investments',

@@ -83,6 +83,24 @@ export const invest: Translated<typeof english> = {
   invest_note: 'Chọn một coin và số tiền. Bạn có thể đóng khoản đầu tư bất cứ lúc nào.',
   invest_risk: 'Giá coin có thể giảm nhanh như khi tăng. Chỉ đầu tư số tiền bạn không cần dùng đến.',
   invest_coin_closed: 'Tạm đóng',
+  invest_coin_unavailable: 'Hiện không thể đầu tư vào coin này. Hãy chọn coin khác.',
+  invest_other_coin: 'Chọn coin khác',
+  invest_whose_money: 'Đầu tư bằng tiền của ai',
+  invest_own_money: 'Chỉ tiền của bạn',
+  invest_with_loan: '2x: chúng tôi cho bạn vay thêm đúng số tiền đó',
+  invest_coins_for: 'Bạn mua coin với',
+  invest_loss_with_loan: ({ coin, price, loss, amount }) =>
+    `Đó là khi 1 ${coin} có giá khoảng ${price}. Khi đó bạn mất khoảng ${loss} trong ${amount} của mình, và mất nhiều hơn nếu giá giảm nhanh.`,
+  invest_check: 'Kiểm tra khoản đầu tư',
+  invest_now: ({ amount }) => `Đầu tư ${amount}`,
+  invest_not_started: 'Khoản đầu tư chưa được bắt đầu. Vui lòng kiểm tra rồi thử lại.',
+
+  // Articles about coins
+  invest_articles: 'Bài viết về coin',
+  invest_articles_about: ({ coin }) => `Bài viết về ${coin}`,
+  invest_articles_all: 'Tất cả bài viết',
+  invest_articles_none: 'Chưa có bài viết nào',
+  invest_article_whole: ({ source }) => `Đọc toàn bộ tại ${source}`,
 
   // Starting an investment, and what became of it
   mangage_investments: 'Khoản đầu tư của bạn',

@@ -1,9 +1,8 @@
 import { SERVER_ENV } from '@/core/env/globals';
+import type { CoinOperation } from '@/core/env/serverEnv';
 
-type Restrictions = Partial<Record<string, string[] | Record<string, string[]>>>;
-
-const isClosedFor = (operation: string, coin: string) => {
-  const closed = (SERVER_ENV.coin_restrictions as Restrictions | undefined)?.[operation];
+const isClosedFor = (operation: CoinOperation, coin: string) => {
+  const closed = SERVER_ENV.coin_restrictions?.[operation];
   return Array.isArray(closed) && closed.includes(coin);
 };
 

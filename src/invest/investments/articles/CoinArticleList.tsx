@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { Card } from '@/ui/kit/Card';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { ArticleDialog } from './ArticleDialog';
+import { CoinArticleItem } from './CoinArticleItem';
+import type { ChangeCoin } from './CoinCurrenciesList';
+import type { CoinArticle } from './records';
+
+interface Props extends LoadedList {
+  coinArticles: CoinArticle[];
+  handleCoinChange?: ChangeCoin;
+}
+
+/** One page of articles. A press shows what an article says; the whole of it stands where it was published. */
+function CoinArticleList({ coinArticles, loading, error, handleCoinChange }: Props) {
+  const [read, setRead] = useState<CoinArticle>();
+  if (coinArticles.length === 0) {
+    if (loading) return <Skeleton rows={3} rowHeight={112} />;
+    return error ? null : (
+      <Card>
+        <EmptyBox title={translate('invest_articles_none')} />
+      </Card>
+    );
+  }
+  return (
+    <>
+      <Card>
+        {coinArticles.map(article => (
+          <CoinArticleItem
+            key={article.id}
+            article={article}
+            onPress={() => setRead(article)}
+            handleCoinChange={handleCoinChange}
+          />
+        ))}
+      </Card>
+      <ArticleDialog article={read} onClose={() => setRead(undefined)} />
+    </>
+  );
+}
+
+export const CoinArticleListWithLoading = withLoading({ displayWhileLoading: true })(CoinArticleList);

@@ -1,0 +1,59 @@
+import { useFormikContext } from 'formik';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useCoinAccount } from '@/core/accounts';
+import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { CoinAmount } from '@/wallet/dashboard/amount-input';
+import { digitsOf } from '../../../coin-input';
+import { useAccumulatedPriceLadder } from '../../useAccumulatedPriceLadder';
+import { type AmountName, type InvestmentValues, withOtherAmounts } from './calculations';
+
+/** Money and coins: whichever is typed, the other follows, also when the price moves. */
+export function AmountFields({ counterCoin }: { counterCoin: string }) {
+  const { values, setValues, errors, touched } = useFormikContext<InvestmentValues>();
+  const { baseCoin, marginLeverage } = values;
+  const balance = useCoinAccount(counterCoin)?.available_balance;
+  const ladder = useAccumulatedPriceLadder(baseCoin + counterCoin);
+  const typed = useRef<AmountName>('counterAmount');
+  useEffect(() => {
+    void setValues(now => withOtherAmounts(now, counterCoin, typed.current), false);
+  }, [ladder, baseCoin, marginLeverage, counterCoin]);
+
+  const field = (name: AmountName, coin: string) => ({
+    name,
+    inputTestID: name,
+    size: 'lg' as const,
+    placeholder: '0.0',
+    coinCurrency: coin,
+    maxPrecisions: digitsOf(coin),
+    onChange({ target: { value } }: { target: { value?: unknown } }) {
+      typed.current = name;
+      void setValues(now => withOtherAmounts({ ...now, [name]: String(value ?? '') }, counterCoin, name));
+    },
+  });
+  const error = touched.counterAmount ? errors.counterAmount : undefined;
+  return (
+    <>
+      <View style={{ gap: 4 }}>
+        <CoinAmount
+          {...field('counterAmount', counterCoin)}
+          label={translate('starting_amount')}
+          showMaxButton={balance !== undefined}
+          hasError={error !== undefined}
+          message={error}
+        />
+        {balance !== undefined && (
+          <VText type="l4" color="text500">
+            {translate('swap_you_have', { amount: formatCoinAmount(balance, counterCoin, { unitFormat: 'unit' }) })}
+          </VText>
+        )}
+      </View>
+      <CoinAmount
+        {...field('baseAmount', baseCoin)}
+        label={translate('amount_of_coin', { coinName: displayCurrency(baseCoin) })}
+      />
+    </>
+  );
+}

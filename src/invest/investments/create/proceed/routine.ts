@@ -1,0 +1,50 @@
+import { call, put, takeLeading } from 'typed-redux-saga';
+import { gtmTracker } from '@/core/analytics';
+import { cacheFlashMessage } from '@/core/flash';
+import { ApiError, failureOf, outcomeOf, postOnce } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
+import type { ActionOf } from '@/core/store';
+import { noticeError, noticeSuccess } from '@/core/toast';
+import { translate } from '@/i18n';
+import type { InvestmentRecord } from '../../records';
+import { createInvestment } from './actions';
+import { type KeptInvestment, pendingInvestmentStore as store } from './pendingInvestmentStore';
+
+export function* watchInvestmentCreateProceed() {
+  yield* takeLeading(createInvestment, handleCreateInvestment);
+}
+
+function* handleCreateInvestment({ payload: { baseCoin } }: ActionOf<typeof createInvestment>) {
+  const kept = yield* call(store.getInvestment);
+  if (!kept || kept.stage === 'refused') return;
+  const isStillHere = stayedHere();
+  try {
+    const { ref } = yield* openOnce(kept);
+    yield* call(store.cleanUp);
+    gtmTracker.addEvent('createInvestment', { category: 'investment' });
+    const text = translate('investment_created_successfully');
+    if (!isStillHere()) return noticeSuccess(text);
+    cacheFlashMessage({ type: 'success', text });
+    yield* put(stateGo({ type: 'root.investmentDetails', payload: { ref } }));
+  } catch (error) {
+    // The session has ended. The login leads back here, and then it goes on.
+    if (error instanceof ApiError && error.status === 401) return yield* call(store.moveTo, kept, 'confirmed' as const);
+    yield* call(store.moveTo, kept, 'refused' as const);
+    const { message } = failureOf(error, 'other_something_went_wrong');
+    if (!isStillHere()) return noticeError(message);
+    cacheFlashMessage({ type: 'danger', text: message });
+    store.goBack({ coin: baseCoin });
+  }
+}
+
+/** What was sent before the page was loaded anew is asked after, and never sent again. */
+function* openOnce(kept: KeptInvestment): Generator<unknown, InvestmentRecord> {
+  if (kept.stage === 'confirmed') {
+    yield* call(store.moveTo, kept, 'sent' as const);
+    return yield* postOnce<InvestmentRecord>('/api/v1/investments', kept.investment, kept.requestKey);
+  }
+  const opened = yield* outcomeOf<InvestmentRecord>(kept.requestKey);
+  if (!opened) throw new ApiError(translate('invest_not_started'));
+  return opened;
+}
