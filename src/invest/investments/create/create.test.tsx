@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
@@ -27,6 +27,8 @@ const setPrice = (price: number) =>
   handleAccumulatedPriceLaddersUpdate({ pair: 'solusdt', asks: [{ price, amount: 1e6, valuation: price * 1e6 }] });
 
 let moves: { type: string }[];
+/** Closes the page that is open. */
+let leave: () => void;
 function open(Page: typeof InvestmentCreate | typeof InvestmentCreateProceed, user?: typeof linh) {
   moves = [];
   function* watchMoves() {
@@ -39,6 +41,7 @@ function open(Page: typeof InvestmentCreate | typeof InvestmentCreateProceed, us
     ...(features ?? []),
     ...(proceedFeatures ?? []),
   );
+  leave = app.unmount;
   if (user) act(() => void app.store.dispatch(setCurrentUser(user)));
   return app;
 }
@@ -64,6 +67,7 @@ beforeEach(async () => {
   ]);
   server.answers('/api/v1/coin_articles', { coin_articles: [], meta: {} });
   server.answers('/api/v1/users/coin_accounts', []);
+  server.answers('/api/v1/accumulated_price_ladders', {});
 });
 
 test.each([
@@ -119,7 +123,7 @@ async function confirm(user?: typeof linh) {
   await press('Invest 100 USDT');
   await waitFor(() => expect(moves).not.toEqual([]));
   const went = moves;
-  cleanup();
+  leave();
   return went;
 }
 
@@ -131,7 +135,7 @@ test('what a stranger has confirmed is opened after the login, without another p
   expect(orders().map(({ body }) => body)).toMatchObject([
     { baseCoin: 'sol', counterAmount: '100', baseAmount: '2', marginLeverage: 1 },
   ]);
-  cleanup();
+  leave();
 
   open(InvestmentCreateProceed, linh);
   await waitFor(() => expect(server.requests.length).toBeGreaterThan(0));
@@ -144,22 +148,22 @@ test('a refused investment fills the form again, and is sent only by another pre
   server.refuses('/api/v1/investments', 'Closed for an hour.', { method: 'POST' });
   open(InvestmentCreateProceed, linh);
   await waitFor(() => expect(moves).toEqual([{ type: 'root.investmentCreate', payload: { coin: 'sol' } }]));
-  cleanup();
+  leave();
 
   open(InvestmentCreateProceed, linh); // the browser's way back
   await act(async () => {});
   expect(orders()).toHaveLength(1);
-  cleanup();
+  leave();
   open(InvestmentCreate, linh);
   expect((await field('counterAmount')).props.value).toBe('100');
 });
 
 test('a page that is loaded anew before the answer came asks what became of the investment', async () => {
   await confirm(linh);
-  server.answers('/api/v1/investments', { ref: 'INV7' }, { method: 'POST', delay: 60_000 });
+  server.answers('/api/v1/investments', { ref: 'INV7' }, { method: 'POST', delay: 2000 });
   open(InvestmentCreateProceed, linh);
   await waitFor(() => expect(orders()).toHaveLength(1));
-  cleanup();
+  leave();
 
   const [{ request_key }] = orders().map(({ body }) => body as { request_key: string }) as [{ request_key: string }];
   server.answers(`/api/v1/requests/${request_key}/outcome`, { answer: { ref: 'INV7' } }, { method: 'POST' });
@@ -174,7 +178,7 @@ test('nobody else finds what somebody confirmed before they left', async () => {
   act(() => void store.dispatch(logUserOut()));
   await act(async () => {});
   expect(orders()).toEqual([]);
-  cleanup();
+  leave();
   open(InvestmentCreate, { id: 4, username: 'arjun' });
   expect((await field('counterAmount')).props.value).toBe('');
 });

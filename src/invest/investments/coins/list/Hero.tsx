@@ -3,6 +3,8 @@ import type { RouteAction } from '@/core/location/records';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { ListItemWrapper } from './ListItemWrapper';
@@ -12,6 +14,8 @@ const own: RouteAction = { type: 'root.dashboard.investments' };
 /** What the page is for, and the way to what one has begun. */
 export function Hero() {
   const hasOwn = useIsLoggedIn() && isBuilt(own.type);
+  // The phone's header says it already.
+  if (isNativeApp) return <UnseenHeading>{translate('invest_title')}</UnseenHeading>;
   return (
     <ListItemWrapper paddingTop={28} paddingBottom={12}>
       <View style={styles.line}>

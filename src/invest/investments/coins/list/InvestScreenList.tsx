@@ -1,7 +1,8 @@
 import { useCallback, useContext, useEffect, useMemo } from 'react';
 import { useDispatch } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
-import { useServerEnv } from '@/core/env';
+import { setTranslated, useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
 import { RefreshContext } from '@/ui/base/RefreshContext';
 import { VFlashList } from '@/ui/components/VFlashList';
 import { fetchAltcoinListData } from '../actions';
@@ -19,6 +20,7 @@ export function InvestScreenList() {
   const load = useCallback(() => void dispatch(fetchAltcoinListData()), [dispatch]);
   useEffect(() => {
     load();
+    setTranslated(translate('invest_title'));
     sendEventLog('invest_visit_invest');
   }, [load]);
   const found = useAltcoinListIds();

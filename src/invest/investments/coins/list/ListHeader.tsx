@@ -23,7 +23,7 @@ export function ListHeader() {
         {flex.oneDayChange ? (
           <>
             <View style={[columns.atEnd, { flex: flex.coinPrice }]}>
-              <Name>{translate('price')}</Name>
+              <Name>{`${translate('price')} (USDT)`}</Name>
             </View>
             <View style={[columns.atEnd, { flex: flex.oneDayChange }]}>
               <Order field="oneDayChange" text={translate('twenty_four_hour')} />

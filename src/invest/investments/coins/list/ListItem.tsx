@@ -63,7 +63,7 @@ function Columns({ record, isClosed }: { record: AltcoinRecord; isClosed: boolea
       </View>
       {isLgScreen && (
         <>
-          <View style={[columns.atEnd, { flex: flex.oneDayChange }]}>
+          <View style={[columns.lozenge, { flex: flex.oneDayChange }]}>
             {oneDayChange !== undefined && (
               <PriceChangeDisplayer percentageOfChange={oneDayChange} as="lozenge" textSize={14} />
             )}

@@ -15,7 +15,7 @@ interface TableFlex {
 export const getTableFlex = (isLargeScreen: boolean): TableFlex =>
   isLargeScreen
     ? { coinName: 1.5, coinPrice: 1, oneDayChange: 1.4, oneDayVolume: 1.3, last_7D: 0.8, action: 1 }
-    : { coinName: 1.2, coinPrice: 1, action: 1 };
+    : { coinName: 1.5, coinPrice: 1.1, action: 0.6 };
 
 export const columns = StyleSheet.create({
   row: {
@@ -31,4 +31,6 @@ export const columns = StyleSheet.create({
   coin: { height: ROW_HEIGHT },
   touched: { backgroundColor: COLORS.violet40 },
   atEnd: { alignItems: 'flex-end' },
+  // What is as wide as its words stands at the end of a row, not of a column.
+  lozenge: { flexDirection: 'row', justifyContent: 'flex-end' },
 });

@@ -1,7 +1,5 @@
-import { isWeb } from '@/platform/target';
-
 /** What stands above the coins. In capitals: no code of a coin looks like that. */
-const FIXED_ROWS = [...(isWeb ? (['HERO'] as const) : []), 'NOTICE', 'SEARCH_HEADER', 'ALT_COIN_HEADER'] as const;
+const FIXED_ROWS = ['HERO', 'NOTICE', 'SEARCH_HEADER', 'ALT_COIN_HEADER'];
 
 /** Of a coin, in pixels. */
 export const ROW_HEIGHT = 64;

@@ -18,7 +18,7 @@ export function AmountFields({ counterCoin }: { counterCoin: string }) {
   const ladder = useAccumulatedPriceLadder(baseCoin + counterCoin);
   const typed = useRef<AmountName>('counterAmount');
   useEffect(() => {
-    void setValues(now => withOtherAmounts(now, counterCoin, typed.current), false);
+    void setValues(withOtherAmounts(values, counterCoin, typed.current), false);
   }, [ladder, baseCoin, marginLeverage, counterCoin]);
 
   const field = (name: AmountName, coin: string) => ({
@@ -30,7 +30,7 @@ export function AmountFields({ counterCoin }: { counterCoin: string }) {
     maxPrecisions: digitsOf(coin),
     onChange({ target: { value } }: { target: { value?: unknown } }) {
       typed.current = name;
-      void setValues(now => withOtherAmounts({ ...now, [name]: String(value ?? '') }, counterCoin, name));
+      void setValues(withOtherAmounts({ ...values, [name]: String(value ?? '') }, counterCoin, name));
     },
   });
   const error = touched.counterAmount ? errors.counterAmount : undefined;
