@@ -6,9 +6,11 @@ import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { colorValue } from '@/ui/base/palette';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
+import { useReopening } from './useReopening';
 
 /** What stands in place of every page while the exchange is being worked on. */
 export default function MaintenancePage() {
+  useReopening();
   const isWide = useMdScreen();
   const picture = isWide ? { width: 546, height: 317 } : { width: 330, height: 217 };
   return (
