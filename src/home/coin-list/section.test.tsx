@@ -1,11 +1,11 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { stateGo } from '@/core/location/actions';
 import { handleExchangeRateUpdate } from '@/core/market';
 import { appAsyncStorage } from '@/platform/storage';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { fetchCoinListData } from './actions';
+import { fetchCoinListData, selectFiat } from './actions';
 import { getSelectedCurrency, setSelectedCurrency } from './currencies';
 import { coinListFeature, NewCoinListSection } from './index';
 import type { CoinRecord } from './records';
@@ -106,4 +106,20 @@ test('a list that did not come can be asked for again; one that is there stays',
     expect(store.getState().coinList).toMatchObject({ loading: false, error: 'Closed for an hour.' }),
   );
   expect(within(screen.getByTestId('coin-list')).getAllByTestId('coin-price')).toHaveLength(2);
+});
+
+test('prices that did not come are asked for again soon, also after a change of currency', async () => {
+  jest.useFakeTimers();
+  listing(2, 'vnd', '25000');
+  const { store } = open();
+  expect(await screen.findAllByText(/25,000/)).toHaveLength(2);
+
+  listing(2, 'usdt', '7');
+  server.refuses('/api/v1/coin_list?fiat_currency=usdt', 'Busy.');
+  act(() => void store.dispatch(selectFiat('usdt')));
+  expect(await screen.findAllByText('--')).toHaveLength(2);
+  listing(2, 'usdt', '7');
+  act(() => void jest.advanceTimersByTime(5000));
+  expect(await screen.findAllByText(/^7\b/)).toHaveLength(2);
+  jest.useRealTimers();
 });

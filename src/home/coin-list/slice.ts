@@ -2,6 +2,8 @@ import { useSelector } from 'react-redux';
 import { isSameData } from '@/core/market/isSameData';
 import { defineSlice, type RootState } from '@/core/store';
 import {
+  fetchBidAskPriceData,
+  fetchBidAskPriceDataError,
   fetchBidAskPriceDataSuccess,
   fetchCoinListData,
   fetchCoinListDataError,
@@ -16,6 +18,8 @@ const initial = {
   coins: undefined as ListedCoin[] | undefined,
   loading: false,
   error: null as string | null,
+  /** The last prices that were asked for did not come. */
+  arePricesLate: false,
   /** By currency ("USDT") and pair ("btc_usdt"). */
   bidAskPriceListMap: {} as Record<string, PriceRecords | undefined>,
   /** Empty until a list was opened. */
@@ -56,6 +60,8 @@ export const coinListSlice = defineSlice({
       return { ...state, loading: false, coins: isSameData(coins, state.coins) ? state.coins : coins };
     });
     on(fetchCoinListDataError, (state, { message }) => ({ ...state, loading: false, error: message }));
+    on(fetchBidAskPriceData, state => ({ ...state, arePricesLate: false }));
+    on(fetchBidAskPriceDataError, state => ({ ...state, arePricesLate: true }));
     on(fetchBidAskPriceDataSuccess, (state, { currency_unit: unit, bid_ask_prices: prices }) => ({
       ...state,
       bidAskPriceListMap: { ...state.bidAskPriceListMap, [unit]: prices },

@@ -4,14 +4,17 @@ import { useIntervalEffect } from '@/core/app-state';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { fetchBidAskPriceData, fetchCoinListData, selectFiat } from './actions';
 import { openingCurrency } from './currencies';
-import { selectSelectedFiat } from './slice';
+import { coinListSlice } from './slice';
 
 const EVERY_MINUTE = 60_000;
+/** Coins without a price don't wait so long. */
+const SOON = 5000;
 
 /** Loads coins and prices in the chosen currency, and again and again while the list is in front. */
 export function useFreshPrices() {
   const dispatch = useDispatch();
-  const currency = useSelector(selectSelectedFiat);
+  const { selectedFiat: currency, coins, error, arePricesLate } = useSelector(coinListSlice.select);
+  const hasGaps = coins !== undefined && (error !== null || arePricesLate);
   const isInFront = useContext(FocusedContext);
   const reload = () => {
     if (!currency) return;
@@ -24,6 +27,6 @@ export function useFreshPrices() {
   useEffect(() => {
     if (isInFront) reload();
   }, [currency, isInFront]);
-  useIntervalEffect(reload, { interval: EVERY_MINUTE, shouldRunEffect: isInFront });
+  useIntervalEffect(reload, { interval: hasGaps ? SOON : EVERY_MINUTE, shouldRunEffect: isInFront });
   return { currency, reload };
 }

@@ -23,6 +23,7 @@ export const home = {
   coin_list_one_day_volume: 'Traded in 24 h',
   coin_list_seven_days: '7 days',
   coin_list_none: 'No coins here today',
+  coin_list_not_found: 'No coin found',
 
   // What Vantorix offers
   promoted_trade_title: 'Trade',

@@ -23,6 +23,7 @@ export const home: Translated<typeof english> = {
   coin_list_one_day_volume: 'Khối lượng 24 giờ',
   coin_list_seven_days: '7 ngày',
   coin_list_none: 'Hôm nay không có coin nào ở đây',
+  coin_list_not_found: 'Không tìm thấy coin nào',
 
   // What Vantorix offers
   promoted_trade_title: 'Giao dịch',

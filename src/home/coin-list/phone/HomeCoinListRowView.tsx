@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { translate } from '@/i18n';
 import { ListEmptyItem } from '@/ui/components/ListEmptyItem';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { ListHeader } from './ListHeader';
@@ -21,7 +22,7 @@ export function HomeCoinListRowView({ row: { type, coin }, fiatSupported }: Prop
     case HomeCoinListRowType.COIN_LOADING:
       return <Skeleton rows={1} rowHeight={heightOf(type)} />;
     case HomeCoinListRowType.COIN_EMPTY:
-      return <ListEmptyItem testID="coin-empty-row" />;
+      return <ListEmptyItem testID="coin-empty-row" text={translate('coin_list_not_found')} />;
     case HomeCoinListRowType.COIN_ITEM:
       return coin ? <ListItem coin={coin} /> : <View />;
   }
