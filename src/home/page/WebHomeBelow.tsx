@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useServerEnv } from '@/core/env';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import MainBanner from '../banners/main-banner';
 import { CommunitySocialSection, CommunityStatisticsSection } from '../sections/community';
 import { HomePublicReview } from '../sections/reviews';
 import { StartTradingSection } from '../sections/start-trading';
@@ -17,6 +19,9 @@ export function WebHomeBelow() {
   return (
     <View style={styles.page}>
       <Products />
+      <Container>
+        <MainBanner countryCode={useServerEnv('current_country', '')} />
+      </Container>
       {!isWide && <HomeBanner />}
       {!isWide && (
         <Container>

@@ -18,16 +18,18 @@ import { Welcome } from './Welcome';
 
 const TradePanel = laterSection(
   async () => ({ view: (await import('./TradePanel')).TradePanel }),
-  <View style={{ width: 340, height: 284 }} />,
+  <View style={{ width: 340, height: 254 }} />,
 );
 const Below = laterSection(async () => {
-  const [{ WebHomeBelow: view }, { productWidgetFeature }, { publicReviewsFeature }] = await Promise.all([
-    import('./WebHomeBelow'),
-    import('../widgets/feature'),
-    import('@/company/public-reviews/feature'),
-    loadWords('landings'),
-  ]);
-  return { view, features: [productWidgetFeature, publicReviewsFeature] };
+  const [{ WebHomeBelow: view }, { mainBannerFeature }, { productWidgetFeature }, { publicReviewsFeature }] =
+    await Promise.all([
+      import('./WebHomeBelow'),
+      import('../banners/main-banner'),
+      import('../widgets/feature'),
+      import('@/company/public-reviews/feature'),
+      loadWords('landings'),
+    ]);
+  return { view, features: [mainBannerFeature, productWidgetFeature, publicReviewsFeature] };
 });
 
 /** The website's front page: what this is, what a coin costs, and the way in. */
@@ -69,11 +71,7 @@ export function WebHomeView() {
           <View style={styles.prices}>
             <NewCoinListSection />
           </View>
-          {isWide && (
-            <View style={styles.news}>
-              <HomePostsSection />
-            </View>
-          )}
+          {isWide && <HomePostsSection width={396} />}
         </View>
       </Container>
       <VLazyLoad once height={600}>
@@ -92,5 +90,4 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, marginTop: 24 },
   list: { marginTop: 12 },
   prices: { flex: 1, minWidth: 0, backgroundColor: COLORS.white, borderRadius: 4 },
-  news: { width: 396 },
 });

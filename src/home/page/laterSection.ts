@@ -9,7 +9,10 @@ interface Section<Props extends object> {
 }
 
 /** A part of the page for which the first prices do not wait. */
-export const laterSection = <Props extends object>(load: () => Promise<Section<Props>>, meanwhile: ReactNode = null) =>
+export const laterSection = <Props extends object>(
+  load: () => Promise<Section<Props>>,
+  meanwhile: ReactNode | ((props: Props) => ReactNode) = null,
+) =>
   later<Props>(async () => {
     const { view, features = [] } = await load();
     await Promise.all(features.map(feature => getStore()?.addFeature(feature)));

@@ -7,7 +7,7 @@ import { laterSection } from './laterSection';
 // They have their place from the start: nothing moves when they come.
 export const ImportanceNotice = laterSection(
   async () => ({ view: (await import('../sections/notices')).ImportanceNotice }),
-  <View style={{ height: 60 }} />,
+  <View style={{ height: 68 }} />,
 );
 
 export const OpenTrades = laterSection(async () => {
@@ -33,10 +33,13 @@ export const OwnMoney = laterSection<{ onDark?: boolean }>(
   <View style={{ height: 86 }} />,
 );
 
-export const HomePostsSection = laterSection(async () => {
-  const { HomePostsSection: view, postsListFeature } = await import('../sections/posts');
-  return { view, features: [postsListFeature] };
-});
+export const HomePostsSection = laterSection<{ width?: number }>(
+  async () => {
+    const { HomePostsSection: view, postsListFeature } = await import('../sections/posts');
+    return { view, features: [postsListFeature] };
+  },
+  ({ width }) => <View style={{ width }} />,
+);
 
 export const UnsubscribePopup = laterSection(async () => ({
   view: (await import('../sections/unsubscribe')).UnsubscribePopup,

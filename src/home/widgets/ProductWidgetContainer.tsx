@@ -1,4 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isBuilt } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
@@ -11,7 +12,7 @@ import { productWidgetSlice } from './slice';
 
 /** Advertises one product: the given one, or whose hour it is. */
 export function ProductWidgetContainer({ identifier }: { identifier?: ProductWidgetId }) {
-  const { productWidget: data } = useSelector(productWidgetSlice.select);
+  const { productWidget: data, error } = useSelector(productWidgetSlice.select);
   const isInFront = useContext(FocusedContext);
   const [productWidget, setProductWidget] = useState<ProductWidgetItem | null>(null);
   useEffect(() => {
@@ -19,6 +20,8 @@ export function ProductWidgetContainer({ identifier }: { identifier?: ProductWid
     // The website has no moment at which somebody comes back: there the last product stays until the next one.
     else if (isInFront) setProductWidget(last => getActiveProductWidget(data) ?? (isNativeApp ? null : last));
   }, [identifier, data, isInFront]);
+  // Nothing below it moves when it comes.
+  if (!productWidget && !data.content && error === null) return <View style={{ height: 60 }} />;
   return <ProductWidgetView productWidget={productWidget} />;
 }
 

@@ -27,4 +27,7 @@ export const ImportanceNotice = memo(() => {
   );
 });
 
-const styles = StyleSheet.create({ band: { backgroundColor: colorValue(isWeb ? 'gray-lightest' : 'gray-lighter') } });
+const styles = StyleSheet.create({
+  // As high for one notice as for several with their switch.
+  band: { minHeight: 68, paddingTop: 8, backgroundColor: colorValue(isWeb ? 'gray-lightest' : 'gray-lighter') },
+});

@@ -24,7 +24,7 @@ export function OwnMoney({ onDark = false }: { onDark?: boolean }) {
   const text = isKnown ? formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'unit' }) : '--';
   const quiet = onDark ? 'violet150' : 'text600';
   return (
-    <View testID="own-money">
+    <View testID="own-money" style={styles.money}>
       <View style={styles.line}>
         <VText color={quiet}>{translate('wallet_total')}</VText>
         <HideSwitch color={quiet} />
@@ -70,6 +70,8 @@ function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, color }: LastDayPr
 }
 
 const styles = StyleSheet.create({
+  // With its three lines from the start: nothing below it moves when they come.
+  money: { minHeight: 86 },
   line: { flexDirection: 'row', alignItems: 'center' },
   target: { width: 44, height: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
 });

@@ -10,37 +10,45 @@ import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { loadPosts } from './actions';
 import { HomePostItem } from './HomePostItem';
-import { usePosts } from './slice';
+import { usePosts, usePostsLoading } from './slice';
 
 const COUNT = 6;
 const forum: RouteAction = { type: 'root.forum', payload: { mode: 'forum', alias: '' } };
 
-/** What the operator and the community wrote last. While there is nothing to read, nothing stands here. */
-export function HomePostsSection() {
+interface Props {
+  /** Of a column that is kept free while the posts are on their way. */
+  width?: number;
+}
+
+/** What the operator and the community wrote last. When there is nothing to read, nothing stands here. */
+export function HomePostsSection({ width }: Props) {
   const dispatch = useDispatch();
   const posts = usePosts('all');
+  const isComing = usePostsLoading('all') ?? true;
   useEffect(
     () => void dispatch(loadPosts({ group: 'all', initial: true, isMobileHomePageSection: true, perPage: COUNT })),
     [dispatch],
   );
-  if (!posts?.length) return null;
+  if (!posts?.length) return isComing ? <View style={{ width }} /> : null;
   return (
-    <Box testID="posts-section" size="md2" noBorder>
-      <View style={styles.head}>
-        <Icon name="forum-tab" size={24} />
-        <VText heading={2} size={18} bold style={styles.title}>
-          {translate('forum_news_tab')}
-        </VText>
-        {isBuilt(forum.type, forum.payload) && (
-          <RootLink to={forum} isTarget size={16}>
-            {translate('view_all')}
-          </RootLink>
-        )}
-      </View>
-      {posts.slice(0, COUNT).map(post => (
-        <HomePostItem key={post.id} post={post} />
-      ))}
-    </Box>
+    <View style={{ width }}>
+      <Box testID="posts-section" size="md2" noBorder>
+        <View style={styles.head}>
+          <Icon name="forum-tab" size={24} />
+          <VText heading={2} size={18} bold style={styles.title}>
+            {translate('forum_news_tab')}
+          </VText>
+          {isBuilt(forum.type, forum.payload) && (
+            <RootLink to={forum} isTarget size={16}>
+              {translate('view_all')}
+            </RootLink>
+          )}
+        </View>
+        {posts.slice(0, COUNT).map(post => (
+          <HomePostItem key={post.id} post={post} />
+        ))}
+      </Box>
+    </View>
   );
 }
 

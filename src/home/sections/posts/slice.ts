@@ -37,3 +37,8 @@ export const postsListSlice = defineSlice({
 
 export const selectPostsByGroup = (state: RootState, group: string) => postsListSlice.select(state)[group]?.posts;
 export const usePosts = (group: string) => useSelector((state: RootState) => selectPostsByGroup(state, group));
+
+const selectPostsLoadingByGroup = (state: RootState, group: string) => postsListSlice.select(state)[group]?.loading;
+/** Absent until somebody asked for them. */
+export const usePostsLoading = (group: string) =>
+  useSelector((state: RootState) => selectPostsLoadingByGroup(state, group));

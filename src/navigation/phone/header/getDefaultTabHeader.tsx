@@ -30,7 +30,11 @@ export function getDefaultTabHeader({
   const isWhite = isHomeScreen && enabledNewHomePageMobile;
   const color = isWhite ? COLORS.text800 : COLORS.white;
   return {
-    headerTitle: () => <VantorixFullLogo />,
+    headerTitle: () => (
+      <View accessible role="heading" aria-level={1} aria-label="Vantorix">
+        <VantorixFullLogo />
+      </View>
+    ),
     headerLeft: () => (
       <View style={styles.left}>
         <AutoStackedInlineList flexDirection="row" justifyContent="space-between">
