@@ -10,6 +10,8 @@ export const columns = StyleSheet.create({
   line: { minHeight: ROW_HEIGHT, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   coin: { flex: 5, minWidth: 0 },
   price: { flex: 4, minWidth: 112, alignItems: 'flex-end' },
+  /** Prices of a picker are larger. */
+  largePrice: { minWidth: 130 },
   change: { flex: 3, minWidth: 84, flexDirection: 'row', justifyContent: 'flex-end' },
   volume: { flex: 5, alignItems: 'flex-end' },
 });

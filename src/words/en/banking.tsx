@@ -218,7 +218,6 @@ export const banking = {
     'This is more than you can trade while we check your ID. Choose a smaller amount, or come back once it is verified.',
   express_quota_reached: 'This is more than you can trade in 24 hours. Choose a smaller amount.',
   express_change_amount: 'Change amount',
-  express_amounts: 'Amounts',
   express_price_with_fee: 'Price, fee included',
   qbs_document_verification: 'Verify your identity',
 

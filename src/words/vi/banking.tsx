@@ -218,7 +218,6 @@ export const banking: Translated<typeof english> = {
     'Số tiền này vượt hạn mức trong lúc chúng tôi kiểm tra giấy tờ của bạn. Hãy chọn số tiền nhỏ hơn, hoặc quay lại khi giấy tờ được xác minh.',
   express_quota_reached: 'Số tiền này vượt hạn mức giao dịch trong 24 giờ. Hãy chọn số tiền nhỏ hơn.',
   express_change_amount: 'Đổi số tiền',
-  express_amounts: 'Số lượng',
   express_price_with_fee: 'Giá đã gồm phí',
   qbs_document_verification: 'Xác minh danh tính',
 

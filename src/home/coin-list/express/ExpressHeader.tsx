@@ -33,7 +33,7 @@ export function ExpressHeader({ fiatCurrency, onPriceClick, updateSortingCriteri
         </VText>
       </View>
       <View style={columns.change}>{sorting('oneDayChange', translate('twenty_four_hour'))}</View>
-      <View style={columns.price}>
+      <View style={[columns.price, columns.largePrice]}>
         <CoinPriceToggle fiatCurrency={fiatCurrency} onClick={onPriceClick} />
       </View>
       {useLgScreen() && (

@@ -32,7 +32,7 @@ export const ExpressRow = ({ coin, askPrice, fiatCurrency, priceChange, coinVolu
     <View style={columns.change}>
       {priceChange !== undefined && <PriceChangeDisplayer percentageOfChange={priceChange} textSize={14} />}
     </View>
-    <View style={columns.price}>
+    <View style={[columns.price, columns.largePrice]}>
       <CoinPrice coin={coin} askPrice={askPrice} fiatCurrency={fiatCurrency} />
     </View>
     {useLgScreen() && (

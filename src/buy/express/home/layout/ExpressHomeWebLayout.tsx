@@ -1,13 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsLoggedIn } from '@/core/session';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { RecentOrders } from '../../orders/recent/RecentOrders';
 import { ExpressForm } from '../form/ExpressForm';
 import { Head } from './Head';
+import { LandingPageBanner } from './LandingPageBanner';
 import { YourQuota } from './YourQuota';
 
 /** What the user does stands at the left; what came of it beside it, where there is room. */
 export function ExpressHomeWebLayout() {
   const isWide = useLgScreen();
+  const isLoggedIn = useIsLoggedIn();
   return (
     <>
       <Head />
@@ -16,6 +19,7 @@ export function ExpressHomeWebLayout() {
           <ExpressForm />
         </View>
         <View style={[styles.column, isWide && styles.orders]}>
+          {!isLoggedIn && isWide && <LandingPageBanner />}
           <RecentOrders />
           <YourQuota />
         </View>

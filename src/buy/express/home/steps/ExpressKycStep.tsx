@@ -26,9 +26,7 @@ export function ExpressKycStep({ onClose }: { onClose(): void }) {
       animation={!isTestEnv}
       actionButtons={[
         { type: 'light', title: translate('express_change_amount'), onPress: onClose },
-        ...(canVerify
-          ? [{ title: translate('qbs_document_verification'), onPress: () => stateGo({ type: 'root.kyc' }) }]
-          : []),
+        ...(canVerify ? [{ title: translate('verify'), onPress: () => stateGo({ type: 'root.kyc' }) }] : []),
       ]}
       onClose={onClose}
     >

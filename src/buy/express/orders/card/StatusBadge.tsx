@@ -8,7 +8,7 @@ import { getVantorixExpressStatusLocaleKey } from '../standing';
 /** How an order stands, in a word. */
 export const StatusBadge = withComponentMemo(
   ({ status }: { status?: AmmOrder['status'] }) => (
-    <Lozenge testID="vantorix-express-status-badge" variant={status && getSwapStatusVariant(status)}>
+    <Lozenge testID="vantorix-express-status-badge" variant={(status && getSwapStatusVariant(status)) ?? 'gray-light'}>
       {translate(getVantorixExpressStatusLocaleKey(status))}
     </Lozenge>
   ),

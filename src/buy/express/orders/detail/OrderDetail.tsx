@@ -8,7 +8,6 @@ import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { inFull, priceOf } from '../../amounts';
 import type { AmmOrder, OfferType } from '../../records';
-import { TransactionInfo } from '../card/TransactionInfo';
 import { ToBalance } from './ToBalance';
 
 interface Props {
@@ -35,9 +34,7 @@ export const OrderDetail = withComponentMemo(({ order, orderType }: Props) => {
             {translate(orderType)}
           </VText>
         </Fact>
-        <Fact label={translate('express_amounts')}>
-          <TransactionInfo srcAmount={paid} srcCoin={sourceCoin} desAmount={got} desCoin={destinationCoin} />
-        </Fact>
+        <Fact label={translate('amount')}>{inFull(paid, sourceCoin)}</Fact>
         {Number(got) > 0 && <Fact label={translate('express_price_with_fee')}>{priceOf(orderType, exchange)}</Fact>}
         {Number(order.cashback_amount) > 0 && (
           <Fact label={translate('qbs_voucher_cash_back')}>{inFull(order.cashback_amount, 'usdt')}</Fact>

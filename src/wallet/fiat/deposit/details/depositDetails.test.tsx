@@ -28,6 +28,7 @@ beforeAll(() =>
     },
     serverEnv: {
       currencies: ['VND'],
+      vantorix_express_enabled: true,
       country_currencies: { vn: 'VND', ke: 'KES' },
       country_fiat_deposits: { ke: { pay_via: ['mpesa', 'mobile_banking'] } },
       display_banking_qr_code: true,
@@ -218,6 +219,12 @@ test.each<[string, string, DepositPurpose | undefined, Partial<RouteAction>]>([
     'Go to the market',
     { coin_currency: 'btc', trade_type: 'buy' },
     { payload: { mode: 'btc', type: 'buy' }, query: { amount: '2000000', amountCurrency: 'vnd' } },
+  ],
+  [
+    'vantorix_express',
+    'Continue your purchase',
+    { destination_coin: 'btc' },
+    { type: 'root.vantorixExpress.home', payload: { mode: 'quick-buy-sell', currency: 'btc' } },
   ],
   ['swap', 'Go to the swap', toSwap, { query: { currency: 'vnd', sourceAmount: '2000000' } }],
   [
