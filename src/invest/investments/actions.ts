@@ -25,9 +25,7 @@ export const abortInvestmentSuccess = action<InvestmentRecord>(type('ABORT_INVES
 /** It is neither closed nor given up: the server refused. */
 export const investmentCommandError = action<Ref>(type('COMMAND_ERROR'));
 
-export const loadInvestments = action<{ status: InvestmentGroup; page?: number; refreshingScreen?: string }>(
-  type('LOAD_INVESTMENTS'),
-);
+export const loadInvestments = action<{ status: InvestmentGroup; page?: number }>(type('LOAD_INVESTMENTS'));
 export const loadInvestmentsSuccess = action<InvestmentPage>(type('LOAD_INVESTMENTS_SUCCESS'));
 export const loadInvestmentsError = action<ApiError>(type('LOAD_INVESTMENTS_ERROR'));
 /** Reads one of the list again. */

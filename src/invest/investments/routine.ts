@@ -1,6 +1,5 @@
 import { call, put, select, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, post, putOnce, segment } from '@/core/http';
 import { followForEachPage } from '@/core/market/followForEachPage';
 import { selectUserId } from '@/core/session';
@@ -28,7 +27,7 @@ import { heardNow } from './heardNow';
 import type { InvestmentPage, InvestmentRecord } from './records';
 
 export function* watchInvestmentsList() {
-  yield* takeLatest(loadInvestments, endsRefresh(load));
+  yield* takeLatest(loadInvestments, load);
   yield* takeEvery(fetchInvestment, fetchOne);
   yield* takeEvery(stopInvestment, oncePer(refOf, command('stop', stopInvestmentSuccess)));
   yield* takeEvery(abortInvestment, oncePer(refOf, command('abort', abortInvestmentSuccess)));

@@ -139,7 +139,6 @@ export const invest = {
   investment_status_stopped: 'Closed',
   investment_status_aborted: 'Cancelled',
   investment_status_rejected: 'Not accepted',
-  investment_back: 'All investments',
   investment_payout_now: 'If you close it now, you get',
   investment_paid_out: 'You got',
   investment_payout_about: ({ amount }: Values<'amount'>) =>

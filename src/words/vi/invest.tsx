@@ -140,7 +140,6 @@ export const invest: Translated<typeof english> = {
   investment_status_stopped: 'Đã đóng',
   investment_status_aborted: 'Đã hủy',
   investment_status_rejected: 'Không được chấp nhận',
-  investment_back: 'Tất cả khoản đầu tư',
   investment_payout_now: 'Nếu đóng bây giờ, bạn nhận được',
   investment_paid_out: 'Bạn đã nhận',
   investment_payout_about: ({ amount }: Values<'amount'>) =>

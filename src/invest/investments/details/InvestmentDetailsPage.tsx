@@ -5,6 +5,7 @@ import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { IconWithText } from '@/ui/components/IconWithText';
 import { Card } from '@/ui/kit/Card';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { RootLink } from '@/ui/shared/RootLink';
@@ -29,9 +30,9 @@ export function InvestmentDetailsPage({ match: { params } }: PageProps) {
       <ContainerCompact testID="investment-details">
         <View style={styles.page}>
           {!isNativeApp && (
-            <View testID="back-button">
-              <RootLink to={{ type: 'root.dashboard.investments' }}>{translate('investment_back')}</RootLink>
-            </View>
+            <RootLink isTarget testID="back-button" to={{ type: 'root.dashboard.investments' }}>
+              <IconWithText icon="left-open-big">{translate('back')}</IconWithText>
+            </RootLink>
           )}
           <Card style={styles.card}>
             {error && <LoadFailed message={error} onReload={load} isPart={!!investment} />}

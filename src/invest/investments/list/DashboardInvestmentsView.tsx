@@ -8,6 +8,7 @@ import {
 import { translate } from '@/i18n';
 import { useInFront } from '@/swap/live-market';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Icon } from '@/ui/components/Icon';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { InvestmentTabs } from './InvestmentTabs';
@@ -19,9 +20,12 @@ export function DashboardInvestmentsView() {
   return (
     <ContainerCompact testID="dashboard-investments">
       <View style={styles.page}>
-        <VText heading={1} type="h3">
-          {translate('mangage_investments')}
-        </VText>
+        <View style={styles.title}>
+          <Icon icon="analytics" size={20} />
+          <VText heading={1} type="h3">
+            {translate('mangage_investments')}
+          </VText>
+        </View>
         <Card>
           <InvestmentTabs />
         </Card>
@@ -30,4 +34,7 @@ export function DashboardInvestmentsView() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingTop: 16 } });
+const styles = StyleSheet.create({
+  page: { gap: 12, paddingTop: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

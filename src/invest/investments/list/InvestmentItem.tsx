@@ -27,7 +27,9 @@ export function InvestmentItem({ investmentId, setOpenAutoCloseModal, setInvestm
   return (
     <View testID={`investment-${ref}`} style={styles.item}>
       <CoinAmountInfo baseCoin={base_coin} baseAmount={base_amount} isMarginInvestment={margin_leverage === 2} />
-      {status !== 'awaiting' && <InvestmentProfitAndLoss withLabel status={status} profit={current_profit} />}
+      {(status === 'started' || status === 'stopped') && (
+        <InvestmentProfitAndLoss withLabel status={status} profit={current_profit} />
+      )}
       {status === 'started' && <NextClosing investment={investment} />}
       {status === 'awaiting' && <AwaitingNotice {...investment} />}
       <StartedTime swing={investment} />
