@@ -2,7 +2,7 @@ import { getCurrentCoin } from '@/core/amounts';
 import { selectRecurringBuyEnabled, selectVantorixExpressEnabled } from '@/core/env';
 import { getLocationQuery } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
-import type { RouteDefinition, RoutesMap } from '@/core/location/records';
+import type { PageData, RouteDefinition, RoutesMap } from '@/core/location/records';
 
 const orders = { access: 'user', noSEO: true } as const;
 const order = { ...orders, backgroundColor: 'violet50' } as const;
@@ -28,10 +28,15 @@ export const tradingRoutes = {
   },
   ...recurringBuy({
     'root.recurringBuy': '/recurring-buy',
-    'root.recurringBuyScheduleCreate': '/recurring-buy/schedule/create',
-    'root.recurringBuyScheduleEdit': '/recurring-buy/schedule/edit/:id(\\d+)?',
     'root.recurringBuyScheduleDetails': '/recurring-buy/schedule/:id(\\d+)?',
   }),
+  ...recurringBuy(
+    {
+      'root.recurringBuyScheduleCreate': '/recurring-buy/schedule/create',
+      'root.recurringBuyScheduleEdit': '/recurring-buy/schedule/edit/:id(\\d+)?',
+    },
+    { leadsOn: true },
+  ),
   'root.priceAlert': { url: '/price-alert', data: { access: 'user' } },
 } satisfies RoutesMap;
 
@@ -55,9 +60,9 @@ export const tradingAreaRoutes = {
   },
 } satisfies RoutesMap;
 
-function recurringBuy<State extends string>(urls: Record<State, string>) {
+function recurringBuy<State extends string>(urls: Record<State, string>, data: PageData = {}) {
   const page: RouteDefinition = {
-    data: { access: 'user', noSEO: true, backgroundColor: 'violettwo50' },
+    data: { access: 'user', noSEO: true, backgroundColor: 'violettwo50', ...data },
     thunk: (dispatch, getState) => {
       if (!selectRecurringBuyEnabled(getState()))
         dispatch(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));

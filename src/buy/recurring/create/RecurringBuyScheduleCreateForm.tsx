@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo, useUpdate } from '@/core/app-state';
 import { setTranslated, useServerEnv } from '@/core/env';
@@ -14,6 +14,8 @@ export function RecurringBuyScheduleCreateForm() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const [confirmationData, setConfirmationData] = useState<ConfirmationData['confirmationData']>({});
+  // On the phone this page stays below the next one: whoever comes back must not set up the same again.
+  const [formNumber, beginAnew] = useReducer((number: number) => number + 1, 0);
   const creating = useSelector(selectRecurringBuyScheduleCreateCreating);
   const createdId = useSelector(selectRecurringBuyScheduleCreateCreatedId);
   useEffect(() => void setTranslated(translate('create_recurring_buy')), []);
@@ -22,6 +24,7 @@ export function RecurringBuyScheduleCreateForm() {
     if (!createdId) return;
     stateGo({ type: 'root.recurringBuyScheduleDetails', payload: { id: createdId } });
     dispatch(clearRecurringBuyScheduleCreatedId());
+    beginAnew();
   }, [createdId]);
   return (
     <FormPage
@@ -30,6 +33,7 @@ export function RecurringBuyScheduleCreateForm() {
       goBack={() => stateGo({ type: 'root.recurringBuy' })}
     >
       <RecurringBuyScheduleForm
+        key={formNumber}
         {...{ confirmationData, setConfirmationData }}
         submitBtnTitle={translate('create_recurring_buy')}
         creatingOrEditting={creating}
