@@ -114,8 +114,11 @@ test('who has a loan open sees the price come nearer, and what becomes of the lo
   act(() => void handleExchangeRateUpdate({ exchange_rates: { ...rates, binance_BTCUSD: '26000' } }));
   expect(await screen.findByText('The price can still fall by 3.2%.', {}, { timeout: 4000 })).toBeOnTheScreen();
 
-  act(() => void store.dispatch(updateFixedLoan(loan({ status: 'liquidated', total_debt: '0' }))));
+  act(
+    () => void store.dispatch(updateFixedLoan(loan({ status: 'liquidated', total_debt: '0', sold_at_price: '25150' }))),
+  );
   expect(screen.getByText(/^This loan was closed/)).toBeOnTheScreen();
+  expect(screen.getByTestId('loan-FL7')).toHaveTextContent(/sold at25,150\.00 USDT/);
   expect(screen.queryByRole('button', { name: 'Repay' })).toBeNull();
 });
 

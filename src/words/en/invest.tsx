@@ -349,6 +349,8 @@ export const invest = {
   fixed_lending_collateral_amount: 'Your collateral',
   fixed_lending_collateral: 'Collateral',
   fixed_lending_total_debt: 'You owe in total',
+  fixed_lending_borrowed: 'Borrowed',
+  fixed_lending_was_sold_at: 'Collateral was sold at',
   fixed_lending_range: ({ least, most }: Values<'least' | 'most'>) => `From ${least} to ${most}`,
   fixed_lending_term: 'For how many days',
   fixed_lending_rate: 'Interest for a year',

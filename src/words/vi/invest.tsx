@@ -349,6 +349,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral_amount: 'Tài sản thế chấp của bạn',
   fixed_lending_collateral: 'Tài sản thế chấp',
   fixed_lending_total_debt: 'Tổng nợ',
+  fixed_lending_borrowed: 'Đã vay',
+  fixed_lending_was_sold_at: 'Đã bán thế chấp ở giá',
   fixed_lending_range: ({ least, most }: Values<'least' | 'most'>) => `Từ ${least} đến ${most}`,
   fixed_lending_term: 'Vay trong bao nhiêu ngày',
   fixed_lending_rate: 'Lãi suất năm',

@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
+import { setTranslated } from '@/core/env';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { inCoin } from '@/invest/coin-input';
+import { isNativeApp } from '@/platform/target';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -12,13 +15,17 @@ import type { EarnFund } from '../records';
 export function EarnFundDetails({ fund }: { fund: EarnFund }) {
   const isLoggedIn = useIsLoggedIn();
   const { id, name, coin_currency: coin, current_user_asset_value } = fund;
+  useEffect(() => void setTranslated(name), [name]);
   return (
     <>
-      <CoinIconWithText icon={coin} size={32}>
-        <VText heading={1} type="h4">
-          {name}
-        </VText>
-      </CoinIconWithText>
+      {/* The phone's header says it already. */}
+      {!isNativeApp && (
+        <CoinIconWithText icon={coin} size={32}>
+          <VText heading={1} type="h4">
+            {name}
+          </VText>
+        </CoinIconWithText>
+      )}
       {isLoggedIn && (
         <Facts>
           <Fact testID="holding" label={translate('fund_you_have')}>

@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
@@ -12,9 +12,10 @@ import type { Kind } from './kinds';
 
 const types: Kind[] = ['deposit', 'withdrawal'];
 
+/** The address names the fund, and which list opens first. */
 export function EarnTransactionsPage({ match: { params } }: PageProps) {
-  const { fundId, type } = params as { fundId: string; type: Kind };
-  const stateGo = useStateGo();
+  const fundId: string = params.fundId;
+  const [kind, setKind] = useState<Kind>(params.type);
   const { fund } = useEarnFund(fundId);
   return (
     <ContainerCompact testID="earn-transactions">
@@ -23,11 +24,11 @@ export function EarnTransactionsPage({ match: { params } }: PageProps) {
         <SegmentTab
           size="small"
           tabs={[{ name: translate('fund_deposits') }, { name: translate('fund_withdrawals') }]}
-          currentTab={types.indexOf(type)}
-          onChangeTab={index => stateGo({ type: 'root.earnTransactions', payload: { fundId, type: types[index] } })}
+          currentTab={types.indexOf(kind)}
+          onChangeTab={index => setKind(types[index] ?? 'deposit')}
         />
         {/* Each kind has its own news. */}
-        <EntryList key={type} kind={type} fundId={fundId} />
+        <EntryList key={kind} kind={kind} fundId={fundId} />
       </Card>
     </ContainerCompact>
   );

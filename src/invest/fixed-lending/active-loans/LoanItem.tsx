@@ -23,7 +23,7 @@ export function LoanItem({ loan, onRepayDebtScreen, onAddCollateralScreen }: Loa
     <Card testID={`loan-${ref}`} style={styles.card}>
       <RefId text={translate('lending_transaction_reference_id')} value={ref} />
       <View style={styles.figures}>
-        <Content text={translate('fixed_lending_borrow_amount')} value={inCoin(loan.borrow_amount, currency)} />
+        <Content text={translate('fixed_lending_borrowed')} value={inCoin(loan.borrow_amount, currency)} />
         <Content
           text={translate('fixed_lending_total_debt')}
           value={inCoin(loan.total_debt, currency)}
@@ -32,6 +32,9 @@ export function LoanItem({ loan, onRepayDebtScreen, onAddCollateralScreen }: Loa
         />
         <Content text={translate('fixed_lending_collateral')} value={inCoin(loan.current_collateral_amount, coin)} />
         <Content text={translate('fixed_lending_due')} value={formatDateTime(loan.due_at_timestamp)} />
+        {loan.sold_at_price && (
+          <Content text={translate('fixed_lending_was_sold_at')} value={inCoin(loan.sold_at_price, currency)} />
+        )}
       </View>
       {status === 'active' ? (
         <>

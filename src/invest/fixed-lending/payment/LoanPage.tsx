@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { setTranslated } from '@/core/env';
 import { useIsLoggedIn } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
@@ -39,6 +40,7 @@ export function LoanPage({ loanRef: ref, kind, title, testID }: Props) {
     return () => void dispatch(unsubscribeFixedLoans());
   }, [dispatch, ref, isLoggedIn, isInFront]);
   useMissedMessages(load);
+  useEffect(() => void setTranslated(title), [title]);
 
   if (!ref) return <NotFoundPage />;
   return (

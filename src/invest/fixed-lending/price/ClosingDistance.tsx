@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** Below these parts of the price the end is near, and very near. */
-const NEAR = 0.3;
+const NEAR = 0.2;
 const VERY_NEAR = 0.1;
 
 /** How far the price of the collateral is from the one at which it is sold: as a figure and as a picture, both live. */
