@@ -12,6 +12,9 @@ export const POOL = -3;
 /** So often, in seconds, the pool tells its amounts anew. Interest runs by the second all the while. */
 export const UPDATED_EVERY = 10;
 
+/** So many digits are told. They lie far behind the last one that is ever paid. */
+const TOLD = 24;
+
 /** An amount that grows. It is never rounded: only what is paid is. */
 interface Entry {
   amount: Big;
@@ -66,13 +69,13 @@ export const lendingAccounts = service(({ clock, ledger }) => {
             currency,
             original_deposited_amount: cut(entry.principal, currency).toFixed(),
             supply_apy: rateOf('deposits', currency),
-            total_liquidity_amount: amount.toFixed(),
+            total_liquidity_amount: amount.round(TOLD).toFixed(),
             total_liquidity_amount_ceil: cut(amount, currency).toFixed(),
           };
         }),
         borrows: [...bookOf(user, 'borrows')].map(([currency, entry]) => ({
           currency,
-          total_borrowed_amount: amountAt('borrows', currency, entry, at).toFixed(),
+          total_borrowed_amount: amountAt('borrows', currency, entry, at).round(TOLD).toFixed(),
         })),
       };
     },

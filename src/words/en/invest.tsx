@@ -223,8 +223,9 @@ export const invest = {
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `Sold when ${coin} falls to`,
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `Sold when ${coin} rises to`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `now ${price}`,
-  lending_risk_what_happens:
-    "We sell only as much as your loan takes; the rest stays yours. You can't undo it. Each price counts while the others stay as they are.",
+  lending_risk_what_happens: "We sell only as much as your loan takes; the rest stays yours. A sale can't be undone.",
+  lending_risk_what_happens_several:
+    "We sell only as much as your loan takes; the rest stays yours. A sale can't be undone. Each price counts while the others stay as they are.",
   lending_risk_warning: 'Your collateral is close to being sold. Repay a part of your loan or lend more coins now.',
   lending_risk_sold_now: 'The price has reached your limit. Your collateral is being sold to repay your loan.',
   lending_risk_no_loan: 'You owe nothing, so no price can cost you your coins.',

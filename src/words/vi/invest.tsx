@@ -225,7 +225,9 @@ export const invest: Translated<typeof english> = {
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `Bị bán khi ${coin} tăng lên`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `hiện tại ${price}`,
   lending_risk_what_happens:
-    'Chúng tôi chỉ bán vừa đủ để trả khoản vay, phần còn lại vẫn là của bạn. Không thể hoàn tác. Mỗi mức giá đúng khi các giá khác giữ nguyên.',
+    'Chúng tôi chỉ bán vừa đủ để trả khoản vay, phần còn lại vẫn là của bạn. Không thể hoàn tác việc bán.',
+  lending_risk_what_happens_several:
+    'Chúng tôi chỉ bán vừa đủ để trả khoản vay, phần còn lại vẫn là của bạn. Không thể hoàn tác việc bán. Mỗi mức giá đúng khi các giá khác giữ nguyên.',
   lending_risk_warning: 'Tài sản thế chấp của bạn sắp bị bán. Hãy trả bớt nợ hoặc cho vay thêm coin ngay.',
   lending_risk_sold_now: 'Giá đã chạm mức của bạn. Tài sản thế chấp đang được bán để trả khoản vay.',
   lending_risk_no_loan: 'Bạn không nợ gì, nên không mức giá nào khiến bạn mất coin.',

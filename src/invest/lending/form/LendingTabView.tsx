@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCoinAmount } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { CoinInputContainer } from '@/invest/coin-input';
@@ -58,11 +59,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
           <AvailableBalanceView
             onPercentageClicked={(_, rate) => {
               const share = { baseAmount: base, rate, lendingType, availableBalance, maxPrecisions: digits };
-              onAmountChange(
-                calculateFormattedAmount(share)
-                  .toFixed(digits)
-                  .replace(/\.?0+$/, ''),
-              );
+              onAmountChange(exactly(calculateFormattedAmount(share))?.toFixed() ?? '');
             }}
           >
             {`${translate(label)}: ${formatCoinAmount(base, currency, { unitFormat: 'unit' })}`}

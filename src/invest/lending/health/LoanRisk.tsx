@@ -38,7 +38,7 @@ export function LoanRisk({ position, after }: Props) {
       )}
       <LiquidationPrices prices={shown.prices} />
       <VText type="l4" color="text600">
-        {translate('lending_risk_what_happens')}
+        {translate(shown.hasSeveralCoins ? 'lending_risk_what_happens_several' : 'lending_risk_what_happens')}
       </VText>
     </View>
   );

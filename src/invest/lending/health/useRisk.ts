@@ -9,6 +9,8 @@ export function useRisk(position?: LendingPosition) {
   const reserves = useLendingAssetListMap();
   const weight = position && weigh(position, reserves, priceInUsdt);
   if (!position || !weight) return undefined;
+  const coins = new Set([...(position.deposits ?? []), ...(position.borrows ?? [])].map(({ currency }) => currency));
+  coins.delete('usdt');
   const { ltv, marginCall, liquidation } = calculateWeightedAverage(position.deposits, position.borrows, reserves);
   return {
     hasLoan: weight.borrowed.gt(0),
@@ -20,6 +22,8 @@ export function useRisk(position?: LendingPosition) {
     isSold: isLiquidated(weight),
     isWarned: weight.borrowed.gte(weight.marginCall),
     isOverLimit: weight.borrowed.gt(weight.borrowLimit),
+    /** More than one price decides. */
+    hasSeveralCoins: coins.size > 1,
     prices: liquidationPrices(position, reserves, priceInUsdt),
   };
 }

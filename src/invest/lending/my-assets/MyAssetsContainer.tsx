@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStateGo } from '@/core/app-state';
 import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
-import { RouteLink } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { Section } from '@/ui/components/Section';
+import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -15,10 +16,9 @@ import { MyAssetList } from './MyAssetList';
 import { MyAssetsOverview } from './Overview';
 import { useLivePosition } from './useLivePosition';
 
-const history = { type: 'root.lending.transactions' };
-
 /** What the user has in the pool and owes it, and how far their collateral is from being sold. */
 export function MyAssetsContainer() {
+  const stateGo = useStateGo();
   const { lendingMyAssets: position, error, reload } = useLivePosition();
   const hasTerms = Object.keys(useLendingAssetListMap()).length > 0;
   const isThere = !!position.deposits && hasTerms;
@@ -33,11 +33,13 @@ export function MyAssetsContainer() {
               {translate('my_assets')}
             </VText>
           )}
-          <RouteLink to={history}>
-            <VText color="primaryA" bold>
-              {translate('lending_transaction_page_title')}
-            </VText>
-          </RouteLink>
+          <Button
+            type="text"
+            size="small"
+            accessibilityRole="link"
+            title={translate('lending_transaction_page_title')}
+            onPress={() => stateGo({ type: 'root.lending.transactions' })}
+          />
         </View>
         {error && <LoadFailed message={error} isPart={isThere} onReload={reload} />}
         {!isThere && !error && <Skeleton rows={6} rowHeight={64} />}
