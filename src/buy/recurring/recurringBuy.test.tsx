@@ -145,7 +145,7 @@ test('a schedule is paused once it is confirmed; what the server refuses can be 
   server.answers(`${PATH}/7/records`, { records: [record], meta: {} });
   server.refuses(`${PATH}/7/pause`, 'Try again soon.', { method: 'PUT' });
   const { moves } = open(DetailsPage, detailsFeatures, '7');
-  fireEvent.press(await screen.findByText(/^200,000 VND → 0.00016/), { nativeEvent: {} });
+  fireEvent.press(await screen.findByText(/^200,000 VND ·/), { nativeEvent: {} });
   expect(moves).toEqual([{ type: 'root.swapAmmDetails', payload: { ref: 'AMM9' } }]);
 
   press('Pause');
@@ -174,7 +174,7 @@ test('a schedule that buys while its page is open shows it by itself', async () 
   act(() => {
     store.dispatch(socketMessageReceived({ eventFullName: 'socket:3:recurring_buy_schedules_channel:update', data }));
   });
-  expect(await screen.findByText(/^200,000 VND → 0.00016/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^200,000 VND ·/)).toBeOnTheScreen();
 });
 
 test('an address without a schedule leads to the list', () => {

@@ -11,7 +11,7 @@ import type { RecurringBuyRecord } from '../records';
 
 const full = { unitFormat: 'unit' } as const;
 
-/** One buy: what was paid, and what came for it. A press opens its order. */
+/** One buy: what came, and what was paid for it. A press opens its order. */
 export function RecurringBuyRecordItem({ record }: { record: RecurringBuyRecord }) {
   const { source_coin, source_amount, destination_coin, destination_amount } = record;
   const link = usePageLink({ type: 'root.swapAmmDetails', payload: { ref: record.amm_order_ref } });
@@ -19,12 +19,9 @@ export function RecurringBuyRecordItem({ record }: { record: RecurringBuyRecord 
     <PressableComponent {...link} hoverEffect style={styles.row} testID={`recurring-buy-record-${record.id}`}>
       <TwoOverlappedIcons leftIcon={source_coin} rightIcon={destination_coin} iconSize={20} />
       <View style={styles.facts}>
-        <VText bold>
-          {formatUniAmount(source_amount, source_coin, full)} →{' '}
-          {formatUniAmount(destination_amount, destination_coin, full)}
-        </VText>
+        <VText bold>{formatUniAmount(destination_amount, destination_coin, full)}</VText>
         <VText type="l5" color="text500">
-          {formatDateTime(record.updated_at_timestamp)}
+          {formatUniAmount(source_amount, source_coin, full)} · {formatDateTime(record.updated_at_timestamp)}
         </VText>
       </View>
       <Icon name="chevron-right" size={16} color="text500" />
