@@ -40,6 +40,9 @@ test('every front door that the header leads to is open, from wide and from narr
   };
   for (const menu of ['earn', 'more-dropdown-toggle', 'wallet-menu', 'dashboard', 'user'])
     await collect(website.getByTestId(menu));
+  // From an open menu, one press leads to any other.
+  for (const menu of ['user', 'earn']) await website.getByTestId(menu).click();
+  await expect(website.getByTestId('earn')).toHaveAttribute('aria-expanded', 'true');
   await website.setViewportSize({ width: 390, height: 844 });
   await collect(website.getByRole('button', { name: 'Menu' }));
   expect(found.size).toBeGreaterThan(12);

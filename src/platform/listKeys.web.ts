@@ -9,13 +9,14 @@ const TABLE = '[role=row][tabindex="0"],[role=columnheader][tabindex="0"]';
 const PRESSED = `[role=checkbox],[role=switch],[role=combobox],${TABLE},${ENTRY}`;
 
 const entriesOf = (list: Element) => [...list.querySelectorAll<HTMLElement>(ENTRY)].filter(isEnabled);
+const isChosen = ({ ariaSelected, ariaChecked }: Element) => ariaSelected === 'true' || ariaChecked === 'true';
 const isEnabled = (element: Element) => element.getAttribute('aria-disabled') !== 'true';
 
 /** Brings the keyboard into a list that just opened: to the chosen entry, or to the first. Afterwards, keeps it in sight. */
 export function focusList(list: unknown) {
   const entries = entriesOf(list as Element);
   const current = entries.find(entry => entry === document.activeElement);
-  const entry = current ?? entries.find(entry => entry.ariaSelected === 'true') ?? entries[0];
+  const entry = current ?? entries.find(isChosen) ?? entries[0];
   entry?.focus();
   entry?.scrollIntoView({ block: 'nearest' });
 }

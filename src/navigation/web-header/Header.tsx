@@ -28,6 +28,7 @@ export function Header() {
   return (
     <View
       role="banner"
+      tabIndex={-1} // a press beside its controls takes the focus from an open menu, which closes it
       style={[styles.header, isTall && styles.inSight, classStyle(classes.filter(Boolean).join(' '))]}
     >
       <Container>

@@ -53,7 +53,7 @@ export function HeaderMenu({ children, accessibilityLabel, panel, wide = false, 
       {open && (
         <>
           <Pressable aria-hidden tabIndex={-1} onPress={goBack} style={styles.backdrop} />
-          <View style={[styles.panel, wide ? styles.wide : [styles.narrow, { [align]: 0 }]]}>
+          <View tabIndex={-1} style={[styles.panel, wide ? styles.wide : [styles.narrow, { [align]: 0 }]]}>
             <Guard fallback={retry => <Button type="text" title={translate('reload')} onPress={retry} />}>
               <CloseContext value={goBack}>{panel}</CloseContext>
             </Guard>
@@ -87,8 +87,10 @@ const styles = StyleSheet.create({
   button: { height: 64, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   look: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   open: { backgroundColor: COLORS.violet800 },
-  backdrop: { position: 'fixed' as 'absolute', inset: 0, cursor: 'auto' },
+  // The header stays free: from an open menu, one press leads to the next.
+  backdrop: { position: 'fixed' as 'absolute', inset: 0, top: 64, cursor: 'auto' },
   panel: {
+    outlineStyle: 'none' as 'solid',
     position: 'absolute',
     backgroundColor: COLORS.white,
     paddingVertical: 8,

@@ -5,6 +5,7 @@ import { selectCountry, setLocale, stateGo } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
+import { listenNetworkAccess } from '@/platform/network';
 
 /** Another language or another market, chosen on the website. */
 export function* watchMarketChoice() {
@@ -21,7 +22,17 @@ function* speak({ payload: locale }: ActionOf<typeof setLocale>) {
   }
 }
 
+/** The website starts anew in another market: without a line that would end on the browser's own error page. */
 function* goToMarket({ payload: country }: ActionOf<typeof selectCountry>) {
+  if (!isConnected()) return noticeError(translate('exchange_not_reached'));
   const { mode } = (yield* select(selectLocation)).payload;
   yield* put(stateGo({ type: 'root.landing', payload: { mode, country } }));
+}
+
+function isConnected() {
+  let isNow = true;
+  listenNetworkAccess(is => {
+    isNow = is;
+  })();
+  return isNow;
 }

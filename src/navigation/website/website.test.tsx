@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { useStore } from 'react-redux';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
-import { stateGo } from '@/core/location/actions';
+import { selectCountry, stateGo } from '@/core/location/actions';
 import { logOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type AppStore, defineSlice } from '@/core/store';
@@ -20,6 +20,14 @@ jest.mock('@/platform/target', () => ({
   ...jest.requireActual('@/platform/target'),
   isNativeApp: false,
   isWeb: true,
+}));
+
+const mockLine = { isUp: true };
+jest.mock('@/platform/network', () => ({
+  listenNetworkAccess(handler: (isUp: boolean) => void) {
+    handler(mockLine.isUp);
+    return () => {};
+  },
 }));
 
 const greeting = defineSlice({ key: 'greeting', initial: 'Hello', on: () => {} });
@@ -169,4 +177,15 @@ test('a page that does not arrive can be asked for again', async () => {
   fireEvent.press(retry);
   expect(await screen.findByText('One percent')).toBeOnTheScreen();
   expect(store.getState().greeting).toBe('Hello'); // the page brought its part of the state
+});
+
+test('another market opens as soon as there is a line', async () => {
+  const store = visit('/btc/vn');
+  await screen.findByText('Market of btc');
+  mockLine.isUp = false;
+  act(() => void store.dispatch(selectCountry('ng')));
+  expect(addressBar()).toBe('/btc/vn');
+  mockLine.isUp = true;
+  act(() => void store.dispatch(selectCountry('ng')));
+  expect(addressBar()).toBe('/btc/ng');
 });

@@ -111,7 +111,7 @@ export const ConfirmDialog = memo(function ConfirmDialog({
       size={modalSize}
       top={alignTop}
       backdropClose={backdropClose}
-      label={typeof body === 'string' ? body : translate('dialogConfirmation')}
+      label={[body, title].find(text => typeof text === 'string') ?? translate('dialogConfirmation')}
     >
       <View testID={testID} style={styles.frame}>
         {title && <TitleBar title={title} onClose={onClose && (close ?? wait)} backgroundColor={titleBgColor} />}

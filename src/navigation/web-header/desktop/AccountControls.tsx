@@ -17,7 +17,7 @@ import { WalletDropdown } from './WalletDropdown';
 export function AccountControls({ menu }: { menu: MenuItem[] }) {
   const user = useCurrentUser();
   return (
-    <View testID="zorv-header-balance-menu" style={[styles.controls, user && styles.flush]}>
+    <View testID="zorv-header-balance-menu" style={[styles.controls, user ? styles.flush : styles.apart]}>
       <SystemMessages />
       {useSelector(selectIsUserLoading) && <Spin color="white" />}
       {user && <OwnControls name={user.username} menu={menu} />}
@@ -50,4 +50,5 @@ const styles = StyleSheet.create({
   controls: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   // Its last word ends where the page does.
   flush: { marginRight: -8 },
+  apart: { gap: 8 },
 });

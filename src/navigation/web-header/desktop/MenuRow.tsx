@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePageLink } from '@/core/location/pageLink';
 import type { RouteAction } from '@/core/location/records';
 import { Surface } from '@/ui/base/Surface';
@@ -25,13 +25,16 @@ export const MenuRow = ({ icon, text, to, isNew, isBeta, extra }: MenuRowProps) 
     <VText numberOfLines={1} style={styles.text}>
       {text}
     </VText>
-    {isNew && <NewTag />}
-    {isBeta && <BetaTag />}
-    {extra}
+    <View style={styles.tags}>
+      {isNew && <NewTag />}
+      {isBeta && <BetaTag />}
+      {extra}
+    </View>
   </Surface>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, paddingHorizontal: 16 },
   text: { flexShrink: 1 },
+  tags: { flexDirection: 'row', gap: 6 },
 });

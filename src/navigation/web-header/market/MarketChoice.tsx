@@ -1,8 +1,10 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getCountryOptions, useServerEnv } from '@/core/env';
 import { selectCountry, setLocale } from '@/core/location/actions';
 import { getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
+import { focusList } from '@/platform/listKeys';
 import { Surface } from '@/ui/base/Surface';
 import { CountryFlag } from '@/ui/components/CountryFlag';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -11,8 +13,10 @@ import { VText } from '@/ui/kit/VText';
 /** In which language the website speaks and in whose market one trades. */
 export function MarketChoice() {
   const dispatch = useDispatch();
+  const lists = useRef<View>(null);
+  useEffect(() => focusList(lists.current), []);
   return (
-    <View style={styles.lists}>
+    <View ref={lists} style={styles.lists}>
       <Choice
         title={translate('language')}
         options={getLanguageOptions()}

@@ -36,5 +36,5 @@ export function MobileBar() {
 }
 
 const styles = StyleSheet.create({
-  end: { flexDirection: 'row', alignItems: 'center', gap: 16, marginLeft: 'auto' },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
 });

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { loadWords, translate } from '@/i18n';
@@ -12,6 +13,9 @@ const NotificationMenu = later(async () => {
   return NotificationMenu;
 });
 
+/** Each further one makes the number so much wider, and none may lie below the next control. */
+const DIGIT = 6;
+
 /** The bell with the number of what is new. Behind it stand the newest notifications. */
 export function NotificationDropdown() {
   const count = useSelector(selectPendingNotificationCount);
@@ -24,9 +28,11 @@ export function NotificationDropdown() {
       panel={<NotificationMenu />}
       wide={!hasRoom}
     >
-      <Badge testID="notification-menu-counter" variant="danger" size="sm" value={count || undefined}>
-        <Icon name="bell" size={24} color="white" />
-      </Badge>
+      <View style={{ marginRight: DIGIT * (String(count).length - 1) }}>
+        <Badge testID="notification-menu-counter" variant="danger" size="sm" value={count || undefined}>
+          <Icon name="bell" size={24} color="white" />
+        </Badge>
+      </View>
     </HeaderMenu>
   );
 }
