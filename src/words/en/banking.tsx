@@ -209,6 +209,8 @@ export const banking = {
   express_buy_for: ({ amount }: Values<'amount'>) => `Buy for ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `Sell ${amount}`,
   express_before_confirm: 'You see the final price before you confirm.',
+  express_price_impact: ({ percentage }: Values<'percentage'>) =>
+    `This amount makes the price ${percentage}% worse. A smaller one gets a better price.`,
   express_quota: 'Your limits',
   express_quota_day: 'In 24 hours',
   express_quota_month: 'In 30 days',

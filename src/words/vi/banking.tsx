@@ -210,6 +210,8 @@ export const banking: Translated<typeof english> = {
   express_buy_for: ({ amount }: Values<'amount'>) => `Mua với ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `Bán ${amount}`,
   express_before_confirm: 'Bạn xem giá cuối cùng trước khi xác nhận.',
+  express_price_impact: ({ percentage }: Values<'percentage'>) =>
+    `Số tiền này làm giá kém đi ${percentage}%. Số tiền nhỏ hơn sẽ được giá tốt hơn.`,
   express_quota: 'Hạn mức của bạn',
   express_quota_day: 'Trong 24 giờ',
   express_quota_month: 'Trong 30 ngày',

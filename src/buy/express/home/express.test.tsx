@@ -144,6 +144,18 @@ test('somebody who trades more than their documents allow is asked for them', as
   expect(await screen.findByTestId('express-identity')).toHaveTextContent(/1,000/);
 });
 
+test('an amount that spoils its own price is not ordered unawares', async () => {
+  await open();
+  await act(async () => {
+    const pool = { id: 2, token0: 'btc', token1: 'vnd', price: 1_250_000_000, liquidity: 1e5, fee: '0.003' };
+    handleAmmPoolsUpdate({ poolState: pool });
+  });
+  await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));
+  await type('0.3');
+  await press('Sell 0.3 BTC');
+  expect(await screen.findByTestId('express-confirm')).toHaveTextContent(/makes the price [\d.]+% worse/);
+});
+
 test('somebody without a proven number proves it first, and comes back to the same coin', async () => {
   const { moves } = await open({ phone_number_verified: false });
   await type('100000');

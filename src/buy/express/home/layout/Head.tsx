@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   title: { gap: 4, flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   note: { flexShrink: 1 },
-  prices: { flexDirection: 'row', gap: 32 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 },
 });

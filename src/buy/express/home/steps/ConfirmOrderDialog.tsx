@@ -11,6 +11,7 @@ import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { inFull, priceOf } from '../../amounts';
 import { useExpressTrade } from '../VantorixExpressContext';
+import { PriceImpact } from './PriceImpact';
 import { useConfirmOrder } from './useConfirmOrder';
 import { VoucherFact } from './VoucherFact';
 
@@ -65,6 +66,7 @@ export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) 
           <Fact label={translate('express_price_with_fee')}>{priceOf(offerType, seen)}</Fact>
           <VoucherFact />
         </Facts>
+        <PriceImpact priceImpact={seen.priceImpact} />
         {isWorse && (
           <Message
             type="warning"
