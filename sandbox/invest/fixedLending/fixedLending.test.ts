@@ -24,7 +24,6 @@ async function borrow(facts = {}) {
 }
 
 test('a loan is closed at exactly the price that was announced, and its owner keeps the rest of the collateral', async () => {
-  const owned = makers(now.sandbox).everything();
   const { chidi, loan } = await borrow();
   // 100.58 ÷ 0.85 ÷ 0.01
   expect(loan).toMatchObject({ interest_amount: '0.58', total_debt: '100.58', liquidation_price: '11832.94' });
@@ -34,6 +33,7 @@ test('a loan is closed at exactly the price that was announced, and its owner ke
 
   await price('11832.95');
   expect(await state()).toMatchObject({ status: 'active' });
+  const owned = makers(now.sandbox).everything();
   await price('11832.90');
   expect(await state()).toMatchObject({ status: 'liquidated', sold_at_price: '11832.94' });
   // 100.58 ÷ 11832.94 were sold, a part of the last digit counts as one.
@@ -43,6 +43,7 @@ test('a loan is closed at exactly the price that was announced, and its owner ke
 
 test('more collateral moves the end away; who has paid back everything has their coins again', async () => {
   const before = balancesOf('chidi');
+  const owned = makers(now.sandbox).everything();
   const { chidi, loan } = await borrow();
   const more = await chidi('POST', `${loans}/${loan.ref}/add_collateral`, { amount: '0.01' });
   expect(more.body).toMatchObject({ current_collateral_amount: '0.02', liquidation_price: '5916.47' });
@@ -54,6 +55,7 @@ test('more collateral moves the end away; who has paid back everything has their
   expect((await repay('50.58')).body).toMatchObject({ status: 'repaid', total_debt: '0' });
   expect(balancesOf('chidi')).toEqual({ btc: before.btc, usdt: '1499.42' });
   expect((await repay('1')).status).toBe(422);
+  expect(makers(now.sandbox).everything()).toEqual(owned);
 });
 
 test('after its last day a loan is paid from the collateral, at the price of that day', async () => {
