@@ -72,7 +72,7 @@ test('an amount is sent once, and stands as done when the pool says so', async (
       body: expect.objectContaining({ lending_type: 'supply', currency: 'usdt', amount: '50' }),
     }),
   ]);
-  expect(screen.getByTestId('amount').props.value).toBe('');
+  await waitFor(() => expect(screen.getByTestId('amount').props.value).toBe(''));
   expect(await screen.findByText('Done.')).toBeOnTheScreen();
 });
 

@@ -1,4 +1,4 @@
-import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { isPublishedFeature } from '@/core/env/published';
 import { failureOf, get } from '@/core/http';
@@ -10,7 +10,7 @@ import type { LendingReserve } from './records';
 /** Wallets ask which coins the pool takes: where there is a pool, its coins are there from the beginning. */
 export const watchLendingAssetList = untilLogout(function* () {
   yield* takeLatest(loadLendingReserves, endsRefresh(load));
-  if (isPublishedFeature('lending', yield* select(selectCurrentUser))) yield* fork(load);
+  if (isPublishedFeature('lending', yield* select(selectCurrentUser))) yield* put(loadLendingReserves());
 });
 
 function* load() {

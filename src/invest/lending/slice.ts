@@ -26,7 +26,7 @@ export const lendingAssetList = defineSlice({
   key: 'lendingAssetList',
   initial: {
     lendingAssetListMap: {},
-    loading: true,
+    loading: false,
     error: null,
     activeTab: 'supply',
     currency: '',

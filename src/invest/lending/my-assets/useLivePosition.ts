@@ -5,6 +5,7 @@ import { useIsLoggedIn } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { loadLendingReserves } from '../actions';
+import { lendingAssetList } from '../slice';
 import { fetchMyAssetList } from './actions';
 import { myAssetList } from './slice';
 
@@ -16,8 +17,9 @@ export function useLivePosition() {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const isInFront = useContext(FocusedContext);
+  const { loading } = useSelector(lendingAssetList.select);
   const load = (isQuiet: boolean) => {
-    dispatch(loadLendingReserves());
+    if (!loading) dispatch(loadLendingReserves()); // the store asks for them itself at first
     if (isLoggedIn) dispatch(fetchMyAssetList({ isQuiet }));
   };
   useEffect(() => {

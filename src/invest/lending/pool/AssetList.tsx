@@ -15,7 +15,7 @@ import { ListItem } from './ListItem';
 /** The coins of the pool, with what each brings or costs. */
 export function AssetList() {
   const dispatch = useDispatch();
-  const { loading, error, activeTab, ...list } = useSelector(lendingAssetList.select);
+  const { error, activeTab, ...list } = useSelector(lendingAssetList.select);
   const { lendingAssetListMap: reserves, filterCoin } = list;
   const isThere = Object.keys(reserves).length > 0;
   const found = filterAndSortCoinList({ ...list, lendingType: activeTab });
@@ -28,7 +28,7 @@ export function AssetList() {
         onChangeText={text => void dispatch(updateFilterAndSort({ filterCoin: text }))}
       />
       {error && <LoadFailed message={error} isPart={isThere} onReload={() => void dispatch(loadLendingReserves())} />}
-      {!isThere && loading && <Skeleton rows={4} rowHeight={64} />}
+      {!isThere && !error && <Skeleton rows={4} rowHeight={64} />}
       {isThere && (
         <View>
           <ListHeader />

@@ -5,7 +5,7 @@ import { VText } from '@/ui/kit/VText';
 import { useLendingActiveTab } from '..';
 import { CardStep } from './CardStep';
 
-const icons = { supply: ['wallet', 'lending', 'chart'], borrow: ['lending', 'bank', 'shield-check'] } as const;
+const icons = { supply: ['dollar', 'lending', 'wallet'], borrow: ['lending', 'bank', 'check-circle'] } as const;
 
 /** How lending and borrowing go, in three steps each. */
 export function HowTo() {
