@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
+import { getCurrentCountryCode } from '@/core/env';
 import { translate } from '@/i18n';
 import { QuickTradeContextProvider, selectQuickTrade } from '@/p2p/offers';
 import { findTargetOffers } from '@/p2p/offers/quick-trade/actions';
@@ -17,10 +18,16 @@ export function BuyMissingCoin({ investment, counterCoin, missingAmount, formatt
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { loading } = useSelector(selectQuickTrade);
-  const running = investment.trade_with_role;
-  const search = () =>
-    void dispatch(findTargetOffers({ offerType: 'sell', coinCurrency: counterCoin, amount: missingAmount }));
-  useEffect(search, [missingAmount]);
+  const trade = investment.trade_with_role;
+  // One that ended without bringing enough makes room for the next.
+  const running = trade && !/^(released|cancelled)$/.test(trade.trade.status) ? trade : null;
+  const search = () => {
+    const countryCode = getCurrentCountryCode(); // nobody can pay at the banks of another
+    dispatch(findTargetOffers({ offerType: 'sell', coinCurrency: counterCoin, amount: missingAmount, countryCode }));
+  };
+  useEffect(() => {
+    if (!running) search();
+  }, [missingAmount, !running]);
 
   if (running)
     return (
