@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useIntervalEffect } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/components/Alert';
 import { VText } from '@/ui/kit/VText';
+import { fetchMyAssetList } from '../my-assets/actions';
 import type { LendingPosition } from '../records';
 import { LiquidationPrices } from './LiquidationPrices';
 import { percentText } from './percentText';
 import { RiskBar } from './RiskBar';
 import { useRisk } from './useRisk';
+
+const ASK_EVERY = 2000;
 
 interface Props {
   position: LendingPosition;
@@ -19,6 +24,13 @@ export function LoanRisk({ position, after }: Props) {
   const now = useRisk(position);
   const next = useRisk(after);
   const shown = next ?? now;
+  const dispatch = useDispatch();
+  // The exchange sells at once: what is left is not waited for.
+  useIntervalEffect(() => void dispatch(fetchMyAssetList({ isQuiet: true })), {
+    interval: ASK_EVERY,
+    leading: true,
+    shouldRunEffect: now?.isSold,
+  });
   if (!shown) return <VText color="text600">{translate('lending_risk_unknown')}</VText>;
   if (!shown.hasLoan) return <VText color="text600">{translate('lending_risk_no_loan')}</VText>;
   const before = next && now?.hasLoan ? `${percentText(now.room)} → ` : '';

@@ -1,0 +1,20 @@
+import { expect, test } from './fixtures';
+
+test('collateral is sold at exactly the price that its owner was shown, and only then', async ({ sandbox, phone }) => {
+  await sandbox.do('stop-market');
+  await sandbox.do('set-price', { coin: 'btc', usd: '60000' }); // USDT is worth a dollar with it
+  await sandbox.signIn(phone, 'linh', `/phone?link=${encodeURIComponent('/lending/vn/my-assets')}`);
+  const shown = phone.getByTestId('liquidation-price-btc');
+  await expect(shown).toContainText('now 60,000.00 USDT');
+  const price = Number((await shown.innerText()).match(/([\d,.]+) USDT/)?.[1]?.replace(/,/g, ''));
+
+  await sandbox.do('set-price', { coin: 'btc', usd: (price + 0.01).toFixed(2) });
+  await expect(phone.getByText(/^Your collateral is close to being sold/).last()).toBeVisible();
+  await expect(phone.getByTestId('repay-usdt')).toBeVisible();
+
+  await sandbox.do('set-price', { coin: 'btc', usd: price.toFixed(2) });
+  await expect(phone.getByText('You owe nothing.')).toBeVisible();
+  await phone.getByText('Borrowing and lending history').click();
+  await phone.getByText('Collateral sold').click();
+  await expect(phone.getByTestId('lending-transaction-detail')).toContainText(`${price.toLocaleString('en')} USDT/BTC`);
+});
