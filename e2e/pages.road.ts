@@ -6,7 +6,7 @@ import { expect, type Face, openSandbox, openWindow, type SandboxControl, test }
 
 /** Some pages lead on by themselves: the roads through login and settings walk them. Others are closed at first, or only in builds for tests. */
 const elsewhere =
-  /^(?!root\.)|^root\.(login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|vantorixExpress\.home|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details))/;
+  /^(?!root\.)|^root\.(login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|vantorixExpress\.home|investmentCreateProceed|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details))/;
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What the pages about somebody look for. Where something is missing, its page says so. */

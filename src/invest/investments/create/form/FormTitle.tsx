@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { toLowerCase } from '@/core/amounts';
+import { displayCurrencyName, toLowerCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { Button } from '@/ui/kit/Button';
@@ -21,7 +21,9 @@ export function FormTitle() {
       <View style={styles.title}>
         <CoinIconWithText icon={toLowerCase(baseCoin)} size={32} spacing="md">
           <VText heading={1} size={24} bold style={styles.words}>
-            {translate('you_re_investing_form_title', { coinName: investingCoin?.name ?? '' })}
+            {translate('you_re_investing_form_title', {
+              coinName: investingCoin?.name ?? displayCurrencyName(baseCoin),
+            })}
           </VText>
         </CoinIconWithText>
       </View>
