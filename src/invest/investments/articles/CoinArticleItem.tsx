@@ -35,7 +35,7 @@ export const CoinArticleItem = ({ article, onPress, handleCoinChange }: Props) =
 );
 
 const styles = StyleSheet.create({
-  item: { paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: COLORS.gray100 },
+  item: { gap: 6, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   line: { flexDirection: 'row', gap: 12, minHeight: 44 },
   title: { flex: 1 },
   picture: { width: 96 },

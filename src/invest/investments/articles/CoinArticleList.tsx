@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
@@ -27,7 +28,7 @@ function CoinArticleList({ coinArticles, loading, error, handleCoinChange }: Pro
   }
   return (
     <>
-      <Card>
+      <Card style={styles.list}>
         {coinArticles.map(article => (
           <CoinArticleItem
             key={article.id}
@@ -41,5 +42,8 @@ function CoinArticleList({ coinArticles, loading, error, handleCoinChange }: Pro
     </>
   );
 }
+
+// The line above the first article lies on the card's edge.
+const styles = StyleSheet.create({ list: { paddingTop: 0 } });
 
 export const CoinArticleListWithLoading = withLoading({ displayWhileLoading: true })(CoinArticleList);

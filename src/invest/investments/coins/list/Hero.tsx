@@ -28,9 +28,11 @@ export function Hero() {
           </VText>
         </View>
         {hasOwn && (
-          <RootLink to={own} isTarget size={16}>
-            {translate('mangage_investments')}
-          </RootLink>
+          <View>
+            <RootLink to={own} isTarget size={16}>
+              {translate('mangage_investments')}
+            </RootLink>
+          </View>
         )}
       </View>
     </ListItemWrapper>

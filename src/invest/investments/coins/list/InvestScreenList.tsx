@@ -3,6 +3,8 @@ import { useDispatch } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { setTranslated, useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
+import { Container } from '@/ui/base/Container';
 import { RefreshContext } from '@/ui/base/RefreshContext';
 import { VFlashList } from '@/ui/components/VFlashList';
 import { fetchAltcoinListData } from '../actions';
@@ -31,7 +33,7 @@ export function InvestScreenList() {
     const coins = found?.filter(coin => !delisted.includes(coin)) ?? null;
     return rowsOf({ coins, hasFailed });
   }, [found, delisted, hasFailed]);
-  return (
+  const list = (
     <VFlashList
       testID="invest-list"
       data={rows}
@@ -43,4 +45,5 @@ export function InvestScreenList() {
       refreshControl={useContext(RefreshContext)}
     />
   );
+  return isNativeApp ? list : <Container>{list}</Container>;
 }

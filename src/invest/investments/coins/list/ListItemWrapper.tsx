@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 
 interface Props {
@@ -9,9 +10,12 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of a row: as wide as the window, with its content where all pages have theirs. */
+/**
+ * The frame of a row. On phones the list takes the whole screen, so that it can be scrolled at the edges too; on the website
+ * it stands where all pages have their content.
+ */
 export const ListItemWrapper = ({ paddingTop, paddingBottom, testID, children }: Props) => (
   <View testID={testID} style={{ paddingTop, paddingBottom }}>
-    <Container>{children}</Container>
+    {isNativeApp ? <Container>{children}</Container> : children}
   </View>
 );

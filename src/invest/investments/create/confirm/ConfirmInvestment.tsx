@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
@@ -23,6 +24,7 @@ export function ConfirmInvestment({ values, counterCoin, onClose }: Props) {
   const { press, isWorking } = usePressOnce(async () => {
     if (!values) return;
     const { userOpenCounterAmount, ...pendingInvestment } = values;
+    sendEventLog('invest_confirm_create_invest', { coin_name: values.baseCoin, leverage: values.marginLeverage });
     await pendingInvestmentStore.prepare(pendingInvestment);
     onClose();
   });

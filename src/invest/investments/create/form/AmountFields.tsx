@@ -2,19 +2,19 @@ import { useFormikContext } from 'formik';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useCoinAccount } from '@/core/accounts';
-import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { VText } from '@/ui/kit/VText';
 import { CoinAmount } from '@/wallet/dashboard/amount-input';
 import { digitsOf } from '../../../coin-input';
 import { useAccumulatedPriceLadder } from '../../useAccumulatedPriceLadder';
 import { type AmountName, type InvestmentValues, withOtherAmounts } from './calculations';
+import { OwnMoney } from './OwnMoney';
 
 /** Money and coins: whichever is typed, the other follows, also when the price moves. */
 export function AmountFields({ counterCoin }: { counterCoin: string }) {
   const { values, setValues, errors, touched } = useFormikContext<InvestmentValues>();
   const { baseCoin, marginLeverage } = values;
-  const balance = useCoinAccount(counterCoin)?.available_balance;
+  const hasAccount = useCoinAccount(counterCoin) !== undefined;
   const ladder = useAccumulatedPriceLadder(baseCoin + counterCoin);
   const typed = useRef<AmountName>('counterAmount');
   useEffect(() => {
@@ -40,15 +40,11 @@ export function AmountFields({ counterCoin }: { counterCoin: string }) {
         <CoinAmount
           {...field('counterAmount', counterCoin)}
           label={translate('starting_amount')}
-          showMaxButton={balance !== undefined}
+          showMaxButton={hasAccount}
           hasError={error !== undefined}
           message={error}
         />
-        {balance !== undefined && (
-          <VText type="l4" color="text500">
-            {translate('swap_you_have', { amount: formatCoinAmount(balance, counterCoin, { unitFormat: 'unit' }) })}
-          </VText>
-        )}
+        <OwnMoney counterCoin={counterCoin} wanted={values.counterAmount} />
       </View>
       <CoinAmount
         {...field('baseAmount', baseCoin)}

@@ -16,8 +16,8 @@ import { AltcoinSelectorDialog } from '../AltcoinSelectorDialog';
 import { AmountFields } from './AmountFields';
 import type { InvestmentValues } from './calculations';
 import { FormTitle } from './FormTitle';
+import { InvestmentFacts } from './InvestmentFacts';
 import { LeverageChoice } from './LeverageChoice';
-import { LoanFacts } from './LoanFacts';
 
 const CoinArticles = later(async () => (await import('../../articles')).default, null);
 
@@ -48,7 +48,7 @@ export function InvestmentFormView({ counterCoin }: { counterCoin: string }) {
               {!isOpen && <AlertSection type="warning" hideCloseBtn content={translate('invest_coin_unavailable')} />}
               <LeverageChoice />
               <AmountFields counterCoin={counterCoin} />
-              <LoanFacts counterCoin={counterCoin} />
+              <InvestmentFacts counterCoin={counterCoin} />
               {!hasBar && submit}
             </Card>
           </View>
