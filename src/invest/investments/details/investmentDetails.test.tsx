@@ -7,6 +7,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
+import { trade } from '@/p2p/trade-room/example';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket } from '@/testing/wallet';
@@ -34,6 +35,7 @@ function open(params: Record<string, string> = {}, price = 2000) {
     layer_to_names: { tron: { chain_name: 'Tron', layer_name: 'TRC20' } },
   });
   server.answers('/api/v1/accumulated_price_ladders', { accumulated_price_ladders: [] });
+  server.answers('/api/v1/rates/exchange', { exchange_rates: {} });
   let goTo = (_: string) => {};
   const Page = () => {
     const [ref, setRef] = useState('INV7');
@@ -125,6 +127,27 @@ test('one that waits says exactly what is missing, and where to send it by which
   hear({ status: 'aborted', status_explanation: 'x handle_order_cancelled y' });
   expect(screen.getByText('Cancelled: the market had too few coins for this amount.')).toBeOnTheScreen();
   expect(screen.queryByTestId('investment-profit')).toBeNull();
+});
+
+test('the missing coin is bought in the own country, and a running trade takes the place of the offers', async () => {
+  const waits = { status: 'awaiting', deposit_seconds_to_deadline: 605 } as const;
+  server.answers(pathOf('INV7'), investment(waits));
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('usdt', '320')]);
+  server.answers('/api/v1/offers/best', { offers: [] });
+  const { hear } = open();
+  await screen.findByTestId('investment-quick-trade');
+  const searches = () =>
+    server.requests.filter(({ path }) => path.startsWith('/api/v1/offers/best')).map(one => one.path);
+  await waitFor(() => expect(searches()).toHaveLength(1));
+  expect(searches()[0]).toMatch(/offer_type=sell&coin_currency=usdt&amount=680&country_code=vn/);
+
+  hear({ ...waits, trade_with_role: trade() });
+  expect(screen.getByTestId(/^trade-item/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('investment-quick-trade')).toBeNull();
+  hear({ ...waits, trade_with_role: trade({ status: 'cancelled' }) });
+  expect(screen.getByTestId('investment-quick-trade')).toBeOnTheScreen();
+  await seconds(0.05);
+  expect(searches()).toHaveLength(2);
 });
 
 test('limits are set in percent and shown as prices; one that would close it now is refused in words', async () => {
