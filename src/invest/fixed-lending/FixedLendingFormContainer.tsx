@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useLivePools } from '@/swap/live-market';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { loadFixedLendingReserves } from './actions';
@@ -14,7 +13,6 @@ export function FixedLendingFormContainer() {
   const [changedField, setChangedField] = useState<'borrowAmount' | 'collateralAmount'>();
   const load = () => void dispatch(loadFixedLendingReserves());
   useEffect(load, []);
-  useLivePools();
   if (reservesError && reserves.length === 0) return <LoadFailed message={reservesError} onReload={load} />;
   if (reserves.length === 0) return <Skeleton rows={6} rowHeight={64} />;
   return (

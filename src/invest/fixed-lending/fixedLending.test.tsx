@@ -51,7 +51,6 @@ const listOf = (loans: FixedLoan[]) =>
 
 async function open(page = <FixedLendingPage />, { signedIn = true, btc = '1' } = {}) {
   openWalletMarket();
-  server.answers('/api/v1/amm_pools', { amm_pools: [] });
   server.answers('/api/v1/fixed_lending_reserves', {
     fixed_lending_reserves: [reserve('usdt', { can_be_borrowed: true }), reserve('btc', { can_be_collateral: true })],
   });

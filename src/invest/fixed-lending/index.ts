@@ -1,10 +1,9 @@
 /** Loans for a fixed time, on coins that stay with us until they are paid back. */
-import { marketFeature } from '@/core/market/feature';
 import type { PageModule } from '@/navigation';
 import { loadFixedLendingReserves } from './actions';
 import { fixedLendingFeature } from './feature';
 
 export { FixedLendingFormContainer as default } from './FixedLendingFormContainer';
-export const features = [marketFeature, fixedLendingFeature];
+export const features = [fixedLendingFeature];
 export const words: PageModule['words'] = ['invest', 'wallet', 'phone'];
 export const refresh: PageModule['refresh'] = (_, refreshingScreen) => loadFixedLendingReserves({ refreshingScreen });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDateTime } from '@/core/dates';
+import { formatDateTime, formatDurationInWords } from '@/core/dates';
 import { translate } from '@/i18n';
 import { inCoin } from '@/invest/coin-input';
 import { Button } from '@/ui/kit/Button';
@@ -32,6 +32,12 @@ export function LoanItem({ loan, onRepayDebtScreen, onAddCollateralScreen }: Loa
         />
         <Content text={translate('fixed_lending_collateral')} value={inCoin(loan.current_collateral_amount, coin)} />
         <Content text={translate('fixed_lending_due')} value={formatDateTime(loan.due_at_timestamp)} />
+        {status === 'active' && (
+          <Content
+            text={translate('fixed_lending_time_left')}
+            value={formatDurationInWords(loan.due_at_timestamp - Date.now() / 1000) ?? ''}
+          />
+        )}
         {loan.sold_at_price && (
           <Content text={translate('fixed_lending_was_sold_at')} value={inCoin(loan.sold_at_price, currency)} />
         )}

@@ -1,8 +1,7 @@
 /** More collateral for a loan. */
-import { marketFeature } from '@/core/market/feature';
 import type { PageModule } from '@/navigation';
 import { fixedLendingFeature } from '../feature';
 
 export { AddCollateralContainer as default } from './AddCollateralContainer';
-export const features = [marketFeature, fixedLendingFeature];
+export const features = [fixedLendingFeature];
 export const words: PageModule['words'] = ['invest', 'wallet', 'phone'];

@@ -8,7 +8,6 @@ import { translate } from '@/i18n';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import NotFoundPage from '@/navigation/pages/NotFoundPage';
 import { isNativeApp } from '@/platform/target';
-import { useLivePools } from '@/swap/live-market';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
@@ -32,7 +31,6 @@ export function LoanPage({ loanRef: ref, kind, title, testID }: Props) {
   const isInFront = useContext(FocusedContext);
   const logIn = useLoginHere();
   const load = () => void (ref && isLoggedIn && dispatch(fetchFixedLendingLoanInfo(ref)));
-  useLivePools();
   useEffect(() => {
     if (!isLoggedIn || !isInFront) return;
     dispatch(subscribeFixedLoans());

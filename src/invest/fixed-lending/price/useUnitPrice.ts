@@ -1,11 +1,11 @@
 import { useRatesMoment } from '@/core/accounts';
-import { isFiatCurrency } from '@/core/amounts';
 import { priceInUsdt } from '@/invest/lending/maths';
-import { useCalculatedFiatToUsdtRate } from './useCalculatedFiatToUsdtRate';
 
-/** USDT for one unit, live; 0 while it is not known. */
+/**
+ * USDT for one unit of a coin or of a country's money, live; 0 while it is not known. It is the price by which the servers
+ * decide: a rate of the pools has their fee in it, and a loan would be closed before its time had come on the screen.
+ */
 export function useUnitPrice(currency: string): number {
   useRatesMoment();
-  const fiatRate = useCalculatedFiatToUsdtRate({ fiatCurrency: currency });
-  return isFiatCurrency(currency) ? fiatRate : (priceInUsdt(currency)?.toNumber() ?? 0);
+  return priceInUsdt(currency)?.toNumber() ?? 0;
 }
