@@ -4,6 +4,7 @@ import { displayCurrency, divide, formatCoinAmount, getCurrentCoin, parseFloatAm
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { useBidAskAdsRate } from '@/core/market';
+import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -17,6 +18,9 @@ const looks = { buy: 'green500', sell: 'red500' } as const;
 /** In US dollars: what somebody may want to try first. */
 const FIRST_AMOUNT = 200;
 
+/** A round one in the reader's money; none while nobody knows what that is worth. */
+const firstAmount = (rate: Amount = 0) => String(Number((FIRST_AMOUNT * Number(rate)).toPrecision(1)) || '');
+
 /** How much one wants to trade, what it comes to at today's price, and the offers for it. */
 export function TradePanel() {
   const stateGo = useStateGo();
@@ -25,7 +29,7 @@ export function TradePanel() {
   const coin = getCurrentCoin();
   const { ask, bid } = useBidAskAdsRate(undefined, coin);
   const [side, setSide] = useState<(typeof sides)[number]>('buy');
-  const [amount, setAmount] = useState(() => String(Number((FIRST_AMOUNT * Number(rates[currency])).toPrecision(1))));
+  const [amount, setAmount] = useState(() => firstAmount(rates[currency]));
   const price = side === 'buy' ? ask : bid;
   const result = price && parseFloatAmount(amount) > 0 ? divide(amount, price) : undefined;
   const openOffers = () =>

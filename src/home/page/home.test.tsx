@@ -24,3 +24,9 @@ test('an amount comes to what the market asks or gives for it today', () => {
   fireEvent.changeText(screen.getByTestId('home-amount'), '');
   expect(screen.getByTestId('home-result')).toHaveTextContent('--');
 });
+
+test('where the money of a country has no rate yet, the field waits for an amount', () => {
+  setEnvConfig({ serverEnv: { current_country: 'ng', current_currency: 'ngn', currency_rates: {} } });
+  renderApp(<TradePanel />);
+  expect(screen.getByTestId('home-amount')).toHaveProp('value', '');
+});
