@@ -187,6 +187,7 @@ test('during maintenance every move ends at the closed door, and no step back le
   act(() => void store.dispatch(offer(12)));
   expect(await screen.findByText('Closed')).toBeOnTheScreen();
   expect(AppNavigatorRef.canGoBack()).toBe(false);
+  expect(screen.queryByTestId('nav-bar-back')).toBeNull();
 });
 
 test('a link from a page of the login area leads to the tab that it names', async () => {

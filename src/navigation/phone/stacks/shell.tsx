@@ -94,7 +94,9 @@ export const RateOurAppNavigator = featureStack({
   screens: [{ name: S.RATE_OUR_APP_SCREEN, liveTitle: 'rate_our_app' }],
 });
 
-export const MaintenanceNavigator = featureStack({ screens: [{ name: S.MAINTENANCE_SCREEN, options: { title: '' } }] });
+// No way leads back from here.
+const withoutBack = { title: '', headerLeft: () => null, headerBackVisible: false };
+export const MaintenanceNavigator = featureStack({ screens: [{ name: S.MAINTENANCE_SCREEN, options: withoutBack }] });
 
 export const CareersNavigator = featureStack({
   screens: [
