@@ -21,7 +21,7 @@ export function AccountControls({ menu }: { menu: MenuItem[] }) {
       <SystemMessages />
       {useSelector(selectIsUserLoading) && <Spin color="white" />}
       {user && <OwnControls name={user.username} menu={menu} />}
-      <MarketMenu />
+      <MarketMenu isSmall={!!user} />
       {!user && namedIn(menu, ['login']).map(({ id }) => <LoginLink key={id} />)}
     </View>
   );

@@ -28,19 +28,22 @@ export function DesktopBar() {
         {links.map(item => (
           <DesktopMenuItem key={item.name} item={item} isActive={item === open} />
         ))}
-        {namedIn(menu, LISTS).map(({ name = '', text, items = [] }) => (
-          <List key={name} name={name} text={String(text)} items={items.filter(item => !isIn(links, item))} />
-        ))}
+        {namedIn(menu, LISTS).map(({ name = '', text, items = [] }) => {
+          // What stands beside a list already needs no second place in it, and a single page no list.
+          const [first, ...others] = items.filter(item => !isIn(links, item));
+          if (!first) return null;
+          return others.length > 0 ? (
+            <Dropdown key={name} name={name} text={String(text)} items={[first, ...others]} />
+          ) : (
+            <DesktopMenuItem key={name} item={first} isActive={isOpen(first)} />
+          );
+        })}
         <MoreMenu />
       </View>
       <AccountControls menu={menu} />
     </>
   );
 }
-
-/** What stands beside a list already needs no second place in it. */
-const List = (props: { name: string; text: string; items: MenuItem[] }) =>
-  props.items.length > 0 && <Dropdown {...props} />;
 
 const isIn = (links: MenuItem[], { sref, srefPayload }: MenuItem) =>
   links.some(link => link.sref === sref && link.srefPayload?.mode === srefPayload?.mode);

@@ -8,12 +8,14 @@ interface Props {
   children: string;
   /** Takes the place of the text in narrower windows. */
   icon?: string;
+  /** In wider ones too. */
+  isSmall?: boolean;
 }
 
 /** What a dropdown of the bar reads. */
-export function ToggleText({ children, icon }: Props) {
+export function ToggleText({ children, icon, isSmall = false }: Props) {
   const size = useEntrySize();
-  const hasRoom = useXlScreen() || !icon;
+  const hasRoom = (useXlScreen() && !isSmall) || !icon;
   return (
     <>
       {hasRoom ? (

@@ -66,12 +66,14 @@ test('only what exists has an entry, and nothing stands in the bar and in its li
   const nothing = async () => ({ default: () => null });
   offerPages({
     'landing.market': nothing,
+    'landing.invest': nothing, // the only one of its list
     'root.swapForm': nothing,
     'root.login': nothing,
     'root.recurringBuy': nothing,
   });
   open();
-  expect(screen.getAllByRole('link').map(one => one.props.testID)).toEqual(['menu-coin', 'menu-swap', 'menu-login']);
+  const links = screen.getAllByRole('link').map(one => one.props.testID);
+  expect(links).toEqual(['menu-coin', 'menu-swap', 'menu-invest', 'menu-login']);
   expect(screen.getAllByRole('button').map(one => one.props.accessibilityLabel)).toEqual([
     'More',
     expect.stringContaining('English'),

@@ -5,12 +5,14 @@ import { useMarketName } from './useMarketName';
 
 const MarketChoice = later(async () => (await import('./MarketChoice')).MarketChoice);
 
-/** Where one trades and in which language; a press opens the choice. */
-export function MarketMenu() {
+/** Where one trades and in which language; a press opens the choice. Beside other menus a sign has to do. */
+export function MarketMenu({ isSmall }: { isSmall: boolean }) {
   const name = useMarketName();
   return (
     <HeaderMenu accessibilityLabel={name} panel={<MarketChoice />}>
-      <ToggleText icon="globe">{name}</ToggleText>
+      <ToggleText icon="globe" isSmall={isSmall}>
+        {name}
+      </ToggleText>
     </HeaderMenu>
   );
 }

@@ -11,6 +11,7 @@ export const HomeNavItem = leadingTo(landing('home'), () => ({
   text: translate('tab_home'),
 }));
 export const SwapNavItem = leadingTo(landing('swap'), () => ({ icon: 'swap-flat', text: translate('swap') }));
+export const InvestNavItem = leadingTo(landing('invest'), () => ({ icon: 'price-up', text: translate('menu_invest') }));
 export const WalletsNavItem = leadingTo({ type: 'root.dashboard.wallets' }, () => ({
   icon: 'wallet',
   text: translate('dashboard_wallet'),
