@@ -7,6 +7,9 @@ import { decimalsOf, Exact, keptAs } from '../../swap/coins';
 import { makers } from '../../swap/makers';
 import { type Loan, loanList } from './loanList';
 
+/** Nothing is owed any more, and nothing stands for it. */
+const ended = { total_debt: '0', current_collateral_amount: '0' };
+
 /** What happens to a loan after its first day. The makers lend, and buy the collateral that is sold. */
 export const loanCourse = service(sandbox => {
   const { clock, ledger, operator } = sandbox;
@@ -28,7 +31,7 @@ export const loanCourse = service(sandbox => {
     const sold = needed.gt(whole) ? whole : needed;
     take(owner.id, coin, sold, causeOf(loan, 'fixed_loan_liquidation'));
     giveBack(loan, whole.minus(sold));
-    loans.change(loan, { status: 'liquidated', total_debt: '0', sold_at_price: price.toFixed() });
+    loans.change(loan, { ...ended, status: 'liquidated', sold_at_price: price.toFixed() });
     operator.send({
       kind: 'mail',
       to: owner.record.email,
@@ -67,7 +70,7 @@ export const loanCourse = service(sandbox => {
       ledger.freeze(owner.id, keptAs(facts.borrow_currency), amount, cause);
       take(owner.id, facts.borrow_currency, amount, cause);
       if (rest.eq(0)) giveBack(loan, new Exact(facts.current_collateral_amount));
-      loans.change(loan, { total_debt: rest.toFixed(), ...(rest.eq(0) && { status: 'repaid' }) });
+      loans.change(loan, rest.eq(0) ? { ...ended, status: 'repaid' } : { total_debt: rest.toFixed() });
     },
   };
 });
