@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
@@ -28,22 +28,24 @@ function CoinArticleList({ coinArticles, loading, error, handleCoinChange }: Pro
   }
   return (
     <>
-      <Card style={styles.list}>
-        {coinArticles.map(article => (
-          <CoinArticleItem
-            key={article.id}
-            article={article}
-            onPress={() => setRead(article)}
-            handleCoinChange={handleCoinChange}
-          />
-        ))}
+      <Card style={styles.card}>
+        <View style={styles.list}>
+          {coinArticles.map(article => (
+            <CoinArticleItem
+              key={article.id}
+              article={article}
+              onPress={() => setRead(article)}
+              handleCoinChange={handleCoinChange}
+            />
+          ))}
+        </View>
       </Card>
       <ArticleDialog article={read} onClose={() => setRead(undefined)} />
     </>
   );
 }
 
-// The line above the first article lies on the card's edge.
-const styles = StyleSheet.create({ list: { paddingTop: 0 } });
+// The line above the first article is cut off.
+const styles = StyleSheet.create({ card: { overflow: 'hidden' }, list: { marginTop: -17, marginBottom: -12 } });
 
 export const CoinArticleListWithLoading = withLoading({ displayWhileLoading: true })(CoinArticleList);

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { takeEvery } from 'typed-redux-saga';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
@@ -7,12 +8,14 @@ import { stateGo } from '@/core/location/actions';
 import { handleAccumulatedPriceLaddersUpdate } from '@/core/market';
 import { logUserOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import InvestmentCreate, { features } from '.';
 import { onValidate } from './form/onValidate';
 import InvestmentCreateProceed, { features as proceedFeatures } from './proceed';
+import { pendingInvestmentStore } from './proceed/pendingInvestmentStore';
 
 const settings = {
   invest_counter_coin: 'usdt',
@@ -181,4 +184,29 @@ test('nobody else finds what somebody confirmed before they left', async () => {
   leave();
   open(InvestmentCreate, { id: 4, username: 'arjun' });
   expect((await field('counterAmount')).props.value).toBe('');
+});
+
+test('a phone keeps the form below the new investment, and it is empty for whoever comes back', async () => {
+  const { rerender, store } = open(InvestmentCreate, linh);
+  const show = (isInFront: boolean) =>
+    rerender(
+      <Provider store={store}>
+        <FocusedContext value={isInFront}>
+          <InvestmentCreate match={{ params: { coin: 'sol' } } as never} />
+        </FocusedContext>
+      </Provider>,
+    );
+  show(true);
+  await type('counterAmount', '100');
+  show(false);
+  show(true); // somebody only looked at another page
+  expect((await field('counterAmount')).props.value).toBe('100');
+
+  await press('Invest');
+  await press('Invest 100 USDT');
+  await waitFor(() => expect(moves).not.toEqual([]));
+  show(false);
+  await pendingInvestmentStore.cleanUp(); // it was opened
+  show(true);
+  await waitFor(async () => expect((await field('counterAmount')).props.value).toBe(''));
 });

@@ -4,7 +4,6 @@ import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
-import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { ListItemWrapper } from './ListItemWrapper';
@@ -15,7 +14,7 @@ const own: RouteAction = { type: 'root.dashboard.investments' };
 export function Hero() {
   const hasOwn = useIsLoggedIn() && isBuilt(own.type);
   // The phone's header says it already.
-  if (isNativeApp) return <UnseenHeading>{translate('invest_title')}</UnseenHeading>;
+  if (isNativeApp) return null;
   return (
     <ListItemWrapper paddingTop={28} paddingBottom={12}>
       <View style={styles.line}>

@@ -16,15 +16,17 @@ interface Props {
   /** Absent until somebody wants to invest. */
   values?: InvestmentValues;
   counterCoin: string;
+  onConfirm(): void;
   onClose(): void;
 }
 
 /** The last look. Only its button invests, and it names the amount. */
-export function ConfirmInvestment({ values, counterCoin, onClose }: Props) {
+export function ConfirmInvestment({ values, counterCoin, onConfirm, onClose }: Props) {
   const { press, isWorking } = usePressOnce(async () => {
     if (!values) return;
     const { userOpenCounterAmount, ...pendingInvestment } = values;
     sendEventLog('invest_confirm_create_invest', { coin_name: values.baseCoin, leverage: values.marginLeverage });
+    onConfirm();
     await pendingInvestmentStore.prepare(pendingInvestment);
     onClose();
   });

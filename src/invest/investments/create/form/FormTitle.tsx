@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrencyName, toLowerCase } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
@@ -20,7 +21,8 @@ export function FormTitle() {
     <View style={styles.line}>
       <View style={styles.title}>
         <CoinIconWithText icon={toLowerCase(baseCoin)} size={32} spacing="md">
-          <VText heading={1} size={24} bold style={styles.words}>
+          {/* The phone's header is the title of the page. */}
+          <VText heading={isNativeApp ? 2 : 1} size={24} bold style={styles.words}>
             {translate('you_re_investing_form_title', {
               coinName: investingCoin?.name ?? displayCurrencyName(baseCoin),
             })}

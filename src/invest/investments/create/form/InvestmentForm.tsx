@@ -14,7 +14,7 @@ interface Props {
 
 /** What was typed before a refusal, or before a login, stands there again. */
 export function InvestmentForm({ coin, counterCoin }: Props) {
-  const kept = useKeptInvestment(coin);
+  const { kept, confirmed } = useKeptInvestment(coin);
   /** The form as it was when its button was pressed. */
   const [seen, setSeen] = useState<InvestmentValues>();
   if (kept === undefined) return <Skeleton rows={4} rowHeight={90} />;
@@ -28,7 +28,12 @@ export function InvestmentForm({ coin, counterCoin }: Props) {
       >
         <InvestmentFormView counterCoin={counterCoin} />
       </Formik>
-      <ConfirmInvestment values={seen} counterCoin={counterCoin} onClose={() => setSeen(undefined)} />
+      <ConfirmInvestment
+        values={seen}
+        counterCoin={counterCoin}
+        onConfirm={confirmed}
+        onClose={() => setSeen(undefined)}
+      />
     </>
   );
 }
