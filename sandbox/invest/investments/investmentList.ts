@@ -19,11 +19,9 @@ export const investmentList = service(sandbox => {
   const trades = tradeBook(sandbox);
   const all: Investment[] = [];
 
-  /** The trade that brings the missing money, unless it came to nothing. */
+  /** The last trade that was to bring the missing money. */
   function tradeFor({ owner, facts }: Investment) {
-    const trade = trades
-      .of(owner)
-      .find(({ investment_ref, status }) => investment_ref === facts.ref && status !== 'cancelled');
+    const trade = trades.of(owner).find(({ investment_ref }) => investment_ref === facts.ref);
     return trade ? shownTo(trade, owner, clock) : null;
   }
 

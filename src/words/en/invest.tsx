@@ -140,6 +140,7 @@ export const invest = {
   investment_status_aborted: 'Cancelled',
   investment_status_rejected: 'Not accepted',
   investment_payout_now: 'If you close it now, you get',
+  investment_payout_coming: "You'll get",
   investment_paid_out: 'You got',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `You get about ${amount}. The market price at that moment counts.`,

@@ -141,6 +141,7 @@ export const invest: Translated<typeof english> = {
   investment_status_aborted: 'Đã hủy',
   investment_status_rejected: 'Không được chấp nhận',
   investment_payout_now: 'Nếu đóng bây giờ, bạn nhận được',
+  investment_payout_coming: 'Bạn sẽ nhận',
   investment_paid_out: 'Bạn đã nhận',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Bạn nhận khoảng ${amount}, tính theo giá thị trường tại thời điểm đó.`,

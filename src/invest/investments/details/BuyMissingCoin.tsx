@@ -20,7 +20,7 @@ export function BuyMissingCoin({ investment, counterCoin, missingAmount, formatt
   const { loading } = useSelector(selectQuickTrade);
   const trade = investment.trade_with_role;
   // One that ended without bringing enough makes room for the next.
-  const running = trade && !/^(released|cancelled)$/.test(trade.trade.status) ? trade : null;
+  const running = trade && !/^(released|cancelled|aborted|unpicked)/.test(trade.trade.status) ? trade : null;
   const search = () => {
     const countryCode = getCurrentCountryCode(); // nobody can pay at the banks of another
     dispatch(findTargetOffers({ offerType: 'sell', coinCurrency: counterCoin, amount: missingAmount, countryCode }));

@@ -36,7 +36,7 @@ export function InvestmentSummary({ investment }: { investment: InvestmentRecord
         )}
         {reason && <VText color="text600">{translate(reason)}</VText>}
       </View>
-      {(isOpen || status === 'stopped') && <Payout investment={investment} />}
+      {(isOpen || status === 'stopped') && <Payout investment={investment} isEnding={isEnding} />}
       {status === 'stopped' && <ClosedBy investment={investment} />}
       {isOpen && !isEnding && <InvestmentOutlook investment={investment} />}
       {isOpen && !isEnding && <AutoCloseLimits investment={investment} />}

@@ -7,13 +7,14 @@ import { InvestmentProfitAndLoss } from '../InvestmentProfitAndLoss';
 import type { InvestmentRecord } from '../records';
 
 /** What its owner gets for an investment, or got: the figure that matters. */
-export function Payout({ investment }: { investment: InvestmentRecord }) {
+export function Payout({ investment, isEnding }: { investment: InvestmentRecord; isEnding: boolean }) {
   const { status, current_profit } = investment;
   const amount = formatCoinAmount(add(ownCapital(investment), current_profit), 'usdt', { unitFormat: 'unit' });
+  const label = status === 'stopped' ? 'investment_paid_out' : `investment_payout_${isEnding ? 'coming' : 'now'}`;
   const percentage = formatFixedNumber(profitPercentage(investment), null, 1);
   return (
     <View testID="investment-payout">
-      <VText color="text500">{translate(status === 'stopped' ? 'investment_paid_out' : 'investment_payout_now')}</VText>
+      <VText color="text500">{translate(label)}</VText>
       <VText type="d4">{amount}</VText>
       <View style={styles.profit}>
         <InvestmentProfitAndLoss withLabel status={status} profit={current_profit} />

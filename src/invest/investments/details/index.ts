@@ -16,5 +16,5 @@ export const features: PageModule['features'] = [
   investmentsListFeature,
   investmentDetailsFeature,
 ];
-export const words: PageModule['words'] = ['invest', 'wallet', 'fiatWallet'];
+export const words: PageModule['words'] = ['invest', 'wallet', 'fiatWallet', 'trading', 'tradeRoom'];
 export const scrolls = true;
