@@ -4,9 +4,12 @@ import { people } from '../sandbox/p2p/offers/people';
 import { addressesOf } from './addresses';
 import { expect, type Face, openSandbox, openWindow, type SandboxControl, test } from './fixtures';
 
-/** Some pages lead on by themselves: the roads through login and settings walk them. Others are closed at first, or only in builds for tests. */
+/**
+ * Some pages lead on by themselves: the roads through login and settings walk them. Others are closed at first, are the
+ * front door of their area, which the road through the menus opens, or are only in builds for tests.
+ */
 const elsewhere =
-  /^(?!root\.)|^root\.(login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|vantorixExpress\.home|investmentCreateProceed|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details))/;
+  /^(?!root\.)|^root\.(lending$|login|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|vantorixExpress\.home|investmentCreateProceed|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details))/;
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What the pages about somebody look for. Where something is missing, its page says so. */
