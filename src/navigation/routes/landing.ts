@@ -17,7 +17,14 @@ const toOpenArea: Thunk = (dispatch, getState) => {
   const goTo = (to: string) => dispatch(stateGo({ type: 'root.landing', payload: { mode: to } }));
 
   if (mode === 'invest' && selectServerEnv(state, 'disable_altcoin_investment')) goTo('home');
-  else if (mode && getP2pSupportedCoins().includes(mode) && expressEnabled && !giftCard && !usd) goTo('quick-buy-sell');
+  else if (mode && getP2pSupportedCoins().includes(mode) && expressEnabled && !giftCard && !usd)
+    dispatch(
+      stateGo({
+        type: 'root.vantorixExpress.home',
+        payload: { mode: 'quick-buy-sell', currency: mode },
+        query: type ? { type: type.startsWith('sell') ? 'sell' : 'buy' } : undefined,
+      }),
+    );
   else if (mode === 'quick-buy-sell' && !expressEnabled && !giftCard) goTo(getCurrentCoin());
 };
 

@@ -2,10 +2,12 @@ import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import { useIsLoggedIn } from '@/core/session';
+import { useLocationQuery } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isNativeApp } from '@/platform/target';
 import { useLivePools } from '@/swap/live-market';
 import { Container } from '@/ui/base/Container';
+import { switchOfferType } from '../actions';
 import { ExpressHomeNativeLayout } from './layout/ExpressHomeNativeLayout';
 import { ExpressHomeWebLayout } from './layout/ExpressHomeWebLayout';
 import { NextStep } from './steps/NextStep';
@@ -15,6 +17,7 @@ import { VantorixExpressContextProvider } from './VantorixExpressContext';
 export function VantorixExpressHome() {
   useLivePools();
   useFreshBalances();
+  useNamedSide();
   return (
     <VantorixExpressContextProvider>
       <Container testID="vantorix-express-home">
@@ -23,6 +26,15 @@ export function VantorixExpressHome() {
       <NextStep />
     </VantorixExpressContextProvider>
   );
+}
+
+/** Whoever pressed "sell" elsewhere finds the page so. */
+function useNamedSide() {
+  const dispatch = useDispatch();
+  const { type } = useLocationQuery();
+  useEffect(() => {
+    if (type === 'buy' || type === 'sell') dispatch(switchOfferType({ type }));
+  }, [dispatch, type]);
 }
 
 function useFreshBalances() {
