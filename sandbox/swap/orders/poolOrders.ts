@@ -1,3 +1,4 @@
+import { EXPRESS_SOURCE } from '@/buy/express/records';
 import type { AmmQuickTradeParams } from '@/p2p/offers/quick-trade/records';
 import type { AmmLimitOrderRequest, AmmOrderRequest, SwapOrder } from '@/swap/orders/records';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -9,6 +10,7 @@ import { openFromSwap } from '../positions/openFromSwap';
 import { isNftSwap } from '../settings';
 import { cashbackFor } from './cashback';
 import { course } from './course';
+import { checkExpressQuota } from './expressQuota';
 import { leastOf, priceHasChanged } from './keepsPromise';
 import { notSupported, swapOf } from './newOrder';
 import { orderList } from './orderList';
@@ -33,6 +35,7 @@ export const poolOrders: SandboxFeature = sandbox => {
     const promised = amountOf(request.estimated_destination_amount, destination);
     const least = leastOf(promised, request.slippage_tolerance);
     if (cut(now.got, destination).lt(least)) throw new Refusal(422, priceHasChanged, 'price_changed');
+    if (request.source === EXPRESS_SOURCE) checkExpressQuota(sandbox, user, swap);
     const useVoucher = cashbackFor(sandbox, user, swap, 'voucher_code' in request ? request.voucher_code : null);
     course(sandbox).mayBegin();
     const order = orders.place(
