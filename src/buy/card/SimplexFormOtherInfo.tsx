@@ -23,7 +23,7 @@ export function SimplexFormOtherInfo({ price, fiatCurrency, coinCurrency }: Prop
         {translate('simplex_form_info_title')}
       </VText>
       <Facts>
-        <Row label={translate('buy_from')}>
+        <Row label={translate('simplex_seller')}>
           <IconWithText icon="simplex-square" iconProps={{ size: 20, color: 'simplex' }}>
             <VText bold>Simplex</VText>
           </IconWithText>

@@ -225,6 +225,7 @@ export const banking = {
 
   // The card partner's form
   simplex_form_info_title: 'About this purchase',
+  simplex_seller: 'Seller',
   simplex_limit_range: ({ max, min }: Values<'max' | 'min'>) => `${min} to ${max}`,
   simplex_you_pay: 'You pay',
   simplex_you_get: 'You get',

@@ -225,6 +225,7 @@ export const banking: Translated<typeof english> = {
 
   // The card partner's form
   simplex_form_info_title: 'Về lần mua này',
+  simplex_seller: 'Bên bán',
   simplex_limit_range: ({ max, min }: Values<'max' | 'min'>) => `${min} đến ${max}`,
   simplex_you_pay: 'Bạn trả',
   simplex_you_get: 'Bạn nhận',

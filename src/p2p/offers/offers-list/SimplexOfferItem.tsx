@@ -1,4 +1,4 @@
-import { divide, getSimplexFiatCurrency } from '@/core/amounts';
+import { divide, formatFiatAmount, getSimplexFiatCurrency } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { getExchangeReference } from '@/core/market';
 import type { Amount } from '@/core/market/records';
@@ -23,12 +23,16 @@ interface SimplexOfferItemProps {
   stateGo(route: RouteAction): void;
 }
 
-export const SimplexOfferPriceInfo = ({ offer }: { offer: PricedOffer }) => (
-  <VerticalLayout itemSpacing="xs">
-    <OfferPrice offer={offer} beforeFee />
-    <PlainText>{`${translate('maximum')}: ${translate('unlimited')}`}</PlainText>
-  </VerticalLayout>
-);
+export function SimplexOfferPriceInfo({ offer }: { offer: PricedOffer }) {
+  const limits = useServerEnv('simplex_limits');
+  const most = limits && formatFiatAmount(limits.max, 'usd', { precision: 0, unitFormat: 'unit' });
+  return (
+    <VerticalLayout itemSpacing="xs">
+      <OfferPrice offer={offer} beforeFee />
+      <PlainText>{`${translate('maximum')}: ${most ?? translate('unlimited')}`}</PlainText>
+    </VerticalLayout>
+  );
+}
 
 /** The coin can be bought with a card too, from the company that sells coins for cards. */
 export function SimplexOfferItem({ coinCurrency, offerExchangeRate = '', stateGo }: SimplexOfferItemProps) {
