@@ -21,8 +21,8 @@ const terms = { cashback_percentage: '1', min_volume_usdt: '20', max_cashback_us
 const voucher = { id: 1, code: 'BACK1', title: '1% back', type: 'swap', status: 'active', ...terms };
 
 /** 1 BTC costs 1,250,000,000 dong, and Linh has ten million. */
-function openMarket() {
-  openSwapMarket({ express_trade_quotas: quotas });
+function openMarket(settings: object) {
+  openSwapMarket({ express_trade_quotas: quotas, ...settings });
   const pool = { id: 2, token0: 'btc', token1: 'vnd', price: 1_250_000_000, liquidity: 1e9, fee: '0.003' };
   handleAmmPoolsUpdate({ poolState: pool });
   EventPool.swapRoutes.setState(() => ({
@@ -30,8 +30,8 @@ function openMarket() {
   }));
 }
 
-async function open(user = {}) {
-  openMarket();
+async function open(user = {}, settings = {}) {
+  openMarket(settings);
   server.answers(ORDERS, { amm_orders: [], meta: {} });
   server.answers('/api/v1/user/user_vouchers', { user_vouchers: [voucher] });
   server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', '0.5')]);
@@ -142,6 +142,17 @@ test('somebody who trades more than their documents allow is asked for them', as
   await type('30000000');
   await press('Buy for 30,000,000 VND');
   expect(await screen.findByTestId('express-identity')).toHaveTextContent(/1,000/);
+});
+
+test('whoever sells in India reads what arrives once the tax is kept', async () => {
+  await open({}, { current_country: 'in', tds_deduction_enabled: true });
+  await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));
+  await type('0.1');
+  const whole = 0.1 * 1_250_000_000 * 0.997;
+  const promised = () => Number(String(screen.getByTestId('express-result').props.children).replaceAll(',', ''));
+  expect(promised() / whole).toBeCloseTo(0.99, 3);
+  await press('Sell 0.1 BTC');
+  expect(await screen.findByTestId('express-confirm')).toHaveTextContent(/Tax \(TDS\)1,24\d,\d{3} VND/);
 });
 
 test('an amount that spoils its own price is not ordered unawares', async () => {

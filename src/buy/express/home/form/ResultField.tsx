@@ -4,12 +4,14 @@ import { translate } from '@/i18n';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { VText } from '@/ui/kit/VText';
 import { priceOf } from '../../amounts';
+import { useArrival } from '../useArrival';
 import { useExpressTrade } from '../VantorixExpressContext';
 import { CurrencyOfField } from './CurrencyOfField';
 
 /** What comes of it, as the market stands, and the price that this is. */
 export function ResultField() {
   const { offerType, destinationCoin, quote } = useExpressTrade();
+  const { left } = useArrival(quote);
   return (
     <View>
       <VText type="l4" bold style={styles.label}>
@@ -17,7 +19,7 @@ export function ResultField() {
       </VText>
       <FieldBox height={56} right={<CurrencyOfField currency={destinationCoin} />}>
         <VText testID="express-result" type="l2" bold numberOfLines={1} style={styles.amount}>
-          {quote ? formatUniAmount(quote.destinationAmount, destinationCoin, { stripInsignificantZeros: true }) : '--'}
+          {quote ? formatUniAmount(left, destinationCoin, { stripInsignificantZeros: true }) : '--'}
         </VText>
       </FieldBox>
       <VText type="l5" color="text500" style={styles.price}>

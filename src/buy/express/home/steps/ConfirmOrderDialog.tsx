@@ -10,6 +10,7 @@ import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { inFull, priceOf } from '../../amounts';
+import { useArrival } from '../useArrival';
 import { useExpressTrade } from '../VantorixExpressContext';
 import { PriceImpact } from './PriceImpact';
 import { useConfirmOrder } from './useConfirmOrder';
@@ -29,6 +30,8 @@ export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) 
   const { offerType } = useExpressTrade();
   const [seen, setSeen] = useState(quote);
   const { sourceCoin, sourceAmount, destinationCoin, destinationAmount } = seen;
+  const { left, tax } = useArrival(seen);
+  const newPrice = useArrival(quote);
   const isWorse = Number(quote.destinationAmount) < Number(destinationAmount) * (1 - TOLERANCE);
   const onConfirmOrder = useConfirmOrder(seen, onClose);
   const isBuying = offerType === 'buy';
@@ -58,19 +61,20 @@ export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) 
         <View style={styles.result}>
           <VText color="text500">{translate('swap_get_about')}</VText>
           <VText type="d4" align="center">
-            {inFull(destinationAmount, destinationCoin)}
+            {inFull(left, destinationCoin)}
           </VText>
           <VText color="text500">{translate('swap_given_for', { amount: paid })}</VText>
         </View>
         <Facts>
           <Fact label={translate('express_price_with_fee')}>{priceOf(offerType, seen)}</Fact>
+          {tax && <Fact label={translate('transaction_tds_deduction_operation')}>{inFull(tax, destinationCoin)}</Fact>}
           <VoucherFact />
         </Facts>
         <PriceImpact priceImpact={seen.priceImpact} />
         {isWorse && (
           <Message
             type="warning"
-            message={translate('swap_price_moved', { amount: inFull(quote.destinationAmount, destinationCoin) })}
+            message={translate('swap_price_moved', { amount: inFull(newPrice.left, destinationCoin) })}
           />
         )}
       </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
+import { arrived } from '@/swap/orders/arrived';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VText } from '@/ui/kit/VText';
 import { inFull } from '../../amounts';
@@ -34,7 +35,7 @@ export function ExpressOrderSummary({ order, orderType }: Props) {
             {translate(isUnfinished(order) ? 'swap_order_you_get_about' : 'swap_order_you_got')}
           </VText>
           <VText type="d4" color={color}>
-            {inFull(destination_amount, destination_coin)}
+            {inFull(arrived(order, destination_amount ?? 0), destination_coin)}
           </VText>
         </>
       )}

@@ -36,6 +36,11 @@ export const OrderDetail = withComponentMemo(({ order, orderType }: Props) => {
         </Fact>
         <Fact label={translate('amount')}>{inFull(paid, sourceCoin)}</Fact>
         {Number(got) > 0 && <Fact label={translate('express_price_with_fee')}>{priceOf(orderType, exchange)}</Fact>}
+        {Number(order.tds_deduction_amount) > 0 && (
+          <Fact label={translate('transaction_tds_deduction_operation')}>
+            {inFull(order.tds_deduction_amount, order.tds_deduction_currency ?? destinationCoin)}
+          </Fact>
+        )}
         {Number(order.cashback_amount) > 0 && (
           <Fact label={translate('qbs_voucher_cash_back')}>{inFull(order.cashback_amount, 'usdt')}</Fact>
         )}

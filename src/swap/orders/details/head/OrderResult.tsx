@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatUniAmount } from '@/core/amounts';
-import { exactly } from '@/core/amounts/decimals';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { StepWizard } from '@/ui/shared/StepWizard';
+import { arrived } from '../../arrived';
 import type { SwapOrder } from '../../records';
 import { isFilledOrPartiallyFilled, isOpenOrder } from '../../standing';
 import { SwapPairHeader } from './SwapPairHeader';
@@ -13,12 +13,6 @@ interface Props {
   order: SwapOrder;
   /** What it has brought, or will probably bring. */
   amount?: Amount | null;
-}
-
-/** What came into the wallet: India keeps its tax of it. */
-function arrived({ tds_deduction_amount: tax, tds_deduction_currency, destination_coin }: SwapOrder, amount: Amount) {
-  const isTaxed = tax && (tds_deduction_currency ?? destination_coin) === destination_coin;
-  return isTaxed ? exactly(amount)?.minus(tax).toFixed() : amount;
 }
 
 /** What for what, how much comes of it, and how far it is. */
