@@ -23,7 +23,7 @@ export function LendingFormPage({ match: { params } }: PageProps) {
   const dispatch = useDispatch();
   const here = useRouteLocation();
   const { lendingAssetListMap: reserves, error, activeTab: chosen } = useSelector(lendingAssetList.select);
-  useLivePosition();
+  const { error: positionError, reload } = useLivePosition();
   const asked = toLowerCase(String(params.currency ?? '')) ?? '';
   const currency = reserves[asked] ? asked : Object.keys(reserves)[0];
   const activeTab = LENDING_TYPES.find(type => type === here.query.type) ?? chosen;
@@ -47,6 +47,7 @@ export function LendingFormPage({ match: { params } }: PageProps) {
       currency={currency}
       activeTab={activeTab}
       tabsItem={LENDING_TYPES.map(value => ({ value, text: translate(value), testID: `lending-tab-${value}` }))}
+      failed={positionError && <LoadFailed isPart message={positionError} onReload={reload} />}
       restrictedContent={closedText(activeTab, currency) || undefined}
       onChangeLendingTab={type => {
         dispatch(setLendingActiveTab(type));

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
@@ -16,6 +17,8 @@ interface Props {
   currency: string;
   activeTab: LendingType;
   tabsItem: TabItem<LendingType>[];
+  /** Says that the user's position could not be loaded: its figures may be old. */
+  failed?: ReactNode;
   /** Why nothing can be done here now. */
   restrictedContent?: string;
   onChangeLendingTab(type: LendingType): void;
@@ -25,6 +28,7 @@ export const LendingFormView = ({
   currency,
   activeTab,
   tabsItem,
+  failed,
   restrictedContent,
   onChangeLendingTab: change,
 }: Props) => (
@@ -37,6 +41,7 @@ export const LendingFormView = ({
         </VText>
       )}
       {hasNoticeMessages(['lending']) && <NoticeMessages places={['lending']} testID="lending-notice-messages" />}
+      {failed}
       <Card size="lg" style={styles.panel}>
         {restrictedContent && <AlertSection type="warning" content={restrictedContent} hideIcon hideCloseBtn />}
         <Tabs testID="lending-form-tabs-section" items={tabsItem} value={activeTab} onChange={change} />

@@ -41,6 +41,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
   const [isChoosing, setChoosing] = useState(false);
   const { position, digits, availableBalance, borrowedAmount } = limits;
   const { label, base } = availableLine(lendingType, limits);
+  const isKnown = lendingType === 'supply' ? limits.isKnown.wallet : limits.isKnown.position;
   const hasLoan = !!position.borrows?.length;
   const after =
     Number(amount) > 0 ? positionAfter(position, { lending_type: lendingType, currency, amount }) : undefined;
@@ -62,10 +63,10 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
               onAmountChange(exactly(calculateFormattedAmount(share))?.toFixed() ?? '');
             }}
           >
-            {`${translate(label)}: ${formatCoinAmount(base, currency, { unitFormat: 'unit' })}`}
+            {`${translate(label)}: ${isKnown ? formatCoinAmount(base, currency, { unitFormat: 'unit' }) : '--'}`}
           </AvailableBalanceView>
         )}
-        {lendingType === 'repay' && isLoggedIn && Number(availableBalance) < borrowedAmount && (
+        {lendingType === 'repay' && limits.isKnown.wallet && Number(availableBalance) < borrowedAmount && (
           <DepositPromptContainer />
         )}
         {lendingType === 'repay' && borrowedAmount > 0 && (

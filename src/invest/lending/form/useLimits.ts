@@ -26,6 +26,7 @@ export function useLimits(currency: string) {
     if (isLoggedIn) dispatch(fetchCoinAccount({ coinCurrency: currency }));
   }, [dispatch, isLoggedIn, currency]);
   useRatesMoment();
+  const account = useCoinAccount(currency);
 
   const reserves: LendingReserves = useSelector(lendingAssetList.select).lendingAssetListMap;
   const { lendingMyAssets: position } = useSelector(myAssetList.select);
@@ -48,7 +49,9 @@ export function useLimits(currency: string) {
     digits,
     availableLiquidity,
     totalLiquiditySupply: add(availableLiquidity, total_borrowed),
-    availableBalance: useCoinAccount(currency)?.available_balance ?? '0',
+    availableBalance: account?.available_balance ?? '0',
+    /** Until then, all that somebody could do reads as nothing. */
+    isKnown: { wallet: !!account, position: !!position.deposits },
     borrowAvailableAmount: atMost(price && free ? free.div(price).toFixed() : 0, availableLiquidity, digits),
     withdrawAvailableAmount: atMost(withdrawable, availableLiquidity, digits),
     borrowedAmount: calculateEstimateBorrowAmount(
