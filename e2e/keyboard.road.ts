@@ -23,16 +23,14 @@ test('the keyboard skips the header, and its menus give the focus back', async (
 
   const languages = website.getByRole('radiogroup', { name: 'Language' });
   await market.press('Enter');
-  await expect(languages).toBeVisible();
-  await press(website, 'Tab');
   await expect(languages.locator(':focus')).toHaveCount(1);
   await press(website, 'Escape');
   await expect(languages).toBeHidden();
   await expect(market).toBeFocused();
 
   await market.press('Enter');
-  await expect(languages).toBeVisible();
-  await press(website, 'Shift+Tab');
+  await expect(languages.locator(':focus')).toHaveCount(1);
+  await press(website, 'Shift+Tab', 'Shift+Tab'); // past the menu's own button
   await expect(languages).toBeHidden();
   await expect(website.locator(':focus')).toHaveCount(1);
 });
