@@ -1,5 +1,6 @@
 /** Placing a swap, of whatever kind and from whatever page: once, and with its outcome for the alert. */
 export { swapCreateFeature } from './feature';
+export { refusalOf } from './refusalOf';
 export { renderAlert } from './renderAlert';
 export {
   selectSwapCreateError,

@@ -13,6 +13,7 @@ import {
   fetchPriceDataError,
   fetchPriceDataSuccess,
 } from './actions';
+import { watchPlacedOrders } from './placedOrders';
 import type { SwapPriceData } from './records';
 
 const paths = new Map([
@@ -27,6 +28,7 @@ export const watchSwapCreate = untilLogout(function* () {
   // One for all three: a second press places no second swap, of whatever kind.
   yield* takeLeading([createSwap, createSwapAmm, createSwapAmmLimit], place);
   yield* takeLatest(fetchPriceData, loadPriceData);
+  yield* watchPlacedOrders();
 });
 
 function* place({ type, payload }: CreateSwap) {

@@ -1,0 +1,50 @@
+import { call, fork, put, select } from 'typed-redux-saga';
+import { get, segment } from '@/core/http';
+import { selectLocation } from '@/core/location';
+import { keepFollowing } from '@/core/socket';
+import { noticeError } from '@/core/toast';
+import { joinSwapOrders } from '@/swap/orders/followSwapOrders';
+import type { SwapOrder } from '@/swap/orders/records';
+import { isOpenOrder } from '@/swap/orders/standing';
+import { createSwapSuccess, placedSwapEnded, resetCreateSwapResult } from './actions';
+import { refusalOf } from './refusalOf';
+import { swapCreateSlice } from './slice';
+
+/** Follows what was placed to its end, wherever its user goes meanwhile. */
+export function* watchPlacedOrders() {
+  const open = new Set<string>();
+
+  function* hear(order: SwapOrder) {
+    if (isOpenOrder(order) || !open.delete(order.ref)) return;
+    yield* put(placedSwapEnded(order.ref));
+    yield* tell(order);
+  }
+  function* join(ref: string) {
+    open.add(ref);
+    return yield* joinSwapOrders(hear);
+  }
+  function* catchUp(ref: string) {
+    try {
+      yield* hear(yield* call(get<SwapOrder>, `/api/v1/swap_orders/${segment(ref)}`));
+    } catch {
+      // The next news, or the list of orders, tells of it.
+    }
+  }
+  yield* fork(keepFollowing, {
+    open: createSwapSuccess,
+    close: placedSwapEnded,
+    refOf: (payload: string | { swap: SwapOrder }) => (typeof payload === 'string' ? payload : payload.swap.ref),
+    join,
+    catchUp,
+  });
+}
+
+/** The form and the order's own page say by themselves how it ended. Anywhere else only bad news is worth a notice. */
+function* tell(order: SwapOrder) {
+  const { type, payload } = yield* select(selectLocation);
+  if (type === 'root.swapForm') return;
+  const refusal = refusalOf(order);
+  if (refusal && payload.ref !== order.ref) noticeError(refusal);
+  // Whoever comes back to the form must not read that it is still on its way.
+  if ((yield* select(swapCreateSlice.select)).swap?.ref === order.ref) yield* put(resetCreateSwapResult());
+}
