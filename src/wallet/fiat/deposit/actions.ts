@@ -1,6 +1,7 @@
 import type { Amount } from '@/core/amounts';
 import { action } from '@/core/store/action';
-import type { DepositNotice, FiatDeposit, FiatDepositForm, UserVoucher } from './records';
+import type { UserVoucher } from '@/rewards/vouchers/records';
+import type { DepositNotice, FiatDeposit, FiatDepositForm } from './records';
 
 const type = (name: string) => `vantorix/FiatWallet/Deposit/${name}`;
 

@@ -119,9 +119,3 @@ export interface DepositNotice {
   type: 'warning';
   message: string;
 }
-
-/** A voucher of the user's, as the server describes it. */
-export interface UserVoucher {
-  id: number;
-  [field: string]: unknown;
-}

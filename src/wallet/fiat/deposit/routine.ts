@@ -3,6 +3,7 @@ import { failureOf, get, segment } from '@/core/http';
 import { keepFollowing } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import type { UserVoucher } from '@/rewards/vouchers/records';
 import {
   cancelFiatDeposit,
   confirmMoneySent,
@@ -16,7 +17,6 @@ import {
   unsubscribeFiatDepositChannel,
   updateFiatDepositStatus,
 } from './actions';
-import type { UserVoucher } from './records';
 import { handleSuggestFiatDepositAmount } from './routines/amount';
 import { joinFiatDeposit, refreshFiatDeposit } from './routines/following';
 import { handleFetchCurrentFiatDeposit, handleGenerateFiatDeposit } from './routines/ordering';
@@ -46,8 +46,9 @@ function* handleFiatDepositStatus({ payload }: ActionOf<typeof updateFiatDeposit
 
 function* handleFetchUserVoucher({ payload: { userVoucherId } }: ActionOf<typeof fetchUserVoucher>) {
   try {
-    const voucher = yield* call(get<UserVoucher>, `/api/v1/user/user_vouchers/${segment(userVoucherId)}`);
-    yield* put(fetchUserVoucherSuccess(voucher));
+    const path = `/api/v1/user/user_vouchers/${segment(userVoucherId)}`;
+    const { user_voucher } = yield* call(get<{ user_voucher: UserVoucher }>, path);
+    yield* put(fetchUserVoucherSuccess(user_voucher));
   } catch (thrown) {
     const { message: error } = failureOf(thrown);
     noticeError(error);
