@@ -4,6 +4,7 @@ import {
   displayCurrency,
   divide,
   formatUniAmount,
+  getCoinRatePrecision,
   getCounterCoinAndBaseCoin,
   getSymbolForPair,
 } from '@/core/amounts';
@@ -27,7 +28,13 @@ export function ReversibleSwapRate({ sourceCoin, destinationCoin, swapRate }: Pr
   const isReversedFormat = useSelector((state: RootState) => Boolean(swapRateSlice.select(state).formats[symbol]));
   const [one, other] = isReversedFormat ? [counterCoin, baseCoin] : [baseCoin, counterCoin];
   const rate = one === sourceCoin ? swapRate : divide(1, swapRate);
-  const text = formatUniAmount(rate, other, { unitFormat: 'unit', recalculatePrecicionIfZero: true });
+  // Of 0.0515 USDT a cent would hide a part that counts. Large prices are told like any amount.
+  const digits = getCoinRatePrecision({ sourceCoin: one, destinationCoin: other });
+  const text = formatUniAmount(rate, other, {
+    unitFormat: 'unit',
+    recalculatePrecicionIfZero: true,
+    ...(digits > 2 && { precision: digits }),
+  });
   return (
     <IconWithText
       icon="swap"
