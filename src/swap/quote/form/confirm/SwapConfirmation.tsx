@@ -2,8 +2,10 @@ import { useDispatch } from 'react-redux';
 import { stayedHere } from '@/core/location/stayedHere';
 import { getState } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { createSwap, createSwapAmm, createSwapAmmLimit, resetCreateSwapResult } from '../../create/actions';
 import { swapKind } from '../explain/swapKind';
+import { useSwapCreateOpenOrdersRef } from '../screen/createScreen';
 import { setSwapFormInputTouched, setSwapFormInputValues } from '../state/actions';
 import type { SwapFormState } from '../state/records';
 import { selectSwapFormState } from '../state/selectors';
@@ -22,6 +24,7 @@ interface Props {
 /** Asks for the user's word in the way that fits the order, and places what they saw. */
 export function SwapConfirmation({ seen, onClose }: Props) {
   const dispatch = useDispatch();
+  const openOrders = useSwapCreateOpenOrdersRef();
   const { voucherCode, cashBackAmount, usedCode: voucher_code, ...voucher } = useVoucherOf(seen);
   const { inputValues, instantSwapRate = 0, slippageTolerance: slippageTolerancePercentage } = seen;
   const { sourceAmount = '', destinationAmount = '', limitPrice = '' } = inputValues;
@@ -42,6 +45,7 @@ export function SwapConfirmation({ seen, onClose }: Props) {
       afterSuccess() {
         resetAmounts();
         voucher.afterSwap();
+        if (isStillHere()) scrollIntoView(openOrders.current);
       },
       afterFailure({ error }) {
         voucher.afterRefusal();

@@ -17,7 +17,7 @@ import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useShowChart } from '../chart/useShowChart';
 import { SwapMoreInfo } from '../explain/SwapMoreInfo';
 import { FormQuote, selectSwapFormState, useSwapMarket } from '../state';
-import { SwapCreateProvider } from './createScreen';
+import { SwapCreateProvider, useSwapCreateOpenOrdersRef } from './createScreen';
 import { SubmitSwapButtonContainer } from './SubmitSwapButtonContainer';
 import { SwapFormView } from './SwapFormView';
 import { useAddress } from './useAddress';
@@ -44,9 +44,7 @@ export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
               <SwapMoreInfo />
               {!hasBar && submit}
             </View>
-            <View style={isWide && styles.orders}>
-              <OpeningOrderContainer />
-            </View>
+            <OpenOrders isWide={isWide} />
           </View>
         </Container>
       </PageWithNextStep>
@@ -54,6 +52,12 @@ export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
     </SwapCreateProvider>
   );
 }
+
+const OpenOrders = ({ isWide }: { isWide: boolean }) => (
+  <View ref={useSwapCreateOpenOrdersRef()} style={isWide && styles.orders}>
+    <OpeningOrderContainer />
+  </View>
+);
 
 const Head = () => (
   <View style={styles.head}>

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, type RefObject, useContext, useMemo, useRef, useState } from 'react';
+import type { View } from 'react-native';
 import type { OpenHandle } from '@/ui/base/props';
 import type { PriceTimeWindow } from '../../create/records';
 
@@ -8,6 +9,7 @@ interface CreateScreen {
   timeWindow: PriceTimeWindow;
   setTimeWindow(window: PriceTimeWindow): void;
   bottomSheetRef: RefObject<OpenHandle | null>;
+  openOrdersRef: RefObject<View | null>;
 }
 
 const CreateScreenContext = createContext<CreateScreen | null>(null);
@@ -23,8 +25,12 @@ export function SwapCreateProvider({ children }: { children: ReactNode }) {
   const [isSelectBankDialogOpened, setSelectBankDialogOpened] = useState(false);
   const [timeWindow, setTimeWindow] = useState<PriceTimeWindow>('day');
   const bottomSheetRef = useRef<OpenHandle>(null);
+  const openOrdersRef = useRef<View>(null);
   const screen = useMemo(
-    () => ({ isSelectBankDialogOpened, setSelectBankDialogOpened, timeWindow, setTimeWindow, bottomSheetRef }),
+    () => ({
+      ...{ isSelectBankDialogOpened, setSelectBankDialogOpened, timeWindow, setTimeWindow },
+      ...{ bottomSheetRef, openOrdersRef },
+    }),
     [isSelectBankDialogOpened, timeWindow],
   );
   return <CreateScreenContext value={screen}>{children}</CreateScreenContext>;
@@ -43,3 +49,6 @@ export function useSwapCreateTimeWindow() {
 
 /** Opens and closes the price chart. */
 export const useSwapCreateBottomSheetRef = () => useCreateScreen().bottomSheetRef;
+
+/** Where the user's open orders stand: a new one is brought into sight there. */
+export const useSwapCreateOpenOrdersRef = () => useCreateScreen().openOrdersRef;
