@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
+import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import { useLocationQuery } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
@@ -19,6 +21,7 @@ export const ZorvExpressAddPhoneVerification = withComponentMemo(() => {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { currency } = useLocationQuery();
+  useEffect(() => void setTranslated(translate('verify_phone')), []);
   const goOn = (status: string) => {
     if (status !== 'verified') return;
     stateGo({ type: 'root.vantorixExpress.home', payload: { mode: 'quick-buy-sell', currency } });
