@@ -7,7 +7,7 @@ import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isNativeApp } from '@/platform/target';
 import { useLivePools } from '@/swap/live-market';
 import { Container } from '@/ui/base/Container';
-import { switchOfferType } from '../actions';
+import { enterAmount, switchOfferType } from '../actions';
 import { ExpressHomeNativeLayout } from './layout/ExpressHomeNativeLayout';
 import { ExpressHomeWebLayout } from './layout/ExpressHomeWebLayout';
 import { NextStep } from './steps/NextStep';
@@ -17,7 +17,7 @@ import { VantorixExpressContextProvider } from './VantorixExpressContext';
 export function VantorixExpressHome() {
   useLivePools();
   useFreshBalances();
-  useNamedSide();
+  useNamedOrder();
   return (
     <VantorixExpressContextProvider>
       <Container testID="vantorix-express-home">
@@ -28,13 +28,14 @@ export function VantorixExpressHome() {
   );
 }
 
-/** Whoever pressed "sell" elsewhere finds the page so. */
-function useNamedSide() {
+/** The address can say what is wanted: whoever pressed "sell" elsewhere, or had to log in first, finds it entered. */
+function useNamedOrder() {
   const dispatch = useDispatch();
-  const { type } = useLocationQuery();
+  const { type, amount } = useLocationQuery();
   useEffect(() => {
     if (type === 'buy' || type === 'sell') dispatch(switchOfferType({ type }));
-  }, [dispatch, type]);
+    if (Number(amount) > 0) dispatch(enterAmount(String(amount)));
+  }, [dispatch, type, amount]);
 }
 
 function useFreshBalances() {

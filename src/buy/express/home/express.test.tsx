@@ -137,6 +137,16 @@ test('somebody whose wallet holds too little pays in what is missing', async () 
   expect(sent()).toEqual([]);
 });
 
+test('the least amount is told in what was typed', async () => {
+  await open();
+  await type('100');
+  await press('Buy for 100 VND');
+  expect(await screen.findByText('Enter 2,500 VND or more.')).toBeOnTheScreen();
+  await type('2500');
+  await press('Buy for 2,500 VND');
+  expect(await screen.findByTestId('express-confirm')).toBeOnTheScreen();
+});
+
 test('somebody who trades more than their documents allow is asked for them', async () => {
   await open({ doc_status: 'empty' });
   await type('30000000');

@@ -1,10 +1,14 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { divide, multiply } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { promptForLogin, selectIsPhoneNumberVerified, setAfterLoginState, useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
+import { maxSourcePrecision } from '@/swap/quote/engines';
 import { lookAtOrder } from '../../actions';
+import { inFull } from '../../amounts';
 import type { Trade } from '../useTrade';
 import { useExpressTrade } from '../VantorixExpressContext';
 
@@ -26,6 +30,7 @@ export function useSubmit() {
       setAfterLoginState({
         type: 'root.vantorixExpress.home',
         payload: { mode: 'quick-buy-sell', currency: trade.coin },
+        query: { type: trade.offerType, amount: trade.amount },
       });
       promptForLogin();
     } else if (isPhoneVerified) dispatch(lookAtOrder(true));
@@ -34,10 +39,14 @@ export function useSubmit() {
   return { submit, fault: tried === trade.amount ? fault : undefined };
 }
 
-function useFault({ amount, worth }: Trade) {
+/** The least is a sum in USDT: the user reads it in what they typed. */
+function useFault({ amount, worth, sourceCoin, destinationCoin }: Trade) {
   const minimum = Number(useServerEnv('swap_min_usdt_value', 0));
   if (!(Number(amount) > 0)) return translate('amount_greater_than_minimum_amount', { minimum: 0 });
   if (worth === undefined || worth >= minimum) return undefined;
-  const currentValue = worth.toFixed(2);
-  return translate('amount_value_greater_than_min_currency_amount', { minimum, currentValue, currency: 'USDT' });
+  const least = exactly(multiply(minimum, divide(amount, worth)))?.round(
+    maxSourcePrecision({ sourceCoin, destinationCoin }),
+    3,
+  );
+  return translate('amount_greater_equal_minimum_amount', { minimum: inFull(least?.toFixed(), sourceCoin) });
 }
