@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
+import * as analytics from '@/core/analytics/sendEventLog';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
 import { handleAccumulatedPriceLaddersUpdate, handleSwapOrderUpdate } from '@/core/market';
@@ -275,6 +276,26 @@ test('coins of the sister product stand beside the others, and are bought there'
   await act(async () => fireEvent.press(screen.getByText('NEAR Protocol')));
   expect(opened).toHaveBeenCalledWith('https://sister.test');
   expect(screen.getByRole('button', { name: /^From: BTC/ })).toBeOnTheScreen();
+});
+
+test('whoever compares the form can read what the estimate is made of beside it', async () => {
+  const { store } = await open();
+  const sent = jest.spyOn(analytics, 'sendEventLog');
+  expect(screen.queryByText('Amount of USDT:')).toBeNull();
+  await act(async () =>
+    store.dispatch(setCurrentUser({ id: 3, username: 'linh', ab_testing_variant: 'swapFormVariantA' })),
+  );
+  expect(screen.getByText('Amount of USDT:')).toBeOnTheScreen();
+  expect(screen.queryByTestId('explain-estimate')).toBeNull();
+  await type('sourceAmount', '0.1');
+  fireEvent.press(await screen.findByTestId('explain-estimate'));
+  const sheet = within(screen.getByTestId('estimate-explained'));
+  expect(sheet.getByText(/^This is an estimate/)).toBeOnTheScreen();
+  expect(sheet.getByTestId('estimated-fee')).toHaveTextContent(/0\.0003 BTC$/);
+  expect(sent).toHaveBeenCalledWith(
+    'swap_view_show_fee_dialog',
+    expect.objectContaining({ source_amount: '0.1', coin_pair: 'btc_usdt' }),
+  );
 });
 
 test('another coin is found by its code or its name; what can still be got for it stays', async () => {

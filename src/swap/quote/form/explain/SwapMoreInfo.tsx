@@ -1,13 +1,10 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { translate } from '@/i18n';
 import { AccordionItem } from '@/ui/base/AccordionItem';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { ExplainLine } from './ExplainLine';
-import { estimatedFee } from './estimatedFee';
+import { EstimatedSwapFee } from './EstimatedSwapFee';
 import { PriceImpactV2 } from './PriceImpactV2';
 import { PriceMayMove } from './PriceMayMove';
 import { SwapRoutesContainer } from './SwapRoutes';
@@ -21,7 +18,6 @@ export function SwapMoreInfo() {
 
 const SwapMoreInfoView = memo(function SwapMoreInfoView({ quote }: { quote: ShownQuote }) {
   const [isOpen, setOpen] = useState(true);
-  const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
   return (
     <View testID="swap-more-info-block" style={styles.card}>
       <AccordionItem
@@ -32,9 +28,7 @@ const SwapMoreInfoView = memo(function SwapMoreInfoView({ quote }: { quote: Show
         title={<VText type="h6">{translate('more_information')}</VText>}
       >
         {quote.priceImpact ? <PriceImpactV2 priceImpact={quote.priceImpact} /> : null}
-        <ExplainLine testID="estimated-fee" label={translate(isBeforeFee ? 'fee' : 'swap_fee_inside')}>
-          {estimatedFee(quote)}
-        </ExplainLine>
+        <EstimatedSwapFee quote={quote} />
         {quote.orderType === 'market' && <PriceMayMove />}
         {quote.kind === 'amm' && <SwapRoutesContainer {...quote} />}
       </AccordionItem>

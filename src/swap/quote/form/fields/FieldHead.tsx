@@ -4,14 +4,19 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   label: string;
+  /** Explains the amount, right behind its name. */
+  help?: ReactNode;
   /** Stands at the end of the line. */
   children?: ReactNode;
 }
 
 /** What an amount is, and beside it what one has to know of it. */
-export const FieldHead = ({ label, children }: Props) => (
+export const FieldHead = ({ label, help, children }: Props) => (
   <View style={styles.line}>
-    <VText>{`${label}:`}</VText>
+    <View style={styles.name}>
+      <VText>{`${label}:`}</VText>
+      {help}
+    </View>
     {typeof children === 'string' ? (
       <VText type="l4" color="text500" align="right" style={styles.note}>
         {children}
@@ -24,5 +29,6 @@ export const FieldHead = ({ label, children }: Props) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginBottom: 6 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   note: { flexShrink: 1 },
 });

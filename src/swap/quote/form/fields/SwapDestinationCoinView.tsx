@@ -2,25 +2,21 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
-import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { translate } from '@/i18n';
 import { maxDestinationPrecision } from '../../engines';
 import { SWAP_FORM_DESTINATION_AMOUNT_NAME } from '../../rules/constants';
 import { selectSwapFormDestinationCoin, selectSwapQuoteStatus } from '../state/selectors';
-import { FieldHead } from './FieldHead';
+import { DestinationCoinFieldLabel } from './DestinationCoinFieldLabel';
 import { SwapCoinFields } from './SwapCoinFields';
 import { useTypedAmount } from './useTypedAmount';
 
 /** What the user gets. It pales while it still belongs to an earlier amount. */
 export function SwapDestinationCoinView({ onClick }: { onClick(): void }) {
   const coinCurrency = useSelector(selectSwapFormDestinationCoin) ?? '';
-  const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
   const field = useTypedAmount('destinationAmount');
   return (
     <UntilQuoted>
-      <FieldHead label={translate('to')}>
-        {translate(isBeforeFee ? 'swap_before_fee' : 'swap_about_fee_included')}
-      </FieldHead>
+      <DestinationCoinFieldLabel coin={coinCurrency} />
       <SwapCoinFields
         {...field}
         label={translate('to')}
