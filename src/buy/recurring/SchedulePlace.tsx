@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useStateGo } from '@/core/app-state';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 
@@ -9,12 +11,16 @@ interface Props {
 }
 
 /** Stands where a schedule will be, or says why there is none. */
-export const SchedulePlace = ({ error, onReload }: Props) => (
-  <ContainerCompact>
-    <View style={styles.place}>
-      {error ? <LoadFailed message={error} onReload={onReload} /> : <Skeleton rows={4} />}
-    </View>
-  </ContainerCompact>
-);
+export function SchedulePlace({ error, onReload }: Props) {
+  const stateGo = useStateGo();
+  return (
+    <ContainerCompact>
+      <View style={styles.place}>
+        <HeaderBackButton onPress={() => stateGo({ type: 'root.recurringBuy' })} />
+        {error ? <LoadFailed message={error} onReload={onReload} /> : <Skeleton rows={4} />}
+      </View>
+    </ContainerCompact>
+  );
+}
 
-const styles = StyleSheet.create({ place: { paddingVertical: 24 } });
+const styles = StyleSheet.create({ place: { gap: 16, paddingVertical: 16 } });

@@ -11,5 +11,11 @@ export function isOwnClock(timeZone: string) {
   return [Date.UTC(year, 0), Date.UTC(year, 6)].every(at => shown(at, timeZone) === shown(at));
 }
 
+/** Browsers still call these places by names that their people have given up. */
+const NAMES_OF_TODAY: Record<string, string | undefined> = { Saigon: 'Ho Chi Minh', Calcutta: 'Kolkata' };
+
 /** "America/New_York" → "New York" */
-export const placeOf = (timeZone: string) => timeZone.split('/').at(-1)?.replaceAll('_', ' ') ?? timeZone;
+export function placeOf(timeZone: string) {
+  const place = timeZone.split('/').at(-1)?.replaceAll('_', ' ') ?? timeZone;
+  return NAMES_OF_TODAY[place] ?? place;
+}

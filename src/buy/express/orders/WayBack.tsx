@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
 import type { RouteAction } from '@/navigation';
 import { Icon } from '@/ui/kit/Icon';
 import { RootLink } from '@/ui/shared/RootLink';
@@ -11,6 +12,10 @@ export const WayBack = ({ to, children }: { to: RouteAction; children: string })
       {children}
     </RootLink>
   </View>
+);
+
+export const ToHistory = () => (
+  <WayBack to={{ type: 'root.vantorixExpress.history' }}>{translate('express_history_title')}</WayBack>
 );
 
 const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

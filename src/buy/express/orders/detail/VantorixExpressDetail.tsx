@@ -4,12 +4,14 @@ import { useIntervalEffect, useStateGo } from '@/core/app-state';
 import { useMissedMessages } from '@/core/socket';
 import type { PageProps } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { getVantorixExpressOrderDetail } from '../actions';
 import { useOrderNews } from '../news';
 import { isUnfinished, LOOK_AGAIN } from '../standing';
+import { ToHistory } from '../WayBack';
 import { vantorixExpressDetail } from './slice';
 import { VantorixExpressDetailView } from './VantorixExpressDetailView';
 
@@ -35,6 +37,7 @@ export function VantorixExpressDetail({ match: { params } }: PageProps) {
   if (order) return <VantorixExpressDetailView order={order} />;
   return (
     <Container>
+      {!isNativeApp && <ToHistory />}
       {error ? <LoadFailed message={error} onReload={load} /> : <Skeleton rows={5} rowHeight={64} />}
     </Container>
   );

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { ContactSupportV2 } from '@/verification/contact-support';
 import { WrapperContent } from '@/wallet/fiat/on-its-way';
 import type { AmmOrder } from '../../records';
 import { typeOfOrder } from '../standing';
-import { WayBack } from '../WayBack';
+import { ToHistory } from '../WayBack';
 import { ExpressOrderSummary } from './ExpressOrderSummary';
 import { OrderDetail } from './OrderDetail';
 
@@ -14,9 +13,7 @@ export const VantorixExpressDetailView = withComponentMemo(({ order }: { order: 
   const orderType = typeOfOrder(order);
   const head = (
     <>
-      {!isNativeApp && (
-        <WayBack to={{ type: 'root.vantorixExpress.history' }}>{translate('express_history_title')}</WayBack>
-      )}
+      {!isNativeApp && <ToHistory />}
       <ExpressOrderSummary {...{ order, orderType }} />
     </>
   );
