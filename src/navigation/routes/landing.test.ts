@@ -17,9 +17,9 @@ test('where buying in one step is open the market of a coin leads there, to that
   });
   offerPages({ 'root.vantorixExpress.home': async () => ({ default: () => null }) });
   const { appStore } = createAppStore({ features: [{ slices: [locationSlice] }], report: console.error });
-  const from = (mode: string, type?: string) => {
+  const from = (mode: string, type?: string, toQuery?: object) => {
     const { payload, meta, ...found } = followRedirects(
-      makeRouteAction({ type: 'root.landing', toParams: { mode, type } }),
+      makeRouteAction({ type: 'root.landing', toParams: { mode, type }, toQuery: { ...toQuery } }),
       appStore.getState(),
     );
     return [found.type, payload.currency, meta?.query];
@@ -27,5 +27,6 @@ test('where buying in one step is open the market of a coin leads there, to that
   expect(from('btc')).toEqual(['root.vantorixExpress.home', 'btc', {}]);
   expect(from('btc', 'sell')).toEqual(['root.vantorixExpress.home', 'btc', { type: 'sell' }]);
   expect(from('usdt', 'buy-via-techcombank')).toEqual(['root.vantorixExpress.home', 'usdt', { type: 'buy' }]);
+  expect(from('btc', 'buy', { amount: '5' })[2]).toEqual({ amount: '5', type: 'buy' });
   expect(from('btc', 'sell-via-usd')[0]).toBe('root.landing');
 });

@@ -1,6 +1,6 @@
 import { getCurrentCoin, getP2pSupportedCoins } from '@/core/amounts';
 import { selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
-import { getLocationParams } from '@/core/location';
+import { getLocationParams, getLocationQuery } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { RouteDefinition, RoutesMap } from '@/core/location/records';
 import { hasPage } from '../router/pageList';
@@ -22,7 +22,7 @@ const toOpenArea: Thunk = (dispatch, getState) => {
       stateGo({
         type: 'root.vantorixExpress.home',
         payload: { mode: 'quick-buy-sell', currency: mode },
-        query: type ? { type: type.startsWith('sell') ? 'sell' : 'buy' } : undefined,
+        query: { ...getLocationQuery(state), ...(type && { type: type.startsWith('sell') ? 'sell' : 'buy' }) },
       }),
     );
   else if (mode === 'quick-buy-sell' && !expressEnabled && !giftCard) goTo(getCurrentCoin());

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
+import { isFiatCurrency } from '@/core/amounts';
 import { useIsLoggedIn } from '@/core/session';
 import { useLocationQuery } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
@@ -31,11 +32,12 @@ export function VantorixExpressHome() {
 /** The address can say what is wanted: whoever pressed "sell" elsewhere, or had to log in first, finds it entered. */
 function useNamedOrder() {
   const dispatch = useDispatch();
-  const { type, amount } = useLocationQuery();
+  const { type, amount, amountCurrency } = useLocationQuery();
   useEffect(() => {
     if (type === 'buy' || type === 'sell') dispatch(switchOfferType({ type }));
-    if (Number(amount) > 0) dispatch(enterAmount(String(amount)));
-  }, [dispatch, type, amount]);
+    const isGiven = !amountCurrency || isFiatCurrency(String(amountCurrency)) === (type !== 'sell');
+    if (isGiven && Number(amount) > 0) dispatch(enterAmount(String(amount)));
+  }, [dispatch, type, amount, amountCurrency]);
 }
 
 function useFreshBalances() {
