@@ -75,7 +75,8 @@ test('what is no longer followed leaves its tab; a follow that failed is taken b
 
   // The news may come before the answer.
   server.answers(`${LIST}/BOOK1/unfollow`, true, { method: 'PUT', delay: 20 });
-  fireEvent.press(box());
+  for (const _ of 'double tap'.split(' ')) fireEvent.press(box());
+  expect(box()).not.toBeChecked();
   hear({ ...done, is_followed: false });
   expect(listed()).toEqual(['BOOK0']);
 });

@@ -13,8 +13,8 @@ export const stopSwapError = action<{ error: string }>(item('STOP_SWAP_ERROR'));
 
 interface Followed {
   ref: string;
-  /** Told when the order is still as it was. */
-  onFailure?(): void;
+  /** Told once the exchange has answered; without success the order is still as it was. */
+  onAnswer?(isDone: boolean): void;
 }
 export const followOrder = action<Followed>(followed('FOLLOW_ORDER'));
 export const unfollowOrder = action<Followed>(followed('UNFOLLOW_ORDER'));

@@ -11,16 +11,17 @@ export function* watchFollowedOrder() {
   yield* takeEvery(unfollowOrder, change, false);
 }
 
-function* change(isFollowed: boolean, { payload: { ref, onFailure } }: ActionOf<typeof followOrder>) {
+function* change(isFollowed: boolean, { payload: { ref, onAnswer } }: ActionOf<typeof followOrder>) {
   const [verb, done, failed] = isFollowed
     ? (['follow', 'follow_trade_success', 'follow_trade_not_success'] as const)
     : (['unfollow', 'unfollow_trade_success', 'unfollow_trade_not_success'] as const);
   try {
     yield* call(putRequest, `/api/v1/swap_orders/${segment(ref)}/${verb}`);
+    onAnswer?.(true);
     switchFollowCheckbox(ref, isFollowed);
     noticeSuccess(translate(done));
   } catch (error) {
-    onFailure?.();
+    onAnswer?.(false);
     failureOf(error); // a bug is reported; to the user it is all the same
     noticeError(translate(failed));
   }
