@@ -164,7 +164,7 @@ export const orderList = service(sandbox => {
     stop(order: Order) {
       const { order_type, status } = order.record;
       if (status === 'stopping') return;
-      if (order_type !== 'limit' || status !== 'executing')
+      if (order_type !== 'limit' || (status !== 'executing' && status !== 'partial_filled'))
         refuse("It's too late to stop this swap.", 'Không thể dừng lệnh hoán đổi này nữa.');
       change(order, { status: 'stopping' });
       next(order, STOPPING, () => end(order, 'cancelled'));

@@ -142,6 +142,16 @@ test.each([
   expect(money('usdt').balance).toBeCloseTo((before[1]?.balance ?? 0) + 698.25, 6);
 });
 
+test('of an order at one’s own price that was half exchanged, the rest can be given up', async () => {
+  const before = money('btc');
+  const order = { order_type: 'limit', source_coin: 'btc', destination_coin: 'usdt', source_amount: '0.01' };
+  const { ref } = await post('instant_orders', { ...order, limit_price: '90000' });
+  await exchange.operate('swap-status', { ref, status: 'partial_filled' });
+  expect((await exchange.as('linh')('PUT', `/api/v1/instant_orders/${ref}/stop`)).status).toBe(200);
+  pass(2);
+  expect(money('btc')).toEqual({ ...before, balance: expect.closeTo(before.balance - 0.005, 8) });
+});
+
 test('an order in the books brings what was promised, or nothing is swapped', async () => {
   const swap = { order_type: 'market', source_coin: 'xrp', destination_coin: 'usdt', source_amount: '100' };
   await exchange.operate('deposit', { username: 'linh', currency: 'xrp', amount: '100' });

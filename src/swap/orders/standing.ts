@@ -6,9 +6,9 @@ import type { SwapOrder, SwapOrderStatus } from './records';
 const ended: SwapOrderStatus[] = ['filled', 'rejected', 'cancelled'];
 export const isOpenOrder = ({ status }: Pick<SwapOrder, 'status'>) => !ended.includes(status);
 
-/** It waits for its price, and its owner can take it back. */
+/** It waits for its price, or the rest of it does, and its owner can take that back. */
 export const isExecutingLimitOrder = ({ order_type, status }: SwapOrder) =>
-  order_type === 'limit' && status === 'executing';
+  order_type === 'limit' && (status === 'executing' || status === 'partial_filled');
 
 /** It has brought something; the rest of it may still come, or have been cancelled. */
 export const isFilledOrPartiallyFilled = (order: SwapOrder) =>

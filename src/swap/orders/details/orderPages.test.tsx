@@ -99,10 +99,17 @@ test('what was swapped for a position in a pool is found there, and cannot be sw
   expect(screen.queryByRole('button', { name: /Take profit|Stop loss|balance/ })).toBeNull();
 });
 
-test('an order that was cancelled half way tells exactly what it has brought', async () => {
-  const half = { filled_amount: '0.25', destination_amount: '14962.5' };
-  server.answers('/api/v1/swap_orders/A1', exampleOrder({ ref: 'A1', status: 'cancelled', ...half }));
-  open(SwapDetailsPage, 'A1');
+test('an order can be cancelled half way, and tells exactly what it has brought', async () => {
+  const half = exampleOrder({
+    ref: 'A1',
+    status: 'partial_filled',
+    filled_amount: '0.25',
+    destination_amount: '14962.5',
+  });
+  server.answers('/api/v1/swap_orders/A1', half);
+  const { hear } = open(SwapDetailsPage, 'A1');
+  expect(await screen.findByRole('button', { name: 'Cancel order' })).toBeOnTheScreen();
+  hear({ ...half, status: 'cancelled' });
   expect(await status()).toHaveTextContent(/^Cancelled/);
   expect(screen.getByText('You got')).toBeOnTheScreen();
   expect(screen.queryByText(/~/)).toBeNull();
