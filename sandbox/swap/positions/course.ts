@@ -107,8 +107,8 @@ export const positionCourse = service(sandbox => {
         const pool = poolOf(position);
         const fees = feesOf(position, pool);
         const principal = principalOf(position, pool);
-        payOut(position, [principal[0].plus(fees[0]), principal[1].plus(fees[1])]);
-        position.final = principal;
+        position.final = [principal[0].plus(fees[0]), principal[1].plus(fees[1])];
+        payOut(position, position.final);
         position.fees = nothing;
         change(position, { status: 'stopped', stopped_at_timestamp: clock.seconds() });
       });

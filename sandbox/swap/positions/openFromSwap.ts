@@ -10,7 +10,9 @@ export function openFromSwap(sandbox: Sandbox, order: Order, info: Record<string
   const { owner, record } = order;
   const { token0, token1, amount0_desired, amount1_desired, price_scale, slippage_tolerance } = info;
   const most = (coin: unknown, wanted: unknown) =>
-    coin === record.destination_coin ? Math.min(Number(wanted), Number(record.destination_amount)) : wanted;
+    coin === record.destination_coin && !(Number(wanted) < Number(record.destination_amount))
+      ? record.destination_amount
+      : wanted;
   const request = {
     ...{ token0, token1, priceScale: price_scale, slippageTolerance: slippage_tolerance },
     amount0Desired: most(token0, amount0_desired),

@@ -22,7 +22,7 @@ export interface Position {
   liquidity: Big;
   /** Earned and not paid out yet, not cut to the coins' digits. */
   fees: Pair;
-  /** What it was made of when it ended. */
+  /** What its owner got back when it ended, fees and all. */
   final?: Pair;
   isHarvesting?: boolean;
 }

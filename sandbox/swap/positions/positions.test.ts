@@ -48,12 +48,18 @@ test('money put into a pool earns fees, pays them out, and comes back whole', as
   expect(await read(ref)).toMatchObject({ fee0: '0', fee1: '0' });
   expect(balance('btc')).toBeCloseTo((before[0] ?? 0) - 0.002 + Number(fee0), 8);
 
+  pass(600);
+  const last = await read(ref);
   for (const _ of 'twice') await linh('PUT', `amm_positions/${ref}/remove`);
   pass(3);
-  expect((await read(ref)).status).toBe('stopped');
+  const closed = await read(ref);
+  expect(closed.status).toBe('stopped');
+  // What it says that came back is what came back: the last fees too.
+  expect(Number(last.fee0)).toBeGreaterThan(0);
+  expect(Number(closed.amount0_principal)).toBeCloseTo(0.002 + Number(last.fee0), 8);
   expect([balance('btc'), balance('usdt')]).toEqual([
-    expect.closeTo((before[0] ?? 0) + Number(fee0), 8),
-    expect.closeTo((before[1] ?? 0) + Number(fee1), 6),
+    expect.closeTo((before[0] ?? 0) + Number(fee0) + Number(last.fee0), 8),
+    expect.closeTo((before[1] ?? 0) + Number(fee1) + Number(last.fee1), 6),
   ]);
 });
 
