@@ -204,6 +204,7 @@ export const banking: Translated<typeof english> = {
   express_pay: 'Tôi muốn trả',
   express_give: 'Tôi muốn bán',
   express_get: 'Tôi nhận khoảng',
+  express_returned: ({ coin }: Values<'coin'>) => `${coin} đã được trả về ví của bạn.`,
   express_in_wallet: ({ amount }: Values<'amount'>) => `Trong ví của bạn: ${amount}.`,
   express_deposit_rest: 'Chưa đủ? Bạn nạp phần còn thiếu ở bước sau.',
   express_price: ({ price }: Values<'price'>) => `${price}, đã gồm phí`,

@@ -86,6 +86,15 @@ test('the page of an order shows what its address names, and nothing of the orde
   expect(await screen.findByText("We couldn't find this order.")).toBeOnTheScreen();
 });
 
+test('the page of an order that came to nothing says where its money is', async () => {
+  server.answers(`${LIST}/AMM1`, order(1, { status: 'rejected', destination_amount: null }));
+  await open(
+    <OrderPage match={{ params: { orderRef: 'AMM1' } } as never} location={{} as never} />,
+    ...(orderFeatures ?? []),
+  );
+  expect(await screen.findByText('Your VND is back in your wallet.')).toBeOnTheScreen();
+});
+
 test.each([
   ['filled', 'status_processed'],
   ['verifying', 'status_processing'],

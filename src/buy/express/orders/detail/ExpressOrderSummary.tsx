@@ -18,6 +18,7 @@ interface Props {
 /** What the order is for, how it stands, and what comes of it. */
 export function ExpressOrderSummary({ order, orderType }: Props) {
   const { status, source_coin, destination_coin, destination_amount } = order;
+  const isReturned = (status === 'rejected' || status === 'cancelled') && !Number(destination_amount);
   const isBuying = orderType === 'buy';
   const coin_currency = displayCurrency(isBuying ? destination_coin : source_coin);
   const color = isNativeApp ? 'white' : undefined;
@@ -29,6 +30,9 @@ export function ExpressOrderSummary({ order, orderType }: Props) {
         </VText>
         <StatusBadge status={status} />
       </View>
+      {isReturned && (
+        <VText color={color}>{translate('express_returned', { coin: displayCurrency(source_coin) })}</VText>
+      )}
       {Number(destination_amount) > 0 && (
         <>
           <VText type="l4" color={isNativeApp ? 'lightPurple700' : 'text500'}>
