@@ -12,7 +12,8 @@ import { openSwapMarket } from '@/testing/swapMarket';
 import { swapCreateFeature, swapCreateSlice } from '.';
 import { createSwapSuccess } from './actions';
 
-const REFUSED = "The price has changed. The BTC that wasn't swapped is back in your wallet.";
+const REFUSED =
+  "Your swap of 0.5 BTC didn't go through. The price has changed. The BTC that wasn't swapped is back in your wallet.";
 const placed = exampleOrder({ status: 'pending' });
 const rejected = exampleOrder({ status: 'rejected', status_explanation: 'The price has changed.' });
 const settled = () => new Promise(resolve => setTimeout(resolve, 20));

@@ -1,8 +1,10 @@
 import { call, fork, put, select } from 'typed-redux-saga';
+import { formatUniAmount } from '@/core/amounts';
 import { get, segment } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import { keepFollowing } from '@/core/socket';
 import { noticeError } from '@/core/toast';
+import { translate } from '@/i18n';
 import { joinSwapOrders } from '@/swap/orders/followSwapOrders';
 import type { SwapOrder } from '@/swap/orders/records';
 import { isOpenOrder } from '@/swap/orders/standing';
@@ -39,12 +41,18 @@ export function* watchPlacedOrders() {
   });
 }
 
+/** By now its user thinks of something else. */
+const named = ({ source_amount, source_coin }: SwapOrder) =>
+  translate('swap_order_not_done', {
+    amount: formatUniAmount(source_amount, source_coin, { unitFormat: 'unit', stripInsignificantZeros: true }),
+  });
+
 /** The form and the order's own page say by themselves how it ended. Anywhere else only bad news is worth a notice. */
 function* tell(order: SwapOrder) {
   const { type, payload } = yield* select(selectLocation);
   if (type === 'root.swapForm') return;
   const refusal = refusalOf(order);
-  if (refusal && payload.ref !== order.ref) noticeError(refusal);
+  if (refusal && payload.ref !== order.ref) noticeError(`${named(order)} ${refusal}`);
   // Whoever comes back to the form must not read that it is still on its way.
   if ((yield* select(swapCreateSlice.select)).swap?.ref === order.ref) yield* put(resetCreateSwapResult());
 }
