@@ -205,6 +205,17 @@ test('who is still reading when the price gets worse than they accepted is asked
   expect(Number(amount)).toBeCloseTo(4885, 0);
 });
 
+test('who cannot pay the new price is led to a deposit', async () => {
+  await open({ params: { currency: 'btc' }, balance: '0.1' });
+  await type('destinationAmount', '4980');
+  await press('Check your swap');
+  await screen.findByRole('button', { name: /^Swap 0\.09\d* BTC$/ });
+  await act(async () => setPoolPrice(49_000));
+  await press('Check the new amount');
+  expect(await screen.findByRole('button', { name: 'Deposit' })).toBeOnTheScreen();
+  expect(screen.queryByTestId('swap-confirm')).toBeNull();
+});
+
 test('an order below the market is placed only after its user agreed to the worse price', async () => {
   server.answers('/api/v1/limit_orders', { ref: 'LIM1', status: 'executing' }, { method: 'POST' });
   await open();

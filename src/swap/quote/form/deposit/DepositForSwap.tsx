@@ -1,15 +1,12 @@
 import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
-import { getState } from '@/core/store';
 import { translate } from '@/i18n';
-import type { DepositOption } from '@/p2p/offers/deposit-method';
-import { useDepositFor } from '@/wallet/fiat/deposit';
 import { useSwapCreateSelectBankDialog } from '../screen/createScreen';
 import type { SwapFormState } from '../state/records';
-import { selectSwapFormState } from '../state/selectors';
 import { AskToDepositDialog } from './AskToDepositDialog';
 import { SelectBankDialog } from './SelectBankDialog';
+import { useDepositOrder } from './useDepositOrder';
 
 interface Props {
   /** The swap that the wallet holds too little for; nothing while it holds enough. */
@@ -44,23 +41,4 @@ export function DepositForSwap({ short, onClose }: Props) {
       <SelectBankDialog handleConfirmDeposit={order} />
     </>
   );
-}
-
-/** Orders a deposit of the whole amount. It remembers what it is for. */
-function useDepositOrder() {
-  const deposit = useDepositFor();
-  return (method: DepositOption) => {
-    const { sourceCoin, destinationCoin, orderType, inputValues } = selectSwapFormState(getState());
-    deposit({
-      currency: sourceCoin ?? '',
-      amount: inputValues.sourceAmount ?? '',
-      method,
-      source: 'swap',
-      sourceData: {
-        order_type: orderType,
-        destination_coin: destinationCoin,
-        limit_price: orderType === 'limit' ? inputValues.limitPrice : undefined,
-      },
-    });
-  };
 }

@@ -45,7 +45,7 @@ export function SubmitSwapButton({ onNext }: Props) {
     dispatch(setSwapFormInputTouched({ sourceAmount: true, destinationAmount: true }));
     const { sourceAmount, destinationAmount, limitPrice } = form.inputErrors;
     if (sourceAmount || destinationAmount || limitPrice) return;
-    onNext(selectIsShort(getState()) ? 'deposit' : 'confirm', form);
+    onNext(nextStepOf(getState()), form);
   };
   useEffect(() => {
     if (!hasCome) return;
@@ -77,9 +77,9 @@ function backToSwap({ sourceCoin, destinationCoin, orderType, inputValues, input
   };
 }
 
-/** A balance that isn't known is no reason to stop somebody. */
-function selectIsShort(state: RootState) {
+/** What the wallet does not hold has to be paid in first. A balance that isn't known is no reason to stop somebody. */
+export function nextStepOf(state: RootState): NextStep {
   const { sourceCoin, inputValues } = selectSwapFormState(state);
   const balance = exactly(selectOwnAccount(state, sourceCoin ?? '')?.available_balance);
-  return balance?.lt(inputValues.sourceAmount ?? 0) ?? false;
+  return balance?.lt(inputValues.sourceAmount ?? 0) ? 'deposit' : 'confirm';
 }

@@ -1,10 +1,11 @@
 import { useCallback, useState } from 'react';
+import { getState } from '@/core/store';
 import { PairNotSupportedDialog } from '../confirm/PairNotSupportedDialog';
 import { PriceMoved, useWorseQuote } from '../confirm/PriceMoved';
 import { SwapConfirmation } from '../confirm/SwapConfirmation';
 import { DepositForSwap } from '../deposit/DepositForSwap';
 import type { SwapFormState } from '../state/records';
-import { type NextStep, SubmitSwapButton } from './SubmitSwapButton';
+import { type NextStep, nextStepOf, SubmitSwapButton } from './SubmitSwapButton';
 import { SwapFormAlert } from './SwapFormAlert';
 
 /** Leads to the last look at the swap, once everything fits. It swaps nothing itself. */
@@ -16,6 +17,8 @@ export function SubmitSwapButtonContainer() {
     setSeen(form);
     setStep(next);
   }, []);
+  /** At the new price the wallet may hold too little. */
+  const seeAgain = useCallback((form: SwapFormState) => goOn(nextStepOf(getState()), form), [goOn]);
   const close = useCallback(() => setStep(undefined), []);
   return (
     <>
@@ -23,7 +26,7 @@ export function SubmitSwapButtonContainer() {
       <SubmitSwapButton onNext={goOn} />
       <PairNotSupportedDialog isOpened={step === 'explainPair'} handleDialogClose={close} />
       <DepositForSwap short={step === 'deposit' ? seen : undefined} onClose={close} />
-      {step === 'confirm' && seen && <LastLook seen={seen} onSeeAgain={setSeen} onClose={close} />}
+      {step === 'confirm' && seen && <LastLook seen={seen} onSeeAgain={seeAgain} onClose={close} />}
     </>
   );
 }
