@@ -2,6 +2,7 @@ import Big from 'big.js';
 import type { Cause } from '../core/ledger';
 import { service } from '../core/service';
 import { moneySettings } from '../environment/money';
+import { POOL } from '../invest/lending/accounts';
 import { marketPrices } from '../market';
 import { keptAs } from './coins';
 
@@ -34,7 +35,7 @@ export const makers = service(sandbox => {
     /** What people own together with the pools and books and their fees. Played traders bring money from outside. */
     everything() {
       const people = users.all().filter(({ played }) => !played);
-      const owners = [MAKERS, TAXES, ...people.map(({ id }) => id)];
+      const owners = [MAKERS, TAXES, POOL, ...people.map(({ id }) => id)];
       const sum = (currency: string) =>
         owners.reduce((total, id) => total.plus(ledger.account(id, currency).balance), new Big(0)).toFixed();
       return Object.fromEntries(currencies.map(currency => [currency, sum(currency)]));

@@ -1,6 +1,7 @@
 import { liquidationPrices } from '@/invest/lending/maths/liquidationPrices';
 import type { LendingPosition, LendingReserve, LendingTransaction } from '@/invest/lending/records';
 import { Exact } from '../../swap/coins';
+import { makers } from '../../swap/makers';
 import { useExchange } from '../../testing';
 import { POOL } from './accounts';
 import { lendingRisk } from './risk';
@@ -59,6 +60,7 @@ test('a coin is supplied, borrowed against, repaid and withdrawn, and every digi
 
 test('collateral is sold at exactly the price that was announced, and only as much as the loan takes', async () => {
   const before = await positionOf('linh');
+  const owned = makers(exchange.sandbox).everything();
   const [announced] = liquidationPrices(before, await reserves(), lendingRisk(exchange.sandbox).priceOf);
   const price = announced?.price ?? new Exact(0);
   const fallTo = (usd: string) => exchange.operate('set-price', { coin: 'btc', usd });
@@ -80,6 +82,7 @@ test('collateral is sold at exactly the price that was announced, and only as mu
   const sold = Number(sale.liquidation_info?.collateral_amount);
   expect(left + sold).toBeCloseTo(Number(before.deposits?.[0]?.total_liquidity_amount), 7);
   expect(left / (left + sold)).toBeCloseTo(0.15, 4);
+  expect(makers(exchange.sandbox).everything()).toEqual(owned);
 });
 
 test('a loan can be repaid with the collateral itself, and no more of it is sold than the loan takes', async () => {
