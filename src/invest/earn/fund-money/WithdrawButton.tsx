@@ -1,20 +1,27 @@
+import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import type { EarnFund } from '../records';
-import { withdrawEarnFund } from './actions';
+import { earnHoldingChanged, withdrawEarnFund } from './actions';
 import { useMoney } from './useMoney';
 import { WithdrawConfirmDialog } from './WithdrawConfirmDialog';
 import { WithdrawFormDialog } from './WithdrawFormDialog';
 
 export function WithdrawButton({ fund }: { fund: EarnFund }) {
+  const dispatch = useDispatch();
   const { open, form, confirmation } = useMoney(fund, withdrawEarnFund);
+  const start = () => {
+    open();
+    // It has grown since the page was opened: whoever wants all of it gets that too.
+    dispatch(earnHoldingChanged());
+  };
   return (
     <>
       <Button
         type="light"
         title={translate('withdraw')}
         accessibilityLabel={`${translate('withdraw')}: ${fund.name}`}
-        onPress={open}
+        onPress={start}
       />
       {form && <WithdrawFormDialog {...form} />}
       {confirmation && <WithdrawConfirmDialog {...confirmation} />}

@@ -9,6 +9,7 @@ import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket } from '@/testing/wallet';
+import { earnHoldingChanged } from '../fund-money/actions';
 import EarnLanding, { features } from '.';
 
 const fund = { id: 1, name: 'Steady', coin_currency: 'usdt', current_user_asset_value: '10.05' };
@@ -76,6 +77,17 @@ test('all of it can be taken out: asked once more, sent once, and shown when it 
       void store.dispatch(socketMessageReceived({ eventFullName: 'socket:3:earn_withdrawals_channel:update', data })),
   );
   await waitFor(() => expect(screen.getByTestId('holding-1')).toHaveTextContent('0.00 USDT'));
+});
+
+test('what a fund has earned by now can be taken out; news that do not come take nothing away', async () => {
+  const store = await open();
+  holds('10.07');
+  press('Withdraw: Steady');
+  const dialog = () => screen.getByTestId('fund-amount');
+  await waitFor(() => expect(dialog()).toHaveTextContent(/Maximum: 10\.07 USDT/));
+  server.isAway();
+  await act(async () => void store.dispatch(earnHoldingChanged()));
+  expect(dialog()).toHaveTextContent(/Maximum: 10\.07 USDT/);
 });
 
 test('a stranger reads the figures, unknown ones as such, and can only log in', async () => {
