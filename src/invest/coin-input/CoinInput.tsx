@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   centred: { alignItems: 'center' },
   amount: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  coin: { minWidth: 116, marginLeft: isNativeApp ? 8 : 0 },
+  // Two fields below each other end at the same line, whatever their coins are called.
+  coin: { minWidth: 140, marginLeft: isNativeApp ? 8 : 0 },
   // The line below the field counts too: the button stays beside what is typed.
   besideError: { marginBottom: 6 },
 });

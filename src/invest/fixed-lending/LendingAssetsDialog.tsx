@@ -1,8 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
-import { stateGo } from '@/core/location/actions';
 import { translate } from '@/i18n';
-import { useRouteLocation } from '@/navigation';
+import { buildLocation, requestUpdateLocation, useRouteLocation } from '@/navigation';
 import { SelectDialog } from '@/ui/atoms/SelectDialog';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { setFixedLendingCurrencies } from './actions';
@@ -16,7 +15,7 @@ interface Props {
 /** The currencies that the field can have. */
 export function LendingAssetsDialog({ fieldName, onDialogClose }: Props) {
   const dispatch = useDispatch();
-  const { type, payload } = useRouteLocation();
+  const { type, payload, query } = useRouteLocation();
   const pair = useGetFixedLendingCurrencyPairParams();
   const isBorrowed = fieldName === 'borrowAmount';
   const reserves = useFixedLending().reserves.filter(one => (isBorrowed ? one.can_be_borrowed : one.can_be_collateral));
@@ -24,8 +23,11 @@ export function LendingAssetsDialog({ fieldName, onDialogClose }: Props) {
   const select = (currency: string) => {
     const next = { ...pair, [isBorrowed ? 'borrowCurrency' : 'collateralCurrency']: currency };
     dispatch(setFixedLendingCurrencies(next));
-    // An address that names a pair counts more than what is in the store.
-    if (payload.borrowCurrency) dispatch(stateGo({ type, payload: { ...payload, ...next } }));
+    // An address that names a pair counts more than what is in the store. The form stays, with all that was typed.
+    if (payload.borrowCurrency) {
+      const named = { ...payload, ...next, redirect: true, noScrollTop: true };
+      dispatch(requestUpdateLocation(buildLocation({ type, payload: named, meta: { query } })));
+    }
     onDialogClose();
   };
   return (

@@ -2,11 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
 import { locationSlice } from '@/core/location';
+import { locationChanged } from '@/core/location/actions';
 import { handleExchangeRateUpdate } from '@/core/market';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
-import type { PageProps } from '@/navigation';
+import { buildLocation, type PageProps } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket, rates } from '@/testing/wallet';
@@ -52,7 +53,11 @@ const listOf = (loans: FixedLoan[]) =>
 async function open(page = <FixedLendingPage />, { signedIn = true, btc = '1' } = {}) {
   openWalletMarket();
   server.answers('/api/v1/fixed_lending_reserves', {
-    fixed_lending_reserves: [reserve('usdt', { can_be_borrowed: true }), reserve('btc', { can_be_collateral: true })],
+    fixed_lending_reserves: [
+      reserve('usdt', { can_be_borrowed: true }),
+      reserve('btc', { can_be_collateral: true }),
+      reserve('eth', { can_be_collateral: true }),
+    ],
   });
   const accounts = [coinAccount('btc', btc), coinAccount('usdt', '600')];
   for (const account of accounts)
@@ -95,6 +100,21 @@ test('an amount says its interest, its collateral and the price at which that is
   expect(await screen.findByTestId('loan-FL7')).toBeOnTheScreen();
   const request = { borrow_currency: 'usdt', borrow_amount: '1000', collateral_currency: 'btc', term: 30 };
   expect(sent()).toMatchObject([{ body: { ...request, collateral_amount: '0.05' } }]);
+});
+
+test('another collateral for the pair of a link: the form stays, with the amount that was typed', async () => {
+  const store = await open();
+  server.answers('/api/v1/coin_accounts/me?coin_currency=eth&coin_layer=', coinAccount('eth', '1'));
+  const pair = { mode: 'fixed-lending', country: 'vn', borrowCurrency: 'usdt', collateralCurrency: 'btc' };
+  const link = buildLocation({ type: 'root.fixedLending.form', payload: pair, meta: { query: {} } });
+  act(() => void store.dispatch(locationChanged(link)));
+  await waitFor(submit);
+  await type('borrowAmount', '500');
+  fireEvent.press(screen.getByTestId('collateralAmount-coin'));
+  await act(async () => fireEvent.press(screen.getByTestId('asset-eth')));
+  expect(screen.getByTestId('collateralAmount-coin')).toHaveTextContent('ETH');
+  expect(screen.getByTestId('borrowAmount')).toHaveProp('value', '500');
+  expect(locationSlice.select(store.getState()).pathname).toBe('/fixed-lending/vn/form/usdt_eth');
 });
 
 test('nobody borrows more than their coins can secure, or while no price is known', async () => {

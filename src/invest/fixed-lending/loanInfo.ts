@@ -10,6 +10,8 @@ export interface LoanInfo {
   collateralCurrency?: string;
   liquidationPrice?: FixedLoan['liquidation_price'];
   liquidationThreshold?: number;
+  /** Unix seconds. */
+  dueAt?: number;
 }
 
 export const infoOf = (loan: FixedLoan): LoanInfo => ({
@@ -21,6 +23,7 @@ export const infoOf = (loan: FixedLoan): LoanInfo => ({
   collateralCurrency: loan.collateral_currency,
   liquidationPrice: loan.liquidation_price,
   liquidationThreshold: loan.liquidation_threshold,
+  dueAt: loan.due_at_timestamp,
 });
 
 export const isWhole = (info: LoanInfo): info is Required<LoanInfo> => info.ref !== undefined;

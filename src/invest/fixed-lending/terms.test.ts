@@ -19,5 +19,5 @@ test('interest has no digit too few, and the price of the sale none too many', (
   expect(interestOf({ ...loan, amount: '1000.01' })?.toFixed()).toBe('6.01');
   const price = (debt: string) =>
     liquidationPriceOf({ debt, collateral: '0.3', threshold: 0.85, digits: 2 })?.toFixed();
-  expect([price('255'), price('100')]).toEqual(['1000', '392.15']);
+  expect([price('255'), price('100'), price('0')]).toEqual(['1000', '392.15', undefined]);
 });

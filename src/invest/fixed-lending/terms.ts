@@ -32,8 +32,9 @@ interface Secured {
   digits: number;
 }
 
-/** The price of one unit of the collateral at which a loan is closed; nothing without collateral. */
+/** The price of one unit of the collateral at which a loan is closed; nothing without collateral or debt. */
 export function liquidationPriceOf({ debt, collateral, threshold, digits }: Secured) {
+  const owed = exactly(debt);
   const covered = exactly(collateral)?.times(exactly(threshold) ?? 0);
-  return covered?.gt(0) ? exactly(debt)?.div(covered).round(NOISE).round(digits, Big.roundDown) : undefined;
+  if (owed?.gt(0) && covered?.gt(0)) return owed.div(covered).round(NOISE).round(digits, Big.roundDown);
 }

@@ -357,6 +357,7 @@ export const invest = {
   fixed_lending_interest: 'Interest for this loan',
   fixed_lending_due: 'Pay back by',
   fixed_lending_time_left: 'Time left',
+  fixed_lending_late: 'What is not paid back by then, we take from your collateral.',
   fixed_lending_borrow: ({ amount }: Values<'amount'>) => `Borrow ${amount}`,
   fixed_lending_risk: 'When your collateral is sold',
   fixed_lending_risk_explained:

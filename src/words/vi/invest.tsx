@@ -358,6 +358,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_interest: 'Tiền lãi của khoản vay',
   fixed_lending_due: 'Hạn trả',
   fixed_lending_time_left: 'Còn lại',
+  fixed_lending_late: 'Phần chưa trả khi đến hạn sẽ được trừ vào tài sản thế chấp của bạn.',
   fixed_lending_borrow: ({ amount }: Values<'amount'>) => `Vay ${amount}`,
   fixed_lending_risk: 'Khi nào tài sản thế chấp bị bán',
   fixed_lending_risk_explained:

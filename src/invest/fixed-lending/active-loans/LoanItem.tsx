@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDateTime, formatDurationInWords } from '@/core/dates';
 import { translate } from '@/i18n';
 import { inCoin } from '@/invest/coin-input';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
+import { Content } from '../Content';
+import { LoanDue } from '../LoanDue';
 import { LoanEnd } from '../LoanEnd';
 import { ClosingDistance } from '../price';
 import type { FixedLoan } from '../records';
-import { Content } from './Content';
 import { RefId } from './RefId';
 
 export interface LoanItemProps {
@@ -31,13 +31,7 @@ export function LoanItem({ loan, onRepayDebtScreen, onAddCollateralScreen }: Loa
           testID="loan-debt"
         />
         <Content text={translate('fixed_lending_collateral')} value={inCoin(loan.current_collateral_amount, coin)} />
-        <Content text={translate('fixed_lending_due')} value={formatDateTime(loan.due_at_timestamp)} />
-        {status === 'active' && (
-          <Content
-            text={translate('fixed_lending_time_left')}
-            value={formatDurationInWords(loan.due_at_timestamp - Date.now() / 1000) ?? ''}
-          />
-        )}
+        {status === 'active' && <LoanDue at={loan.due_at_timestamp} />}
         {loan.sold_at_price && (
           <Content text={translate('fixed_lending_was_sold_at')} value={inCoin(loan.sold_at_price, currency)} />
         )}

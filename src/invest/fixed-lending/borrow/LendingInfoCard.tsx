@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { inCoin } from '@/invest/coin-input';
 import { percentText } from '@/invest/lending/health';
 import { Box } from '@/ui/components/Box';
+import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { useFixedLending } from '../hooks';
 import type { FixedLendingReserve } from '../records';
@@ -26,6 +27,9 @@ export function LendingInfoCard({ reserve, plan }: { reserve: FixedLendingReserv
         </Fact>
         <Fact label={translate('fixed_lending_due')}>{formatDateTime(Date.now() / 1000 + term * DAY)}</Fact>
       </Facts>
+      <VText type="l4" color="text600">
+        {translate('fixed_lending_late')}
+      </VText>
     </Box>
   );
 }

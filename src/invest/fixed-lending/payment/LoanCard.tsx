@@ -3,6 +3,7 @@ import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useFixedLending, useFixedLendingLoanInfo } from '../hooks';
+import { LoanDue } from '../LoanDue';
 import { LoanEnd } from '../LoanEnd';
 import { isWhole } from '../loanInfo';
 import { CollateralDebtSection } from './CollateralDebtSection';
@@ -27,7 +28,14 @@ export function LoanCard({ loanRef, kind, onReload }: Props) {
       {isThere && (
         <>
           <CollateralDebtSection loanInfo={loan} />
-          {loan.status === 'active' ? <PaymentForm loan={loan} kind={kind} /> : <LoanEnd status={loan.status} />}
+          {loan.status === 'active' ? (
+            <>
+              <LoanDue at={loan.dueAt} />
+              <PaymentForm loan={loan} kind={kind} />
+            </>
+          ) : (
+            <LoanEnd status={loan.status} />
+          )}
         </>
       )}
     </Card>
