@@ -132,7 +132,7 @@ test('somebody whose wallet holds too little pays in what is missing', async () 
     currency: 'vnd',
     fiat_amount: 2_000_000,
     source: 'vantorix_express',
-    sourceData: { destination_coin: 'btc' },
+    sourceData: { destination_coin: 'btc', source_amount: '12000000' },
   });
   expect(sent()).toEqual([]);
 });

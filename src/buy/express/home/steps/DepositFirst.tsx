@@ -14,7 +14,7 @@ export const DepositFirst = ({ onClose }: { onClose(): void }) =>
 /** Only what is missing is deposited. From the deposit the user comes back to their order. */
 function DepositMoney({ onClose }: { onClose(): void }) {
   const countryCode = useServerEnv('current_country', '');
-  const { fiat: currency, coin, missing: amount } = useExpressTrade();
+  const { fiat: currency, coin, amount: source_amount, missing: amount } = useExpressTrade();
   const deposit = useDepositFor();
   return (
     <SelectBankOnDemand
@@ -25,7 +25,13 @@ function DepositMoney({ onClose }: { onClose(): void }) {
       {...{ countryCode, currency }}
       handleMethodSelected={method => {
         onClose();
-        deposit({ currency, amount, method, source: 'vantorix_express', sourceData: { destination_coin: coin } });
+        deposit({
+          currency,
+          amount,
+          method,
+          source: 'vantorix_express',
+          sourceData: { destination_coin: coin, source_amount },
+        });
       }}
     />
   );

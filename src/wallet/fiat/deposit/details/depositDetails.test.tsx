@@ -223,8 +223,12 @@ test.each<[string, string, DepositPurpose | undefined, Partial<RouteAction>]>([
   [
     'vantorix_express',
     'Continue your purchase',
-    { destination_coin: 'btc' },
-    { type: 'root.vantorixExpress.home', payload: { mode: 'quick-buy-sell', currency: 'btc' } },
+    { destination_coin: 'btc', source_amount: '5000000' },
+    {
+      type: 'root.vantorixExpress.home',
+      payload: { mode: 'quick-buy-sell', currency: 'btc' },
+      query: { type: 'buy', amount: '5000000' },
+    },
   ],
   ['swap', 'Go to the swap', toSwap, { query: { currency: 'vnd', sourceAmount: '2000000' } }],
   [

@@ -19,7 +19,7 @@ const balance: WayOn = {
 /** What the money was deposited for: with it there, the user goes on where they were. */
 export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatDeposit): WayOn {
   const code = toLowerCase(currency);
-  const { coin_currency, trade_type, order_type, destination_coin, limit_price } = source_data ?? {};
+  const { coin_currency, trade_type, order_type, destination_coin, source_amount, limit_price } = source_data ?? {};
   if (source === 'quick_trade')
     return {
       title: 'go_to_buy_and_sell',
@@ -33,6 +33,8 @@ export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatD
   const express = {
     type: 'root.vantorixExpress.home',
     payload: { mode: 'quick-buy-sell', currency: destination_coin },
+    // All that was to be paid; the deposit was for what the wallet lacked.
+    ...(source_amount && { query: { type: 'buy', amount: source_amount } }),
   };
   if (source === 'vantorix_express' && isBuilt('root.landing', express.payload))
     return { title: 'express_continue', testID: 'btn-express', route: express };
