@@ -77,6 +77,9 @@ test('an order whose tax was kept says what arrived in the wallet', async () => 
   server.answers('/api/v1/amm_orders/A1', order);
   open(SwapAmmDetailsPage, 'A1');
   expect(await screen.findByText('5,430.20 USDT')).toBeOnTheScreen();
+  // Nor is more than that swapped back.
+  fireEvent.press(await screen.findByRole('button', { name: /Take profit|Stop loss/ }));
+  expect(await screen.findByText(/need 5,430.20 USDT/)).toBeOnTheScreen();
 });
 
 test.each([

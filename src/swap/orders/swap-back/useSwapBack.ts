@@ -1,4 +1,5 @@
 import { type Amount, isFiatCurrencyType } from '@/core/amounts';
+import { arrived } from '../arrived';
 import type { AmmOrderRequest, InstantOrderRequest, SwapOrder } from '../records';
 import { useWorthNow, type WorthNow } from './useWorthNow';
 
@@ -17,7 +18,8 @@ const SLIPPAGE = '0.005';
 export function useSwapBack(order: SwapOrder): SwapBack | undefined {
   const { status, source_coin, destination_coin, source_amount, amm_position_ref } = order;
   const isOffered = status === 'filled' && !amm_position_ref && !isFiatCurrencyType(destination_coin);
-  const amount = (isOffered && (order.destination_amount_after_fee || order.destination_amount)) || undefined;
+  const brought = isOffered && (order.destination_amount_after_fee || order.destination_amount);
+  const amount = brought ? arrived(order, brought) : undefined;
   const now = useWorthNow({
     sourceCoin: source_coin,
     sourceAmount: source_amount,
