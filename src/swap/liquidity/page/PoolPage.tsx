@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
@@ -6,11 +9,12 @@ import { PoolListContainer } from '../pool-list';
 import { AmmPositionCreate } from '../position-create';
 import { groupOf, PER_PAGE } from './groups';
 import { MyPositions } from './MyPositions';
-import { PoolTabs } from './PoolTabs';
+import { groupNames, PoolTabs } from './PoolTabs';
 
 /** The pools of the exchange: which there are, adding to one, and what one has in them. */
 export function PoolPage({ match: { params } }: PageProps) {
   const group = groupOf(params);
+  useEffect(() => void setTranslated(translate(groupNames[group])), [group]);
   return (
     <Container>
       <View style={styles.page}>

@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n/words';
 import { Tabs } from '@/ui/components/Tabs';
 import { POOL_GROUPS, type PoolGroup } from './groups';
 
-const names: Record<PoolGroup, TextKey> = {
+export const groupNames: Record<PoolGroup, TextKey> = {
   'pool-list': 'all_pools',
   'amm-position-create': 'add_liquidity',
   'amm-position-history': 'my_positions',
@@ -15,7 +15,7 @@ export function PoolTabs({ group }: { group: PoolGroup }) {
   return (
     <Tabs
       testID="pool-tabs"
-      items={POOL_GROUPS.map(value => ({ value, text: translate(names[value]) }))}
+      items={POOL_GROUPS.map(value => ({ value, text: translate(groupNames[value]) }))}
       value={group}
       onChange={poolGroup => stateGo({ type: 'root.pool', payload: { mode: 'pool', poolGroup } })}
     />

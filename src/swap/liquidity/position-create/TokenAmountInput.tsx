@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   amount: { flex: 1 },
   // Beside the field, not beside its label.
-  coin: { marginTop: 26, minWidth: 132 },
+  coin: { marginTop: 26, minWidth: 140 },
 });
