@@ -27,16 +27,22 @@ interface Opening {
   signedIn?: boolean;
   held?: LendingPosition;
   type?: LendingType;
+  /** What their wallet has, in USDT. */
+  wallet?: string;
 }
 
-function open(page: ReactElement, features: object[] = [], { signedIn = true, held = position, type }: Opening = {}) {
+function open(
+  page: ReactElement,
+  features: object[] = [],
+  { signedIn = true, held = position, type, wallet = '80' }: Opening = {},
+) {
   openWalletMarket({ published_features: { lending: true } });
   Object.assign(COIN_CURRENCY_CONFIG, { coefficient: { btc: 50000, usdt: 1 } });
   server.answers('/api/v1/lending_reserves', {
     lending_reserves: [reserve('btc'), reserve('usdt', { borrow_apy: '0.03', available_liquidity: '900' })],
   });
   server.answers(`${PATH}/my_assets`, held);
-  server.answers('/api/v1/coin_accounts/me', coinAccount('usdt', '80'));
+  server.answers('/api/v1/coin_accounts/me', coinAccount('usdt', wallet));
   const moves: { type: string }[] = [];
   const watchMoves = function* () {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
@@ -97,6 +103,36 @@ test('before somebody borrows they see how close it brings the sale of their col
   await type('901');
   expect(screen.getByText('The pool has only 900.00 USDT right now.')).toBeOnTheScreen();
   expect(submit()).toBeDisabled();
+});
+
+test('an amount that cannot be borrowed tells nobody that their collateral is being sold', async () => {
+  openForm({ type: 'borrow' });
+  await screen.findByText('52.9%');
+  await type('5000');
+  expect(submit()).toHaveTextContent('More than you can borrow');
+  expect(screen.getByTestId('lending-risk-room')).toHaveTextContent(/^52\.9%$/);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('whoever repays everything reads that they owe nothing then, and whoever owes nothing cannot repay', async () => {
+  openForm({ type: 'repay', wallet: '5000' });
+  await screen.findByText(/^You owe: 2,000/);
+  await type('2001');
+  expect(await screen.findByText(/^Then you owe nothing/)).toBeOnTheScreen();
+  screen.unmount();
+  openForm({ type: 'repay', held: { ...position, borrows: [] } });
+  await screen.findByText('You owe: 0.00 USDT');
+  await type('5');
+  expect(screen.getByText('You owe no USDT.')).toBeOnTheScreen();
+  expect(submit()).toBeDisabled();
+});
+
+test('a limit is not told as nothing while a price is missing', async () => {
+  openForm({ type: 'borrow' });
+  await screen.findByText('52.9%');
+  act(() => void handleExchangeRateUpdate({ exchange_rates: { ...rates, binance_BTCUSD: '' } }));
+  expect(await screen.findByText('You can borrow up to: --')).toBeOnTheScreen();
+  expect(screen.getByTestId('lending-limit')).toHaveTextContent(/--$/);
 });
 
 test('whoever has lent nothing is shown the way to collateral, and a stranger the way in', async () => {

@@ -230,6 +230,7 @@ export const invest = {
   lending_risk_warning: 'Your collateral is close to being sold. Repay a part of your loan or lend more coins now.',
   lending_risk_sold_now: 'The price has reached your limit. Your collateral is being sold to repay your loan.',
   lending_risk_no_loan: 'You owe nothing, so no price can cost you your coins.',
+  lending_risk_no_loan_after: 'Then you owe nothing, and no price can cost you your coins.',
   lending_risk_unknown:
     "We don't know all prices right now, so we can't say how far your collateral is from being sold.",
 
@@ -282,6 +283,8 @@ export const invest = {
   lending_withdraw_warning:
     'You have a loan. You can withdraw only what it leaves free, and each withdrawal brings the sale of your collateral closer.',
   lending_pool_short: ({ amount }: Values<'amount'>) => `The pool has only ${amount} right now.`,
+  lending_pool_full: ({ amount }: Values<'amount'>) => `The pool takes only ${amount} more right now.`,
+  lending_nothing_owed: ({ coin }: Values<'coin'>) => `You owe no ${coin}.`,
   lending_repay_with: 'Repay with',
   lending_repay_from_wallet: 'Your wallet',
   lending_repay_from_collateral: 'Your collateral',

@@ -232,6 +232,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_warning: 'Tài sản thế chấp của bạn sắp bị bán. Hãy trả bớt nợ hoặc cho vay thêm coin ngay.',
   lending_risk_sold_now: 'Giá đã chạm mức của bạn. Tài sản thế chấp đang được bán để trả khoản vay.',
   lending_risk_no_loan: 'Bạn không nợ gì, nên không mức giá nào khiến bạn mất coin.',
+  lending_risk_no_loan_after: 'Khi đó bạn không còn nợ, và không mức giá nào khiến bạn mất coin.',
   lending_risk_unknown: 'Hiện chưa có đủ giá nên chưa thể cho biết còn bao xa thì tài sản thế chấp bị bán.',
 
   // The pool
@@ -283,6 +284,8 @@ export const invest: Translated<typeof english> = {
   lending_withdraw_warning:
     'Bạn đang có khoản vay. Bạn chỉ rút được phần không bị giữ, và mỗi lần rút khiến tài sản thế chấp dễ bị bán hơn.',
   lending_pool_short: ({ amount }: Values<'amount'>) => `Hiện quỹ chỉ có ${amount}.`,
+  lending_pool_full: ({ amount }: Values<'amount'>) => `Hiện quỹ chỉ nhận thêm ${amount}.`,
+  lending_nothing_owed: ({ coin }: Values<'coin'>) => `Bạn không nợ ${coin}.`,
   lending_repay_with: 'Trả bằng',
   lending_repay_from_wallet: 'Ví của bạn',
   lending_repay_from_collateral: 'Tài sản thế chấp',

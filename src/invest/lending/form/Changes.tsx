@@ -29,6 +29,7 @@ export function Changes({ lendingType, amount, limits }: Props) {
     ...{ lendingType, assetInputValue, totalBorrowedValue, totalBorrowLimit },
     newLTV: multiply(assetInputValue, reserve.loan_to_value_ratio),
   });
+  const isKnown = Number(price) > 0 && (lendingType === 'supply' || limits.isKnown.borrow);
   const inUse = [min, max].filter(one => one !== undefined).map(one => `${formatCurrency(one, 1)}%`);
   return (
     <Facts>
@@ -39,7 +40,7 @@ export function Changes({ lendingType, amount, limits }: Props) {
         label={translate(lendingType === 'supply' ? 'lending_pool_room' : 'lending_limit_left')}
         testID="lending-limit"
       >
-        {`$${typeof left === 'number' ? formatCurrency(left, 2) : left}`}
+        {isKnown ? `$${typeof left === 'number' ? formatCurrency(left, 2) : left}` : '--'}
       </Fact>
       {Number(totalBorrowLimit) > 0 && (
         <Fact label={translate('lending_utilization')} testID="lending-utilization">

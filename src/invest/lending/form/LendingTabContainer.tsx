@@ -1,15 +1,14 @@
 import { FormikProvider, useFormik } from 'formik';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { formatCoinAmount } from '@/core/amounts';
 import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
-import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
 import type { LendingType } from '../records';
 import { createLendingRequest, resetLendingForm } from './actions';
 import { checkDisabledButton, getDisableButtonText } from './calculations';
 import { EmptyCollateralView } from './EmptyCollateralView';
 import { LendingTabView } from './LendingTabView';
+import { poolFault } from './poolFault';
 import { RepayWithCollateral } from './RepayWithCollateral';
 import { lendingForm } from './slice';
 import { useLimits } from './useLimits';
@@ -27,18 +26,13 @@ export function LendingTabContainer({ currency, lendingType, onSupplyClicked }: 
   const isUserLoggedIn = useIsLoggedIn();
   const { isSubmitted, lastRequestData } = useSelector(lendingForm.select);
   const limits = useLimits(currency);
-  const isFromPool = lendingType === 'borrow' || lendingType === 'withdraw';
   const form = useFormik({
     initialValues: { amount: '' },
     // Why the button is dead stands on it; here is what it has no words for.
-    validate: ({ amount }) =>
-      isFromPool && Number(amount) > Number(limits.availableLiquidity)
-        ? {
-            amount: translate('lending_pool_short', {
-              amount: formatCoinAmount(limits.availableLiquidity, currency, { unitFormat: 'unit' }),
-            }),
-          }
-        : {},
+    validate: ({ amount }) => {
+      const fault = isUserLoggedIn && poolFault(amount, lendingType, currency, limits);
+      return fault ? { amount: fault } : {};
+    },
     onSubmit({ amount }) {
       if (isUserLoggedIn) return void dispatch(createLendingRequest({ lending_type: lendingType, currency, amount }));
       setAfterLoginState({ type: here.type, payload: { ...here.payload, currency }, query: { type: lendingType } });

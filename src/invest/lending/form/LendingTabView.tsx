@@ -41,10 +41,11 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
   const [isChoosing, setChoosing] = useState(false);
   const { position, digits, availableBalance, borrowedAmount } = limits;
   const { label, base } = availableLine(lendingType, limits);
-  const isKnown = lendingType === 'supply' ? limits.isKnown.wallet : limits.isKnown.position;
   const hasLoan = !!position.borrows?.length;
-  const after =
-    Number(amount) > 0 ? positionAfter(position, { lending_type: lendingType, currency, amount }) : undefined;
+  // What cannot be sent never comes about: it would frighten somebody for nothing.
+  const after = button.isDisableButton
+    ? undefined
+    : positionAfter(position, { lending_type: lendingType, currency, amount });
   return (
     <View style={styles.form}>
       <View style={styles.amount}>
@@ -63,10 +64,10 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
               onAmountChange(exactly(calculateFormattedAmount(share))?.toFixed() ?? '');
             }}
           >
-            {`${translate(label)}: ${isKnown ? formatCoinAmount(base, currency, { unitFormat: 'unit' }) : '--'}`}
+            {`${translate(label)}: ${limits.isKnown[lendingType] ? formatCoinAmount(base, currency, { unitFormat: 'unit' }) : '--'}`}
           </AvailableBalanceView>
         )}
-        {lendingType === 'repay' && limits.isKnown.wallet && Number(availableBalance) < borrowedAmount && (
+        {lendingType === 'repay' && limits.isKnown.supply && Number(availableBalance) < borrowedAmount && (
           <DepositPromptContainer />
         )}
         {lendingType === 'repay' && borrowedAmount > 0 && (

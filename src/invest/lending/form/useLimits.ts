@@ -50,8 +50,13 @@ export function useLimits(currency: string) {
     availableLiquidity,
     totalLiquiditySupply: add(availableLiquidity, total_borrowed),
     availableBalance: account?.available_balance ?? '0',
-    /** Until then, all that somebody could do reads as nothing. */
-    isKnown: { wallet: !!account, position: !!position.deposits },
+    /** Until then, what somebody could do reads as nothing. A limit is known with the prices of all their coins. */
+    isKnown: {
+      supply: !!account,
+      borrow: !!weight && !!price,
+      withdraw: !!position.deposits && (!position.borrows?.length || !!weight),
+      repay: !!position.borrows,
+    },
     borrowAvailableAmount: atMost(price && free ? free.div(price).toFixed() : 0, availableLiquidity, digits),
     withdrawAvailableAmount: atMost(withdrawable, availableLiquidity, digits),
     borrowedAmount: calculateEstimateBorrowAmount(

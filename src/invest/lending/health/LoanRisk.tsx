@@ -32,7 +32,10 @@ export function LoanRisk({ position, after }: Props) {
     shouldRunEffect: now?.isSold,
   });
   if (!shown) return <VText color="text600">{translate('lending_risk_unknown')}</VText>;
-  if (!shown.hasLoan) return <VText color="text600">{translate('lending_risk_no_loan')}</VText>;
+  if (!shown.hasLoan)
+    return (
+      <VText color="text600">{translate(now?.hasLoan ? 'lending_risk_no_loan_after' : 'lending_risk_no_loan')}</VText>
+    );
   const before = next && now?.hasLoan ? `${percentText(now.room)} → ` : '';
   return (
     <View testID="lending-risk" style={styles.risk}>

@@ -59,7 +59,7 @@ export function DetailActionsView({ currency, ...allowed }: Props) {
           testID={`detail-supply-${currency}`}
           icon="lending"
           title={translate('supply')}
-          onPress={() => stateGo({ type: 'root.lending.forms', payload: { currency } })}
+          onPress={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type: 'supply' } })}
         />
       )}
     </View>

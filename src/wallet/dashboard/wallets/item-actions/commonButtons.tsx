@@ -57,7 +57,7 @@ export function SupplyButton({ currency }: Props) {
       testID={`coin-supply-${currency}`}
       label={translate('supply')}
       variant="link"
-      handleAction={() => stateGo({ type: 'root.lending.forms', payload: { currency } })}
+      handleAction={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type: 'supply' } })}
     />
   );
 }
