@@ -60,7 +60,10 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
         helperText={translate('lending_collateral_note')}
       />
       <VText>{`${translate('lending_borrowed')}: ${formatCoinAmount(limits.borrowedAmount, currency, { unitFormat: 'unit' })}`}</VText>
-      <LoanRisk position={limits.position} after={repaid > 0 && !problem ? positionAfter(limits.position, request) : undefined} />
+      <LoanRisk
+        position={limits.position}
+        after={repaid > 0 && !problem ? positionAfter(limits.position, request) : undefined}
+      />
       <Button
         testID="lending-submit-collateral"
         fullWidth

@@ -22,12 +22,12 @@ const variants = {
 export function InformationNotify() {
   const { lastRequestData: request } = useSelector(lendingForm.select);
   if (!request) return null;
-  const { ref, status, request_type, currency, amount, processed_amount } = request;
+  const { ref, status, currency, amount, processed_amount } = request;
   const shown = formatCoinAmount(status === 'processed' ? processed_amount : amount, currency, { unitFormat: 'unit' });
   return (
     <Alert testID="lending-request-state" variant={variants[status]}>
       <View role="status">
-        <VText bold>{`${kindText(request_type)}: ${shown}`}</VText>
+        <VText bold>{`${kindText(request)}: ${shown}`}</VText>
         <VText>{translate(`lending_request_${status}`)}</VText>
         <RouteLink to={{ type: 'root.lending.transaction-detail', payload: { ref } }}>
           <VText color="primaryA" bold>

@@ -34,13 +34,15 @@ export function MyAssetsOverview({ deposits, borrows }: LendingPosition) {
     0,
   );
   const weight = weigh({ deposits, borrows }, reserves, priceInUsdt);
+  /** A sum without the coins whose price is missing would be too small. */
+  const known = (text: string) => (weight ? text : '--');
   const use = [weight?.borrowLimit.toNumber(), weight?.borrowed.toNumber()] as const;
   return (
     <Card size="lg" testID="lending-my-overview">
       <Facts>
-        <Fact label={translate('lending_total_supplied')}>{inDollars(totalSupply)}</Fact>
-        <Fact label={translate('lending_average_rate')}>{`${formatFixedNumber(multiply(avgAPR, 100))}%`}</Fact>
-        <Fact label={translate('lending_total_borrowed')}>{inDollars(totalBorrow)}</Fact>
+        <Fact label={translate('lending_total_supplied')}>{known(inDollars(totalSupply))}</Fact>
+        <Fact label={translate('lending_average_rate')}>{known(`${formatFixedNumber(multiply(avgAPR, 100))}%`)}</Fact>
+        <Fact label={translate('lending_total_borrowed')}>{known(inDollars(totalBorrow))}</Fact>
         <Fact label={translate('lending_limit_use')}>
           <VText bold color={statusColors[getStatusColor(...use)]}>
             {getStatus(...use)}

@@ -17,7 +17,7 @@ export function TransactionDetailView({ transaction }: { transaction: LendingTra
     <View style={styles.facts}>
       <CoinIconWithText icon={currency} size={32}>
         <VText type="h5" heading={2}>
-          {kindText(request_type)}
+          {kindText(transaction)}
         </VText>
       </CoinIconWithText>
       {request_type === 'LendingLiquidationRequest' && <VText>{translate('lending_detail_liquidation')}</VText>}

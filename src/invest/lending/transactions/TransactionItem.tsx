@@ -13,7 +13,7 @@ import { kindText, statusMapping } from './display';
 /** One request; a press opens all that is known of it. */
 export function TransactionItem({ transaction }: { transaction: LendingTransaction }) {
   const stateGo = useStateGo();
-  const { ref, request_type, status, currency, amount, processed_amount, created_at } = transaction;
+  const { ref, status, currency, amount, processed_amount, created_at } = transaction;
   const moved = status === 'processed' ? processed_amount : amount;
   return (
     <Pressable
@@ -25,7 +25,7 @@ export function TransactionItem({ transaction }: { transaction: LendingTransacti
       <View style={styles.what}>
         <CoinIconWithText icon={currency} size={32}>
           <View>
-            <VText bold>{kindText(request_type)}</VText>
+            <VText bold>{kindText(transaction)}</VText>
             <VText type="l4" color="text600">
               {formatDateString(created_at)}
             </VText>

@@ -1,5 +1,6 @@
 import { translate } from '@/i18n';
 import type { LozengeVariant } from '@/ui/base/props';
+import type { LendingTransaction } from '../records';
 
 const variants: Record<string, LozengeVariant | undefined> = {
   processed: 'success-light',
@@ -18,9 +19,13 @@ export const getNameFromType = (type: string) =>
 
 const kinds = ['supply', 'borrow', 'withdraw', 'repay', 'liquidation'] as const;
 
-/** The same in the reader's language, for every kind that we have words for. */
-export function kindText(type: string) {
-  const name = getNameFromType(type);
+/**
+ * The same in the reader's language, for every kind that we have words for: "Withdrawn" once it is done, and "Withdraw" as
+ * long as it is only wanted.
+ */
+export function kindText({ request_type, status }: Pick<LendingTransaction, 'request_type' | 'status'>) {
+  const name = getNameFromType(request_type);
   const kind = kinds.find(one => one === name.toLowerCase());
-  return kind ? translate(`lending_type_${kind}`) : name;
+  if (!kind) return name;
+  return translate(status === 'processed' || kind === 'liquidation' ? `lending_type_${kind}` : kind);
 }

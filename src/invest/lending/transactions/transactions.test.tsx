@@ -28,12 +28,14 @@ test('a request that is under way comes to its end on the list, without a reload
   server.answers(PATH, { lending_requests: [lendingRequest()], meta: {} });
   open();
   expect(await screen.findByText('Waiting')).toBeOnTheScreen();
+  expect(screen.getByText('Lend')).toBeOnTheScreen(); // not yet "Lent"
   expect(server.requests[0]?.path).toBe(`${PATH}?page=1&per_page=10`);
   server.answers(PATH, {
     lending_requests: [lendingRequest({ status: 'processed', processed_amount: '49' })],
     meta: {},
   });
   expect(await screen.findByText('Done')).toBeOnTheScreen();
+  expect(screen.getByText('Lent')).toBeOnTheScreen();
   expect(screen.getByText('49.00 USDT')).toBeOnTheScreen();
 });
 
