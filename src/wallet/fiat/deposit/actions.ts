@@ -37,6 +37,8 @@ export const fetchCurrentFiatDeposit = action<{
   currency: string;
   /** Told that nothing is known to stand in the way of another order. */
   callback?: () => void;
+  /** The way back from the deposit leads to this page. */
+  staysBehind?: boolean;
 }>(type('FETCH_CURRENT_FIAT_DEPOSIT'));
 export const fetchCurrentFiatDepositSuccess = action<{ currentFiatDeposit: FiatDeposit | null }>(
   type('FETCH_CURRENT_FIAT_DEPOSIT_SUCCESS'),

@@ -36,5 +36,8 @@ test.each([
   const watching = { slices: [locationSlice], routines: { watchMoves } };
   renderApp(<Order />, watching, sessionFeature, swapFormFeature, fiatWalletDepositFeature);
   await waitFor(() => expect(moves).toEqual([expect.objectContaining({ payload: expect.objectContaining({ id }) })]));
+  expect(moves).not.toContainEqual(
+    expect.objectContaining({ payload: expect.objectContaining({ redirect: true }) }), // the way back leads to the swap
+  );
   expect(server.requests.filter(({ method }) => method === 'POST')).toHaveLength(ordered);
 });

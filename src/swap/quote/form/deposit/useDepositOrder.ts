@@ -27,6 +27,6 @@ export function useDepositOrder() {
           limit_price: orderType === 'limit' ? inputValues.limitPrice : undefined,
         },
       });
-    dispatch(fetchCurrentFiatDeposit({ currency, callback: order }));
+    dispatch(fetchCurrentFiatDeposit({ currency, callback: order, staysBehind: true }));
   };
 }

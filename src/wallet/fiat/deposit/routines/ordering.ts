@@ -37,7 +37,7 @@ export function* handleGenerateFiatDeposit({ payload }: ActionOf<typeof generate
 }
 
 export function* handleFetchCurrentFiatDeposit({ payload }: ActionOf<typeof fetchCurrentFiatDeposit>) {
-  const { currency, callback } = payload;
+  const { currency, callback, staysBehind = false } = payload;
   const isStillThere = stayedHere();
   try {
     const answer = yield* call(get<FiatDeposit | null>, '/api/v1/fiat_deposits/current_fiat_deposit', { currency });
@@ -46,7 +46,9 @@ export function* handleFetchCurrentFiatDeposit({ payload }: ActionOf<typeof fetc
     yield* put(fetchCurrentFiatDepositSuccess({ currentFiatDeposit }));
     if (!currentFiatDeposit) callback?.();
     else if (isStillThere())
-      yield* put(stateGo({ type: 'root.fiatDepositDetails', payload: { id: currentFiatDeposit.id, redirect: true } }));
+      yield* put(
+        stateGo({ type: 'root.fiatDepositDetails', payload: { id: currentFiatDeposit.id, redirect: !staysBehind } }),
+      );
   } catch (error) {
     failureOf(error); // a bug is reported; whoever has another deposit under way is told when they order
     yield* put(fetchCurrentFiatDepositError());
