@@ -52,6 +52,7 @@ export const heads: Partial<Record<RouteState, HeadTexts>> = {
     seoTitle: translate => searchText(`swap.${here()}.title`) ?? translate('cano_title_swap_landing'),
     description: translate => searchText(`swap.${here()}.description`) ?? translate('cano_desc_swap_landing'),
     keywords: () => splitKeywords(searchText(`swap.${here()}.keywords`) ?? searchText('swap.en.keywords')),
+    image: () => `/vantorix-cover-swap-${['vn', 'za'].includes(here()) ? here() : 'world'}.jpg`,
   },
   'root.vantorixExpress.home': {
     ...named('root_quick_buy_sell'),
