@@ -15,6 +15,10 @@ export const community = {
       <VText italic>(no commission on "Swap at your price")</VText>.
     </VText>
   ),
+  rate_app_popup_title: 'How do you like Vantorix?',
+  rate_app_text: 'Your review helps others to choose. It takes a minute.',
+  rate_app_text_in_za: 'Your review helps others in South Africa to choose. It takes a minute.',
+  review_now: 'Write a review',
   referral_reward_description: () => (
     <VText>
       Invite a friend now and earn <VText bold>200 DOGE for free</VText> and{' '}

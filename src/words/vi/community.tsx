@@ -16,6 +16,10 @@ export const community: Translated<typeof english> = {
       dụng cho "Swap theo giá bạn đặt"<VText italic>)</VText>.
     </VText>
   ),
+  rate_app_popup_title: 'Bạn thấy Vantorix thế nào?',
+  rate_app_text: 'Đánh giá của bạn giúp người khác lựa chọn. Chỉ mất một phút.',
+  rate_app_text_in_za: 'Đánh giá của bạn giúp người khác ở Nam Phi lựa chọn. Chỉ mất một phút.',
+  review_now: 'Viết đánh giá',
   referral_reward_description: () => (
     <VText>
       Giới thiệu bạn bè ngay để nhận <VText bold>200 DOGE miễn phí</VText> và{' '}

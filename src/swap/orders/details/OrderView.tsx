@@ -10,6 +10,7 @@ import { WrapperContent } from '@/wallet/fiat/on-its-way';
 import type { SwapOrder } from '../records';
 import { isOpenOrder } from '../standing';
 import { useExpectedAmount, useLiveMarket, useSwapBack } from '../swap-back';
+import { AskForReview } from './AskForReview';
 import { MayLeave } from './head/MayLeave';
 import { OrderResult } from './head/OrderResult';
 import { TransactionStatusHeaderView } from './head/TransactionStatusHeaderView';
@@ -56,6 +57,7 @@ export function OrderView({ order }: { order: SwapOrder }) {
             <SwapDetailMoreDetail order={order} />
             {isOpenOrder(order) && !isStopping && <MayLeave order={order} />}
             {order.status === 'filled' && <ReferralRewardBanner user={user} />}
+            <AskForReview order={order} />
           </View>
         </View>
       </WrapperContent>

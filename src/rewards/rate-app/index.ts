@@ -1,0 +1,2 @@
+/** Asks for reviews of Vantorix itself. */
+export { RateAppContainer } from './RateAppContainer';
