@@ -109,6 +109,20 @@ test('an alert that fires goes off by itself; one that could not be switched on 
   expect(isOn()).toBe(false);
 });
 
+test('a second tap on the bin does not meet the next alert', async () => {
+  await open([alert({ id: 1 }), alert({ id: 2 })]);
+  for (const id of [1, 2]) server.answers(`${PATH}/${id}`, true, { method: 'DELETE' });
+  const rows = await screen.findAllByTestId('price-alert-item');
+  const tap = () => {
+    const [bin] = screen.getAllByLabelText(/^Delete: /);
+    return act(async () => void (bin && fireEvent.press(bin)));
+  };
+  await tap();
+  await tap();
+  await waitFor(() => expect(screen.getAllByTestId('price-alert-item')).toHaveLength(rows.length - 1));
+  expect(sent()).toMatchObject([{ method: 'DELETE', path: `${PATH}/1` }]);
+});
+
 test('another coin is found by its code, and has its own price', async () => {
   await open();
   fireEvent.press(screen.getByTestId('price-alert-coin'));

@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { all, call, delay, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { deleteRequest, failureOf, get, postOnce, segment } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { hearUntil } from '@/core/socket';
@@ -64,9 +64,12 @@ function* toggle({ payload: { id, active } }: ActionOf<typeof actions.toggleActi
   }
 }
 
+/** In ms. A row that left at once would put the next one under the second tap of a quick finger. */
+const LEAVING = 600;
+
 function* remove({ payload: { id } }: ActionOf<typeof actions.deletePriceAlert>) {
   try {
-    yield* call(deleteRequest, `${PATH}/${segment(id)}`);
+    yield* all([call(deleteRequest, `${PATH}/${segment(id)}`), delay(LEAVING)]);
     yield* put(actions.deletePriceAlertSuccess({ id }));
   } catch (error) {
     yield* put(actions.deletePriceAlertError({ id }));
