@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { takeEvery } from 'typed-redux-saga';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
+import { EventPool, handleAmmPoolsUpdate } from '@/core/market';
 import type { RouteAction } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -12,8 +13,17 @@ import NigeriaPage from '../nigeria';
 import SouthAfricaPage from '../south-africa';
 import VietnamPage from '../vietnam';
 
-function open(Page: ComponentType, settings: object) {
+/** The market brings money for bitcoin, directly. */
+function openPool(money: string) {
+  handleAmmPoolsUpdate({
+    poolState: { id: 2, token0: 'btc', token1: money, price: 1_000_000, liquidity: 1e9, fee: '0.003' },
+  });
+  EventPool.swapRoutes.setState(() => ({ routes: { [`btc_${money}`]: [[{ pool_id: 2, zero_for_one: true }]] } }));
+}
+
+function open(Page: ComponentType, settings: { current_country: string; current_currency: string }) {
   openSwapMarket({ fiat_wallet_currencies: ['ngn', 'zar'], ...settings });
+  openPool(settings.current_currency);
   const moves: RouteAction[] = [];
   function* watchMoves() {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
@@ -39,6 +49,7 @@ test.each([
 
   await press('The other way round');
   await act(async () => fireEvent.changeText(screen.getByTestId('sourceAmount'), '0.5'));
+  await waitFor(() => expect(screen.getByTestId('destinationAmount')).toHaveDisplayValue(/\d/));
   expect(await press(`Swap BTC to ${code}`)).toMatchObject({
     type: 'root.swapForm',
     payload: { mode: 'swap', currency: 'btc', destinationCurrency: money },
@@ -72,7 +83,7 @@ test('reviews stand there once a site tells both its rating and its number of re
 
 test('Vietnam: what traders wrote stands there without any rating, and no call carries a campaign', async () => {
   server.refuses('/api/v1/public_reviews', 'Not now.');
-  const press = open(VietnamPage, { current_country: 'vn' });
+  const press = open(VietnamPage, { current_country: 'vn', current_currency: 'vnd' });
   expect(screen.getAllByTestId('review-card')).toHaveLength(4);
   expect(await press('Bắt đầu giao dịch')).toEqual({ type: 'root.login', payload: { mode: 'quick-buy-sell' } });
   expect(await press('Tạo tài khoản')).toEqual({ type: 'root.login' });

@@ -16,7 +16,7 @@ import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextSte
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useShowChart } from '../chart/useShowChart';
 import { SwapMoreInfo } from '../explain/SwapMoreInfo';
-import { FormQuote, selectSwapFormState, useSwapMarket } from '../state';
+import { FormQuote, selectSwapFormState, useNextUser, useSwapMarket } from '../state';
 import { SwapCreateProvider, useSwapCreateOpenOrdersRef } from './createScreen';
 import { SubmitSwapButtonContainer } from './SubmitSwapButtonContainer';
 import { SwapFormView } from './SwapFormView';
@@ -28,6 +28,7 @@ const PriceChart = later(async () => (await import('../chart/PriceChartContainer
 export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
   useSwapMarket();
   useAddress(match);
+  useNextUser();
   const isLoaded = useSelector((state: RootState) => selectSwapFormState(state).loaded);
   const hasBar = useHasNextStepBar();
   const isWide = useLgScreen() && !isNativeApp;

@@ -8,14 +8,12 @@ import type { RecalculationInput } from '../../rates';
 import { setSwapFormCalculatedData } from './actions';
 import { selectQuoteInput } from './quoteInput';
 import { selectSwapQuoteStatus } from './selectors';
-import { useNextUser } from './useNextUser';
 
 /**
  * Keeps the quote of the swap form up to date, and with it the amount that nobody typed. A form places it once; it draws
  * nothing, so that the market can move without the form being drawn anew.
  */
 export function FormQuote() {
-  useNextUser();
   useExternalStore(EventPool.swapRoutes, ({ routes }) => routes); // they decide whether the pools are asked
   const input = useSelector((state: RootState) => selectQuoteInput(state), isDeepEqual);
   return input ? <Quote {...input} /> : null;

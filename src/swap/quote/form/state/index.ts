@@ -3,4 +3,5 @@ export { FormQuote } from './FormQuote';
 export { swapFormFeature } from './feature';
 export * from './selectors';
 export { swapFormSlice } from './slice';
+export { useNextUser } from './useNextUser';
 export { useSwapMarket } from './useSwapMarket';

@@ -13,7 +13,14 @@ import { reinitializeReducers } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { openSwapMarket, setPoolPrice } from '@/testing/swapMarket';
 import { coinAccount } from '@/testing/wallet';
-import { FormQuote, selectSwapFormError, selectSwapFormState, selectSwapQuoteStatus, swapFormFeature } from '.';
+import {
+  FormQuote,
+  selectSwapFormError,
+  selectSwapFormState,
+  selectSwapQuoteStatus,
+  swapFormFeature,
+  useNextUser,
+} from '.';
 import {
   addUpMirvalo,
   clearMirvalo,
@@ -35,13 +42,18 @@ jest.mock('@/platform/target', () => ({ ...jest.requireActual('@/platform/target
 const dollars = { token0_exchange_rate: '50000', token1_exchange_rate: '2' };
 const KEPT = 'CURRENT_SWAP_PAGE_STATE_LOCAL_STORAGE_KEY';
 
+function OpenForm() {
+  useNextUser();
+  return <FormQuote />;
+}
+
 async function open(params: object = {}) {
   const went: unknown[] = [];
   const watchMoves = function* () {
     yield* takeEvery(stateGo, ({ payload }) => void went.push([payload.payload, payload.query]));
   };
   const slices = [locationSlice, currentUserSlice, accountManagerSlice, ammPoolStatesSlice];
-  const { store } = renderApp(<FormQuote />, swapFormFeature, { slices, routines: { watchMoves } });
+  const { store } = renderApp(<OpenForm />, swapFormFeature, { slices, routines: { watchMoves } });
   const put = async (...actions: { type: string; payload: unknown }[]) => {
     for (const action of actions) await act(async () => void store.dispatch(action));
   };
