@@ -32,7 +32,7 @@ export function calculateSwapDestinationAmount(swap: SwapOrder, counterCoin: str
   if (swap.order_type !== 'limit' || !swap.limit_price) return null;
   return calculateDestinationAmountBasedOnSourceAmountWithLimitOrderSwap({
     counterCoin,
-    ammLimitOrderEnabled: swap.is_amm_order, // the pools keep their fee of it
+    ammLimitOrderEnabled: true, // what arrives, once the fee is kept: the form promised no more
     sourceAmount: swap.source_amount,
     limitPrice: swap.limit_price,
     sourceCoin: swap.source_coin,
