@@ -6,14 +6,20 @@ import { marketPrices } from '../../market';
 import { decimalsOf, Exact, keptAs } from '../../swap/coins';
 import { makers } from '../../swap/makers';
 import { type Loan, loanList } from './loanList';
+import { loanNotices } from './loanNotices';
 
 /** Nothing is owed any more, and nothing stands for it. */
 const ended = { total_debt: '0', current_collateral_amount: '0' };
+
+/** So near to the announced price its owner is warned. */
+const NEAR = 1.1;
+const DAY = 24 * 3600_000;
 
 /** What happens to a loan after its first day. The makers lend, and buy the collateral that is sold. */
 export const loanCourse = service(sandbox => {
   const { clock, ledger, operator } = sandbox;
   const loans = loanList(sandbox);
+  const notices = loanNotices(sandbox);
   const { take } = makers(sandbox);
   const causeOf = ({ facts }: Loan, type: string) => ({ type, ref: facts.ref });
 
@@ -32,6 +38,7 @@ export const loanCourse = service(sandbox => {
     take(owner.id, coin, sold, causeOf(loan, 'fixed_loan_liquidation'));
     giveBack(loan, whole.minus(sold));
     loans.change(loan, { ...ended, status: 'liquidated', sold_at_price: price.toFixed() });
+    notices.closed(loan);
     operator.send({
       kind: 'mail',
       to: owner.record.email,
@@ -46,16 +53,26 @@ export const loanCourse = service(sandbox => {
   marketPrices(sandbox).onMove(() => {
     for (const loan of loans.active()) {
       const announced = loans.announcedPrice(loan);
-      if (loans.priceNow(loan).lte(announced)) liquidate(loan, announced);
+      const price = loans.priceNow(loan);
+      if (price.lte(announced)) liquidate(loan, announced);
+      else notices.warn(loan, price.lte(announced.times(NEAR)));
     }
   });
 
   return {
-    watchLastDay({ facts: { due_at_timestamp, ref } }: Loan) {
-      clock.after(due_at_timestamp * 1000 - clock.now(), () => {
-        const overdue = loans.active().find(({ facts }) => facts.ref === ref);
-        if (overdue) liquidate(overdue, loans.priceNow(overdue));
-      });
+    watchLastDay(loan: Loan) {
+      const left = loan.facts.due_at_timestamp * 1000 - clock.now();
+      const ifActive = (then: () => void) => () => {
+        if (loan.facts.status === 'active') then();
+      };
+      clock.after(
+        left - DAY,
+        ifActive(() => notices.remind(loan)),
+      );
+      clock.after(
+        left,
+        ifActive(() => liquidate(loan, loans.priceNow(loan))),
+      );
     },
     secure(loan: Loan, amount: Big) {
       const { owner, facts } = loan;

@@ -17,6 +17,9 @@ const balancesOf = (username: string) => {
   return { btc: ledger.account(id, 'btc'), usdt: ledger.account(id, 'usdt').balance };
 };
 
+/** Newest first. */
+const told = () => now.sandbox.notices.of(now.sandbox.users.named('chidi').id).map(({ message }) => message);
+
 async function borrow(facts = {}) {
   const chidi = now.as('chidi');
   const { status, body } = await chidi('POST', loans, { ...request, ...facts });
@@ -31,11 +34,14 @@ test('a loan is closed at exactly the price that was announced, and its owner ke
   await now.operate('set-price', { coin: 'usdt', usd: '1' });
   const state = async () => (await chidi('GET', `${loans}/${loan.ref}`)).body;
 
+  await price('12000');
   await price('11832.95');
   expect(await state()).toMatchObject({ status: 'active' });
+  expect(told().filter(message => message.includes('close to being sold'))).toHaveLength(1);
   const owned = makers(now.sandbox).everything();
   await price('11832.90');
   expect(await state()).toMatchObject({ status: 'liquidated', sold_at_price: '11832.94' });
+  expect(told()[0]).toContain('was closed');
   // 100.58 ÷ 11832.94 were sold, a part of the last digit counts as one.
   expect(balancesOf('chidi')).toEqual({ btc: { balance: '0.24149999', frozen: '0' }, usdt: '1600' });
   expect(makers(now.sandbox).everything()).toEqual(owned);
@@ -60,7 +66,9 @@ test('more collateral moves the end away; who has paid back everything has their
 
 test('after its last day a loan is paid from the collateral, at the price of that day', async () => {
   const { chidi, loan } = await borrow({ term: 7 });
-  now.sandbox.clock.advance(7 * 24 * 3600_000);
+  now.sandbox.clock.advance(6 * 24 * 3600_000);
+  expect(told()[0]).toContain('by tomorrow');
+  now.sandbox.clock.advance(24 * 3600_000);
   const { status, sold_at_price } = (await chidi('GET', `${loans}/${loan.ref}`)).body;
   expect(status).toBe('liquidated');
   expect(Number(sold_at_price)).toBeGreaterThan(Number(loan.liquidation_price));
