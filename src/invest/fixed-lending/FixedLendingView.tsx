@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
@@ -15,6 +16,7 @@ type Tab = 'borrow' | 'active-loans';
 /** Taking a loan, and the loans that run. */
 export function FixedLendingView({ onToggleAssetDialog }: Pick<BorrowFormContainerProps, 'onToggleAssetDialog'>) {
   const [activeTab, setActiveTab] = useState<Tab>('borrow');
+  useEffect(() => void setTranslated(translate('fixed_lending')), []);
   return (
     <ContainerCompact testID="fixed-lending-view">
       <View testID="fixed-lending-form" style={styles.page}>

@@ -102,6 +102,17 @@ test('an amount says its interest, its collateral and the price at which that is
   expect(sent()).toMatchObject([{ body: { ...request, collateral_amount: '0.05' } }]);
 });
 
+test('a refusal is read until something else is typed', async () => {
+  server.refuses(LOANS, 'The price has moved.', { method: 'POST' });
+  await open();
+  await waitFor(submit);
+  await type('borrowAmount', '500');
+  await act(async () => fireEvent.press(submit()));
+  expect(await screen.findByText('The price has moved.')).toBeOnTheScreen();
+  await type('borrowAmount', '400');
+  expect(screen.queryByText('The price has moved.')).toBeNull();
+});
+
 test('another collateral for the pair of a link: the form stays, with the amount that was typed', async () => {
   const store = await open();
   server.answers('/api/v1/coin_accounts/me?coin_currency=eth&coin_layer=', coinAccount('eth', '1'));

@@ -46,7 +46,8 @@ export function useBorrowForm({ borrowed, standsOn, onDone }: Wanted) {
   // Prices move while somebody reads.
   useEffect(() => void form.validateForm(), [plan.needed, balance]);
   useEffect(() => void form.setFieldValue('collateralAmount', undefined), [standsOn.currency]);
-  useEffect(() => () => void dispatch(setResetFormValue()), [dispatch]);
+  // A refusal is about what was sent: it goes when something else is typed, and with the form.
+  useEffect(() => () => void dispatch(setResetFormValue()), [dispatch, form.values, term]);
 
   return {
     form,
