@@ -95,6 +95,7 @@ button{height:44px;padding:0 16px;border:0;border-radius:4px;background:#8442A6;
 <script>
 const place = document.querySelector('main'), form = document.querySelector('form');
 let shown = 0;
+form.text.value = new URLSearchParams(location.search).get('draft') ?? '';
 async function load(options) {
   const {messages} = await (await fetch(location.pathname + '/messages', options)).json();
   for (const {from, text} of messages.slice(shown)) {

@@ -42,13 +42,14 @@ export function initIntercom() {
 /** An answer has come, or may have come while the app was away. */
 export const handleIntercomPushMessage = (): Promise<void> => lookForAnswers();
 
-/** Opens the conversation over the app; ends when the user has closed it. */
-export async function displayIntercomMessenger(): Promise<void> {
+/** Opens the conversation over the app, with a message begun for the user; ends when the user has closed it. */
+export async function displayIntercomMessenger(draft = ''): Promise<void> {
   const known = (await keychain.read(SERVICE))?.secret;
   const id = known ?? (await ask<{ id: string }>('/conversations', 'POST')).id;
   if (!known) await keychain.write('conversation', id, SERVICE);
   const { openPageOverApp } = await import('./pageOverApp');
-  await openPageOverApp(`${settings.SERVICES_URL}/support/conversations/${encodeURIComponent(id)}`, word('support'));
+  const page = `${settings.SERVICES_URL}/support/conversations/${encodeURIComponent(id)}`;
+  await openPageOverApp(draft ? `${page}?draft=${encodeURIComponent(draft)}` : page, word('support'));
   await lookForAnswers();
 }
 

@@ -56,7 +56,10 @@ export const investmentCourse = service(sandbox => {
   };
   ledger.onChange(({ userId, currency }) => {
     if (currency !== 'usdt') return;
-    for (const investment of investments.all()) if (investment.owner.id === userId) lookForMoney(investment);
+    const waiting = investments.all().filter(one => one.owner.id === userId && isAwaiting(one));
+    // Money may be enough for one of them alone: that is the one it was bought for.
+    const hasTrade = (one: Investment) => Number(investments.read(one).trade_with_role !== null);
+    waiting.sort((a, b) => hasTrade(b) - hasTrade(a)).forEach(lookForMoney);
   });
 
   /** Pays out what the coins brought, without the loan. */

@@ -85,7 +85,8 @@ test('an opening that fails gives the money back', async () => {
   expect(ledger.account(users.named('thandi').id, 'usdt')).toEqual({ balance: '320', frozen: '0' });
 });
 
-test('the missing money can be bought: the trade and the investment know each other, and it starts when the trade ends', async () => {
+test('the missing money can be bought: the trade and the investment know each other, and that one starts when it ends', async () => {
+  const other = await invests('thandi', '320.5');
   const { ask, now, ref } = await invests('thandi', '321');
   const { id } = await now();
   const offer = offerBook(exchange.sandbox)
@@ -97,4 +98,5 @@ test('the missing money can be bought: the trade and the investment know each ot
   await exchange.operate('release-trade', { ref: trade.body.ref });
   pass(4);
   expect(await now()).toMatchObject({ status: 'started' });
+  expect(await other.now()).toMatchObject({ status: 'awaiting' });
 });

@@ -13,14 +13,16 @@ import { Button } from '@/ui/kit/Button';
 interface ChatSelectorProps {
   isOpened: boolean;
   closeModal(): void;
+  /** What the user wants to ask about, in a sentence that they can change. */
+  context?: string;
 }
 
 /** The ways to reach the support team. */
-export function ChatSelector({ isOpened, closeModal }: ChatSelectorProps) {
+export function ChatSelector({ isOpened, closeModal, context }: ChatSelectorProps) {
   const email = useServerEnv('country_contact')?.email;
   const chat = () => {
     closeModal();
-    displayIntercomMessenger().catch(error => {
+    displayIntercomMessenger(context).catch(error => {
       reportError(error);
       noticeError(translate('support_not_reached'));
     });

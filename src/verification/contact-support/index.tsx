@@ -11,8 +11,8 @@ const Classic = withChatSelectorModal(ContactSupportView);
 export const ContactSupportV2 = withChatSelectorModal(ContactSupportViewV2);
 
 /** The phone app has the support team in its headers. */
-export default function ContactSupportContainer() {
+export default function ContactSupportContainer(props: { context?: string }) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   if (isNativeApp) return null;
-  return isNewer ? <ContactSupportV2 /> : <Classic />;
+  return isNewer ? <ContactSupportV2 {...props} /> : <Classic {...props} />;
 }

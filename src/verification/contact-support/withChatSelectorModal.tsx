@@ -5,12 +5,12 @@ const ChatSelector = popupOnDemand(async () => (await import('./ChatSelector')).
 
 /** Gives a component an `onClick` that lets the user choose how to reach the support team. */
 export const withChatSelectorModal = <Props extends object>(Component: ComponentType<Props & { onClick(): void }>) =>
-  function WithChatSelector(props: Props) {
+  function WithChatSelector({ context, ...props }: Props & { context?: string }) {
     const [isOpened, setOpened] = useState(false);
     return (
       <>
-        <Component {...props} onClick={() => setOpened(true)} />
-        <ChatSelector isOpened={isOpened} closeModal={() => setOpened(false)} />
+        <Component {...(props as unknown as Props)} onClick={() => setOpened(true)} />
+        <ChatSelector isOpened={isOpened} closeModal={() => setOpened(false)} context={context} />
       </>
     );
   };

@@ -10,7 +10,7 @@ export const invest = {
     <VText>
       <VText>
         If the coin's price drops by about <VText bold>{liquidatedLossPercentage}%</VText>, we'll close your investment
-        to pay off the debt and interest, and return the rest to your wallet.
+        to repay the loan, and return the rest to your wallet.
       </VText>
     </VText>
   ),
@@ -118,6 +118,7 @@ export const invest = {
   investment_aborted_by_timeout_deposit: 'Cancelled: the money did not arrive in time.',
   investment_aborted_by_cancelled_amm_order: 'Cancelled: the coins could not be bought.',
   investment_aborted_by_liquidity: 'Cancelled: the market had too few coins for this amount.',
+  investment_nothing_taken: 'Nothing was taken from your wallet.',
   take_profit_stop_loss: 'Close investment',
   stop_instruction: 'What closing does',
   setup_auto_close_current_profit: 'Profit now',
@@ -167,6 +168,9 @@ export const invest = {
     'The price fell so far that we sold the coins to repay the loan. The rest is in your wallet.',
   investment_started_time: 'Started',
   investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
+  investment_money_late: 'Money that comes too late stays in your wallet.',
+  investment_buy_more: 'You can also buy more than that. What is left stays in your wallet.',
+  intercom_message_with_ref: ({ ref }: Values<'ref'>) => `I have a question about ${ref}.`,
   investment_set_limits: 'Set limits',
   investment_take_profit: 'Take-profit: close when the profit reaches',
   investment_stop_loss: 'Stop-loss: close when the loss reaches',
@@ -183,7 +187,7 @@ export const invest = {
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
       If the coin's price drops by about <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}
-      ), we'll close your investment to pay off the debt and interest, and return the rest to your wallet.
+      ), we'll close your investment to repay the loan, and return the rest to your wallet.
     </VText>
   ),
 

@@ -57,7 +57,6 @@ export const landing = {
       </Link>
     </VText>
   ),
-  intercom_message_with_ref: ({ ref }: Values<'ref'>) => `I have a question about ${ref}.`,
   redirect_to: ({ url }: Values<'url'>) => `Go to ${url}`,
 
   // The market in its older drawings, and the one for gift cards

@@ -189,6 +189,7 @@ export const tradeRoom = {
   trade_confirm_fully_paid: 'Have you sent the full amount?',
   trade_not_yet_received_payment: 'I have not received the payment',
   view_your_balance: 'See your balance',
+  back_to_your_investment: 'Back to your investment',
   back_to_page: ({ page }: Values<'page'>) => `Back to ${page}`,
   complete_your_order: 'Finish your order',
   quick_buy_sell: 'quick buy and sell',

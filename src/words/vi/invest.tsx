@@ -11,7 +11,7 @@ export const invest: Translated<typeof english> = {
     <VText>
       <VText>
         Nếu giá coin giảm khoảng <VText bold>{liquidatedLossPercentage}%</VText>, chúng tôi sẽ đóng khoản đầu tư để trả
-        nợ và lãi, rồi hoàn phần còn lại vào ví của bạn.
+        khoản vay, rồi hoàn phần còn lại vào ví của bạn.
       </VText>
     </VText>
   ),
@@ -120,6 +120,7 @@ export const invest: Translated<typeof english> = {
   investment_aborted_by_timeout_deposit: 'Đã hủy: tiền không đến kịp.',
   investment_aborted_by_cancelled_amm_order: 'Đã hủy: không mua được coin.',
   investment_aborted_by_liquidity: 'Đã hủy: thị trường không đủ coin cho số tiền này.',
+  investment_nothing_taken: 'Ví của bạn không bị trừ tiền.',
   take_profit_stop_loss: 'Đóng khoản đầu tư',
   stop_instruction: 'Khi đóng thì sao',
   setup_auto_close_current_profit: 'Lãi hiện tại',
@@ -168,6 +169,9 @@ export const invest: Translated<typeof english> = {
     'Giá giảm quá sâu nên chúng tôi đã bán coin để trả khoản vay. Phần còn lại đã về ví của bạn.',
   investment_started_time: 'Bắt đầu lúc',
   investment_covered: 'Ví của bạn có đủ tiền. Khoản đầu tư sẽ bắt đầu sau giây lát.',
+  investment_money_late: 'Tiền đến muộn sẽ vẫn ở trong ví của bạn.',
+  investment_buy_more: 'Bạn cũng có thể mua nhiều hơn. Phần thừa vẫn ở trong ví của bạn.',
+  intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tôi có câu hỏi về ${ref}.`,
   investment_set_limits: 'Đặt giới hạn',
   investment_take_profit: 'Chốt lời: đóng khi lãi đạt',
   investment_stop_loss: 'Cắt lỗ: đóng khi lỗ đến',
@@ -184,7 +188,7 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
       Nếu giá coin giảm khoảng <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}), chúng
-      tôi sẽ đóng khoản đầu tư để trả nợ và lãi, rồi hoàn phần còn lại vào ví của bạn.
+      tôi sẽ đóng khoản đầu tư để trả khoản vay, rồi hoàn phần còn lại vào ví của bạn.
     </VText>
   ),
 

@@ -59,7 +59,6 @@ export const landing: Translated<typeof english> = {
       </Link>
     </VText>
   ),
-  intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tôi có câu hỏi về ${ref}.`,
   redirect_to: ({ url }: Values<'url'>) => `Đến ${url}`,
 
   // The market in its older drawings, and the one for gift cards

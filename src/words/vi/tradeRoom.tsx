@@ -193,6 +193,7 @@ export const tradeRoom: Translated<typeof english> = {
   trade_confirm_fully_paid: 'Bạn đã chuyển đủ số tiền chưa?',
   trade_not_yet_received_payment: 'Tôi chưa nhận được thanh toán',
   view_your_balance: 'Xem số dư',
+  back_to_your_investment: 'Về khoản đầu tư của bạn',
   back_to_page: ({ page }: Values<'page'>) => `Về ${page}`,
   complete_your_order: 'Hoàn tất đơn của bạn',
   quick_buy_sell: 'mua bán nhanh',

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { getCurrentCountryCode } from '@/core/env';
 import { translate } from '@/i18n';
@@ -17,7 +18,7 @@ import type { MissingCoin } from './missingCoin';
 export function BuyMissingCoin({ investment, counterCoin, missingAmount, formattedAmount }: MissingCoin) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
-  const { loading } = useSelector(selectQuickTrade);
+  const { loading, error, offersIds } = useSelector(selectQuickTrade);
   const trade = investment.trade_with_role;
   // One that ended without bringing enough makes room for the next.
   const running = trade && !/^(released|cancelled|aborted|unpicked)/.test(trade.trade.status) ? trade : null;
@@ -61,7 +62,23 @@ export function BuyMissingCoin({ investment, counterCoin, missingAmount, formatt
           investmentId={investment.id}
         />
       </QuickTradeContextProvider>
+      {!loading && !error && offersIds.length === 0 && <BuyMore coin={counterCoin} />}
     </View>
+  );
+}
+
+/** Most sellers have a least amount, and what is missing can be less than that. */
+function BuyMore({ coin }: { coin: string }) {
+  const stateGo = useStateGo();
+  return (
+    <>
+      <VText color="text600">{translate('investment_buy_more')}</VText>
+      <Button
+        type="light"
+        title={`${translate('buy')} ${displayCurrency(coin)}`}
+        onPress={() => stateGo({ type: 'root.landing', payload: { mode: coin } })}
+      />
+    </>
   );
 }
 

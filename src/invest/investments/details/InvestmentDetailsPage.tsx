@@ -20,13 +20,14 @@ import { useInvestment } from './useInvestment';
 /** One investment: how it stands, the money that it still needs, and the way out of it. */
 export function InvestmentDetailsPage({ match: { params } }: PageProps) {
   const { investment, error, load } = useInvestment(String(params.ref));
-  const hasBar = useHasNextStepBar();
   useEffect(() => sendEventLog('invest_view_detail_investment'), []);
 
   const canEnd = investment?.status === 'awaiting' || investment?.status === 'started';
   const action = canEnd && <EndInvestment fullWidth investment={investment} />;
+  // What is left to do with one that waits is to pay for it; it is cancelled beside what it is.
+  const isInBar = useHasNextStepBar() && investment?.status === 'started';
   return (
-    <PageWithNextStep nextStep={hasBar && action}>
+    <PageWithNextStep nextStep={isInBar && action}>
       <ContainerCompact testID="investment-details">
         <View style={styles.page}>
           {!isNativeApp && (
@@ -38,7 +39,7 @@ export function InvestmentDetailsPage({ match: { params } }: PageProps) {
             {error && <LoadFailed message={error} onReload={load} isPart={!!investment} />}
             {!investment && !error && <Skeleton rows={6} rowHeight={48} />}
             {investment && <InvestmentSummary investment={investment} />}
-            {!hasBar && action}
+            {!isInBar && action}
           </Card>
           {investment?.status === 'awaiting' && (
             <InvestmentFunding
@@ -46,7 +47,7 @@ export function InvestmentDetailsPage({ match: { params } }: PageProps) {
               way={params.usdt_getting_method === 'deposit' ? 'deposit' : 'trade'}
             />
           )}
-          <ContactSupport />
+          <ContactSupport context={translate('intercom_message_with_ref', { ref: params.ref })} />
         </View>
       </ContainerCompact>
     </PageWithNextStep>

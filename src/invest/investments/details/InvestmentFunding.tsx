@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useCoinAccount } from '@/core/accounts';
 import { formatCoinAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Tabs } from '@/ui/components/Tabs';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
@@ -22,7 +24,10 @@ interface Props {
 }
 
 /** What an investment lacks before it can start, and two ways to get it. */
-export function InvestmentFunding({ investment, way }: Props) {
+export function InvestmentFunding({ investment, way: addressed }: Props) {
+  // On phones every address is a screen of its own; there a tab must not be one.
+  const [chosen, setChosen] = useState(addressed);
+  const way = isNativeApp ? chosen : addressed;
   const stateGo = useStateGo();
   const counterCoin = useServerEnv('invest_counter_coin', '');
   useLiveBalances(false);
@@ -39,22 +44,25 @@ export function InvestmentFunding({ investment, way }: Props) {
   return (
     <>
       {isShort && (
-        <AlertSection
-          type="warning"
-          hideCloseBtn
-          content={translate('not_enough_usdt_to_start_investment_msg', { formattedAmount })}
-        />
+        <AlertSection type="warning" hideCloseBtn>
+          <View style={styles.warning}>
+            <VText>{translate('not_enough_usdt_to_start_investment_msg', { formattedAmount })}</VText>
+            <VText>{translate('investment_money_late')}</VText>
+          </View>
+        </AlertSection>
       )}
       <Card style={styles.ways}>
-        <Tabs
+        <Tabs<Props['way']>
           items={[
             { value: 'trade', text: translate('buy') },
             { value: 'deposit', text: translate('deposit') },
           ]}
           value={way}
-          onChange={value =>
-            stateGo({ type: 'root.investmentDetails', payload: { ref: investment.ref, usdt_getting_method: value } })
-          }
+          onChange={value => {
+            if (isNativeApp) return setChosen(value);
+            const payload = { ref: investment.ref, usdt_getting_method: value, noScrollTop: true };
+            stateGo({ type: 'root.investmentDetails', payload });
+          }}
         />
         {isShort ? (
           <Panel missingAmount={missing} formattedAmount={formattedAmount} {...{ counterCoin, investment }} />
@@ -66,4 +74,4 @@ export function InvestmentFunding({ investment, way }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ ways: { gap: 16 } });
+const styles = StyleSheet.create({ ways: { gap: 16 }, warning: { gap: 4, flexShrink: 1 } });

@@ -21,6 +21,7 @@ export function InvestmentSummary({ investment }: { investment: InvestmentRecord
   const { ref, status, base_coin, base_amount, margin_leverage, status_explanation } = investment;
   const isEnding = useSelector((state: RootState) => selectIsEnding(state, ref));
   const reason = status === 'aborted' && abortReasonKeyFromStatusExplanation(status_explanation);
+  const hasNeverStarted = status === 'aborted' || status === 'rejected';
   const isOpen = status === 'started';
   return (
     <View style={styles.summary}>
@@ -35,6 +36,7 @@ export function InvestmentSummary({ investment }: { investment: InvestmentRecord
           <InvestmentStatusLabel status={status} isEnding={isEnding} />
         )}
         {reason && <VText color="text600">{translate(reason)}</VText>}
+        {hasNeverStarted && <VText color="text600">{translate('investment_nothing_taken')}</VText>}
       </View>
       {(isOpen || status === 'stopped') && <Payout investment={investment} isEnding={isEnding} />}
       {status === 'stopped' && <ClosedBy investment={investment} />}

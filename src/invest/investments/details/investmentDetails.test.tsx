@@ -126,6 +126,7 @@ test('one that waits says exactly what is missing, and where to send it by which
   expect(screen.getAllByRole('tab')).toHaveLength(2);
   hear({ status: 'aborted', status_explanation: 'x handle_order_cancelled y' });
   expect(screen.getByText('Cancelled: the market had too few coins for this amount.')).toBeOnTheScreen();
+  expect(screen.getByText('Nothing was taken from your wallet.')).toBeOnTheScreen();
   expect(screen.queryByTestId('investment-profit')).toBeNull();
 });
 

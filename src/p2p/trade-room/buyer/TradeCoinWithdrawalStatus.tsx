@@ -33,7 +33,7 @@ export function TradeCoinWithdrawalStatus({ tradeWithRole }: Props) {
       {!delivery?.has_operation && (
         <>
           {!isNewer && <VText align="center">{translate('btc_credited', { coin })}</VText>}
-          <TradeBackToWallet />
+          <TradeBackToWallet investmentRef={tradeWithRole.investment_ref} />
         </>
       )}
     </View>

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
-import { dispatchAction, reinitializeReducers } from '@/core/store';
+import { type AppStore, dispatchAction, getStore, reinitializeReducers } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { loadTrade } from '../actions';
@@ -164,4 +165,11 @@ test('coins that need a tag to arrive show it beside their address', async () =>
   );
   expect(await screen.findByText('rAddress')).toBeOnTheScreen();
   expect(screen.getByTestId('destination-tag')).toHaveTextContent(/4711/);
+});
+
+test('who bought coins for an investment is led back to it', async () => {
+  open(trade({ status: 'released' }, { investment_ref: 'INV7' }));
+  const moves = jest.spyOn(getStore() as AppStore, 'dispatch');
+  await press('Back to your investment');
+  expect(moves).toHaveBeenCalledWith(stateGo({ type: 'root.investmentDetails', payload: { ref: 'INV7' } }));
 });

@@ -8,6 +8,7 @@ import { usePressOnce } from '@/ui/base/usePressOnce';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
 import { type InvestmentValues, loanOf } from '../form/calculations';
+import { OwnMoney } from '../form/OwnMoney';
 import { pendingInvestmentStore } from '../proceed/pendingInvestmentStore';
 import { ConfirmationContent } from './ConfirmationContent';
 import { LoanRisk } from './LoanRisk';
@@ -56,6 +57,7 @@ export function ConfirmInvestment({ values, counterCoin, onConfirm, onClose }: P
       {values && (
         <View style={styles.body}>
           <ConfirmationContent {...values} loanAmount={loanOf(values)} counterCoin={counterCoin} />
+          <OwnMoney counterCoin={counterCoin} wanted={values.counterAmount} />
           {values.marginLeverage > 1 ? (
             <LoanRisk values={values} counterCoin={counterCoin} />
           ) : (
