@@ -160,6 +160,19 @@ test('a schedule is paused once it is confirmed; what the server refuses can be 
   expect(screen.queryByTestId('recurring-buy-status')).toBeNull();
 });
 
+test('a question about a schedule goes away when it was changed in another window', async () => {
+  server.answers(`${PATH}/7`, schedule());
+  server.answers(`${PATH}/7/records`, { records: [], meta: {} });
+  const { store } = open(DetailsPage, detailsFeatures, '7');
+  await screen.findByText('Running');
+  press('Pause');
+  await screen.findByTestId('recurring-buy-status');
+  act(() => void store.dispatch(onUpdateSchedule(schedule({ total_source_amount: '200000' }))));
+  expect(screen.getByTestId('recurring-buy-status')).toBeOnTheScreen();
+  act(() => void store.dispatch(onUpdateSchedule(schedule({ scope: 'paused' }))));
+  await waitFor(() => expect(screen.queryByTestId('recurring-buy-status')).toBeNull());
+});
+
 test('a schedule that buys while its page is open shows it by itself', async () => {
   server.answers(`${PATH}/7`, schedule());
   server.answers(`${PATH}/7/records`, { records: [], meta: {} });

@@ -1,4 +1,5 @@
 import { defineSlice } from '@/core/store';
+import { onUpdateSchedule } from '../list/actions';
 import type { RecurringBuySchedule, ScheduleChange } from '../records';
 import { confirmUpdateStatus, onUpdateStatusCompleted, updateStatus, updateStatusFailed } from './actions';
 
@@ -20,6 +21,10 @@ export const recurringBuyScheduleStatusUpdating = defineSlice({
     on(updateStatus, state => ({ ...state, updating: true }));
     on(updateStatusFailed, state => ({ ...state, updating: false }));
     on(onUpdateStatusCompleted, () => nothing);
+    // Changed in another window meanwhile, or stopped for lack of money: the question no longer fits.
+    on(onUpdateSchedule, (state, { id, scope }) =>
+      !state.updating && state.schedule?.id === id && state.schedule.scope !== scope ? nothing : state,
+    );
   },
   resetAtLogout: true,
 });
