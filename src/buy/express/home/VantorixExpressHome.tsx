@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import { isFiatCurrency } from '@/core/amounts';
 import { useIsLoggedIn } from '@/core/session';
-import { useLocationQuery } from '@/navigation';
+import { updateUrlQuery, useRouteLocation } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isNativeApp } from '@/platform/target';
 import { useLivePools } from '@/swap/live-market';
@@ -32,11 +32,14 @@ export function VantorixExpressHome() {
 /** The address can say what is wanted: whoever pressed "sell" elsewhere, or had to log in first, finds it entered. */
 function useNamedOrder() {
   const dispatch = useDispatch();
-  const { type, amount, amountCurrency } = useLocationQuery();
+  const location = useRouteLocation();
+  const { type, amount, amountCurrency } = location.query;
   useEffect(() => {
     if (type === 'buy' || type === 'sell') dispatch(switchOfferType({ type }));
     const isGiven = !amountCurrency || isFiatCurrency(String(amountCurrency)) === (type !== 'sell');
     if (isGiven && Number(amount) > 0) dispatch(enterAmount(String(amount)));
+    // Whoever comes back here after the order doesn't find it entered once more.
+    if (amount !== undefined) updateUrlQuery(location, 'amount', undefined);
   }, [dispatch, type, amount, amountCurrency]);
 }
 

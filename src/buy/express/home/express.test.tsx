@@ -3,11 +3,12 @@ import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
 import { locationSlice } from '@/core/location';
-import { stateGo } from '@/core/location/actions';
+import { requestUpdateLocation, stateGo } from '@/core/location/actions';
 import { EventPool, handleAmmPoolsUpdate } from '@/core/market';
 import { setAmmPoolState } from '@/core/market/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { PageLocation } from '@/navigation/location/PageLocation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openSwapMarket } from '@/testing/swapMarket';
@@ -30,7 +31,7 @@ function openMarket(settings: object) {
   }));
 }
 
-async function open(user = {}, settings = {}) {
+async function open(user = {}, settings = {}, query = {}) {
   openMarket(settings);
   server.answers(ORDERS, { amm_orders: [], meta: {} });
   server.answers('/api/v1/user/user_vouchers', { user_vouchers: [voucher] });
@@ -39,9 +40,12 @@ async function open(user = {}, settings = {}) {
   const moves: unknown[] = [];
   function* watchMoves() {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+    yield* takeEvery(requestUpdateLocation, ({ payload }) => void moves.push(payload.query));
   }
   const { store } = renderApp(
-    <ExpressPage />,
+    <PageLocation value={{ type: 'root.vantorixExpress.home', payload: {}, query, search: '', pathname: '' }}>
+      <ExpressPage />
+    </PageLocation>,
     { slices: [locationSlice], routines: { watchMoves } },
     sessionFeature,
     accountsFeature,
@@ -135,6 +139,12 @@ test('somebody whose wallet holds too little pays in what is missing', async () 
     sourceData: { destination_coin: 'btc', source_amount: '12000000' },
   });
   expect(sent()).toEqual([]);
+});
+
+test('an order that the address names is entered, once', async () => {
+  const { moves } = await open({}, {}, { type: 'buy', amount: '2000000' });
+  expect(field().props.value).toBe('2000000');
+  expect(moves).toContainEqual({ type: 'buy', amount: undefined });
 });
 
 test('the least amount is told in what was typed', async () => {
