@@ -144,7 +144,7 @@ test('somebody whose wallet holds too little pays in what is missing', async () 
 test('an order that the address names is entered, once', async () => {
   const { moves } = await open({}, {}, { type: 'buy', amount: '2000000' });
   expect(field().props.value).toBe('2,000,000');
-  expect(moves).toContainEqual({ type: 'buy', amount: undefined });
+  expect(moves).toEqual([{ amount: undefined }]);
 });
 
 test('the least amount is told in what was typed', async () => {
