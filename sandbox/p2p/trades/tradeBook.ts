@@ -292,7 +292,10 @@ export const tradeBook = service((sandbox): TradeBook => {
       trades.set(trade.ref, trade);
       leaveOffer(trade, -1);
       for (const listener of openListeners) listener(trade);
-      if (!tryStart(trade)) enter(trade, isPaidFromWallet(trade) ? 'awaiting_fiat' : 'awaiting');
+      if (!tryStart(trade)) {
+        enter(trade, isPaidFromWallet(trade) ? 'awaiting_fiat' : 'awaiting');
+        tell(trade, trade.status);
+      }
       return trade;
     },
 

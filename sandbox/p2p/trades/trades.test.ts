@@ -137,6 +137,7 @@ test('a seller who has not got the coin yet is waited for', async () => {
     trade: { status: 'awaiting' },
     coin_deposit_address: expect.stringMatching(/^bc1q/),
   });
+  expect((await linh('GET', '/api/v1/users/me')).body.active_trades_count).toBe(1);
   expect((await linh('POST', `/api/v1/trades/${ref}/try_start`)).status).toBe(422);
 
   const { ledger, users } = exchange.sandbox;
