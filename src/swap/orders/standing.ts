@@ -14,7 +14,7 @@ export const isExecutingLimitOrder = ({ order_type, status }: SwapOrder) =>
 export const isFilledOrPartiallyFilled = (order: SwapOrder) =>
   order.status === 'filled' ||
   order.status === 'partial_filled' ||
-  (!isOpenOrder(order) && Number(order.filled_amount) > 0);
+  ((!isOpenOrder(order) || order.status === 'stopping') && Number(order.filled_amount) > 0);
 
 /** A price is told in the counter coin, for one base coin. */
 export const pairOf = ({ source_coin, destination_coin }: SwapOrder) =>
