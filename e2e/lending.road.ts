@@ -3,7 +3,14 @@ import { expect, test } from './fixtures';
 test('collateral is sold at exactly the price that its owner was shown, and only then', async ({ sandbox, phone }) => {
   await sandbox.do('stop-market');
   await sandbox.do('set-price', { coin: 'btc', usd: '60000' }); // USDT is worth a dollar with it
-  await sandbox.signIn(phone, 'linh', `/phone?link=${encodeURIComponent('/lending/vn/my-assets')}`);
+  // The way there begins at the wallet.
+  await sandbox.signIn(phone, 'linh', `/phone?link=${encodeURIComponent('/home/vn/coin-details/btc')}`);
+  await phone.getByTestId('detail-supply-btc').click();
+  await expect(phone.getByTestId('lending-submit')).toBeVisible();
+  await phone.evaluate(
+    detail => window.dispatchEvent(new CustomEvent('vantorix:link', { detail })),
+    '/lending/vn/my-assets',
+  );
   const shown = phone.getByTestId('liquidation-price-btc');
   await expect(shown).toContainText('now 60,000.00 USDT');
   const price = Number((await shown.innerText()).match(/([\d,.]+) USDT/)?.[1]?.replace(/,/g, ''));

@@ -155,6 +155,8 @@ test('the room that a loan has moves with the price, and its end is said in word
   fallTo('23529.41');
   expect(await screen.findByText(/The price has reached your limit/)).toBeOnTheScreen();
   expect(screen.getByTestId('lending-risk-bar')).toHaveAccessibilityValue({ min: 0, max: 100, now: 100 });
+  server.answers(`${PATH}/my_assets`, { ...position, borrows: [] });
+  expect(await screen.findByText(/we sold a part of your collateral/, {}, { timeout: 5000 })).toBeOnTheScreen();
 });
 
 test('the coins are sorted by the rate that is shown', async () => {
@@ -179,4 +181,5 @@ test('a page shows the request that its address names, and never the one before 
   expect(screen.queryByText('Lent')).toBeNull();
   expect(await screen.findByText('23,529.41 USDT/BTC')).toBeOnTheScreen();
   expect(screen.getByText('Collateral sold')).toBeOnTheScreen();
+  expect(screen.queryByText('Asked for:')).toBeNull();
 });

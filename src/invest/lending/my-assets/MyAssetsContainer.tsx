@@ -6,12 +6,11 @@ import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { Section } from '@/ui/components/Section';
 import { Button } from '@/ui/kit/Button';
-import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useLendingAssetListMap } from '..';
-import { LoanRisk } from '../health';
+import { LoanCard } from '../health';
 import { MyAssetList } from './MyAssetList';
 import { MyAssetsOverview } from './Overview';
 import { useLivePosition } from './useLivePosition';
@@ -45,14 +44,7 @@ export function MyAssetsContainer() {
         {!isThere && !error && <Skeleton rows={6} rowHeight={64} />}
         {isThere && (
           <>
-            {!!position.borrows?.length && (
-              <Card size="lg" style={styles.loan}>
-                <VText heading={2} type="h5">
-                  {translate('lending_risk_title')}
-                </VText>
-                <LoanRisk position={position} />
-              </Card>
-            )}
+            <LoanCard position={position} />
             <MyAssetsOverview {...position} />
             <MyAssetList {...position} />
           </>
@@ -65,5 +57,4 @@ export function MyAssetsContainer() {
 const styles = StyleSheet.create({
   page: { gap: 12 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  loan: { gap: 12 },
 });

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
 import { NoticeMessages } from '@/navigation/notices';
 import { Container } from '@/ui/base/Container';
-import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
-import { LoanRisk } from '../health';
+import { LoanCard } from '../health';
 import { useLivePosition } from '../my-assets/useLivePosition';
 import { AssetList } from './AssetList';
 import { HowTo } from './HowTo';
@@ -19,14 +16,7 @@ export function LendingView() {
       <Container>
         <View style={styles.page}>
           <NoticeMessages places={['lending']} />
-          {!!lendingMyAssets.borrows?.length && (
-            <Card size="lg" style={styles.loan}>
-              <VText heading={2} type="h5">
-                {translate('lending_risk_title')}
-              </VText>
-              <LoanRisk position={lendingMyAssets} />
-            </Card>
-          )}
+          <LoanCard position={lendingMyAssets} />
           <AssetList />
           <HowTo />
         </View>
@@ -35,4 +25,4 @@ export function LendingView() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 20 }, loan: { gap: 12 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 20 } });

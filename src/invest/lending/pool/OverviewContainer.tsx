@@ -3,7 +3,7 @@ import { add } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/app-state';
 import { useLendingAssetListMap } from '..';
-import { calculateTotalBorrow, calculateTVL } from '../maths';
+import { calculateTotalBorrow, calculateTVL, priceInUsdt } from '../maths';
 import { AssetsOverview } from './AssetsOverview';
 
 /** The pool in four figures, and the way to what somebody has there. */
@@ -18,6 +18,7 @@ export function OverviewContainer() {
       tvl={tvl}
       totalBorrow={totalBorrow}
       supplyValue={add(tvl, totalBorrow)}
+      hasPrices={Object.keys(reserves).every(priceInUsdt)}
       totalAssets={Object.keys(reserves).length}
       onGoToMyAsset={() => {
         stateGo({ type: 'root.lending.my-assets' });

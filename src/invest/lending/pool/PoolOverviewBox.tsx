@@ -9,17 +9,20 @@ export interface PoolOverviewProps {
   totalBorrow: Amount;
   supplyValue: Amount;
   totalAssets: number;
+  /** Without a price, the sums would be too small. */
+  hasPrices: boolean;
 }
 
-const inDollars = (amount: Amount) => `$${formatCurrency(amount, 0)}`;
-
-export const PoolOverviewBox = ({ tvl, totalBorrow, supplyValue, totalAssets }: PoolOverviewProps) => (
-  <View style={styles.figures}>
-    <LendingAssetsInfo title={translate('lending_pool_supplied')} value={inDollars(supplyValue)} />
-    <LendingAssetsInfo title={translate('lending_pool_borrowed')} value={inDollars(totalBorrow)} />
-    <LendingAssetsInfo title={translate('lending_pool_available')} value={inDollars(tvl)} />
-    <LendingAssetsInfo title={translate('lending_pool_coins')} value={String(totalAssets)} />
-  </View>
-);
+export function PoolOverviewBox({ tvl, totalBorrow, supplyValue, totalAssets, hasPrices }: PoolOverviewProps) {
+  const inDollars = (amount: Amount) => (hasPrices ? `$${formatCurrency(amount, 0)}` : '--');
+  return (
+    <View style={styles.figures}>
+      <LendingAssetsInfo title={translate('lending_pool_supplied')} value={inDollars(supplyValue)} />
+      <LendingAssetsInfo title={translate('lending_pool_borrowed')} value={inDollars(totalBorrow)} />
+      <LendingAssetsInfo title={translate('lending_pool_available')} value={inDollars(tvl)} />
+      <LendingAssetsInfo title={translate('lending_pool_coins')} value={String(totalAssets)} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 } });

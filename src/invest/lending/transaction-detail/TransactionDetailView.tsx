@@ -12,6 +12,7 @@ import { Fees, Liquidation, LTV, ReferenceId, Status, Time, TokenAmount } from '
 export function TransactionDetailView({ transaction }: { transaction: LendingTransaction }) {
   const { request_type, currency, amount, processed_amount, borrow_fee, liquidation_info: sale } = transaction;
   const isBorrow = request_type === 'LendingBorrowRequest';
+  const isLiquidation = request_type === 'LendingLiquidationRequest';
   const ratio = useLendingAssetListMap()[currency]?.loan_to_value_ratio;
   return (
     <View style={styles.facts}>
@@ -20,10 +21,15 @@ export function TransactionDetailView({ transaction }: { transaction: LendingTra
           {kindText(transaction)}
         </VText>
       </CoinIconWithText>
-      {request_type === 'LendingLiquidationRequest' && <VText>{translate('lending_detail_liquidation')}</VText>}
+      {isLiquidation && <VText>{translate('lending_detail_liquidation')}</VText>}
       <Status transaction={transaction} />
-      <TokenAmount label={translate('lending_detail_amount')} coin={currency} amount={amount} />
-      <TokenAmount label={translate('lending_detail_processed')} coin={currency} amount={processed_amount} />
+      {/* Nobody asked for a sale. */}
+      {!isLiquidation && <TokenAmount label={translate('lending_detail_amount')} coin={currency} amount={amount} />}
+      <TokenAmount
+        label={translate(isLiquidation ? 'lending_type_repay' : 'lending_detail_processed')}
+        coin={currency}
+        amount={processed_amount}
+      />
       {isBorrow && <Fees label={translate('lending_detail_fee')} coin={currency} amount={borrow_fee} />}
       {request_type === 'LendingSupplyRequest' && ratio && (
         <LTV

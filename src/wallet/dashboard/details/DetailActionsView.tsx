@@ -26,12 +26,14 @@ export function DetailActionsView({ currency, ...allowed }: Props) {
   return (
     <View style={styles.lines}>
       {isLearnKovraAllowed && (
-        <ActionButton
-          testID="detail-learn-kovra"
-          icon="reward"
-          title={`${translate('coin_detail_learn_and_earn')} KOVRA`}
-          onPress={() => stateGo({ type: 'root.mlm', payload: { group: 'learn-and-earn' } })}
-        />
+        <View style={styles.line}>
+          <ActionButton
+            testID="detail-learn-kovra"
+            icon="reward"
+            title={`${translate('coin_detail_learn_and_earn')} KOVRA`}
+            onPress={() => stateGo({ type: 'root.mlm', payload: { group: 'learn-and-earn' } })}
+          />
+        </View>
       )}
       {(isSwapAllowed || internationalCashoutable) && (
         <View style={styles.line}>
@@ -55,12 +57,14 @@ export function DetailActionsView({ currency, ...allowed }: Props) {
         </View>
       )}
       {isSupplyAllowed && (
-        <ActionButton
-          testID={`detail-supply-${currency}`}
-          icon="lending"
-          title={translate('supply')}
-          onPress={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type: 'supply' } })}
-        />
+        <View style={styles.line}>
+          <ActionButton
+            testID={`detail-supply-${currency}`}
+            icon="lending"
+            title={translate('supply')}
+            onPress={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type: 'supply' } })}
+          />
+        </View>
       )}
     </View>
   );
