@@ -156,7 +156,7 @@ test('a loan is repaid in part: the page shows only the loan of its address, and
   server.answers(`${LOANS}/FL7`, loan({ total_debt: '500.5' }), { delay: 20 });
   server.answers(`${LOANS}/FL7/repay`, loan({ total_debt: '400.5' }), { method: 'POST' });
   const props = { match: { params: { ref: 'FL7' } } } as unknown as PageProps;
-  await open(<RepayContainer {...props} />);
+  const store = await open(<RepayContainer {...props} />);
   expect(screen.queryByTestId('pay-for-loan')).toBeNull();
   expect(await screen.findByTestId('fl-debt-value')).toHaveTextContent('500.50 USDT');
 
@@ -169,6 +169,11 @@ test('a loan is repaid in part: the page shows only the loan of its address, and
   await waitFor(() => expect(screen.getByTestId('fl-debt-value')).toHaveTextContent('400.50 USDT'));
   expect(sent()).toMatchObject([{ path: `${LOANS}/FL7/repay`, body: { amount: '100' } }]);
   expect(screen.getByTestId('amount')).toHaveProp('value', '');
+
+  const closed = loan({ status: 'liquidated', total_debt: '0', sold_at_price: '25150' });
+  act(() => void store.dispatch(updateFixedLoan(closed)));
+  expect(screen.getByText('25,150.00 USDT')).toBeOnTheScreen();
+  expect(screen.queryByTestId('pay-for-loan')).toBeNull();
 });
 
 test('a stranger can calculate, and asks for no loans', async () => {

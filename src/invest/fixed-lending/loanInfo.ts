@@ -12,6 +12,8 @@ export interface LoanInfo {
   liquidationThreshold?: number;
   /** Unix seconds. */
   dueAt?: number;
+  /** Nothing as long as no collateral was sold. */
+  soldAtPrice?: FixedLoan['sold_at_price'] | null;
 }
 
 export const infoOf = (loan: FixedLoan): LoanInfo => ({
@@ -24,6 +26,7 @@ export const infoOf = (loan: FixedLoan): LoanInfo => ({
   liquidationPrice: loan.liquidation_price,
   liquidationThreshold: loan.liquidation_threshold,
   dueAt: loan.due_at_timestamp,
+  soldAtPrice: loan.sold_at_price ?? null,
 });
 
 export const isWhole = (info: LoanInfo): info is Required<LoanInfo> => info.ref !== undefined;

@@ -354,7 +354,7 @@ export const invest: Translated<typeof english> = {
   // Loans for a fixed time
   fixed_lending_active_loans: 'Khoản vay đang mở',
   fixed_lending_borrow_amount: 'Bạn vay',
-  fixed_lending_collateral_amount: 'Tài sản thế chấp của bạn',
+  fixed_lending_collateral_amount: 'Bạn thế chấp',
   fixed_lending_collateral: 'Tài sản thế chấp',
   fixed_lending_total_debt: 'Tổng nợ',
   fixed_lending_borrowed: 'Đã vay',

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { Content } from '../Content';
 import { useFixedLending, useFixedLendingLoanInfo } from '../hooks';
 import { LoanDue } from '../LoanDue';
 import { LoanEnd } from '../LoanEnd';
@@ -34,7 +37,15 @@ export function LoanCard({ loanRef, kind, onReload }: Props) {
               <PaymentForm loan={loan} kind={kind} />
             </>
           ) : (
-            <LoanEnd status={loan.status} />
+            <>
+              {loan.soldAtPrice && (
+                <Content
+                  text={translate('fixed_lending_was_sold_at')}
+                  value={inCoin(loan.soldAtPrice, loan.borrowCurrency)}
+                />
+              )}
+              <LoanEnd status={loan.status} />
+            </>
           )}
         </>
       )}
