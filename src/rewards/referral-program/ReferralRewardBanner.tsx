@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { share } from '@/platform/share';
+import { Icon } from '@/ui/components/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -19,10 +20,13 @@ export function ReferralRewardBanner({ user }: { user?: CurrentUserRecord | null
   const source = `app=1&utm_source=product-page-banner&utm_medium=link&utm_campaign=more-friends-more-fun-${country}`;
   return (
     <Card testID="referral-reward" style={styles.card}>
-      <VText color="base">
-        {translate('referral_reward_description')}{' '}
-        {page && <ExternalLink href={`${page}?${source}`}>{translate('detailed')}</ExternalLink>}
-      </VText>
+      <View style={styles.row}>
+        <VText color="base" style={styles.words}>
+          {translate('referral_reward_description')}{' '}
+          {page && <ExternalLink href={`${page}?${source}`}>{translate('detailed')}</ExternalLink>}
+        </VText>
+        <Icon icon="gift" size={56} bgShape="circle" color="violet700" bgColor="violettwo100" />
+      </View>
       <Button
         type="light"
         size="small"
@@ -33,4 +37,8 @@ export function ReferralRewardBanner({ user }: { user?: CurrentUserRecord | null
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 12 } });
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+});
