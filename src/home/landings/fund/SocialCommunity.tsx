@@ -26,7 +26,7 @@ const FundCommunityView = withComponentMemo(
       </VText>
       <Box variant="white" size="lg" hasShadow style={styles.links}>
         <Account name="Twitter" href={twitter} icon="twitter" color="twitter" />
-        <Account name="Telegram" href={telegram} icon="telegram-circle-blue" />
+        <Account name="Telegram" href={telegram} icon="telegram-circle-blue" color="#229ED9" />
         <Account name="Facebook" href={facebook} icon="facebook-circle" color="facebook" />
       </Box>
     </View>

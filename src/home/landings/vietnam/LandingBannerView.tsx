@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VImage } from '@/ui/components/VImage';
@@ -47,7 +48,8 @@ const NarrowBanner = (props: Props) => (
       <Container>
         <View style={styles.column}>
           <VImage src="/vn-market-trust.png" height={257} resizeMode="contain" lazyload={false} />
-          <VText type="h3" heading={1} bold color="white">
+          {/* In the app the header is the main heading. */}
+          <VText type="h3" heading={isNativeApp ? 2 : 1} bold color="white">
             Nơi bạn tin tưởng 100% khi mua bán USDT
           </VText>
           <LandingBannerActions {...props} />
