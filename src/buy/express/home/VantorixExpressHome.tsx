@@ -33,10 +33,13 @@ export function VantorixExpressHome() {
 function useNamedOrder() {
   const dispatch = useDispatch();
   const location = useRouteLocation();
-  const { type, amount, amountCurrency } = location.query;
+  const { type, amount, currency, amountCurrency = currency } = location.query;
   useEffect(() => {
-    if (type === 'buy' || type === 'sell') dispatch(switchOfferType({ type }));
-    const isGiven = !amountCurrency || isFiatCurrency(String(amountCurrency)) === (type !== 'sell');
+    // An amount without a side is one to buy for, as in the market.
+    const side = type === 'sell' ? 'sell' : 'buy';
+    if (type || amount) dispatch(switchOfferType({ type: side }));
+    // What was counted in money is no amount of coins to sell.
+    const isGiven = !amountCurrency || isFiatCurrency(String(amountCurrency)) === (side === 'buy');
     if (isGiven && Number(amount) > 0) dispatch(enterAmount(String(amount)));
     // Whoever comes back here after the order doesn't find it entered once more.
     if (amount !== undefined) updateUrlQuery(location, 'amount', undefined);

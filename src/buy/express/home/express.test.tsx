@@ -147,6 +147,15 @@ test('an order that the address names is entered, once', async () => {
   expect(moves).toEqual([{ amount: undefined }]);
 });
 
+test('an amount of money is entered to buy for, and never as coins to sell', async () => {
+  await open({}, {}, { amount: '2000000', currency: 'VND' });
+  expect(field().props.value).toBe('2,000,000');
+  screen.unmount();
+  await open({}, {}, { type: 'sell', amount: '2000000', currency: 'VND' });
+  expect(screen.getByRole('tab', { name: 'Sell', selected: true })).toBeOnTheScreen();
+  expect(field().props.value).toBe('');
+});
+
 test('the least amount is told in what was typed', async () => {
   await open();
   await type('100');
