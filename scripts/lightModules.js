@@ -7,7 +7,6 @@ const { join } = require('node:path');
  */
 const STAND_INS = {
   checkStyles: ['react-native-web/dist/exports/StyleSheet/validate.js'],
-  styleSheet: ['react-native-web/dist/exports/StyleSheet/index.js'],
   prefixStyles: ['react-native-web/dist/modules/prefixStyles/index.js'],
   view: ['react-native-web/dist/exports/View/index.js'],
   text: ['react-native-web/dist/exports/Text/index.js'],

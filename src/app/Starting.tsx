@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ColorPalette } from '@/core/app-state';
 import { deviceLocale } from '@/platform/deviceLocale';
-import { isMarketDrawn } from '@/platform/splash';
 
 /** There are no texts yet: this one is said in the languages of most of our markets. */
 const STILL_HERE = {
@@ -18,8 +17,6 @@ export function Starting() {
     const timer = setTimeout(() => setLong(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  // Nobody would see it behind the offers that the server has drawn.
-  if (isMarketDrawn()) return null;
   return (
     <View style={styles.screen}>
       <Text style={styles.name}>Vantorix</Text>

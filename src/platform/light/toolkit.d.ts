@@ -5,27 +5,6 @@ declare module 'react-native-web/dist/exports/StyleSheet' {
   };
   export default StyleSheet;
 }
-declare module 'react-native-web/dist/exports/StyleSheet/compiler' {
-  type Style = Record<string, unknown>;
-  type Compiled = [classes: Style, rules: [texts: string[], order: number][]];
-  export const atomic: (style: Style) => Compiled;
-  export const classic: (style: Style, name: string) => Compiled;
-  export const inline: (style: Style, isRightToLeft: boolean) => Style;
-}
-declare module 'react-native-web/dist/exports/StyleSheet/dom' {
-  export const createSheet: () => { id: string; getTextContent(): string; insert(rule: string, order: number): void };
-}
-declare module 'react-native-web/dist/exports/StyleSheet/preprocess' {
-  export const preprocess: (style: Record<string, unknown>) => Record<string, unknown>;
-}
-declare module 'styleq/dist/styleq' {
-  type Style = Record<string, unknown>;
-  type Resolve = (styles: unknown) => [classes: string, own: Style | null];
-  export const styleq: { factory(options: { transform(style: Style): Style }): Resolve };
-}
-declare module 'styleq/dist/transform-localize-style' {
-  export const localizeStyle: (classes: Record<string, unknown>, isRightToLeft: boolean) => Record<string, unknown>;
-}
 declare module 'react-native-web/dist/modules/AccessibilityUtil/propsToAriaRole' {
   export default function roleOf(props: object): string;
 }
