@@ -12,15 +12,17 @@ const whenIdle = globalThis.requestIdleCallback ?? ((begin: () => void) => setTi
 /** Begins something that may take a moment when nobody notices it: a slow phone stands still for as long. */
 export function inQuietMoment(begin: () => void) {
   const latest = Date.now() + LONGEST_WAIT;
-  let timer: ReturnType<typeof setTimeout>;
-  const wait = () => {
-    clearTimeout(timer);
-    timer = setTimeout(end, Math.min(QUIET, latest - Date.now()));
+  let lastMoved = Date.now();
+  // Comes several times in each frame of a flick: looking at the clock holds none of them up, a new timer each time does.
+  const noteMove = () => {
+    lastMoved = Date.now();
   };
-  const end = () => {
-    for (const movement of movements) window.removeEventListener(movement, wait, anywhere);
+  const wait = () => {
+    const left = Math.min(lastMoved + QUIET, latest) - Date.now();
+    if (left > 0) return void setTimeout(wait, left);
+    for (const movement of movements) window.removeEventListener(movement, noteMove, anywhere);
     whenIdle(() => begin(), { timeout: 5000 });
   };
-  for (const movement of movements) window.addEventListener(movement, wait, anywhere);
+  for (const movement of movements) window.addEventListener(movement, noteMove, anywhere);
   wait();
 }
