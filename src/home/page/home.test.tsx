@@ -1,7 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { setEnvConfig } from '@/core/env/globals';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { updateServerEnvAction } from '@/core/env';
+import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { handleAdsRatesUpdate } from '@/core/market';
 import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { coinListFeature } from '../coin-list';
+import HomePage from '.';
 import { TradePanel } from './TradePanel';
 
 test('an amount comes to what the market asks or gives for it today', () => {
@@ -29,4 +33,19 @@ test('where the money of a country has no rate yet, the field waits for an amoun
   setEnvConfig({ serverEnv: { current_country: 'ng', current_currency: 'ngn', currency_rates: {} } });
   renderApp(<TradePanel />);
   expect(screen.getByTestId('home-amount')).toHaveProp('value', '');
+});
+
+test('whoever chooses another market on the phone reads its prices, in its money', async () => {
+  const market = (current_country: string, current_currency: string) =>
+    setEnvConfig({ serverEnv: { current_country, current_currency, fiat_token_name: `${current_currency}k` } });
+  const asked = (currency: string) => () =>
+    expect(server.requests.map(({ path }) => path)).toContain(`/api/v1/coin_list?fiat_currency=${currency}`);
+  server.answers('/api/v1/coin_list?fiat_currency=vnd', { coin_list: [] });
+  server.answers('/api/v1/coin_list?fiat_currency=ngn', { coin_list: [] });
+  market('vn', 'vnd');
+  const { store } = renderApp(<HomePage />, coinListFeature);
+  await waitFor(asked('vnd'));
+  market('ng', 'ngn');
+  act(() => void store.dispatch(updateServerEnvAction({ ...SERVER_ENV })));
+  await waitFor(asked('ngn'));
 });
