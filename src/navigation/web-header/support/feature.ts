@@ -1,5 +1,8 @@
-import type { Feature } from '@/core/store';
+import { type Feature, untilLogout } from '@/core/store';
 import { watchChatRequest } from './routine';
 import { chatRequest } from './slice';
 
-export const chatRequestFeature: Feature = { slices: [chatRequest], routines: { watchChatRequest } };
+export const chatRequestFeature: Feature = {
+  slices: [chatRequest],
+  routines: { watchChatRequest: untilLogout(watchChatRequest) },
+};
