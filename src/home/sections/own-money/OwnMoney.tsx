@@ -1,13 +1,13 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTotalBalance } from '@/core/accounts';
 import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { formatFiatAmount, formatFixedNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
 import { useLiveBalances } from '@/wallet/dashboard/wallets';
-import { reloadBalances, setHideBalance } from '@/wallet/dashboard/wallets/actions';
+import { reloadBalances } from '@/wallet/dashboard/wallets/actions';
 
 type Total = ReturnType<typeof useTotalBalance>;
 
@@ -27,7 +27,7 @@ export function OwnMoney({ onDark = false }: { onDark?: boolean }) {
     <View testID="own-money" style={styles.money}>
       <View style={styles.line}>
         <VText color={quiet}>{translate('wallet_total')}</VText>
-        <HideSwitch color={quiet} />
+        <HideBalancesSwitch color={quiet} />
       </View>
       <VText type={text.length > FITTING ? 'h3' : 'd4'} color={onDark ? 'white' : 'text900'}>
         {isKnown ? <DisplayBalanceView>{text}</DisplayBalanceView> : text}
@@ -39,21 +39,6 @@ export function OwnMoney({ onDark = false }: { onDark?: boolean }) {
         </VText>
       )}
     </View>
-  );
-}
-
-function HideSwitch({ color }: { color: 'violet150' | 'text600' }) {
-  const dispatch = useDispatch();
-  const isHidden = useIsBalanceHidden();
-  return (
-    <Pressable
-      role="button"
-      aria-label={translate(isHidden ? 'wallet_show_balances' : 'wallet_hide_balances')}
-      onPress={() => dispatch(setHideBalance({ hideBalance: !isHidden }))}
-      style={styles.target}
-    >
-      <Icon name={isHidden ? 'eye-slash' : 'eye'} size={18} color={color} />
-    </Pressable>
   );
 }
 
@@ -72,6 +57,5 @@ function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, color }: LastDayPr
 const styles = StyleSheet.create({
   // With its three lines from the start: nothing below it moves when they come.
   money: { minHeight: 86 },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  target: { width: 44, height: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },
 });

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { totalInCoin, useTotalBalance } from '@/core/accounts';
 import { fetchAllFiatAccounts } from '@/core/accounts/actions';
-import { formatCoinAmount, formatFiatAmount, hideBalance, toUpperCase } from '@/core/amounts';
+import { useIsBalanceHidden } from '@/core/accounts/hiding';
+import { formatCoinAmount, formatFiatAmount, toUpperCase } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { setHideBalance } from '@/wallet/dashboard/wallets/actions';
+import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
 
 /** The total is shown in one of these. */
 const COINS = ['btc', 'eth', 'usdt'];
@@ -21,7 +21,7 @@ export function TotalValue() {
   const { balanceInBtc, state, fiatBalance, fiatCurrency } = useTotalBalance();
   const [coin, setCoin] = useState('btc');
   const coinBalance = coin === 'btc' ? balanceInBtc : totalInCoin(balanceInBtc, coin);
-  const isHidden = useSelector(hideBalance);
+  const isHidden = useIsBalanceHidden();
   const shown = (amount: number, text: string) =>
     isHidden ? HIDDEN : state === 'known' && !Number.isNaN(amount) ? text : UNKNOWN;
 
@@ -29,14 +29,7 @@ export function TotalValue() {
     <View style={styles.panel}>
       <View style={styles.line}>
         <VText>{translate('dashboard_menu_total_value')}</VText>
-        <Pressable
-          role="button"
-          aria-label={translate(isHidden ? 'wallet_show_balances' : 'wallet_hide_balances')}
-          onPress={() => dispatch(setHideBalance({ hideBalance: !isHidden }))}
-          style={styles.eye}
-        >
-          <Icon name={isHidden ? 'eye-slash' : 'eye'} size={18} color="text500" />
-        </Pressable>
+        <HideBalancesSwitch color="text500" />
       </View>
       <Pressable
         role="button"
@@ -58,7 +51,6 @@ export function TotalValue() {
 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 16, paddingBottom: 8 },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   coin: { minHeight: 44, justifyContent: 'center', marginVertical: -8, alignSelf: 'flex-start' },
 });

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { type Amount, formatCoinAmount, formatFiatAmount, formatFixedNumber, toUpperCase } from '@/core/amounts';
 import { translate } from '@/i18n';
@@ -8,7 +7,7 @@ import { Pulse } from '@/ui/base/Pulse';
 import { Icon } from '@/ui/components';
 import { VText } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
-import { setHideBalance } from '../actions';
+import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
 import { BalanceItem } from './BalanceItem';
 
 interface Props {
@@ -44,7 +43,7 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
     <View style={styles.balance}>
       <View style={styles.line}>
         <VText color="violet150">{translate('wallet_total')}</VText>
-        <HideSwitch />
+        <HideBalancesSwitch color="violet150" />
       </View>
       {state === 'known' && (
         <>
@@ -89,21 +88,6 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
         </View>
       )}
     </View>
-  );
-}
-
-function HideSwitch() {
-  const dispatch = useDispatch();
-  const isHidden = useIsBalanceHidden();
-  return (
-    <Icon
-      testID="hide-balance"
-      icon={isHidden ? 'eye-slash' : 'eye'}
-      size={18}
-      color="violet150"
-      accessibilityLabel={translate(isHidden ? 'wallet_show_balances' : 'wallet_hide_balances')}
-      onClick={() => dispatch(setHideBalance({ hideBalance: !isHidden }))}
-    />
   );
 }
 
