@@ -1,8 +1,8 @@
 import { put, takeEvery } from 'typed-redux-saga';
 import { failureOf } from '@/core/http';
 import { noticeError } from '@/core/toast';
+import { askOperator } from '../askOperator';
 import { fetchBanners, fetchBannersError, fetchBannersSuccess } from './actions';
-import { askOperator } from './askOperator';
 import type { BannerRecord } from './records';
 
 export function* watchBanners() {

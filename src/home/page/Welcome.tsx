@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useServerEnv } from '@/core/env';
+import { getCurrentCountryName, useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Icon } from '@/ui/kit/Icon';
@@ -20,8 +20,6 @@ const facts = [
 /** Tells a stranger what this is. */
 export function Welcome({ onDark = false, hasFacts = false }: Props) {
   const currency = useServerEnv('current_currency', '').toUpperCase();
-  const code = useServerEnv('current_country', '');
-  const country = useServerEnv('country_names', {})[code] ?? code.toUpperCase();
   const color = onDark ? 'lightPurple800' : 'text600';
   return (
     <View style={styles.words}>
@@ -29,7 +27,7 @@ export function Welcome({ onDark = false, hasFacts = false }: Props) {
         {translate('home_welcome', { currency })}
       </VText>
       <VText type={hasFacts ? 'l2' : 'l3'} color={color}>
-        {translate('home_people', { country })}
+        {translate('home_people', { country: getCurrentCountryName() })}
       </VText>
       {hasFacts &&
         facts.map(({ icon, words }) => (

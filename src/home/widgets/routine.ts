@@ -1,8 +1,7 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga';
-import { selectServerEnv } from '@/core/env';
-import { failureOf, get } from '@/core/http';
-import type { RootState } from '@/core/store';
+import { put, takeEvery } from 'typed-redux-saga';
+import { failureOf } from '@/core/http';
 import { noticeError } from '@/core/toast';
+import { askOperator } from '../askOperator';
 import { fetchProductWidget } from './actions';
 import type { ProductWidgetData } from './records';
 
@@ -12,9 +11,7 @@ export function* watchProductWidget() {
 
 function* load() {
   try {
-    const country_code = yield* select((state: RootState) => selectServerEnv(state, 'country'));
-    const language = yield* select((state: RootState) => selectServerEnv(state, 'locale'));
-    const data = yield* call(get<ProductWidgetData>, '/api/v1/product_widgets', { country_code, language });
+    const data = yield* askOperator<ProductWidgetData>('/api/v1/product_widgets');
     yield* put(fetchProductWidget.requestSuccess({ data }));
   } catch (error) {
     const failure = failureOf(error);

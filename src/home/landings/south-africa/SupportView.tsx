@@ -7,6 +7,7 @@ import { VImage } from '@/ui/components/VImage';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
+import { socialAddresses } from '../../sections/community';
 import { CallToAction } from '../market/CallToAction';
 import { LandingSection } from '../market/LandingSection';
 import { SupportItem } from './SupportItem';
@@ -16,7 +17,7 @@ const learningPage = `/learn/za?${new URLSearchParams(campaign('lp-learn'))}`;
 
 /** Those that lead somewhere in this build. */
 function supportCards() {
-  const { facebookAfrica = '' } = JSON.parse(settings.SOCIAL_URLS) as { facebookAfrica?: string };
+  const { facebookAfrica = '' } = socialAddresses();
   return [
     {
       title: translate('landing_za_news_title'),

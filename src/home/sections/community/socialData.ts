@@ -13,6 +13,9 @@ const NAMES: Record<Account, string> = {
   tiktok: 'TikTok',
 };
 
+/** The operator's channels elsewhere, as far as this build knows them. */
+export const socialAddresses = (): Partial<Record<Account, string>> => JSON.parse(settings.SOCIAL_URLS);
+
 /** Where the operator speaks outside the app: other places count in South Africa. */
 export function getSocialData() {
   const isSouthAfrica = getServerEnvFromStore('current_country') === 'za';
@@ -23,7 +26,7 @@ export function getSocialData() {
     isSouthAfrica ? ['instagram-circle', 'instagram'] : ['telegram-circle-blue', 'telegram'],
     ['tiktok', 'tiktok'],
   ];
-  const addresses: Partial<Record<Account, string>> = JSON.parse(settings.SOCIAL_URLS);
+  const addresses = socialAddresses();
   return accounts.flatMap(([icon, account]) => {
     const link = addresses[account];
     return link ? [{ icon, link, name: NAMES[account] }] : [];

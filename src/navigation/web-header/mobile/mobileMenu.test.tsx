@@ -12,7 +12,7 @@ import type { CurrentUserRecord } from '@/core/session/records';
 import { setLoyaltyData } from '@/rewards/actions';
 import { renderApp } from '@/testing/renderApp';
 import { offerPages } from '../../router/pageList';
-import { MobileMenu } from '.';
+import { MobileMenu } from './MobileMenu';
 
 // It asks the market for prices.
 jest.mock('../menu/TotalValue', () => ({ TotalValue: () => null }));

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { selectLoyaltyData } from '@/core/session';
 import { TRANSLATIONS, translate } from '@/i18n';
+import { openURL } from '@/platform/openURL';
 import { settings } from '@/platform/settings';
 import { VText } from '@/ui/kit/VText';
 import { NavItem } from '../NavItem';
@@ -14,7 +15,7 @@ export function LoyaltyNavItem({ onClick }: EntryProps) {
   if (!VANTORIX_LOYALTY_URL) return null;
   const open = () => {
     onClick();
-    window.open(VANTORIX_LOYALTY_URL, '_blank', 'noopener');
+    void openURL(VANTORIX_LOYALTY_URL);
   };
   return (
     <NavItem
