@@ -49,10 +49,12 @@ export function usePaymentForm(loan: Required<LoanInfo>, kind: Kind) {
       const part = fraction === 1 ? whole : withPrecision(multiply(whole, fraction), digitsOf(currency));
       type(exactly(part)?.toFixed() ?? '');
     },
-    liquidationPrice: liquidationPriceOf({
-      ...paidOf(loan, form.errors.amount ? '' : form.values.amount),
-      threshold: loan.liquidationThreshold,
-      digits: digitsOf(loan.borrowCurrency),
-    })?.toFixed(),
+    /** With the typed amount. Who pays everything has none afterwards: today's holds until they have paid. */
+    liquidationPrice:
+      liquidationPriceOf({
+        ...paidOf(loan, form.errors.amount ? '' : form.values.amount),
+        threshold: loan.liquidationThreshold,
+        digits: digitsOf(loan.borrowCurrency),
+      })?.toFixed() ?? loan.liquidationPrice,
   };
 }
