@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isWeb } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
@@ -38,7 +39,8 @@ export const Fact = ({ label, help, testID, children }: FactProps) => (
 );
 
 const styles = StyleSheet.create({
-  facts: { overflow: 'hidden' },
+  // In a browser what is hidden can still be scrolled to, and a button at the edge would do so when it is pressed.
+  facts: { overflow: isWeb ? ('clip' as 'hidden') : 'hidden' },
   // Above the first fact there is no line.
   list: { marginTop: -1 },
   fact: {

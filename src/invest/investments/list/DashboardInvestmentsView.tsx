@@ -6,6 +6,7 @@ import {
   unsubscribeAccumulatedPriceLadderChanges,
 } from '@/core/market/actions';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { useInFront } from '@/swap/live-market';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Icon } from '@/ui/components/Icon';
@@ -20,12 +21,14 @@ export function DashboardInvestmentsView() {
   return (
     <ContainerCompact testID="dashboard-investments">
       <View style={styles.page}>
-        <View style={styles.title}>
-          <Icon icon="analytics" size={20} />
-          <VText heading={1} type="h3">
-            {translate('mangage_investments')}
-          </VText>
-        </View>
+        {!isNativeApp && (
+          <View style={styles.title}>
+            <Icon icon="analytics" size={20} />
+            <VText heading={1} type="h3">
+              {translate('mangage_investments')}
+            </VText>
+          </View>
+        )}
         <Card>
           <InvestmentTabs />
         </Card>

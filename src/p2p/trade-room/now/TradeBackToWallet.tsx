@@ -16,7 +16,9 @@ export function TradeBackToWallet({ investmentRef: ref }: Props) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const title = translate(ref ? 'back_to_your_investment' : 'view_your_balance');
   const open = () =>
-    stateGo(ref ? { type: 'root.investmentDetails', payload: { ref } } : { type: 'root.dashboard.wallets' });
+    stateGo(
+      ref ? { type: 'root.investmentDetails', payload: { ref, mode: 'invest' } } : { type: 'root.dashboard.wallets' },
+    );
   return isNewer ? (
     <Button size="large" fullWidth title={title} onPress={open} />
   ) : (

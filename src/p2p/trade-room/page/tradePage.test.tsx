@@ -171,5 +171,7 @@ test('who bought coins for an investment is led back to it', async () => {
   open(trade({ status: 'released' }, { investment_ref: 'INV7' }));
   const moves = jest.spyOn(getStore() as AppStore, 'dispatch');
   await press('Back to your investment');
-  expect(moves).toHaveBeenCalledWith(stateGo({ type: 'root.investmentDetails', payload: { ref: 'INV7' } }));
+  expect(moves).toHaveBeenCalledWith(
+    stateGo({ type: 'root.investmentDetails', payload: { ref: 'INV7', mode: 'invest' } }),
+  );
 });
