@@ -186,6 +186,18 @@ test('nobody else finds what somebody confirmed before they left', async () => {
   expect((await field('counterAmount')).props.value).toBe('');
 });
 
+test('nobody else finds what somebody confirmed when their session ends before the answer comes', async () => {
+  await confirm(linh);
+  server.answers('/api/v1/investments', {}, { method: 'POST', status: 401, delay: 50 });
+  const { store } = open(InvestmentCreateProceed, linh);
+  await waitFor(() => expect(orders()).toHaveLength(1));
+  act(() => void store.dispatch(logUserOut()));
+  await waitFor(async () => expect((await AsyncStorage.getItem('pendingInvestment')) ?? '').toContain('confirmed'));
+  leave();
+  open(InvestmentCreate, { id: 4, username: 'arjun' });
+  expect((await field('counterAmount')).props.value).toBe('');
+});
+
 test('a phone keeps the form below the new investment, and it is empty for whoever comes back', async () => {
   const { rerender, store } = open(InvestmentCreate, linh);
   const show = (isInFront: boolean) =>

@@ -53,8 +53,7 @@ export const pendingInvestmentStore = {
     return kept?.owner === undefined || kept.owner === selectUserId(getState()) ? kept : undefined;
   },
 
-  /** From now on it belongs to the user who is signed in. */
-  moveTo: (kept: KeptInvestment, stage: Stage) => keep({ ...kept, stage, owner: selectUserId(getState()) }),
+  moveTo: (kept: KeptInvestment, stage: Stage) => keep({ ...kept, stage }),
 
   cleanUp: () => removeAsyncStorageItem(KEY),
 

@@ -1,9 +1,10 @@
-import { call, put, takeLeading } from 'typed-redux-saga';
+import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { gtmTracker } from '@/core/analytics';
 import { cacheFlashMessage } from '@/core/flash';
 import { ApiError, failureOf, outcomeOf, postOnce } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { stayedHere } from '@/core/location/stayedHere';
+import { selectUserId } from '@/core/session';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
@@ -16,8 +17,10 @@ export function* watchInvestmentCreateProceed() {
 }
 
 function* handleCreateInvestment({ payload: { baseCoin } }: ActionOf<typeof createInvestment>) {
-  const kept = yield* call(store.getInvestment);
-  if (!kept || kept.stage === 'refused') return;
+  const found = yield* call(store.getInvestment);
+  if (!found || found.stage === 'refused') return;
+  // It stays with whoever is signed in now, even if their session ends before the answer comes.
+  const kept = { ...found, owner: yield* select(selectUserId) };
   const isStillHere = stayedHere();
   try {
     const { ref } = yield* openOnce(kept);
