@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useCoinAccount } from '@/core/accounts';
 import { setTranslated } from '@/core/env';
 import { getCurrentLocale, translate } from '@/i18n';
+import NotFoundPage from '@/navigation/pages/NotFoundPage';
 import { settings } from '@/platform/settings';
 import { isNativeApp } from '@/platform/target';
 import { WebPage } from '@/platform/WebPage';
@@ -17,6 +18,7 @@ export function ChainIntroductionView() {
     kovra_balance: String(useCoinAccount('kovra')?.balance ?? 0),
     language: getCurrentLocale() === 'vi' ? 'vi' : 'en',
   });
+  if (!settings.CHAIN_SITE_URL) return <NotFoundPage />;
   return (
     <WebPage
       testID="chain-introduction"
