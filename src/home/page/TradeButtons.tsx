@@ -15,7 +15,8 @@ export function TradeButtons() {
       <Button
         title={translate('home_buy')}
         backgroundColor="green500"
-        onPress={() => stateGo(buying)}
+        // Where one page serves both, it would open with the side that was last in use.
+        onPress={() => stateGo({ ...buying, query: { type: 'buy' } })}
         style={styles.half}
       />
       <Button
