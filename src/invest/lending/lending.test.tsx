@@ -159,6 +159,15 @@ test('the room that a loan has moves with the price, and its end is said in word
   expect(await screen.findByText(/we sold a part of your collateral/, {}, { timeout: 5000 })).toBeOnTheScreen();
 });
 
+test('where no coin alone can lead to a sale, that is said in place of a price', async () => {
+  const [btc] = position.deposits ?? [];
+  const deposits = [btc, { ...btc, currency: 'usdt', total_liquidity_amount: '9000' }] as LendingPosition['deposits'];
+  open(<MyAssetsPage />, myFeatures, { held: { ...position, deposits } });
+  // 9,000 USDT hold the loan of 2,000 whatever 1 BTC costs.
+  expect(await screen.findByText("No coin's price alone can lead to a sale right now.")).toBeOnTheScreen();
+  expect(screen.queryByTestId('liquidation-price-btc')).toBeNull();
+});
+
 test('the coins are sorted by the rate that is shown', async () => {
   open(<PoolPage />, poolFeatures);
   await screen.findByTestId('lending-coin-btc');

@@ -228,6 +228,7 @@ export const invest = {
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `Sold when ${coin} falls to`,
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `Sold when ${coin} rises to`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `now ${price}`,
+  lending_risk_no_single_price: "No coin's price alone can lead to a sale right now.",
   lending_risk_what_happens: "We sell only as much as your loan takes; the rest stays yours. A sale can't be undone.",
   lending_risk_what_happens_several:
     "We sell only as much as your loan takes; the rest stays yours. A sale can't be undone. Each price counts while the others stay as they are.",

@@ -229,6 +229,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `Bị bán khi ${coin} giảm xuống`,
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `Bị bán khi ${coin} tăng lên`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `hiện tại ${price}`,
+  lending_risk_no_single_price: 'Hiện giá của riêng một coin không thể khiến tài sản thế chấp bị bán.',
   lending_risk_what_happens:
     'Chúng tôi chỉ bán vừa đủ để trả khoản vay, phần còn lại vẫn là của bạn. Không thể hoàn tác việc bán.',
   lending_risk_what_happens_several:

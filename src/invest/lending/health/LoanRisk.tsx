@@ -36,6 +36,8 @@ export function LoanRisk({ position, after }: Props) {
     return (
       <VText color="text600">{translate(now?.hasLoan ? 'lending_risk_no_loan_after' : 'lending_risk_no_loan')}</VText>
     );
+  // A small loan against several coins outlives the fall of each of them.
+  const hangsOnOnePrice = shown.prices.length > 0;
   const before = next && now?.hasLoan ? `${percentText(now.room)} → ` : '';
   return (
     <View testID="lending-risk" style={styles.risk}>
@@ -51,9 +53,12 @@ export function LoanRisk({ position, after }: Props) {
           </View>
         </Alert>
       )}
-      <LiquidationPrices prices={shown.prices} />
+      {hangsOnOnePrice && <LiquidationPrices prices={shown.prices} />}
+      {!hangsOnOnePrice && !shown.isSold && <VText>{translate('lending_risk_no_single_price')}</VText>}
       <VText type="l4" color="text600">
-        {translate(shown.hasSeveralCoins ? 'lending_risk_what_happens_several' : 'lending_risk_what_happens')}
+        {translate(
+          shown.hasSeveralCoins && hangsOnOnePrice ? 'lending_risk_what_happens_several' : 'lending_risk_what_happens',
+        )}
       </VText>
     </View>
   );
