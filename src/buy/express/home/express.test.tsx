@@ -121,9 +121,10 @@ test('a refused sale keeps its amount, says why, and asks for the vouchers anew'
   expect(server.requests.filter(({ path }) => path.startsWith('/api/v1/user/user_vouchers'))).toHaveLength(2);
 });
 
-test('somebody whose wallet holds too little pays in what is missing', async () => {
+test('somebody whose wallet holds too little pays in what is missing, and not a second time', async () => {
   const options = [{ payment_method: 'local_bank', transacting_name: 'Vietcombank' }];
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: options });
+  server.answers('/api/v1/fiat_deposits/current_fiat_deposit', null);
   server.answers('/api/v1/fiat_deposits/', { id: 7, currency: 'vnd' }, { method: 'POST' });
   const { moves } = await open();
   await type('12000000');
@@ -139,6 +140,14 @@ test('somebody whose wallet holds too little pays in what is missing', async () 
     sourceData: { destination_coin: 'btc', source_amount: '12000000' },
   });
   expect(sent()).toEqual([]);
+
+  server.answers('/api/v1/fiat_deposits/current_fiat_deposit', { id: 7, allow_create_new_deposit: true });
+  server.requests.length = 0;
+  moves.length = 0;
+  await press('Buy for 12,000,000 VND');
+  fireEvent.press(await screen.findByText('Vietcombank'));
+  await waitFor(() => expect(moves).toEqual([expect.objectContaining({ type: 'root.fiatDepositDetails' })]));
+  expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
 });
 
 test('an order that the address names is entered, once', async () => {

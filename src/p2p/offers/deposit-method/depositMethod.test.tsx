@@ -109,12 +109,13 @@ test('the only way is taken at once and only once; after a refusal the reader ca
   await waitFor(() => expect(chosen.slice(3)).toEqual([vietcombank]));
 });
 
-test('nothing is taken beside a deposit that is under way', async () => {
+test('beside a deposit that is under way nothing is taken by itself, and the reader can still go on', async () => {
   const { put, chosen } = open({ options: [vietcombank] });
   put(ordered);
   await answers();
   expect(chosen).toEqual([]);
-  expect(screen.queryByText('VCB')).toBeNull();
+  fireEvent.press(screen.getByText('VCB'));
+  expect(chosen).toEqual([vietcombank]);
 });
 
 test('from the wallet somebody can pay out a withdrawal instead', async () => {

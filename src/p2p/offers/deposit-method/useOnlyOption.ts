@@ -7,7 +7,7 @@ import type { DepositOption } from './records';
 /**
  * Where there is only one way to deposit, nobody has to choose it. It is taken once for each answer of the server, and
  * never beside a deposit that is under way: each time would order another one. Tells whether the reader has nothing to
- * choose; after an order that was refused it is up to them.
+ * choose; it is up to them after an order that was refused, and when they come with a deposit under way.
  */
 export function useOnlyOption(options: DepositOption[], mayTake: boolean, take: (only: DepositOption) => void) {
   const isUnderWay = useSelector(selectFiatDepositIdUnderWay) !== undefined;
@@ -26,5 +26,6 @@ export function useOnlyOption(options: DepositOption[], mayTake: boolean, take: 
   useEffect(() => {
     if (wasGenerating && !generating) setRefused(!isUnderWay);
   }, [wasGenerating, generating, isUnderWay]);
-  return only !== undefined && !isRefused;
+  const isTaken = taken.current === options;
+  return only !== undefined && !isRefused && (isTaken || !isUnderWay);
 }

@@ -5,7 +5,7 @@ import { useServerEnv } from '@/core/env';
 import { CURRENCY_PRECISION } from '@/core/env/globals';
 import { stayedHere } from '@/core/location/stayedHere';
 import { useCurrentUser } from '@/core/session';
-import { generateFiatDeposit } from './actions';
+import { fetchCurrentFiatDeposit, generateFiatDeposit } from './actions';
 import { calculateFiatDepositAmount } from './calculateFiatDepositAmount';
 import type { FiatDepositForm } from './records';
 
@@ -16,7 +16,10 @@ interface Wanted extends Pick<FiatDepositForm, 'currency' | 'source' | 'sourceDa
   method: { payment_method: string; bank_name?: string };
 }
 
-/** Orders a deposit for something that the wallet lacks money for, within what one deposit can be, and opens its page. */
+/**
+ * Orders a deposit for something that the wallet lacks money for, within what one deposit can be, and opens its page.
+ * Whoever has one under way is led to that one: they may have paid it already, and must not pay twice.
+ */
 export function useDepositFor() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
@@ -26,17 +29,19 @@ export function useDepositFor() {
     const enough = calculateFiatDepositAmount({ fiatAmount: amount, fiatCurrency: currency, currentUser });
     const whole = withPrecision(enough, CURRENCY_PRECISION[currency.toUpperCase()] ?? 2, { roundUp: true });
     const isStillHere = stayedHere();
-    dispatch(
-      generateFiatDeposit({
-        formData: {
-          currency,
-          fiat_amount: applyDepositFee(whole, country, currentUser),
-          payment_method: method.payment_method,
-          from_bank_name: method.bank_name,
-          ...purpose,
-        },
-        callback: id => isStillHere() && stateGo({ type: 'root.fiatDepositDetails', payload: { id } }),
-      }),
-    );
+    const order = () =>
+      dispatch(
+        generateFiatDeposit({
+          formData: {
+            currency,
+            fiat_amount: applyDepositFee(whole, country, currentUser),
+            payment_method: method.payment_method,
+            from_bank_name: method.bank_name,
+            ...purpose,
+          },
+          callback: id => isStillHere() && stateGo({ type: 'root.fiatDepositDetails', payload: { id } }),
+        }),
+      );
+    dispatch(fetchCurrentFiatDeposit({ currency, callback: order, staysBehind: true }));
   };
 }
