@@ -190,7 +190,7 @@ test('a schedule that buys while its page is open shows it by itself', async () 
   expect(await screen.findByText(/^200,000 VND ·/)).toBeOnTheScreen();
 });
 
-test('an address without a schedule leads to the list', () => {
+test('an address without a schedule leads to the list, and the way back does not lead to it again', () => {
   const { moves } = open(DetailsPage, detailsFeatures);
-  expect(moves).toEqual([{ type: 'root.recurringBuy' }]);
+  expect(moves).toEqual([{ type: 'root.recurringBuy', payload: { redirect: true } }]);
 });

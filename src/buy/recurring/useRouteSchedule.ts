@@ -11,7 +11,7 @@ export function useRouteSchedule(id: string | undefined, { schedule, loading, er
   const onReload = () => void dispatch(fetchScheduleDetail({ id }));
   useEffect(() => {
     if (id) onReload();
-    else stateGo({ type: 'root.recurringBuy' });
+    else stateGo({ type: 'root.recurringBuy', payload: { redirect: true } });
   }, [id]);
   return { schedule: String(schedule?.id) === String(id) ? schedule : null, loading, error, onReload };
 }

@@ -28,7 +28,7 @@ export function VantorixExpressDetail({ match: { params } }: PageProps) {
   useEffect(() => {
     if (!isInFront) return;
     if (orderRef) load();
-    else stateGo({ type: 'root.vantorixExpress.history' });
+    else stateGo({ type: 'root.vantorixExpress.history', payload: { redirect: true } });
   }, [orderRef, isInFront]);
   useIntervalEffect(load, { interval: LOOK_AGAIN, shouldRunEffect: isInFront && order && isUnfinished(order) });
   useOrderNews();
