@@ -39,6 +39,12 @@ function open(place: { type: string; payload?: Record<string, unknown> }) {
 test.each([
   ['somewhere else, once', { type: 'root.dashboard.wallets' }, [REFUSED], null],
   ['on its own page, which says so itself', { type: 'root.swapDetails', payload: { ref: placed.ref } }, [], null],
+  [
+    'on the page that it has where coins are bought in one step',
+    { type: 'root.vantorixExpress.detail', payload: { orderRef: placed.ref } },
+    [],
+    null,
+  ],
   ['on the form, which says so itself', { type: 'root.swapForm' }, [], placed],
 ])('an order that is turned down later on is told of %s', async (_, place, told, left) => {
   const { notices, hear, kept } = open(place);

@@ -1,5 +1,6 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { formatUniAmount } from '@/core/amounts';
+import { reportError } from '@/core/analytics';
 import { get, segment } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import { keepFollowing } from '@/core/socket';
@@ -28,8 +29,8 @@ export function* watchPlacedOrders() {
   function* catchUp(ref: string) {
     try {
       yield* hear(yield* call(get<SwapOrder>, `/api/v1/swap_orders/${segment(ref)}`));
-    } catch {
-      // The next news, or the list of orders, tells of it.
+    } catch (error) {
+      reportError(error); // the next news, or the list of orders, tells of it
     }
   }
   yield* fork(keepFollowing, {
@@ -52,7 +53,8 @@ function* tell(order: SwapOrder) {
   const { type, payload } = yield* select(selectLocation);
   if (type === 'root.swapForm') return;
   const refusal = refusalOf(order);
-  if (refusal && payload.ref !== order.ref) noticeError(`${named(order)} ${refusal}`);
+  const ownPage = payload.ref ?? payload.orderRef;
+  if (refusal && ownPage !== order.ref) noticeError(`${named(order)} ${refusal}`);
   // Whoever comes back to the form must not read that it is still on its way.
   if ((yield* select(swapCreateSlice.select)).swap?.ref === order.ref) yield* put(resetCreateSwapResult());
 }
