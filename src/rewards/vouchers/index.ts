@@ -1,4 +1,5 @@
 /** The user's vouchers: which can be used now, which one the next order uses, and what it gives back. */
+export { CashbackFact } from './CashbackFact';
 export { cashbackOf } from './cashback';
 export { vouchersFeature } from './feature';
 export { getAvailableVouchers } from './routine';

@@ -1,6 +1,7 @@
-/** Keeps the market live that swaps and pools are valued in, for as long as a screen is in front. */
+/** What swaps and pools are valued in, and what the user can give: live for as long as a screen is in front. */
 import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import {
   fetchAmmPoolStates,
   subscribeAccumulatedPriceLadderChanges,
@@ -8,6 +9,7 @@ import {
   unsubscribeAccumulatedPriceLadderChanges,
   unsubscribeAmmPoolStateChanges,
 } from '@/core/market/actions';
+import { useIsLoggedIn } from '@/core/session';
 import type { Action } from '@/core/store';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 
@@ -33,4 +35,16 @@ export const useLivePools = () =>
 export function useLiveQuotes() {
   useLivePools();
   useInFront([subscribeAccumulatedPriceLadderChanges], [unsubscribeAccumulatedPriceLadderChanges]);
+}
+
+/** What the user can give, as it is whenever the screen comes to the front. */
+export function useFreshBalances() {
+  const dispatch = useDispatch();
+  const isInFront = useContext(FocusedContext);
+  const isLoggedIn = useIsLoggedIn();
+  useEffect(() => {
+    if (!isInFront || !isLoggedIn) return;
+    dispatch(fetchAllCoinAccounts());
+    dispatch(fetchAllFiatAccounts());
+  }, [isInFront, isLoggedIn, dispatch]);
 }

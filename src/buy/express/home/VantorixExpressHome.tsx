@@ -1,12 +1,9 @@
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import { isFiatCurrency } from '@/core/amounts';
-import { useIsLoggedIn } from '@/core/session';
 import { updateUrlQuery, useRouteLocation } from '@/navigation';
-import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isNativeApp } from '@/platform/target';
-import { useLivePools } from '@/swap/live-market';
+import { useFreshBalances, useLivePools } from '@/swap/live-market';
 import { Container } from '@/ui/base/Container';
 import { enterAmount, switchOfferType } from '../actions';
 import { ExpressHomeNativeLayout } from './layout/ExpressHomeNativeLayout';
@@ -44,15 +41,4 @@ function useNamedOrder() {
     // Whoever comes back here after the order doesn't find it entered once more.
     if (amount !== undefined) updateUrlQuery(location, 'amount', undefined);
   }, [dispatch, type, amount, amountCurrency]);
-}
-
-function useFreshBalances() {
-  const dispatch = useDispatch();
-  const isInFront = useContext(FocusedContext);
-  const isLoggedIn = useIsLoggedIn();
-  useEffect(() => {
-    if (!isInFront || !isLoggedIn) return;
-    dispatch(fetchAllCoinAccounts());
-    dispatch(fetchAllFiatAccounts());
-  }, [dispatch, isInFront, isLoggedIn]);
 }

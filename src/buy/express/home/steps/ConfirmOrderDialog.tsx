@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
+import { CashbackFact } from '@/rewards/vouchers';
 import type { PoolQuote } from '@/swap/quote';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
@@ -10,11 +12,11 @@ import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { inFull, priceOf } from '../../amounts';
+import { vantorixExpress } from '../../slice';
 import { useArrival } from '../useArrival';
 import { useExpressTrade } from '../VantorixExpressContext';
 import { PriceImpact } from './PriceImpact';
 import { useConfirmOrder } from './useConfirmOrder';
-import { VoucherFact } from './VoucherFact';
 
 interface Props {
   /** As the market stands now. */
@@ -27,7 +29,8 @@ const TOLERANCE = 0.005;
 
 /** The last look. What is ordered is what the user has read: a price that got worse is shown to them first. */
 export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) => {
-  const { offerType } = useExpressTrade();
+  const { offerType, cashback } = useExpressTrade();
+  const { selectedVoucher } = useSelector(vantorixExpress.select);
   const [seen, setSeen] = useState(quote);
   const { sourceCoin, sourceAmount, destinationCoin, destinationAmount } = seen;
   const { left, tax } = useArrival(seen);
@@ -68,7 +71,7 @@ export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) 
         <Facts>
           <Fact label={translate('express_price_with_fee')}>{priceOf(offerType, seen)}</Fact>
           {tax && <Fact label={translate('transaction_tds_deduction_operation')}>{inFull(tax, destinationCoin)}</Fact>}
-          <VoucherFact />
+          {selectedVoucher && <CashbackFact amount={cashback} />}
         </Facts>
         <PriceImpact priceImpact={seen.priceImpact} />
         {isWorse && (

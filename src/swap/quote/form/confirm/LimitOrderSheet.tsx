@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { type Amount, displayCurrency } from '@/core/amounts';
 import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { translate } from '@/i18n';
+import { CashbackFact } from '@/rewards/vouchers';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { estimatedFee } from '../explain/estimatedFee';
@@ -11,7 +12,6 @@ import { ConfirmDialogWithBadPriceAlert } from './ConfirmDialogWithBadPriceAlert
 import { Reassurance } from './Reassurance';
 import type { SwapConfirmProps } from './records';
 import { SwapSheet } from './SwapSheet';
-import { VoucherCashback } from './VoucherCashback';
 import { WithheldTax } from './WithheldTax';
 
 interface Props extends SwapConfirmProps {
@@ -40,7 +40,7 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
           {estimatedFee({ ...props, kind: 'ammLimit' })}
         </Fact>
         <WithheldTax {...props} />
-        <VoucherCashback {...props} />
+        {props.voucherCode && <CashbackFact amount={props.cashBackAmount ?? 0} />}
       </Facts>
       <Reassurance>{translate('swap_stays_locked', { coin: displayCurrency(props.sourceCoin) })}</Reassurance>
     </SwapSheet>

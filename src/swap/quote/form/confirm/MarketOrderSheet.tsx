@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { CashbackFact } from '@/rewards/vouchers';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import type { NormalizedSwapRoute } from '../../engines';
 import { priceImpactBand } from '../../priceImpactBand';
@@ -14,7 +15,6 @@ import { Reassurance } from './Reassurance';
 import type { SwapConfirmProps } from './records';
 import { SlippageToleranceWarning } from './SlippageToleranceWarning';
 import { SwapSheet } from './SwapSheet';
-import { VoucherCashback } from './VoucherCashback';
 import { WithheldTax } from './WithheldTax';
 
 interface Props extends SwapConfirmProps {
@@ -42,7 +42,7 @@ export function MarketOrderSheet({ kind, priceImpact, slippageTolerancePercentag
         </Fact>
         <Fact label={translate('swap_fee_inside')}>{estimatedFee({ ...props, kind })}</Fact>
         <WithheldTax {...props} />
-        <VoucherCashback {...props} />
+        {props.voucherCode && <CashbackFact amount={props.cashBackAmount ?? 0} />}
         <SlippageToleranceWarning
           estimatedDestinationAmount={left}
           {...{ slippageTolerancePercentage, destinationCoin }}

@@ -1,15 +1,10 @@
-import { useContext, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import {
   fetchOrderBookPriceLevelStateChange,
   fetchOrderBooks,
   subscribeOrderBookPriceLevelStateChanges,
   unsubscribeOrderBookPriceLevelStateChanges,
 } from '@/core/market/actions';
-import { useIsLoggedIn } from '@/core/session';
-import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { useInFront, useLiveQuotes } from '@/swap/live-market';
+import { useFreshBalances, useInFront, useLiveQuotes } from '@/swap/live-market';
 
 const books = [fetchOrderBooks, subscribeOrderBookPriceLevelStateChanges, fetchOrderBookPriceLevelStateChange];
 
@@ -17,12 +12,5 @@ const books = [fetchOrderBooks, subscribeOrderBookPriceLevelStateChanges, fetchO
 export function useSwapMarket() {
   useLiveQuotes();
   useInFront(books, [unsubscribeOrderBookPriceLevelStateChanges]);
-  const dispatch = useDispatch();
-  const isInFront = useContext(FocusedContext);
-  const isLoggedIn = useIsLoggedIn();
-  useEffect(() => {
-    if (!isInFront || !isLoggedIn) return;
-    dispatch(fetchAllCoinAccounts());
-    dispatch(fetchAllFiatAccounts());
-  }, [isInFront, isLoggedIn, dispatch]);
+  useFreshBalances();
 }
