@@ -5,7 +5,7 @@ import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
 import { vouchers } from '../../rewards/vouchers';
-import { keptAs } from '../coins';
+import { Exact, keptAs } from '../coins';
 import { makers } from '../makers';
 import type { NewSwap } from './newOrder';
 import { type Order, orderList } from './orderList';
@@ -25,7 +25,7 @@ export function cashbackFor(sandbox: Sandbox, user: SandboxUser, { source, paid 
   return (order: Order) => {
     voucher.isUsed = true;
     order.afterFilled = () => {
-      makers(sandbox).pay(user.id, 'usdt', paid.times(0).plus(amount), { type: 'cashback', ref: order.record.ref });
+      makers(sandbox).pay(user.id, 'usdt', new Exact(amount), { type: 'cashback', ref: order.record.ref });
       orderList(sandbox).change(order, { cashback_amount: String(amount) });
     };
     order.afterEnded = () => {
