@@ -34,6 +34,7 @@ export const CoinList = memo(
       </View>
     );
   },
+  // Whoever draws the list may hand in a new `onItemClick` each time: every one of them does the same.
   (before, now) => isArrayEqual(before.coins, now.coins),
 );
 CoinList.displayName = 'CoinList';

@@ -14,7 +14,7 @@ import {
   selectFiat,
   toggleDisplayUSDT,
 } from './actions';
-import { getAvailableFiats, nextFiat } from './currencies';
+import { getAvailableFiats, nextFiat, setSelectedCurrency } from './currencies';
 import type { CoinRecord, PriceRecords } from './records';
 import { COIN_LIST_PATH, PRICES_PATH } from './requests';
 import { selectSelectedFiat } from './slice';
@@ -49,7 +49,10 @@ function* loadPrices({ payload: { currency_unit } }: ActionOf<typeof fetchBidAsk
 }
 
 function* showOtherCurrency() {
-  yield* put(selectFiat(nextFiat(getAvailableFiats(), yield* select(selectSelectedFiat))));
+  const currency = nextFiat(getAvailableFiats(), yield* select(selectSelectedFiat));
+  yield* put(selectFiat(currency));
+  // Whoever pulls the page down begins it anew, and reads on in the same money.
+  yield* call(setSelectedCurrency, currency);
 }
 
 function* openCoin({ payload: coin }: ActionOf<typeof coinListItemClick>) {

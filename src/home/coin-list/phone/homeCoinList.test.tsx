@@ -44,4 +44,7 @@ test('coins are found by name or code, put in order, and priced in USDT on deman
 
   fireEvent.press(screen.getByRole('button', { name: 'Price (VND)' }));
   await waitFor(() => expect(screen.getAllByText(/^7(?! days)/)).toHaveLength(5));
+  screen.unmount();
+  renderApp(<HomeCoinList />, coinListFeature);
+  expect(await screen.findByRole('button', { name: 'Price (USDT)' })).toBeOnTheScreen();
 });
