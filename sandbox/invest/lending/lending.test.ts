@@ -85,6 +85,17 @@ test('collateral is sold at exactly the price that was announced, and only as mu
   expect(makers(exchange.sandbox).everything()).toEqual(owned);
 });
 
+test('a price that jumps past the announced one still sells at that one', async () => {
+  const [announced] = liquidationPrices(
+    await positionOf('linh'),
+    await reserves(),
+    lendingRisk(exchange.sandbox).priceOf,
+  );
+  await exchange.operate('set-price', { coin: 'btc', usd: announced?.price.minus(2000).toFixed() ?? '' });
+  const [sale] = (await exchange.as('linh')('GET', PATH)).body.lending_requests as [LendingTransaction];
+  expect(sale.liquidation_info?.price).toBe(announced?.price.toFixed());
+});
+
 test('a loan can be repaid with the collateral itself, and no more of it is sold than the loan takes', async () => {
   const sold = { collateral_currency: 'btc', collateral_amount: '0.03' };
   const repaid = await carriedOut('linh', 'repay', 'usdt', '1300', sold);

@@ -1,5 +1,6 @@
 import type Big from 'big.js';
 import { displayCurrency } from '@/core/amounts/currencies';
+import { liquidationPrices } from '@/invest/lending/maths/liquidationPrices';
 import { isLiquidated, weigh } from '@/invest/lending/maths/weigh';
 import type { LendingPosition } from '@/invest/lending/records';
 import { said } from '../../core/languages';
@@ -18,8 +19,13 @@ export const lendingRisk = service(sandbox => {
   const accounts = lendingAccounts(sandbox);
   const requests = lendingRequests(sandbox);
   const priceOf = (coin: string) => new Exact(market.usd(coin)).div(market.usd('usdt'));
-  const weightOf = (position: LendingPosition) =>
-    weigh(position, Object.fromEntries(accounts.reserves().map(one => [one.currency, one])), priceOf);
+  const reserves = () => Object.fromEntries(accounts.reserves().map(one => [one.currency, one]));
+  const weightOf = (position: LendingPosition) => weigh(position, reserves(), priceOf);
+  /** A price that jumps has passed the announced one on its way. Where one price alone decides, that one holds. */
+  function pricesAtSale(user: SandboxUser) {
+    const [announced, ...others] = liquidationPrices(accounts.position(user), reserves(), priceOf);
+    return (coin: string) => (announced?.coin === coin && others.length === 0 ? announced.price : priceOf(coin));
+  }
   const warned = new Set<SandboxUser>();
 
   const tell = (user: SandboxUser, message: string, page: string) =>
@@ -35,11 +41,12 @@ export const lendingRisk = service(sandbox => {
 
   /** Repays each loan with as much of the collateral as it takes. What is left stays its owner's. */
   function liquidate(user: SandboxUser) {
+    const priceAtSale = pricesAtSale(user);
     for (const { currency: borrowed } of accounts.position(user).borrows ?? [])
       for (const { currency: collateral } of accounts.position(user).deposits ?? []) {
         const debt = accounts.of(user, 'borrows', borrowed);
         if (debt.eq(0)) continue;
-        const price = priceOf(collateral).div(priceOf(borrowed)).round(20);
+        const price = priceAtSale(collateral).div(priceAtSale(borrowed)).round(20);
         const held = accounts.of(user, 'deposits', collateral);
         const isEnough = held.times(price).gte(debt);
         const [sold, repaid] = isEnough ? [debt.div(price), debt] : [held, held.times(price)];
