@@ -4,16 +4,14 @@ import { useDispatch } from 'react-redux';
 import { setTranslated } from '@/core/env';
 import { useIsLoggedIn } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
-import { translate } from '@/i18n';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import NotFoundPage from '@/navigation/pages/NotFoundPage';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
-import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
 import ContactSupport from '@/verification/contact-support';
 import { fetchFixedLendingLoanInfo, subscribeFixedLoans, unsubscribeFixedLoans } from '../actions';
-import { useLoginHere } from '../useLoginHere';
+import { LogInFirst } from '../LogInFirst';
 import type { Kind } from './kinds';
 import { LoanCard } from './LoanCard';
 
@@ -29,7 +27,6 @@ export function LoanPage({ loanRef: ref, kind, title, testID }: Props) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const isInFront = useContext(FocusedContext);
-  const logIn = useLoginHere();
   const load = () => void (ref && isLoggedIn && dispatch(fetchFixedLendingLoanInfo(ref)));
   useEffect(() => {
     if (!isLoggedIn || !isInFront) return;
@@ -49,15 +46,7 @@ export function LoanPage({ loanRef: ref, kind, title, testID }: Props) {
             {title}
           </VText>
         )}
-        {isLoggedIn ? (
-          <LoanCard loanRef={ref} kind={kind} onReload={load} />
-        ) : (
-          <EmptyBox
-            title={translate('lending_login_to_continue')}
-            btnTitle={translate('login_or_register')}
-            onPress={logIn}
-          />
-        )}
+        {isLoggedIn ? <LoanCard loanRef={ref} kind={kind} onReload={load} /> : <LogInFirst />}
         <ContactSupport />
       </View>
     </ContainerCompact>

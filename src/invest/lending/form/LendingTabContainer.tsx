@@ -1,8 +1,8 @@
 import { FormikProvider, useFormik } from 'formik';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
-import { useRouteLocation } from '@/navigation';
+import { useIsLoggedIn } from '@/core/session';
+import { useLoginHere } from '@/navigation/location/useLoginHere';
 import type { LendingType } from '../records';
 import { createLendingRequest, resetLendingForm } from './actions';
 import { checkDisabledButton, getDisableButtonText } from './calculations';
@@ -22,7 +22,7 @@ interface Props {
 /** What somebody enters for one coin and one step. It stays until the server has taken it. */
 export function LendingTabContainer({ currency, lendingType, onSupplyClicked }: Props) {
   const dispatch = useDispatch();
-  const here = useRouteLocation();
+  const logIn = useLoginHere({ payload: { currency }, query: { type: lendingType } });
   const isUserLoggedIn = useIsLoggedIn();
   const { isSubmitted, lastRequestData } = useSelector(lendingForm.select);
   const limits = useLimits(currency);
@@ -34,9 +34,8 @@ export function LendingTabContainer({ currency, lendingType, onSupplyClicked }: 
       return fault ? { amount: fault } : {};
     },
     onSubmit({ amount }) {
-      if (isUserLoggedIn) return void dispatch(createLendingRequest({ lending_type: lendingType, currency, amount }));
-      setAfterLoginState({ type: here.type, payload: { ...here.payload, currency }, query: { type: lendingType } });
-      promptForLogin();
+      if (isUserLoggedIn) dispatch(createLendingRequest({ lending_type: lendingType, currency, amount }));
+      else logIn();
     },
   });
   const { amount } = form.values;

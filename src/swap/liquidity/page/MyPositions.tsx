@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
+import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
-import { useRouteLocation } from '@/navigation';
+import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { isNativeApp } from '@/platform/target';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
@@ -9,11 +9,7 @@ import { LiquidityHistoryContainer } from '../position-history';
 
 /** The pools are open to everybody, what lies in them is not. */
 export function MyPositions({ perPage }: { perPage: number }) {
-  const here = useRouteLocation();
-  const logIn = () => {
-    setAfterLoginState({ type: here.type, payload: here.payload });
-    promptForLogin();
-  };
+  const logIn = useLoginHere();
   return (
     <View style={styles.page}>
       {/* The phone's header says it already. */}

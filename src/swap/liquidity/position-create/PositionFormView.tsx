@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
+import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
-import { useRouteLocation } from '@/navigation';
+import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { selectQuickTrade } from '@/p2p/offers/quick-trade';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
@@ -28,7 +28,7 @@ const inputNames = { token0: FORM_FIELDS.AMOUNT_0_DESIRED, token1: FORM_FIELDS.A
 /** Puts coins into one pool. Nothing leaves the wallet before the last look. */
 export function PositionFormView({ pool }: { pool: ListedPool }) {
   const dispatch = useDispatch();
-  const here = useRouteLocation();
+  const logIn = useLoginHere({ query: { token0: pool.token0, token1: pool.token1 } });
   const isLoggedIn = useIsLoggedIn();
   const { setConfirming } = useAmmPositionCreate();
   const { creating, error } = useSelector(ammPositionCreate.select);
@@ -40,11 +40,7 @@ export function PositionFormView({ pool }: { pool: ListedPool }) {
   useEffect(() => void dispatch(resetAmmPositionCreateResult()), [dispatch]);
 
   const submit = () => {
-    if (!isLoggedIn) {
-      const { token0, token1 } = pool;
-      setAfterLoginState({ type: here.type, payload: here.payload, query: { ...here.query, token0, token1 } });
-      return promptForLogin();
-    }
+    if (!isLoggedIn) return logIn();
     const next = form.plan();
     setHasNoPrice(!next);
     setPlan(next);
