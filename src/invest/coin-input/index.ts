@@ -1,5 +1,6 @@
 /** An amount with the coin that it is of: both can be changed. The loans' forms are made of it. */
 
+export { AvailableBalanceView } from './AvailableBalanceView';
 export { amountFault } from './amountFault';
 export { CoinInput, type CoinInputProps } from './CoinInput';
 export { CoinInputContainer } from './CoinInputContainer';

@@ -1,11 +1,10 @@
 import { FormikProvider } from 'formik';
 import { translate } from '@/i18n';
-import { CoinInputContainer, inCoin } from '@/invest/coin-input';
+import { AvailableBalanceView, CoinInputContainer, inCoin } from '@/invest/coin-input';
 import { Button } from '@/ui/kit/Button';
 import { useFixedLending } from '../hooks';
 import type { LoanInfo } from '../loanInfo';
 import { ClosingDistance } from '../price';
-import { AvailableBalance } from './AvailableBalance';
 import type { Kind } from './kinds';
 import { usePaymentForm } from './usePaymentForm';
 
@@ -23,10 +22,9 @@ export function PaymentForm({ loan, kind }: { loan: Required<LoanInfo>; kind: Ki
         currency={currency}
         onChange={text => text !== amount && type(text)}
       />
-      <AvailableBalance
-        availableBalance={inCoin(balance, currency)}
-        onPercentageClicked={(_, fraction) => fill(fraction)}
-      />
+      <AvailableBalanceView onPercentageClicked={(_, fraction) => fill(fraction)}>
+        {`${translate('available')}: ${inCoin(balance, currency)}`}
+      </AvailableBalanceView>
       {liquidationPrice && (
         <ClosingDistance
           borrowCurrency={loan.borrowCurrency}

@@ -1,11 +1,8 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { useCoinAccount, useRatesMoment } from '@/core/accounts';
-import { fetchCoinAccount } from '@/core/accounts/actions';
+import { useSelector } from 'react-redux';
+import { useRatesMoment } from '@/core/accounts';
 import { type Amount, add } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
-import { useIsLoggedIn } from '@/core/session';
-import { digitsOf } from '@/invest/coin-input';
+import { digitsOf, useBalance } from '@/invest/coin-input';
 import { calculateEstimateBorrowAmount, calculateWithdrawAvailableAmount, priceInUsdt, weigh } from '../maths';
 import { myAssetList } from '../my-assets/slice';
 import type { LendingReserve, LendingReserves } from '../records';
@@ -20,13 +17,8 @@ function atMost(amount: Amount, limit: Amount, digits: number) {
 
 /** What the user has of a coin, and how much of it they could borrow, withdraw or repay at this moment. */
 export function useLimits(currency: string) {
-  const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
-  useEffect(() => {
-    if (isLoggedIn) dispatch(fetchCoinAccount({ coinCurrency: currency }));
-  }, [dispatch, isLoggedIn, currency]);
   useRatesMoment();
-  const account = useCoinAccount(currency);
+  const balance = useBalance(currency);
 
   const reserves: LendingReserves = useSelector(lendingAssetList.select).lendingAssetListMap;
   const { lendingMyAssets: position } = useSelector(myAssetList.select);
@@ -49,10 +41,10 @@ export function useLimits(currency: string) {
     digits,
     availableLiquidity,
     totalLiquiditySupply: add(availableLiquidity, total_borrowed),
-    availableBalance: account?.available_balance ?? '0',
+    availableBalance: balance ?? '0',
     /** Until then, what somebody could do reads as nothing. A limit is known with the prices of all their coins. */
     isKnown: {
-      supply: !!account,
+      supply: balance !== undefined,
       borrow: !!weight && !!price,
       withdraw: !!position.deposits && (!position.borrows?.length || !!weight),
       repay: !!position.borrows,

@@ -8,6 +8,7 @@ interface Props {
   onPercentageClicked(event: GestureResponderEvent, share: number): void;
 }
 
+/** How much of a coin there is, with shortcuts that fill in a part of it. */
 export const AvailableBalanceView = ({ children, onPercentageClicked }: Props) => (
   <View style={styles.line}>
     <View style={styles.words}>
