@@ -1,5 +1,4 @@
 import type Big from 'big.js';
-import { digitsOf } from '@/invest/coin-input/digitsOf';
 import type { FixedLoan } from '@/invest/fixed-lending/records';
 import { liquidationPriceOf } from '@/invest/fixed-lending/terms';
 import { said } from '../../core/languages';
@@ -7,7 +6,7 @@ import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
-import { Exact } from '../../swap/coins';
+import { decimalsOf, Exact } from '../../swap/coins';
 import { reserves } from './reserves';
 
 export interface Loan {
@@ -25,7 +24,7 @@ const announcedPrice = (loan: Loan): Big =>
     debt: loan.facts.total_debt,
     collateral: loan.facts.current_collateral_amount,
     threshold: thresholdOf(loan),
-    digits: digitsOf(loan.facts.borrow_currency),
+    digits: decimalsOf(loan.facts.borrow_currency),
   }) ?? new Exact(0);
 
 /** All loans for a fixed time. */

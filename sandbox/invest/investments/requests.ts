@@ -1,4 +1,5 @@
 import type { AutoCloseRequest, InvestmentGroup, PendingInvestment } from '@/invest/investments/records';
+import { isUnderWay } from '@/invest/investments/standing';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -13,9 +14,10 @@ import { investmentSettings } from './settings';
 
 type Ref = { Params: { ref: string } };
 
-const isOpen = ({ facts }: Investment) => ['awaiting', 'starting', 'started'].includes(facts.status);
-const isOfGroup = (group?: InvestmentGroup) => (investment: Investment) =>
-  group !== 'finalized' ? isOpen(investment) : !isOpen(investment);
+const isOfGroup =
+  (group?: InvestmentGroup) =>
+  ({ facts }: Investment) =>
+    isUnderWay(facts) === (group !== 'finalized');
 
 /** Investing in coins, from the first press to the money back. */
 export const investmentRequests: SandboxFeature = sandbox => {

@@ -6,6 +6,7 @@ import { noticeError } from '@/core/toast';
 import { loadLendingReserves } from '../actions';
 import { fetchMyAssetList } from '../my-assets/actions';
 import type { LendingTransaction } from '../records';
+import { isUnderWay } from '../standing';
 import {
   createLendingRequest,
   createLendingRequestError,
@@ -29,8 +30,6 @@ function* create({ payload }: ActionOf<typeof createLendingRequest>) {
     noticeError(failureOf(error).message);
   }
 }
-
-const isUnderWay = ({ status }: LendingTransaction) => status === 'pending' || status === 'processing';
 
 /** Until the pool has carried it out, or could not. Only then has anything moved. */
 function* follow({ payload }: ActionOf<typeof createLendingRequestSuccess>) {

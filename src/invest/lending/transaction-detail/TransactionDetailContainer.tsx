@@ -14,6 +14,7 @@ import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import ContactSupport from '@/verification/contact-support';
+import { isUnderWay } from '../standing';
 import { getDetails } from './actions';
 import { lendingTransactionDetail } from './slice';
 import { TransactionDetailView } from './TransactionDetailView';
@@ -35,7 +36,7 @@ export function TransactionDetailContainer({ match: { params } }: PageProps) {
   useEffect(() => void setTranslated(translate('lending_transaction_detail_title')), []);
   useIntervalEffect(() => void dispatch(getDetails.request({ ref, isQuiet: true })), {
     interval: ASK_EVERY,
-    shouldRunEffect: useContext(FocusedContext) && /^p(ending|rocessing)$/.test(transaction?.status ?? ''),
+    shouldRunEffect: useContext(FocusedContext) && !!transaction && isUnderWay(transaction),
   });
 
   if (!ref) return <NotFoundPage />;

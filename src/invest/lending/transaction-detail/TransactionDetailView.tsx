@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatFixedNumber, multiply } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
 import { VText } from '@/ui/kit/VText';
 import { useLendingAssetListMap } from '..';
+import { percentText } from '../health/percentText';
 import type { LendingTransaction } from '../records';
 import { kindText } from '../transactions/display';
 import { Fees, Liquidation, LTV, ReferenceId, Status, Time, TokenAmount } from './rows';
@@ -32,10 +32,7 @@ export function TransactionDetailView({ transaction }: { transaction: LendingTra
       />
       {isBorrow && <Fees label={translate('lending_detail_fee')} coin={currency} amount={borrow_fee} />}
       {request_type === 'LendingSupplyRequest' && ratio && (
-        <LTV
-          label={translate('lending_detail_ltv')}
-          value={`${formatFixedNumber(multiply(ratio, 100), undefined, 0)}%`}
-        />
+        <LTV label={translate('lending_detail_ltv')} value={percentText(ratio, { digits: 0 })} />
       )}
       {sale && (
         <>

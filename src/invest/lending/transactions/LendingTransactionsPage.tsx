@@ -5,6 +5,7 @@ import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import { useOpenPage } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { isUnderWay } from '../standing';
 import { getTransactions } from './actions';
 import { lendingTransactions } from './slice';
 import { TransactionListView } from './TransactionListView';
@@ -18,7 +19,7 @@ export function LendingTransactionsPage() {
   const isInFront = useContext(FocusedContext);
   useEffect(() => void setTranslated(translate('lending_transaction_page_title')), []);
   // What is under way comes to its end without a reload.
-  const isMoving = transactions.transactions.some(({ status }) => status === 'pending' || status === 'processing');
+  const isMoving = transactions.transactions.some(isUnderWay);
   useIntervalEffect(() => void dispatch(getTransactions.request({ page, isQuiet: true })), {
     interval: ASK_EVERY,
     shouldRunEffect: isInFront && isMoving,
