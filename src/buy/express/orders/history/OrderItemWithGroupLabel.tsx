@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { monthOf } from '@/core/dates/monthOf';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/kit/VText';
 import type { AmmOrder } from '../../records';
 import { VantorixExpressOrder } from '../card/VantorixExpressOrder';
-import { monthOf } from './months';
 
 interface Props {
   order: AmmOrder;
@@ -16,7 +16,7 @@ export const OrderItemWithGroupLabel = withComponentMemo(
     <View style={{ gap: 8 }}>
       {showGroupLabel && (
         <VText heading={2} type="h6">
-          {monthOf(order.created_at_timestamp)}
+          {monthOf(new Date(order.created_at_timestamp * 1000))}
         </VText>
       )}
       <VantorixExpressOrder order={order} />

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { monthOf } from '@/core/dates/monthOf';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import type { AmmOrder } from '../../records';
-import { monthOf } from './months';
 import { NoOrders } from './NoOrders';
 import { OrderItemWithGroupLabel } from './OrderItemWithGroupLabel';
 
@@ -15,7 +15,7 @@ interface Props extends LoadedList {
 export const VantorixExpressOrderList = withLoading({ displayWhileLoading: true })(({ orders, error }: Props) => {
   if (!orders) return error ? null : <Skeleton rows={6} rowHeight={92} />;
   if (orders.length === 0) return <NoOrders />;
-  const months = orders.map(order => monthOf(order.created_at_timestamp));
+  const months = orders.map(order => monthOf(new Date(order.created_at_timestamp * 1000)));
   return (
     <View testID="vantorix-express-order-list" style={styles.list}>
       {orders.map((order, at) => {
