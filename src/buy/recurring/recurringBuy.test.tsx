@@ -10,11 +10,13 @@ import { socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import type { Feature } from '@/core/store';
 import { setToaster } from '@/core/toast';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { PageLocation } from '@/navigation/location/PageLocation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import CreatePage, { features as createFeatures } from './create';
+import { createRecurringBuyScheduleSuccess } from './create/actions';
 import DetailsPage, { features as detailsFeatures } from './details';
 import EditPage, { features as editFeatures } from './edit';
 import ListPage, { features as listFeatures } from './list';
@@ -91,6 +93,17 @@ test('a schedule is set up once, with the hour of its own clock, and its page op
       request_key: expect.any(String),
     },
   ]);
+});
+
+test('whoever has gone on to another page is not pulled off it by the schedule that they set up before', () => {
+  const Behind = () => (
+    <FocusedContext value={false}>
+      <CreatePage />
+    </FocusedContext>
+  );
+  const { store, moves } = open(Behind, createFeatures);
+  act(() => void store.dispatch(createRecurringBuyScheduleSuccess(schedule())));
+  expect(moves).toEqual([]);
 });
 
 test('what was entered stays when the server refuses it, and a closed dialog sends nothing', async () => {

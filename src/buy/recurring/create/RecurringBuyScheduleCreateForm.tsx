@@ -1,11 +1,12 @@
 import { useEffect, useReducer, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo, useUpdate } from '@/core/app-state';
+import { useStateGo } from '@/core/app-state';
 import { setTranslated, useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import type { ConfirmationData } from '../form/confirmationData';
 import { FormPage } from '../form/FormPage';
 import { RecurringBuyScheduleForm } from '../form/RecurringBuyScheduleForm';
+import { useOpenSaved } from '../form/useOpenSaved';
 import { clearRecurringBuyScheduleCreatedId } from './actions';
 import { RecurringBuyScheduleCreateConfirmDialog } from './RecurringBuyScheduleCreateConfirmDialog';
 import { selectRecurringBuyScheduleCreateCreatedId, selectRecurringBuyScheduleCreateCreating } from './slice';
@@ -19,13 +20,10 @@ export function RecurringBuyScheduleCreateForm() {
   const creating = useSelector(selectRecurringBuyScheduleCreateCreating);
   const createdId = useSelector(selectRecurringBuyScheduleCreateCreatedId);
   useEffect(() => void setTranslated(translate('create_recurring_buy')), []);
-  // Not at first: that would be one whose page was left before it was there.
-  useUpdate(() => {
-    if (!createdId) return;
-    stateGo({ type: 'root.recurringBuyScheduleDetails', payload: { id: createdId } });
+  useOpenSaved(createdId, () => {
     dispatch(clearRecurringBuyScheduleCreatedId());
     beginAnew();
-  }, [createdId]);
+  });
   return (
     <FormPage
       title={translate('create_recurring_buy')}

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo, useUpdate } from '@/core/app-state';
+import { useStateGo } from '@/core/app-state';
 import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { type ConfirmationData, isFilled } from '../form/confirmationData';
+import { useOpenSaved } from '../form/useOpenSaved';
 import { SchedulePlace } from '../SchedulePlace';
 import { useRouteSchedule } from '../useRouteSchedule';
 import { clearRecurringBuyScheduleEdittedId, editRecurringBuySchedule } from './actions';
@@ -19,11 +20,7 @@ export function RecurringBuyScheduleEditPage({ match }: PageProps) {
   const [confirmationData, setConfirmationData] = useState<ConfirmationData['confirmationData']>({});
   const goBack = () => stateGo({ type: 'root.recurringBuyScheduleDetails', payload: { id: match.params.id } });
   useEffect(() => void setTranslated(translate('edit_recurring_buy')), []);
-  useUpdate(() => {
-    if (!edittedId) return;
-    stateGo({ type: 'root.recurringBuyScheduleDetails', payload: { id: edittedId } });
-    dispatch(clearRecurringBuyScheduleEdittedId());
-  }, [edittedId]);
+  useOpenSaved(edittedId, () => void dispatch(clearRecurringBuyScheduleEdittedId()));
 
   // The form begins with the schedule as it stands now, not as it was when somebody last looked.
   if (!schedule || place.loading) return <SchedulePlace {...place} />;
