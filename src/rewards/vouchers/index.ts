@@ -1,7 +1,6 @@
 /** The user's vouchers: which can be used now, which one the next order uses, and what it gives back. */
 export { CashbackFact } from './CashbackFact';
 export { cashbackOf } from './cashback';
-export { vouchersFeature } from './feature';
 export { getAvailableVouchers } from './routine';
 export { selectApplyingVoucher, selectRewardCenterItems } from './slice';
 export { useCashback } from './useCashback';
