@@ -154,6 +154,8 @@ test('an order that the address names is entered, once', async () => {
   const { moves } = await open({}, {}, { type: 'buy', amount: '2000000' });
   expect(field().props.value).toBe('2,000,000');
   expect(moves).toEqual([{ amount: undefined }]);
+  await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));
+  expect(moves.at(-1)).toMatchObject({ type: 'sell' });
 });
 
 test('an amount of money is entered to buy for, and never as coins to sell', async () => {
