@@ -1,5 +1,6 @@
-import { call, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 import { failureOf, get } from '@/core/http';
+import { followForEachPage } from '@/core/market/followForEachPage';
 import type { ActionOf } from '@/core/store';
 import { depositNews, withdrawalNews } from '../news';
 import type { EarnDepositPage, EarnEntry, EarnWithdrawalPage } from '../records';
@@ -26,8 +27,8 @@ export function* watchEarnDeposits() {
       yield* put(loadEarnDepositsError({ message: failureOf(error).message }));
     }
   });
-  yield* takeEvery(subscribeEarnDepositsUpdates, () =>
-    hearUntil(unsubscribeEarnDepositsUpdates, depositNews, updateEarnDeposits),
+  yield* followForEachPage(subscribeEarnDepositsUpdates, unsubscribeEarnDepositsUpdates, () =>
+    depositNews.follow(tell(updateEarnDeposits)),
   );
 }
 
@@ -40,18 +41,12 @@ export function* watchEarnWithdrawals() {
       yield* put(loadEarnWithdrawalsError({ message: failureOf(error).message }));
     }
   });
-  yield* takeEvery(subscribeEarnWithdrawalsUpdates, () =>
-    hearUntil(unsubscribeEarnWithdrawalsUpdates, withdrawalNews, updateEarnWithdrawals),
+  yield* followForEachPage(subscribeEarnWithdrawalsUpdates, unsubscribeEarnWithdrawalsUpdates, () =>
+    withdrawalNews.follow(tell(updateEarnWithdrawals)),
   );
 }
 
-function* hearUntil(
-  end: typeof unsubscribeEarnDepositsUpdates,
-  news: typeof depositNews,
-  update: typeof updateEarnDeposits,
-) {
-  const hear = function* (entry: EarnEntry) {
+const tell = (update: typeof updateEarnDeposits) =>
+  function* (entry: EarnEntry) {
     yield* put(update(entry));
   };
-  yield* race([call(news.follow, hear), take(end)]);
-}
