@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { formatCoinAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { AvailableBalanceView, CoinInput } from '@/invest/coin-input';
+import { AvailableBalanceView, CoinInput, inCoin } from '@/invest/coin-input';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { LoanRisk } from '../health';
@@ -36,7 +35,7 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
     : isEntered && repaid === 0
       ? translate('lending_collateral_none')
       : undefined;
-  const shown = formatCoinAmount(repaid, currency, { unitFormat: 'unit' });
+  const shown = inCoin(repaid, currency);
   return (
     <View style={styles.form}>
       <CoinInput
@@ -49,7 +48,7 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
         onToggleAssetDialog={coins.length > 1 ? () => setChoosing(true) : undefined}
       />
       <AvailableBalanceView onPercentageClicked={(_, share) => sale.fill(share)}>
-        {`${translate('available')}: ${formatCoinAmount(held, collateral, { unitFormat: 'unit' })}`}
+        {`${translate('available')}: ${inCoin(held, collateral)}`}
       </AvailableBalanceView>
       <CoinInput
         name="borrowAmount"
@@ -58,7 +57,7 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
         currency={currency}
         helperText={translate('lending_collateral_note')}
       />
-      <VText>{`${translate('lending_borrowed')}: ${formatCoinAmount(limits.borrowedAmount, currency, { unitFormat: 'unit' })}`}</VText>
+      <VText>{`${translate('lending_borrowed')}: ${inCoin(limits.borrowedAmount, currency)}`}</VText>
       <LoanRisk
         position={limits.position}
         after={repaid > 0 && !problem ? positionAfter(limits.position, request) : undefined}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { formatCoinAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { RouteLink } from '@/navigation';
 import { Alert } from '@/ui/components/Alert';
 import { VText } from '@/ui/kit/VText';
@@ -23,7 +23,7 @@ export function InformationNotify() {
   const { lastRequestData: request } = useSelector(lendingForm.select);
   if (!request) return null;
   const { ref, status, currency, amount, processed_amount } = request;
-  const shown = formatCoinAmount(status === 'processed' ? processed_amount : amount, currency, { unitFormat: 'unit' });
+  const shown = inCoin(status === 'processed' ? processed_amount : amount, currency);
   return (
     <Alert testID="lending-request-state" variant={variants[status]}>
       <View role="status">

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatCoinAmount } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
-import { AvailableBalanceView, CoinInputContainer } from '@/invest/coin-input';
+import { AvailableBalanceView, CoinInputContainer, inCoin } from '@/invest/coin-input';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { useLendingAssetListMap } from '..';
@@ -63,7 +62,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
               onAmountChange(exactly(calculateFormattedAmount(share))?.toFixed() ?? '');
             }}
           >
-            {`${translate(label)}: ${limits.isKnown[lendingType] ? formatCoinAmount(base, currency, { unitFormat: 'unit' }) : '--'}`}
+            {`${translate(label)}: ${inCoin(limits.isKnown[lendingType] ? base : undefined, currency)}`}
           </AvailableBalanceView>
         )}
         {lendingType === 'repay' && limits.isKnown.supply && Number(availableBalance) < borrowedAmount && (

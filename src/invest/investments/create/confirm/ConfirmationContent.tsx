@@ -1,6 +1,7 @@
-import { formatCoinAmount, toUpperCase } from '@/core/amounts';
+import { toUpperCase } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 
@@ -16,17 +17,16 @@ interface Props {
 /** What the user is about to start. */
 export function ConfirmationContent({ baseAmount, baseCoin, loanAmount, counterAmount, counterCoin }: Props) {
   const hasLoan = exactly(loanAmount)?.gt(0);
-  const inWords = (amount: string, coin: string) => formatCoinAmount(amount, coin, { unitFormat: 'unit' });
   return (
     <>
       <VText type="l2">
         {translate(hasLoan ? 'confirm_starting_investment_margin2x_message' : 'confirm_starting_investment_message')}
       </VText>
       <Facts>
-        <Fact label={`${translate('starting_amount')}:`}>{inWords(counterAmount, counterCoin)}</Fact>
-        {hasLoan && <Fact label={`${translate('loan_capital')}:`}>{inWords(loanAmount, counterCoin)}</Fact>}
+        <Fact label={`${translate('starting_amount')}:`}>{inCoin(counterAmount, counterCoin)}</Fact>
+        {hasLoan && <Fact label={`${translate('loan_capital')}:`}>{inCoin(loanAmount, counterCoin)}</Fact>}
         <Fact label={`${translate('amount_of_coin', { coinName: toUpperCase(baseCoin) })}:`}>
-          {inWords(baseAmount, baseCoin)}
+          {inCoin(baseAmount, baseCoin)}
         </Fact>
       </Facts>
     </>

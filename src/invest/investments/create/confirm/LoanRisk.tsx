@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { displayCurrency, divide, formatCoinAmount, parseFloatAmount, subtract } from '@/core/amounts';
+import { displayCurrency, divide, parseFloatAmount, subtract } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { VText } from '@/ui/kit/VText';
 import { liquidatedWorth } from '../../figures';
@@ -18,7 +19,6 @@ export function LoanRisk({ values, counterCoin }: Props) {
   const loan = loanOf(values);
   const worth = liquidatedWorth(marginLeverage, loan);
   const own = parseFloatAmount(counterAmount);
-  const inWords = (amount: number) => formatCoinAmount(amount, counterCoin, { unitFormat: 'unit' });
   return (
     <AlertSection type="warning" hideCloseBtn testID="loan-risk">
       <View style={{ gap: 8, flexShrink: 1 }}>
@@ -27,9 +27,9 @@ export function LoanRisk({ values, counterCoin }: Props) {
           <VText>
             {translate('invest_loss_with_loan', {
               coin: displayCurrency(baseCoin),
-              price: inWords(divide(worth, parseFloatAmount(baseAmount))),
-              loss: inWords(subtract(own, subtract(worth, loan))),
-              amount: inWords(own),
+              price: inCoin(divide(worth, parseFloatAmount(baseAmount)), counterCoin),
+              loss: inCoin(subtract(own, subtract(worth, loan)), counterCoin),
+              amount: inCoin(own, counterCoin),
             })}
           </VText>
         )}

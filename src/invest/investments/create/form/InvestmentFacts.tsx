@@ -1,7 +1,8 @@
 import { useFormikContext } from 'formik';
-import { formatCoinAmount, formatCoinRate } from '@/core/amounts';
+import { formatCoinRate } from '@/core/amounts';
 import { useExchangeRate } from '@/core/market';
 import { translate } from '@/i18n';
+import { inCoin } from '@/invest/coin-input';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { LoanRisk } from '../confirm/LoanRisk';
 import { type InvestmentValues, loanOf } from './calculations';
@@ -12,15 +13,14 @@ export function InvestmentFacts({ counterCoin }: { counterCoin: string }) {
   const { baseCoin, marginLeverage, userOpenCounterAmount } = values;
   const hasLoan = marginLeverage > 1;
   const rate = useExchangeRate(baseCoin);
-  const inWords = (amount: string) => formatCoinAmount(amount, counterCoin, { unitFormat: 'unit' });
   return (
     <>
       <Facts>
         <Fact label={translate('investment_price_now')}>
           {rate === undefined ? '--' : formatCoinRate({ sourceCoin: baseCoin, destinationCoin: counterCoin, rate })}
         </Fact>
-        {hasLoan && <Fact label={translate('loan_capital')}>{inWords(loanOf(values))}</Fact>}
-        {hasLoan && <Fact label={translate('invest_coins_for')}>{inWords(userOpenCounterAmount)}</Fact>}
+        {hasLoan && <Fact label={translate('loan_capital')}>{inCoin(loanOf(values), counterCoin)}</Fact>}
+        {hasLoan && <Fact label={translate('invest_coins_for')}>{inCoin(userOpenCounterAmount, counterCoin)}</Fact>}
       </Facts>
       {hasLoan && <LoanRisk values={values} counterCoin={counterCoin} />}
     </>
