@@ -12,6 +12,8 @@ import type { FiatDepositForm } from './records';
 interface Wanted extends Pick<FiatDepositForm, 'currency' | 'source' | 'sourceData'> {
   /** What is needed, without the fee. */
   amount: Amount;
+  /** Its fee is taken; that of the country that the user looks at when absent. */
+  country?: string;
   /** As the user chose it. */
   method: { payment_method: string; bank_name?: string };
 }
@@ -24,8 +26,8 @@ export function useDepositFor() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const currentUser = useCurrentUser();
-  const country = useServerEnv('current_country', '');
-  return ({ currency, amount, method, ...purpose }: Wanted) => {
+  const here = useServerEnv('current_country', '');
+  return ({ currency, amount, country = here, method, ...purpose }: Wanted) => {
     const enough = calculateFiatDepositAmount({ fiatAmount: amount, fiatCurrency: currency, currentUser });
     const whole = withPrecision(enough, CURRENCY_PRECISION[currency.toUpperCase()] ?? 2, { roundUp: true });
     const isStillHere = stayedHere();

@@ -18,9 +18,7 @@ import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
-import { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit } from '@/wallet/fiat/deposit';
-import { generateFiatDeposit } from '@/wallet/fiat/deposit/actions';
-import type { DepositOption } from '../../deposit-method/records';
+import { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit, useDepositFor } from '@/wallet/fiat/deposit';
 import type { OpenTradeForm } from '../../open-trade-form';
 import { useAvailableBalance } from '../../quick-trade/useAvailableBalance';
 
@@ -28,8 +26,6 @@ const SelectBankDialog = popupOnDemand(async () => {
   const [{ SelectBankDialog }] = await Promise.all([import('../../deposit-method'), loadWords('wallet')]);
   return SelectBankDialog;
 });
-
-const depositPage = (id: number) => ({ type: 'root.fiatDepositDetails', payload: { id } });
 
 /** Says to somebody who pays from their wallet that there is too little in it, and leads to a deposit of the rest. */
 export function MissingMoney({ form }: { form: OpenTradeForm }) {
@@ -48,6 +44,7 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   const least = useServerEnv('fiat_deposit_limits')?.[toLowerCase(currency)]?.min ?? 0;
   const generating = useSelector(selectIsGeneratingFiatDeposit);
   const underWay = useSelector(selectFiatDepositIdUnderWay);
+  const deposit = useDepositFor();
   const [isChoosing, setChoosing] = useState(false);
   useEffect(() => void dispatch(fetchFiatAccountByCurrency({ currency })), [dispatch, currency]);
 
@@ -55,16 +52,6 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   if (!(missing > 0)) return null;
 
   const toDeposit = applyDepositFee(Math.max(missing, parseFloatAmount(least)), countryCode, user);
-  const order = ({ payment_method, bank_name }: DepositOption) => {
-    setChoosing(false);
-    const formData = {
-      currency: toLowerCase(currency),
-      fiat_amount: toDeposit,
-      payment_method,
-      from_bank_name: bank_name,
-    };
-    dispatch(generateFiatDeposit({ formData, callback: id => stateGo(depositPage(id)) }));
-  };
   const money = (amount: number) => ({
     amount: formatFiatAmount(amount, currency),
     currency: displayCurrency(currency),
@@ -79,14 +66,19 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
         testID="deposit-missing-money"
         loading={generating}
         title={underWay ? translate('offer_finish_deposit') : translate('offer_deposit_money', money(toDeposit))}
-        onPress={() => (underWay ? stateGo(depositPage(underWay)) : setChoosing(true))}
+        onPress={() =>
+          underWay ? stateGo({ type: 'root.fiatDepositDetails', payload: { id: underWay } }) : setChoosing(true)
+        }
       />
       <SelectBankDialog
         isOpened={isChoosing}
         closeModal={() => setChoosing(false)}
         fiatAmount={toDeposit}
         countryCode={countryCode}
-        handleMethodSelected={order}
+        handleMethodSelected={method => {
+          setChoosing(false);
+          deposit({ currency: toLowerCase(currency), amount: missing, country: countryCode, method });
+        }}
         fromSource="OfferDetail"
       />
     </Box>

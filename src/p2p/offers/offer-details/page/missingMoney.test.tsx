@@ -51,6 +51,15 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
   expect(moves).toHaveLength(2);
 });
 
+test('whoever ordered a deposit before a reload is led to it, and pays once', async () => {
+  const moves = await open('380000');
+  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [{ payment_method: 'local_bank' }] });
+  server.answers('/api/v1/fiat_deposits/current_fiat_deposit', { id: 11, allow_create_new_deposit: true });
+  fireEvent.press(screen.getByText('Deposit 120,000 VND'));
+  await waitFor(() => expect(moves).toMatchObject([{ type: 'root.fiatDepositDetails', payload: { id: 11 } }]));
+  expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+});
+
 test('no deposit is offered to who has enough', async () => {
   await open('500000');
   expect(button()).toBeNull();
