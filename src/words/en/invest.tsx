@@ -195,7 +195,6 @@ export const invest = {
   lending_banner_title: 'Lend your coins, or borrow against them',
   lending_banner_subtitle: 'Interest counts every second. Take your coins back whenever the pool has them.',
   lending_asset_list: 'Coins',
-  view_overview_asset: 'Your position',
   asset_name: 'Coin',
   lending_apy_header: 'Yearly rate',
   borrow: 'Borrow',

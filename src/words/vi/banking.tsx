@@ -265,7 +265,7 @@ export const banking: Translated<typeof english> = {
   resume: 'Tiếp tục chạy',
   view_detail: 'Xem chi tiết',
 
-  // Mua định kỳ làm gì
+  // What a recurring buy does
   recurring_buy_intro:
     'Chúng tôi mua giúp bạn mỗi ngày, mỗi tuần hoặc mỗi tháng. Bạn có thể tạm dừng hoặc kết thúc bất cứ lúc nào.',
   recurring_buy_none: 'Chưa có gì ở đây. Hãy tạo lệnh mua định kỳ để thấy trong danh sách này.',
@@ -277,7 +277,7 @@ export const banking: Translated<typeof english> = {
   recurring_buy_spent: 'Đã chi',
   recurring_buy_bought: 'Đã mua',
 
-  // Đang thế nào và có thể làm gì
+  // How it stands, and what can be done about it
   recurring_buy_ongoing: 'Đang chạy',
   recurring_buy_paused: 'Tạm dừng',
   recurring_buy_cancelled: 'Đã kết thúc',

@@ -196,7 +196,6 @@ export const invest: Translated<typeof english> = {
   lending_banner_title: 'Cho vay coin, hoặc vay thế chấp bằng coin',
   lending_banner_subtitle: 'Lãi tính từng giây. Rút coin bất cứ khi nào quỹ còn đủ.',
   lending_asset_list: 'Danh sách coin',
-  view_overview_asset: 'Vị thế của bạn',
   asset_name: 'Coin',
   lending_apy_header: 'Lãi suất năm',
   borrow: 'Vay',
