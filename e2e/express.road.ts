@@ -13,7 +13,7 @@ for (const face of ['website', 'phone'] as const)
     const page = await open(face);
     await sandbox.signIn(page, 'linh', face === 'phone' ? '/phone?link=%2Fbtc%2Fvn' : '/btc/vn');
     const money = () => available(page, 'fiat_accounts/me?currency=vnd');
-    const coins = () => available(page, 'coin_accounts/me?coin_currency=usdt');
+    const coins = () => available(page, 'coin_accounts/me?coin_currency=btc');
     await page.getByLabel('I want to pay').fill('500000');
     const before = { money: await money(), coins: await coins() };
 
@@ -24,6 +24,6 @@ for (const face of ['website', 'phone'] as const)
     // By itself, long before the page would ask.
     await expect(newest).toContainText('Completed', { timeout: 10_000 });
     expect(await money()).toBe(before.money - 500_000);
-    const bought = Number(/([\d.]+)USDT/.exec((await newest.textContent()) ?? '')?.[1]);
-    expect(await coins()).toBeCloseTo(before.coins + bought, 2);
+    const bought = Number(/([\d.]+)BTC/.exec((await newest.textContent()) ?? '')?.[1]);
+    expect(await coins()).toBeCloseTo(before.coins + bought, 8);
   });

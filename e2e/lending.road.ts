@@ -11,7 +11,7 @@ test('collateral is sold at exactly the price that its owner was shown, and only
     detail => window.dispatchEvent(new CustomEvent('vantorix:link', { detail })),
     '/lending/vn/my-assets',
   );
-  const shown = phone.getByTestId('liquidation-price-btc');
+  const shown = phone.getByTestId('lending-my-assets-page').getByTestId('liquidation-price-btc');
   await expect(shown).toContainText('now 60,000.00 USDT');
   const price = Number((await shown.innerText()).match(/([\d,.]+) USDT/)?.[1]?.replace(/,/g, ''));
 

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 const offers = (page: Page) => page.getByTestId('best-offers-list-item');
 
 async function prices(page: Page) {
-  const texts = await page.getByTestId('offer-price').allInnerTexts();
+  const texts = await offers(page).getByTestId('offer-price').allInnerTexts();
   return texts.map(text => Number(text.replace(/[^\d.]/g, '')));
 }
 

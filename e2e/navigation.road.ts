@@ -28,14 +28,14 @@ test('another language holds for the next visit too', async ({ website }) => {
 test('a window that was open when a new version came out finds its way into it', async ({ website, expectProblem }) => {
   expectProblem(/status of 404|Loading module/);
   await website.goto('/');
-  await website.getByRole('link', { name: 'Log in' }).waitFor();
+  await website.getByTestId('menu-login').waitFor();
   let isOld = true;
   await website.route(/\/js\/web\//, code => (isOld ? code.fulfill({ status: 404 }) : code.continue()));
   await website.route(/\/login$/, page => {
     isOld = false;
     return page.continue();
   });
-  await website.getByRole('link', { name: 'Log in' }).click();
+  await website.getByTestId('menu-login').click();
   await website.getByRole('button', { name: 'Reload' }).click();
   await website.getByRole('button', { name: 'Reload' }).click();
   await expect(website.getByText('Email me a login link')).toBeVisible();
