@@ -9,6 +9,8 @@ import { positionList } from './positions/positionList';
 
 const exchange = useExchange();
 
+jest.setTimeout(120_000); // thousands of requests
+
 const names = ['linh', 'chidi'];
 const coins = ['btc', 'usdt', 'eth', 'sol', 'vnd', 'ngn'];
 

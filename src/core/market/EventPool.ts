@@ -17,6 +17,8 @@ import type {
 export const EventPool = {
   exchangeRates: {} as ExchangeRates,
   accumulatedPriceLadders: {} as Record<string, AccumulatedPriceLadder>,
+  /** Live ladders can arrive one by one before all of them are loaded. */
+  hasAllPriceLadders: false,
   adsRates: {} as AdsRates,
   orderBooks: createExternalStore({ states: {} as Record<string, OrderBookPriceLevels> }),
   ammPools: createExternalStore({ states: {} as Record<string, PoolState>, ids: [] as string[] }),

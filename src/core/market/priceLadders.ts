@@ -7,6 +7,7 @@ import {
   subscribeAccumulatedPriceLadderChanges,
   unsubscribeAccumulatedPriceLadderChanges,
 } from './actions';
+import { EventPool } from './EventPool';
 import { followForEachPage } from './followForEachPage';
 import { handleAccumulatedPriceLaddersUpdate } from './marketMessages';
 import type { AccumulatedPriceLadder } from './records';
@@ -55,6 +56,7 @@ function* reload() {
     for (const ladder of Object.values(answer.accumulated_price_ladders ?? [])) {
       handleAccumulatedPriceLaddersUpdate(ladder);
     }
+    EventPool.hasAllPriceLadders = true;
     lastReload = Date.now();
   } catch (error) {
     reportError(error);

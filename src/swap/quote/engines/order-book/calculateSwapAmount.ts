@@ -3,6 +3,7 @@ import { formatCoinAmount } from '@/core/amounts/formatAmount';
 import { reportError } from '@/core/analytics';
 import { SERVER_ENV } from '@/core/env/globals';
 import {
+  EventPool,
   selectAccumulatedPriceLaddersFromEventPool,
   selectExchangeRateFromEventPool as selectExchangeRate,
 } from '@/core/market/EventPool';
@@ -22,7 +23,8 @@ export function reportCalculateSwapAmountFailedError({ fromCoin, toCoin, fromAmo
   const pairs = Object.entries(selectAccumulatedPriceLaddersFromEventPool())
     .filter(([, { asks, bids }]) => asks?.length || bids?.length)
     .map(([pair]) => pair);
-  if (!exactly(fromAmount)?.gt(0) || pairs.length === 0) return; // nothing was asked, or nothing is loaded yet
+  // Nothing was asked, or not everything is loaded yet.
+  if (!exactly(fromAmount)?.gt(0) || pairs.length === 0 || !EventPool.hasAllPriceLadders) return;
   reportError(
     new Error(
       `failed to calculate swap amount with accumulated price ladders, fromCoin=${fromCoin}, toCoin=${toCoin}, ` +

@@ -129,6 +129,9 @@ test('a quote that should have been there is reported with the way that it tried
   const quote = () =>
     calculateDestinationAmountBasedOnSourceAmount({ sourceCoin: 'usdt', destinationCoin: 'xrp', sourceAmount: '1' });
   quote();
+  expect(report).not.toHaveBeenCalled(); // the others are still on their way
+  EventPool.hasAllPriceLadders = true;
+  quote();
   expect(report.mock.calls.join()).toContain('steps=usdtxrp:null, accumulatedPriceLadderPairs=[btcusdt,ethusdt]');
   report.mockClear();
   offer({});
