@@ -56,7 +56,7 @@ test('on the website, which has no such camera, a first trade stays open while a
 }) => {
   expectProblem(/422/); // the exchange asks for documents by refusing the trade
   await sandbox.do('stop-market');
-  await sandbox.signIn(website, 'hoa');
+  await sandbox.signIn(website, 'hoa', '/btc/vn');
   await website.getByTestId('best-offers-list-item').first().getByRole('button', { name: 'Buy' }).click();
   await website.getByTestId('open-trade').click();
   await press(website, 'Open the trade');

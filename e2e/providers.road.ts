@@ -7,7 +7,7 @@ test('in the middle of opening a first trade Passbase sees the documents, and th
 }) => {
   expectProblem(/422/); // the exchange asks for the documents
   await sandbox.do('stop-market');
-  await sandbox.signIn(website, 'sizwe');
+  await sandbox.signIn(website, 'sizwe', '/btc/za');
   const press = (name: string) => website.getByRole('button', { name, exact: true }).click();
   await website.getByTestId('best-offers-list-item').first().getByRole('button', { name: 'Buy' }).click();
   await website.getByTestId('open-trade').click();

@@ -78,7 +78,7 @@ for (const face of faces) {
     await sandbox.do('advance', { minutes: '1' });
     await reads(page, 'The BTC is yours.');
     await press(page, 'See your balance');
-    await expect(page.getByText('Your total balance').first()).toBeVisible();
+    await expect(page.getByText('Your total balance').filter({ visible: true }).first()).toBeVisible();
   });
 
   test(`${face}: a seller says where to be paid and releases the coin`, async ({ sandbox, open }) => {
