@@ -69,7 +69,8 @@ test('whoever looks at the list has seen it: only what arrives meanwhile stays n
 
   server.answers('/api/v1/notifications/mark_all_as_read', true, { method: 'POST' });
   store.dispatch(markAllAsRead());
-  await waitFor(() => expect(statuses()).toEqual(['read', 'read', 'read']));
+  arrives('3:user_notifications_3', 'new', notification({ id: 9 }));
+  await waitFor(() => expect(statuses()).toEqual(['pending', 'read', 'read', 'read']));
 });
 
 test('what was seen in another tab is not new here either, unless somebody else reads there', async () => {

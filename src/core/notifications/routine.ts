@@ -65,8 +65,9 @@ function* handleMarkAllAsViewed() {
 
 function* handleMarkAllAsRead() {
   try {
-    yield* call(post, '/api/v1/notifications/mark_all_as_read', { last_id: yield* select(selectLastNotificationId) });
-    yield* putInAllTabs(markAllNotificationsStatus({ status: 'read' }));
+    const upTo = yield* select(selectLastNotificationId);
+    yield* call(post, '/api/v1/notifications/mark_all_as_read', { last_id: upTo });
+    yield* putInAllTabs(markAllNotificationsStatus({ status: 'read', upTo }));
   } catch (error) {
     reportError(error);
   }
