@@ -2,23 +2,20 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
-import {
-  applyDepositFee,
-  displayCurrency,
-  formatFiatAmount,
-  parseFloatAmount,
-  subtract,
-  toLowerCase,
-} from '@/core/amounts';
+import { applyDepositFee, displayCurrency, formatFiatAmount, subtract, toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
-import { useServerEnv } from '@/core/env';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { loadWords, translate } from '@/i18n';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
-import { selectFiatDepositIdUnderWay, selectIsGeneratingFiatDeposit, useDepositFor } from '@/wallet/fiat/deposit';
+import {
+  calculateFiatDepositAmount,
+  selectFiatDepositIdUnderWay,
+  selectIsGeneratingFiatDeposit,
+  useDepositFor,
+} from '@/wallet/fiat/deposit';
 import type { OpenTradeForm } from '../../open-trade-form';
 import { useAvailableBalance } from '../../quick-trade/useAvailableBalance';
 
@@ -41,7 +38,6 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   const stateGo = useStateGo();
   const user = useCurrentUser();
   const { balance } = useAvailableBalance(currency);
-  const least = useServerEnv('fiat_deposit_limits')?.[toLowerCase(currency)]?.min ?? 0;
   const generating = useSelector(selectIsGeneratingFiatDeposit);
   const underWay = useSelector(selectFiatDepositIdUnderWay);
   const deposit = useDepositFor();
@@ -51,7 +47,12 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   const missing = balance === undefined ? 0 : subtract(fiatAmount, balance);
   if (!(missing > 0)) return null;
 
-  const toDeposit = applyDepositFee(Math.max(missing, parseFloatAmount(least)), countryCode, user);
+  const enough = calculateFiatDepositAmount({
+    fiatAmount: missing,
+    fiatCurrency: toLowerCase(currency),
+    currentUser: user,
+  });
+  const toDeposit = applyDepositFee(enough, countryCode, user);
   const money = (amount: number) => ({
     amount: formatFiatAmount(amount, currency),
     currency: displayCurrency(currency),

@@ -14,8 +14,8 @@ import { useOpenTradeForm } from '../../open-trade-form';
 import { MissingMoney } from './MissingMoney';
 
 /** A trade for 500,000 dong with an offer that is paid from the wallet. */
-async function open(balance: string, amount = '500000') {
-  openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max: 500000000 } } });
+async function open(balance: string, amount = '500000', max = 500000000) {
+  openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max } } });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   const shown = offer({ payment_method: 'fiat_wallet', fixed_coin_price: '500000000', price: null });
   const Page = () => <MissingMoney form={useOpenTradeForm(shown, { name: 'fiatAmount', text: amount })} />;
@@ -73,4 +73,9 @@ test('no deposit is offered for more than the offer has', async () => {
 test('a few missing dong are rounded up to the least deposit', async () => {
   await open('499999');
   expect(button()).toHaveTextContent('Deposit 50,000 VND');
+});
+
+test('the button names no more than one deposit can be, as it is ordered', async () => {
+  await open('0', '500000', 300000);
+  expect(button()).toHaveTextContent('Deposit 300,000 VND');
 });
