@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { loadFixedLendingReserves } from './actions';
@@ -12,9 +13,14 @@ export function FixedLendingFormContainer() {
   const { reserves, reservesError } = useFixedLending();
   const [changedField, setChangedField] = useState<'borrowAmount' | 'collateralAmount'>();
   const load = () => void dispatch(loadFixedLendingReserves());
+  const isMissing = reserves.length === 0;
   useEffect(load, []);
-  if (reservesError && reserves.length === 0) return <LoadFailed message={reservesError} onReload={load} />;
-  if (reserves.length === 0) return <Skeleton rows={6} rowHeight={64} />;
+  // A session that ends empties the store, and this page stays open.
+  useUpdate(() => {
+    if (isMissing) load();
+  }, [isMissing]);
+  if (reservesError && isMissing) return <LoadFailed message={reservesError} onReload={load} />;
+  if (isMissing) return <Skeleton rows={6} rowHeight={64} />;
   return (
     <>
       <FixedLendingView onToggleAssetDialog={setChangedField} />

@@ -7,6 +7,7 @@ import { handleExchangeRateUpdate } from '@/core/market';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
+import { reinitializeReducers } from '@/core/store';
 import { buildLocation, type PageProps } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -184,4 +185,12 @@ test('a stranger can calculate, and asks for no loans', async () => {
   fireEvent.press(screen.getByTestId('active-loans-tab'));
   expect(screen.getByRole('button', { name: 'Log in or sign up' })).toBeOnTheScreen();
   expect(server.requests.some(({ path }) => path.startsWith(LOANS))).toBe(false);
+});
+
+test('the form comes back when the session ends while it is open', async () => {
+  const store = await open();
+  await waitFor(submit);
+  act(() => void store.dispatch(reinitializeReducers()));
+  expect(screen.queryByTestId('submit-fixed-loan')).toBeNull();
+  await waitFor(submit);
 });
