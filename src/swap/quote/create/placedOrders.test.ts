@@ -10,7 +10,7 @@ import { exampleOrder } from '@/swap/orders/example';
 import { server } from '@/testing/server';
 import { openSwapMarket } from '@/testing/swapMarket';
 import { swapCreateFeature, swapCreateSlice } from '.';
-import { createSwapSuccess } from './actions';
+import { createSwapSuccess, resetCreateSwapResult } from './actions';
 
 const REFUSED =
   "Your swap of 0.5 BTC didn't go through. The price has changed. The BTC that wasn't swapped is back in your wallet.";
@@ -54,6 +54,14 @@ test.each([
   await settled();
   expect(notices).toEqual(told);
   expect(kept()).toEqual(left);
+});
+
+test('the form that no longer knows of an order leaves it to a notice that it was turned down', async () => {
+  const { store, notices, hear } = open({ type: 'root.swapForm' });
+  store.dispatch(resetCreateSwapResult());
+  hear(rejected);
+  await settled();
+  expect(notices).toEqual([REFUSED]);
 });
 
 test('what happened to an order while the line was cut is asked for', async () => {

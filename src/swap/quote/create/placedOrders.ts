@@ -48,13 +48,17 @@ const named = ({ source_amount, source_coin }: SwapOrder) =>
     amount: formatUniAmount(source_amount, source_coin, { unitFormat: 'unit', stripInsignificantZeros: true }),
   });
 
-/** The form and the order's own page say by themselves how it ended. Anywhere else only bad news is worth a notice. */
+/**
+ * The form says by itself how the order ended that it placed last, and the order's own page does. Anywhere else only bad
+ * news is worth a notice.
+ */
 function* tell(order: SwapOrder) {
   const { type, payload } = yield* select(selectLocation);
-  if (type === 'root.swapForm') return;
+  const isKnownToForm = (yield* select(swapCreateSlice.select)).swap?.ref === order.ref;
+  if (type === 'root.swapForm' && isKnownToForm) return;
   const refusal = refusalOf(order);
   const ownPage = payload.ref ?? payload.orderRef;
   if (refusal && ownPage !== order.ref) noticeError(`${named(order)} ${refusal}`);
   // Whoever comes back to the form must not read that it is still on its way.
-  if ((yield* select(swapCreateSlice.select)).swap?.ref === order.ref) yield* put(resetCreateSwapResult());
+  if (isKnownToForm) yield* put(resetCreateSwapResult());
 }
