@@ -43,7 +43,10 @@ export function InvestAutoCloseForm(props: InvestAutoCloseProps) {
       confirmText={translate('buttonUpdate')}
       cancelText={translate('buttonCancel')}
       loading={form.isSubmitting}
-      onClose={onCloseModal}
+      onClose={() => {
+        form.resetForm(); // what was not set must not look as if it were
+        onCloseModal();
+      }}
       onConfirm={() => void form.submitForm()}
       body={
         <View style={styles.form}>

@@ -175,6 +175,21 @@ test('limits are set in percent and shown as prices; one that would close it now
   });
 });
 
+test('limits that were typed and not set are gone when the dialog opens again', async () => {
+  server.answers(pathOf('INV7'), investment({ auto_close_lower_pnl_percentage: -30 }));
+  open();
+  const openLimits = async () => {
+    fireEvent.press(await screen.findByRole('button', { name: 'Set limits' }));
+    return within(await screen.findByTestId('invest-auto-close'));
+  };
+  const form = await openLimits();
+  fireEvent.changeText(form.getByLabelText(/Stop-loss/), '15');
+  await waitFor(() => expect(form.getByLabelText(/Stop-loss/).props.value).toBe('15'));
+  await act(async () => fireEvent.press(form.getByTestId('dialog-cancel')));
+  expect((await openLimits()).getByLabelText(/Stop-loss/).props.value).toBe('30');
+  expect(sent('PUT')).toEqual([]);
+});
+
 test('one page never shows the investment of another', async () => {
   server.answers(pathOf('INV7'), investment());
   server.refuses(pathOf('INV8'), 'Not there.');
