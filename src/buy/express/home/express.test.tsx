@@ -14,6 +14,7 @@ import { server } from '@/testing/server';
 import { openSwapMarket } from '@/testing/swapMarket';
 import { coinAccount, fiatAccount } from '@/testing/wallet';
 import { updateSelectedCoin } from '../actions';
+import { vantorixExpress } from '../slice';
 import ExpressPage, { features } from '.';
 
 const ORDERS = '/api/v1/amm_orders';
@@ -31,7 +32,7 @@ function openMarket(settings: object) {
   }));
 }
 
-async function open(user = {}, settings = {}, query = {}) {
+async function open(user = {}, settings = {}, query = {}, coin = 'btc') {
   openMarket(settings);
   server.answers(ORDERS, { amm_orders: [], meta: {} });
   server.answers('/api/v1/user/user_vouchers', { user_vouchers: [voucher] });
@@ -60,7 +61,7 @@ async function open(user = {}, settings = {}, query = {}) {
     store.dispatch(assignNewAccount({ account: coinAccount('btc', '0.5') }));
     store.dispatch(setAmmPoolState({ 2: { id: 2, token0: 'btc', token1: 'vnd', ...rates } }));
     store.dispatch(setAmmPoolState({ 1: { id: 1, token0: 'btc', token1: 'usdt', ...rates, token1_exchange_rate: 1 } }));
-    store.dispatch(updateSelectedCoin('btc'));
+    if (coin) store.dispatch(updateSelectedCoin(coin));
   });
   return { store, moves };
 }
@@ -215,4 +216,12 @@ test('somebody without a proven number proves it first, and comes back to the sa
     expect.objectContaining({ type: 'root.vantorixExpress.surePhoneNumberVerification', query: { currency: 'btc' } }),
   );
   expect(screen.queryByTestId('express-confirm')).toBeNull();
+});
+
+test('whoever sells the usual coin and comes back to it by name finds their amount', async () => {
+  const { store } = await open({}, {}, {}, '');
+  await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));
+  await type('25');
+  await act(async () => void store.dispatch(updateSelectedCoin('usdt')));
+  expect(vantorixExpress.select(store.getState())).toMatchObject({ selectedCoin: 'usdt', amount: '25' });
 });

@@ -14,7 +14,8 @@ export function useChosenCoin() {
   const selected = useSelector(selectVantorixExpressSelectedCoin);
   const named = toLowerCase(currency);
   useEffect(() => {
-    if (isNativeApp && isCoinCurrency(named)) dispatch(updateSelectedCoin(named));
+    // The usual coin is chosen, too: whoever comes back to it by name finds their amount.
+    if (isNativeApp) dispatch(updateSelectedCoin([named, selected].find(isCoinCurrency) ?? DEFAULT_SELECTED_COIN));
   }, [dispatch, named]);
   const found = (isNativeApp ? [selected, named] : [named, selected]).find(isCoinCurrency);
   return found ?? DEFAULT_SELECTED_COIN;

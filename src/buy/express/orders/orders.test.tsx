@@ -12,7 +12,7 @@ import OrderPage, { features as orderFeatures } from './detail';
 import HistoryPage, { features as historyFeatures } from './history';
 import { recentOrdersFeature } from './recent/feature';
 import { RecentOrders } from './recent/RecentOrders';
-import { getVantorixExpressStatusLocaleKey, LOOK_AGAIN } from './standing';
+import { getVantorixExpressStatusLocaleKey, isUnfinished, LOOK_AGAIN } from './standing';
 
 const LIST = '/api/v1/amm_orders';
 const order = (id: number, facts: Partial<AmmOrder> = {}) =>
@@ -103,4 +103,10 @@ test.each([
   [undefined, 'status_unknown'],
 ])('an order that is %s reads "%s"', (status, key) => {
   expect(getVantorixExpressStatusLocaleKey(status)).toBe(key);
+});
+
+test('nothing more happens to an order that was refused', () => {
+  expect((['pending', 'filled', 'cancelled', 'rejected'] as const).filter(status => isUnfinished({ status }))).toEqual([
+    'pending',
+  ]);
 });

@@ -13,7 +13,8 @@ const words: Record<string, TextKey | undefined> = {
 export const getVantorixExpressStatusLocaleKey = (status?: string): TextKey => words[status ?? ''] ?? 'status_unknown';
 
 /** Something may still happen to it. */
-export const isUnfinished = ({ status }: Pick<AmmOrder, 'status'>) => status !== 'filled' && status !== 'cancelled';
+export const isUnfinished = ({ status }: Pick<AmmOrder, 'status'>) =>
+  status !== 'filled' && status !== 'cancelled' && status !== 'rejected';
 
 export const typeOfOrder = ({ source_coin }: Pick<AmmOrder, 'source_coin'>): OfferType =>
   isFiatCurrencyType(source_coin) ? 'buy' : 'sell';
