@@ -22,8 +22,9 @@ export function useFreshPrices() {
     dispatch(fetchBidAskPriceData({ currency_unit: currency.toUpperCase() }));
   };
   useEffect(() => {
-    openingCurrency().then(opening => dispatch(selectFiat(opening)));
-  }, [dispatch]);
+    // Also for whoever comes back: a picker of coins may have shown another currency meanwhile.
+    if (isInFront) openingCurrency().then(opening => dispatch(selectFiat(opening)));
+  }, [dispatch, isInFront]);
   useEffect(() => {
     if (isInFront) reload();
   }, [currency, isInFront]);

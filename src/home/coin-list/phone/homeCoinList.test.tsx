@@ -1,7 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { selectFiat } from '../actions';
+import { setSelectedCurrency } from '../currencies';
 import { coinListFeature, HomeCoinList } from '../index';
 
 const names = { btc: 'Bitcoin', eth: 'Ethereum', bch: 'Bitcoin Cash', sol: 'Solana', ada: 'Cardano' };
@@ -47,4 +52,29 @@ test('coins are found by name or code, put in order, and priced in USDT on deman
   screen.unmount();
   renderApp(<HomeCoinList />, coinListFeature);
   expect(await screen.findByRole('button', { name: 'Price (USDT)' })).toBeOnTheScreen();
+});
+
+test('whoever comes back to the list reads it in the currency that they chose there', async () => {
+  setEnvConfig({ serverEnv: { current_currency: 'vnd', fiat_token_name: 'vndk', currencies: ['VND'] } });
+  for (const currency of ['vnd', 'usdt']) {
+    server.answers(`/api/v1/coin_list?fiat_currency=${currency}`, { coin_list: [] });
+    server.answers(`/api/v1/bid_ask_prices?currency_unit=${currency.toUpperCase()}`, { bid_ask_prices: {} });
+  }
+  await setSelectedCurrency('usdt');
+  function Tab() {
+    const [isInFront, setInFront] = useState(true);
+    return (
+      <FocusedContext value={isInFront}>
+        <Text onPress={() => setInFront(!isInFront)}>Other tab</Text>
+        <HomeCoinList />
+      </FocusedContext>
+    );
+  }
+  const { store } = renderApp(<Tab />, coinListFeature);
+  expect(await screen.findByText('Price (USDT)')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Other tab'));
+  act(() => void store.dispatch(selectFiat('vnd')));
+  expect(await screen.findByText('Price (VND)')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Other tab'));
+  expect(await screen.findByText('Price (USDT)')).toBeOnTheScreen();
 });
