@@ -218,7 +218,7 @@ export const banking = {
   express_quota_verify:
     'This is more than you can trade before we know who you are. Verify your identity to raise your limits.',
   express_quota_waiting:
-    'This is more than you can trade while we check your ID. Choose a smaller amount, or come back once it is verified.',
+    "This is more than you can trade while we check your ID. Choose a smaller amount, or come back once it's verified.",
   express_quota_reached: 'This is more than you can trade in 24 hours. Choose a smaller amount.',
   express_change_amount: 'Change amount',
   express_price_with_fee: 'Price, fee included',
@@ -262,7 +262,6 @@ export const banking = {
   recurring_buy_time_warning: 'Your buy can run a few minutes after the hour.',
   buying_history: 'Past buys',
   recurring_buy_schedule_history_empty: 'Nothing bought yet. Each buy shows here once it has run.',
-  resume: 'Resume',
   view_detail: 'View details',
 
   // What a recurring buy does

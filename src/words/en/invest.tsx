@@ -115,8 +115,8 @@ export const invest = {
   auto_cancel_after: 'Cancelled in',
   investment_stopped_time: 'Closed',
   investment_aborted_by_user: 'You cancelled this investment.',
-  investment_aborted_by_timeout_deposit: 'Cancelled: the money did not arrive in time.',
-  investment_aborted_by_cancelled_amm_order: 'Cancelled: the coins could not be bought.',
+  investment_aborted_by_timeout_deposit: "Cancelled: the money didn't arrive in time.",
+  investment_aborted_by_cancelled_amm_order: "Cancelled: the coins couldn't be bought.",
   investment_aborted_by_liquidity: 'Cancelled: the market had too few coins for this amount.',
   investment_nothing_taken: 'Nothing was taken from your wallet.',
   take_profit_stop_loss: 'Close investment',
@@ -259,7 +259,7 @@ export const invest = {
   lending_how_to_borrow_step_3: 'Repay when you like',
   lending_how_to_borrow_step_3_text: 'Interest grows every second until then.',
   lending_how_to_borrow_step_3_foot_note:
-    'When your collateral loses too much value, we sell it to repay your loan. You always see the price at which that happens.',
+    'When your collateral loses too much value, we sell it to repay your loan. You can see how close that is.',
 
   // What somebody has there
   lending_total_supplied: 'You lend',
@@ -364,11 +364,11 @@ export const invest = {
   fixed_lending_interest: 'Interest for this loan',
   fixed_lending_due: 'Pay back by',
   fixed_lending_time_left: 'Time left',
-  fixed_lending_late: 'What is not paid back by then, we take from your collateral.',
+  fixed_lending_late: "What isn't paid back by then, we take from your collateral.",
   fixed_lending_borrow: ({ amount }: Values<'amount'>) => `Borrow ${amount}`,
   fixed_lending_risk: 'When your collateral is sold',
   fixed_lending_risk_explained:
-    'We sell it when its price falls to the one shown here, or when the loan is not paid back on time. We sell only as much as pays your debt. The rest goes back to your wallet.',
+    "We sell it when its price falls to the one shown here, or when the loan isn't paid back on time. We sell only as much as pays your debt. The rest goes back to your wallet.",
   fixed_lending_price_now: ({ coin }: Values<'coin'>) => `1 ${coin} now`,
   fixed_lending_sold_at: 'Collateral is sold at',
   fixed_lending_room: ({ percent }: Values<'percent'>) => `The price can still fall by ${percent}.`,

@@ -238,12 +238,12 @@ export const banking: Translated<typeof english> = {
   back_to_home: 'Về trang chủ',
 
   // Recurring buys
-  create_recurring_buy: 'Tạo lịch mua định kỳ',
-  edit_recurring_buy: 'Sửa lịch mua định kỳ',
-  confirm_to_create_recurring_buy_schedule: 'Tạo lịch mua định kỳ này?',
+  create_recurring_buy: 'Tạo lệnh mua định kỳ',
+  edit_recurring_buy: 'Sửa lệnh mua định kỳ',
+  confirm_to_create_recurring_buy_schedule: 'Tạo lệnh mua định kỳ này?',
   confirm_to_edit_recurring_buy_schedule: 'Lưu các thay đổi này?',
-  create_recurring_buy_schedule_success: 'Đã tạo lịch mua định kỳ.',
-  edit_recurring_buy_schedule_success: 'Đã sửa lịch mua định kỳ.',
+  create_recurring_buy_schedule_success: 'Đã tạo lệnh mua định kỳ.',
+  edit_recurring_buy_schedule_success: 'Đã sửa lệnh mua định kỳ.',
   amount_per_period: 'Số tiền mỗi lần',
   minimum: 'Ít nhất',
   frequency: 'Tần suất',
@@ -262,7 +262,6 @@ export const banking: Translated<typeof english> = {
   recurring_buy_time_warning: 'Lệnh mua có thể chạy sau giờ đã chọn vài phút.',
   buying_history: 'Các lần đã mua',
   recurring_buy_schedule_history_empty: 'Chưa mua lần nào. Mỗi lần mua sẽ hiện ở đây.',
-  resume: 'Tiếp tục chạy',
   view_detail: 'Xem chi tiết',
 
   // What a recurring buy does
@@ -289,7 +288,7 @@ export const banking: Translated<typeof english> = {
   recurring_buy_resume_question: 'Chạy tiếp lệnh mua định kỳ này?',
   recurring_buy_cancel_question: 'Kết thúc lệnh mua định kỳ này?',
   recurring_buy_pause_effect: 'Sẽ không mua gì cho đến khi bạn cho chạy tiếp.',
-  recurring_buy_resume_effect: 'Chúng tôi mua lại từ ngày tới. Những lần đã lỡ sẽ không được mua bù.',
+  recurring_buy_resume_effect: 'Chúng tôi tiếp tục mua từ lần tới. Những lần đã lỡ sẽ không được mua bù.',
   recurring_buy_cancel_effect:
     'Sẽ không mua thêm. Coin đã mua vẫn ở trong ví của bạn. Không thể hoàn tác thao tác này.',
   confirm_to_pause_recurring_buy_schedule_success: 'Lệnh mua định kỳ đã tạm dừng',
