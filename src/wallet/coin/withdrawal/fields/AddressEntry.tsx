@@ -34,6 +34,7 @@ export function AddressEntry({ value, error, onChange, onTake, onBlur, ...field 
 
   const type = (text: string) => {
     const typed = text.replace(/\s/g, '');
+    if (typed === '') return onTake(''); // the tag of an address goes with it
     const pasted = pastedText(value, typed);
     const isAnother = value !== '' && !pasted?.includes(value);
     if (pasted && (isAnother || /[:?]/.test(pasted))) {

@@ -202,6 +202,10 @@ test('who takes the pasted address back keeps its tag', async () => {
   // Another address has another tag, or none.
   await type('coin_address', 'rPT1Sjq2YGrBMTttX4GZHjKu9dyfzbpAYe');
   expect(screen.getByLabelText('Destination tag')).toHaveProp('value', '');
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Destination tag'), '77'));
+  expect(screen.getByLabelText('Destination tag')).toHaveProp('value', '77');
+  await type('coin_address', '');
+  expect(screen.getByLabelText('Destination tag')).toHaveProp('value', '');
 });
 
 test('saved addresses that did not come can be asked for again', async () => {
