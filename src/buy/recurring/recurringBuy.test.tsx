@@ -6,7 +6,7 @@ import type { RouteAction } from '@/core/location/records';
 import { useIsLoggedIn } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
-import { socketMessageReceived } from '@/core/socket';
+import { messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import type { Feature } from '@/core/store';
 import { setToaster } from '@/core/toast';
@@ -104,6 +104,21 @@ test('whoever has gone on to another page is not pulled off it by the schedule t
   const { store, moves } = open(Behind, createFeatures);
   act(() => void store.dispatch(createRecurringBuyScheduleSuccess(schedule())));
   expect(moves).toEqual([]);
+});
+
+test('a page below the form that changes its schedule loads nothing, which would empty the form', async () => {
+  server.answers(`${PATH}/7`, schedule());
+  server.answers(`${PATH}/7/records`, { records: [], meta: {} });
+  const Behind = () => (
+    <FocusedContext value={false}>
+      <DetailsPage match={{ params: { id: '7' } } as never} location={{} as never} />
+    </FocusedContext>
+  );
+  const { store } = open(Behind, [...(detailsFeatures ?? []), socketFeature], '7');
+  await screen.findByTestId('recurring-buy-details');
+  server.requests.length = 0;
+  await act(async () => void store.dispatch(messagesMissed()));
+  expect(server.requests.filter(({ path }) => path === `${PATH}/7`)).toEqual([]);
 });
 
 test('what was entered stays when the server refuses it, and a closed dialog sends nothing', async () => {

@@ -27,5 +27,8 @@ export function useLiveList({ subscribe, unsubscribe, reload }: LiveList) {
   useUpdate(() => {
     if (isFocused) reload({ page });
   }, [isFocused]);
-  useMissedMessages(() => reload({ page }));
+  // A covered screen loads anew when it comes back.
+  useMissedMessages(() => {
+    if (isFocused) reload({ page });
+  });
 }
