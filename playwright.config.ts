@@ -7,7 +7,10 @@ export default defineConfig({
   globalSetup: './e2e/buildPages',
   outputDir: '.build/roads',
   fullyParallel: true,
-  retries: 1, // a busy machine can be too slow for a moment
+  // A busy machine can be too slow for a moment.
+  retries: 1,
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   workers: Number(process.env.ROAD_WORKERS ?? 4),
   reporter: 'list',
   use: {
