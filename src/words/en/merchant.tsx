@@ -189,4 +189,53 @@ export const merchant = {
   ),
   check_again: 'Check again',
   login_required_before_making_payment: 'Log in or sign up to make this payment.',
+
+  // Paying a merchant
+  select_payment_method: 'How do you want to pay?',
+  select_coin_to_pay: 'Which coin do you pay with?',
+  select_coin_to_deposit: 'Which coin do you deposit?',
+  kyc_now: 'Verify now',
+  account_verification_need: 'Verify your identity first',
+  swap_rate: 'Rate',
+  checking: 'Checking',
+  otherwise: 'Or',
+  payment_information: 'Payment details',
+  order_information: 'Your order',
+  pending_payment_resume_title: 'Finish your payment',
+  receiver: 'Recipient',
+
+  // Payments and invoices
+  payments: 'Payments',
+  no_payment: 'No payments here yet.',
+  view_details: 'View details',
+  download_charge_history_notice: "We'll email you the list of your payments.",
+  create_new_invoice: 'New invoice',
+  create_invoice_successfully: 'Your invoice has been sent.',
+
+  // A merchant's products and profile
+  products: 'Products',
+  add_product_successfully: 'Your product has been added.',
+  update_product_successfully: 'Your changes have been saved.',
+  merchant_profile: 'Merchant profile',
+  logo: 'Logo',
+  uploaded_file: 'Your file',
+  preferred_payment_options_field_label: 'Ways to pay',
+  preferred_payment_options_field_description: 'Your customers can choose from these. Choose none to offer them all.',
+
+  // Becoming a merchant
+  website_url: 'Website',
+  website_url_field_description: 'Where your customers find you',
+  business_location: 'Country of your business',
+  business_certificate: 'Business certificate',
+  describe_further_about_your_business: 'What do you sell, and to whom?',
+  create_merchant_registration_request_successfully: "We've received your registration.",
+  vantorix_payment_gateway: 'Vantorix Pay',
+  payment_gateway_description: 'Take crypto payments from customers anywhere, and see each one arrive.',
+  payment_gateway_subheading: 'One account for every way you sell',
+  payment_gateway_subheading_description: 'On your website, with a payment page for each product, or by invoice.',
+  vantorix_pay_supports_coins_section_heading: 'Your customers choose the coin',
+  vantorix_pay_supports_coins_section_subheading: 'You receive the coin in which you set your price.',
+  integration: 'Add it to your shop',
+  integration_description: 'Choose what fits the way you sell.',
+  common_questions: 'Common questions',
 };

@@ -152,4 +152,55 @@ export const merchant: Translated<typeof english> = {
   ),
   check_again: 'Kiểm tra lại',
   login_required_before_making_payment: 'Đăng nhập hoặc đăng ký để thanh toán.',
+
+  // Paying a merchant
+  select_payment_method: 'Bạn muốn thanh toán bằng cách nào?',
+  select_coin_to_pay: 'Bạn trả bằng coin nào?',
+  select_coin_to_deposit: 'Bạn nạp coin nào?',
+  kyc_now: 'Xác minh ngay',
+  account_verification_need: 'Cần xác minh danh tính trước',
+  swap_rate: 'Tỷ giá',
+  checking: 'Đang kiểm tra',
+  otherwise: 'Hoặc',
+  payment_information: 'Thông tin thanh toán',
+  order_information: 'Đơn hàng của bạn',
+  pending_payment_resume_title: 'Hoàn tất thanh toán',
+  receiver: 'Người nhận',
+
+  // Payments and invoices
+  payments: 'Khoản thanh toán',
+  no_payment: 'Chưa có khoản thanh toán nào.',
+  view_details: 'Xem chi tiết',
+  download_charge_history_notice: 'Chúng tôi sẽ gửi danh sách khoản thanh toán đến email của bạn.',
+  create_new_invoice: 'Hóa đơn mới',
+  create_invoice_successfully: 'Đã gửi hóa đơn.',
+
+  // A merchant's products and profile
+  products: 'Sản phẩm',
+  add_product_successfully: 'Đã thêm sản phẩm.',
+  update_product_successfully: 'Đã lưu thay đổi.',
+  merchant_profile: 'Hồ sơ nhà bán hàng',
+  logo: 'Logo',
+  uploaded_file: 'Tệp của bạn',
+  preferred_payment_options_field_label: 'Cách thanh toán',
+  preferred_payment_options_field_description:
+    'Khách hàng chọn một trong những cách này. Không chọn cách nào nghĩa là nhận tất cả.',
+
+  // Becoming a merchant
+  website_url: 'Trang web',
+  website_url_field_description: 'Nơi khách hàng tìm thấy bạn',
+  business_location: 'Quốc gia nơi bạn kinh doanh',
+  business_certificate: 'Giấy chứng nhận đăng ký kinh doanh',
+  describe_further_about_your_business: 'Bạn bán gì và bán cho ai?',
+  create_merchant_registration_request_successfully: 'Chúng tôi đã nhận được đăng ký của bạn.',
+  vantorix_payment_gateway: 'Vantorix Pay',
+  payment_gateway_description:
+    'Nhận thanh toán bằng tiền mã hóa từ khách hàng ở mọi nơi và thấy ngay từng khoản tiền đến.',
+  payment_gateway_subheading: 'Một tài khoản cho mọi cách bán hàng',
+  payment_gateway_subheading_description: 'Trên trang web, bằng trang thanh toán cho từng sản phẩm, hoặc bằng hóa đơn.',
+  vantorix_pay_supports_coins_section_heading: 'Khách hàng chọn coin',
+  vantorix_pay_supports_coins_section_subheading: 'Bạn nhận đúng coin mà bạn dùng để định giá.',
+  integration: 'Thêm vào cửa hàng của bạn',
+  integration_description: 'Chọn cách phù hợp với cửa hàng của bạn.',
+  common_questions: 'Câu hỏi thường gặp',
 };

@@ -1,0 +1,20 @@
+/** Campaigns, each with texts of its own. */
+export const campaigns = {
+  // Playing
+  request_switch_new_version: 'Try the new version',
+
+  // Morvane
+  mrv_intro_text: 'Learn about coins, earn with them and grow with people who do the same.',
+  mrv_activities_title: 'What you can do',
+  mrv_activities_description: 'Join in whenever you like.',
+  mrv_activities_content_post_one: 'Answer a question under a post.',
+  mrv_activities_title_two: 'Review a post',
+  mrv_activities_content_post_two: 'Tell others what you think of it.',
+  mrv_join_now: 'Join in',
+  mrv_comming_soon: 'Coming soon',
+  mrv_core_value_title: 'What it is about',
+  mrv_core_value_des: 'Three things that belong together.',
+  mrv_core_values_01_des: 'Understand what you buy before you buy it.',
+  mrv_core_values_02_des: 'Turn what you know into income.',
+  mrv_core_values_03_des: 'Go further together with others.',
+};

@@ -1,0 +1,22 @@
+import type { Translated } from '@/i18n/table';
+import type { campaigns as english } from '../en/campaigns';
+
+export const campaigns: Translated<typeof english> = {
+  // Playing
+  request_switch_new_version: 'Dùng thử phiên bản mới',
+
+  // Morvane
+  mrv_intro_text: 'Học về coin, kiếm thêm từ coin và cùng tiến bộ với những người như bạn.',
+  mrv_activities_title: 'Bạn có thể làm gì',
+  mrv_activities_description: 'Tham gia bất cứ lúc nào.',
+  mrv_activities_content_post_one: 'Trả lời câu hỏi dưới bài viết.',
+  mrv_activities_title_two: 'Nhận xét một bài viết',
+  mrv_activities_content_post_two: 'Cho mọi người biết bạn nghĩ gì.',
+  mrv_join_now: 'Tham gia',
+  mrv_comming_soon: 'Sắp ra mắt',
+  mrv_core_value_title: 'Điều chúng tôi hướng đến',
+  mrv_core_value_des: 'Ba điều đi cùng nhau.',
+  mrv_core_values_01_des: 'Hiểu rõ thứ mình mua trước khi mua.',
+  mrv_core_values_02_des: 'Biến hiểu biết thành thu nhập.',
+  mrv_core_values_03_des: 'Cùng người khác đi xa hơn.',
+};

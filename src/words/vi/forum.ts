@@ -1,0 +1,47 @@
+import type { Translated } from '@/i18n/table';
+import type { forum as english } from '../en/forum';
+
+export const forum: Translated<typeof english> = {
+  // The front page
+  post_series_list_title: 'Loạt bài',
+  no_series_available: 'Chưa có loạt bài nào.',
+  articles: 'bài viết',
+  posts: 'bài viết',
+  top_post: 'Đọc nhiều nhất',
+  submit_an_article: 'Viết bài',
+  fendara_hero_head: 'Bắt đầu từ đây',
+  fendara_hero_description: 'Những bài học ngắn về coin, từ lần mua đầu tiên đến lần swap đầu tiên.',
+  fendara_basic: 'Cho người mới',
+  fendara_series_intermediate: 'Cho người đã biết căn bản',
+  fendara_advance: 'Cho người giao dịch có kinh nghiệm',
+  fendara_zorv_feature: 'Bạn làm được gì ở đây',
+  get_started: 'Bắt đầu',
+  videos: 'Video',
+
+  // A post
+  post_getting_error: 'Không tải được bài viết này.',
+  home_page: 'Diễn đàn',
+  posted_by: 'Tác giả:',
+  related_posts: 'Đọc tiếp',
+  share_post: 'Chia sẻ bài viết này',
+  sign_in: 'Đăng nhập',
+  get_link_to_share: 'để có liên kết chia sẻ của riêng bạn.',
+  upload_sharing_proof: 'Cho chúng tôi xem nơi bạn đã chia sẻ',
+
+  // Comments
+  comments: 'bình luận',
+  login_to_comment: 'Đăng nhập để bình luận',
+  load_more_comments: 'Xem thêm bình luận',
+  report: 'Báo cáo',
+  report_post_comment_title: 'Báo cáo bình luận này',
+
+  // Writing an article
+  submit_post_field_title: 'Tiêu đề',
+  submit_post_field_title_placeholder: 'Bài viết nói về điều gì?',
+  submit_post_field_content: 'Nội dung bài viết',
+  submit_post_field_cover_image: 'Ảnh bìa',
+  submit_post_success: 'Chúng tôi đã nhận được bài viết. Bài sẽ xuất hiện sau khi chúng tôi đọc xong.',
+
+  // Search
+  posts_have_title_of: 'Bài viết về',
+};
