@@ -4,6 +4,7 @@ import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
 import { pages as home } from '@/home/pages';
 import { pages as invest } from '@/invest/pages';
+import { pages as merchant } from '@/merchant/pages';
 import { pages as navigation } from '@/navigation/pages';
 import type { PageList } from '@/navigation/router/pageList';
 import { pages as p2p } from '@/p2p/pages';
@@ -23,6 +24,7 @@ export const pages: PageList = {
   ...catalogue,
   ...home,
   ...invest,
+  ...merchant,
   ...navigation,
   ...p2p,
   ...prices,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { ImageSVG } from '@/ui/atoms/ImageSVG';
@@ -8,12 +9,14 @@ import { VText } from '@/ui/kit/VText';
 
 interface ContactSupportViewProps {
   onClick(): void;
+  /** What stands before the link to the support team, on pages that know better help for a start. */
+  via?: ReactNode;
 }
 
 /** Where to get help, in a sentence. */
-const Sentence = ({ onClick }: ContactSupportViewProps) => (
+const Sentence = ({ onClick, via = translate('contact_support_via') }: ContactSupportViewProps) => (
   <PlainText>
-    {`${translate('contact_support_via')} `}
+    {via}{' '}
     <Link testID="open-select-modal" onClick={onClick}>
       {translate('contact_support_online_support')}
     </Link>
@@ -21,13 +24,13 @@ const Sentence = ({ onClick }: ContactSupportViewProps) => (
   </PlainText>
 );
 
-export const ContactSupportView = ({ onClick }: ContactSupportViewProps) => (
+export const ContactSupportView = (props: ContactSupportViewProps) => (
   <Box variant="gray50" size="md" testID="contact-support">
     <View style={styles.row}>
       <ImageSVG icon="support-chat" width={100} height={75} />
       <View style={styles.words}>
         <PlainText bold>{translate('contact_support_title')}</PlainText>
-        <Sentence onClick={onClick} />
+        <Sentence {...props} />
       </View>
     </View>
   </Box>

@@ -5,10 +5,10 @@ import { isNativeApp } from '@/platform/target';
 import { ContactSupportView, ContactSupportViewV2 } from './ContactSupportView';
 import { withChatSelectorModal } from './withChatSelectorModal';
 
-export { withChatSelectorModal };
+export { ContactSupportView, withChatSelectorModal };
 
-const Classic = withChatSelectorModal(ContactSupportView);
-export const ContactSupportV2 = withChatSelectorModal(ContactSupportViewV2);
+const Classic = withChatSelectorModal<object>(ContactSupportView);
+export const ContactSupportV2 = withChatSelectorModal<object>(ContactSupportViewV2);
 
 /** The phone app has the support team in its headers. */
 export default function ContactSupportContainer(props: { context?: string }) {
