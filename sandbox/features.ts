@@ -11,6 +11,7 @@ import { fiat } from './fiat/features';
 import { home } from './home/features';
 import { invest } from './invest/features';
 import { marketData } from './market';
+import { merchant } from './merchant/features';
 import { p2p } from './p2p/features';
 import { rewards } from './rewards/features';
 import { services } from './services/features';
@@ -38,4 +39,5 @@ export const features: SandboxFeature[] = [
   ...rewards,
   ...home,
   ...invest,
+  ...merchant,
 ];

@@ -62,6 +62,8 @@ export interface Trade extends Amounts {
   /** The buyer's investment that the coin is for: the one asked for, and its ref if there is such a one. */
   investment_id?: number | string;
   investment_ref?: string;
+  /** The charge of a merchant that the buyer pays with the coin. */
+  tradable_ref?: string;
   /** From the seller's money wallet, which the buyer pays out. */
   withdrawal?: FiatWithdrawal;
 }
@@ -213,6 +215,7 @@ export const tradeBook = service((sandbox): TradeBook => {
         : { ...accountFor(offer, from_bank_name), gift_card_type: request.payment_details?.gift_card_type },
       from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
       investment_id: request.investment_id,
+      tradable_ref: request.tradable_ref,
       deposit_address: depositAddress(record.coin_currency, chance),
       isLocked: false,
       picking: false,

@@ -52,6 +52,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
     trade: {
       id: trade.id,
       ref: trade.ref,
+      tradable_ref: role === 'buyer' ? trade.tradable_ref : null,
       status,
       coin_currency: coin,
       currency: offer_data.currency,

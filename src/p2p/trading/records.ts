@@ -10,6 +10,9 @@ export interface PreparedTrade {
   skipPaymentDetailsInputStep?: boolean;
   /** The investment that the coin is bought for. */
   investment_id?: number | string;
+  /** The merchant's charge that the coin is bought for. */
+  tradable_type?: 'MerchantCharge';
+  tradable_ref?: string;
   /** The bank from which the buyer sends the money. */
   buyer_sending_bank_name?: string;
   /** The same where the exchange finds a matching account of the seller; "Other" for one that is not in the list. */
@@ -23,6 +26,8 @@ export interface OpenTradeRequest {
   fiat_amount: Amount;
   payment_details?: PaymentDetails;
   investment_id?: number | string;
+  tradable_type?: 'MerchantCharge';
+  tradable_ref?: string;
   buyer_sending_bank_name?: string;
   transfer_bank?: string;
 }

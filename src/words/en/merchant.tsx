@@ -191,6 +191,7 @@ export const merchant = {
   login_required_before_making_payment: 'Log in or sign up to make this payment.',
 
   // Paying a merchant
+  merchant_time_left: 'Time left to pay',
   select_payment_method: 'How do you want to pay?',
   select_coin_to_pay: 'Which coin do you pay with?',
   select_coin_to_deposit: 'Which coin do you deposit?',

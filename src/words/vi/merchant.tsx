@@ -154,6 +154,7 @@ export const merchant: Translated<typeof english> = {
   login_required_before_making_payment: 'Đăng nhập hoặc đăng ký để thanh toán.',
 
   // Paying a merchant
+  merchant_time_left: 'Thời gian còn lại để thanh toán',
   select_payment_method: 'Bạn muốn thanh toán bằng cách nào?',
   select_coin_to_pay: 'Bạn trả bằng coin nào?',
   select_coin_to_deposit: 'Bạn nạp coin nào?',

@@ -26,6 +26,8 @@ export function* onCreatingTrade({ payload: { paymentDetails } = {} }: ActionOf<
       fiat_amount: trade.fiat_amount,
       payment_details: paymentDetails,
       investment_id: trade.investment_id,
+      tradable_type: trade.tradable_type,
+      tradable_ref: trade.tradable_ref,
       buyer_sending_bank_name: trade.buyer_sending_bank_name,
       transfer_bank: trade.transfer_bank,
     };

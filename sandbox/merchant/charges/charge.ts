@@ -1,0 +1,48 @@
+import type Big from 'big.js';
+import type { ChargeStatus, MerchantCharge } from '@/merchant/payment/records';
+import type { SandboxUser } from '../../core/users';
+
+/** What does not follow from the time, the market or the people. */
+export type ChargeFacts = Pick<
+  MerchantCharge,
+  | 'id'
+  | 'ref'
+  | 'category'
+  | 'status'
+  | 'payment_method'
+  | 'payment_coin_currency'
+  | 'coin_currency'
+  | 'coin_amount'
+  | 'coin_address'
+  | 'coin_layer'
+  | 'received_coin_amount'
+  | 'price_type'
+  | 'fiat_amount'
+  | 'fiat_currency'
+  | 'description'
+  | 'created_at_timestamp'
+  | 'cancelled_or_completed_redirect_url'
+>;
+
+export interface Charge {
+  merchant: SandboxUser;
+  /** Nobody yet at a till: the charge belongs to whoever is signed in and opens it first. */
+  payer?: SandboxUser;
+  facts: ChargeFacts;
+  /** Until then it can be paid, in ms since the epoch. */
+  deadline: number;
+}
+
+/** Somebody is to pay somebody: so much coin, or coin for so much money. */
+export interface NewCharge extends Partial<ChargeFacts> {
+  merchant: SandboxUser;
+  payer?: SandboxUser;
+}
+
+const WAITING: ChargeStatus[] = ['pending', 'confirmed'];
+export const isWaiting = ({ facts }: Charge) => WAITING.includes(facts.status);
+
+/** What it is paid with. */
+export const payingCoin = ({ facts }: Charge) => facts.payment_coin_currency ?? facts.coin_currency;
+
+export type Quotes = Record<string, Big>;

@@ -1,0 +1,89 @@
+import Big from 'big.js';
+import type { PaymentChoice } from '@/merchant/payment/records';
+import { refuse } from '../../core/refuse';
+import { service } from '../../core/service';
+import { tradeBook } from '../../p2p/trades/tradeBook';
+import { makers } from '../../swap/makers';
+import { type Charge, isWaiting, payingCoin } from './charge';
+import { chargeList } from './chargeList';
+import { chargeQuotes } from './quotes';
+
+/** Under which the changes of balances are found. */
+const CAUSE = 'merchant_charge';
+
+/** How a charge is paid: from the moment when the money is there, each of its two people has all of it or nothing. */
+export const chargeCourse = service(sandbox => {
+  const { clock, ledger } = sandbox;
+  const charges = chargeList(sandbox);
+  const quotes = chargeQuotes(sandbox);
+  const { take, pay } = makers(sandbox);
+
+  /** The merchant gets the charge's coin, whatever it was paid with. */
+  function handOver({ facts, merchant, payer }: Charge, coin: string, amount: Big) {
+    if (!payer) return;
+    const cause = { type: CAUSE, ref: facts.ref };
+    if (coin === facts.coin_currency) ledger.settle(payer.id, merchant.id, coin, amount, cause);
+    else {
+      take(payer.id, coin, amount, cause);
+      pay(merchant.id, facts.coin_currency, new Big(facts.coin_amount), cause);
+    }
+  }
+
+  /** Takes what the charge costs out of the payer's wallet; refused if that is not enough. */
+  function collect(charge: Charge, choice: Partial<PaymentChoice> = {}) {
+    const { payer, facts } = charge;
+    const coin = choice.payment_coin_currency ?? payingCoin(charge);
+    const amount = new Big(quotes.amounts(charge)[coin] ?? facts.coin_amount);
+    const price = choice.payment_method ? amount : quotes.needed(charge);
+    if (!payer) return;
+    ledger.freeze(payer.id, coin, price, { type: CAUSE, ref: facts.ref });
+    charges.change(charge, { ...choice, status: 'pre_processing' });
+    clock.after(1000, () => charges.change(charge, { status: 'processing' }));
+    clock.after(3000, () => {
+      handOver(charge, coin, price);
+      charges.change(charge, { status: 'completed' });
+    });
+  }
+
+  /** Coin has come in for a charge. It stays in the payer's wallet until it is enough, and for good if it comes too late. */
+  function receive(charge: Charge, amount: Big.BigSource) {
+    const { payer, facts } = charge;
+    const received = new Big(facts.received_coin_amount).plus(amount);
+    const needed = quotes.needed(charge);
+    charges.change(charge, { received_coin_amount: received.toFixed() });
+    const isCovered = payer && ledger.available(payer.id, payingCoin(charge)).gte(needed);
+    if (isWaiting(charge) && received.gte(needed) && isCovered) collect(charge);
+  }
+
+  ledger.onChange(({ userId, currency, amount, type }) => {
+    if (type !== 'deposit') return;
+    const sentFor = charges
+      .all()
+      .filter(({ payer, facts }) => payer?.id === userId && facts.payment_method === 'deposit_coin')
+      .filter(charge => payingCoin(charge) === currency && (isWaiting(charge) || charge.facts.status === 'cancelled'));
+    const charge = sentFor.find(isWaiting) ?? sentFor[0];
+    if (charge) receive(charge, amount);
+  });
+  tradeBook(sandbox).onChange((trade, before) => {
+    if (trade.status !== 'released' || before === 'released' || !trade.tradable_ref) return;
+    const charge = charges.all().find(({ facts }) => facts.ref === trade.tradable_ref);
+    if (charge && charge.payer === trade.buyer) receive(charge, trade.buyer_receiving_coin_amount);
+  });
+
+  return {
+    receive,
+    pay(charge: Charge, { payment_method, payment_coin_currency }: PaymentChoice) {
+      if (!isWaiting(charge)) refuse("This payment isn't open any more.", 'Khoản thanh toán này không còn mở.');
+      const coin = payment_method === 'buy_coin' ? charge.facts.coin_currency : payment_coin_currency;
+      if (!(coin in quotes.amounts(charge))) refuse("You can't pay with this coin.", 'Không thể trả bằng coin này.');
+      const choice = { payment_method, payment_coin_currency: coin };
+      if (payment_method === 'vantorix_coin_wallet') collect(charge, choice);
+      else charges.change(charge, { ...choice, received_coin_amount: '0' });
+    },
+    /** The payer wants to pay in another way. What has come in is in the wallet. */
+    resetMethod(charge: Charge) {
+      if (isWaiting(charge))
+        charges.change(charge, { payment_method: null, payment_coin_currency: null, received_coin_amount: '0' });
+    },
+  };
+});

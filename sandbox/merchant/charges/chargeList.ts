@@ -1,0 +1,146 @@
+import Big from 'big.js';
+import type { MerchantCharge } from '@/merchant/payment/records';
+import { said } from '../../core/languages';
+import { makeRandom } from '../../core/random';
+import { refuse } from '../../core/refuse';
+import { Refusal } from '../../core/sandbox';
+import { service } from '../../core/service';
+import type { SandboxUser } from '../../core/users';
+import { marketPrices } from '../../market';
+import { decimalsOf } from '../../swap/coins';
+import { networksOf, ownAddresses } from '../../wallet/ownAddresses';
+import { shopList } from '../shops/shopList';
+import { type Charge, isWaiting, type NewCharge } from './charge';
+import { partnerOffers } from './partnerOffers';
+import { chargeQuotes } from './quotes';
+
+/** How long a charge waits for its money, in ms. */
+const PATIENCE = 900_000;
+
+const notFound = () => new Refusal(404, said("We can't find this payment.", 'Không tìm thấy khoản thanh toán này.'));
+
+/** Every charge that there is or was: of tills, checkouts, products and invoices. */
+export const chargeList = service(sandbox => {
+  const { clock, rooms, options } = sandbox;
+  // Chance of its own: a payment changes nothing on the market.
+  const random = makeRandom(options.seed + 19);
+  const market = marketPrices(sandbox);
+  const shops = shopList(sandbox);
+  const quotes = chargeQuotes(sandbox);
+  const all: Charge[] = [];
+  const listeners: ((charge: Charge) => void)[] = [];
+
+  const addressesOf = (payer: SandboxUser, coins: string[]) =>
+    Object.fromEntries(
+      coins.flatMap(coin =>
+        ownAddresses(sandbox)
+          .of(payer, coin)
+          .map(({ type, address }) => [networksOf(coin).length > 1 ? `${coin}_${type}` : coin, address]),
+      ),
+    );
+
+  function read(charge: Charge): MerchantCharge {
+    const { facts, merchant, payer, deadline } = charge;
+    const shop = shops.of(merchant);
+    const amounts = quotes.amounts(charge);
+    return {
+      ...facts,
+      equivalent_coin_amounts: amounts,
+      equivalent_coin_amounts_recalculation_remaining_seconds: quotes.secondsLeft(charge),
+      deposit_addresses: payer && addressesOf(payer, Object.keys(amounts)),
+      deadline_remaining_seconds: isWaiting(charge) ? Math.max(0, Math.ceil((deadline - clock.now()) / 1000)) : 0,
+      merchant_name: shop.name,
+      merchant_logo_url: shop.logo_url,
+      payer_username: payer?.record.username ?? null,
+      buy_coin_partners: partnerOffers(market, charge),
+    };
+  }
+
+  /** Both people follow the charge, and the lists in which it stands. */
+  function change(charge: Charge, facts: Partial<Charge['facts']> = {}) {
+    Object.assign(charge.facts, facts);
+    const news = { merchant_charge: read(charge) };
+    for (const person of [charge.payer, charge.merchant])
+      if (person) {
+        rooms.send(`${person.id}:merchant_charge_${charge.facts.ref}`, 'updated', news);
+        rooms.send(`${person.id}:merchant_charges`, 'updated', news);
+      }
+    for (const listener of listeners) listener(charge);
+  }
+
+  const cancel = (charge: Charge) => {
+    if (isWaiting(charge)) change(charge, { status: 'cancelled' });
+  };
+
+  return {
+    read,
+    change,
+    cancel,
+    onChange: (listener: (charge: Charge) => void) => void listeners.push(listener),
+    /** Newest first, like the two lists below. */
+    all: () => [...all].reverse(),
+    ofPayer: (user: SandboxUser) => all.filter(({ payer }) => payer === user).reverse(),
+    ofMerchant: (user: SandboxUser) => all.filter(({ merchant }) => merchant === user).reverse(),
+
+    /** For anybody who has its address. */
+    find(ref: string) {
+      const found = all.find(({ facts }) => facts.ref === ref);
+      if (!found) throw notFound();
+      return found;
+    },
+    /** For its payer. What a till asked for belongs to whoever opens it first. */
+    own(user: SandboxUser, ref: string) {
+      const charge = this.find(ref);
+      if (charge.merchant === user)
+        refuse(
+          "This payment comes to you: you can't make it yourself.",
+          'Đây là khoản bạn nhận: bạn không thể tự trả.',
+        );
+      if (!charge.payer) {
+        charge.payer = user;
+        change(charge);
+      }
+      if (charge.payer !== user) throw notFound();
+      return charge;
+    },
+
+    /** Asks somebody for money: for so much coin, or for coin worth `fiat_amount`. A past one is given its end as well. */
+    make({ merchant, payer, ...wanted }: NewCharge) {
+      const coin = wanted.coin_currency ?? 'usdt';
+      const { fiat_amount, fiat_currency, coin_amount, cancelled_or_completed_redirect_url: back } = wanted;
+      const amount = fiat_currency
+        ? market
+            .fiatUsd(fiat_currency.toUpperCase())
+            .times(fiat_amount ?? 0)
+            .div(market.usd(coin))
+            .round(decimalsOf(coin), Big.roundUp)
+        : new Big(coin_amount ?? 0);
+      if (amount.lte(0)) refuse('Enter an amount.', 'Vui lòng nhập số tiền.');
+      if (back && !/^https?:\/\//i.test(back))
+        refuse('The address to return to must be a web address.', 'Địa chỉ quay lại phải là một trang web.');
+      const charge: Charge = {
+        merchant,
+        payer,
+        deadline: clock.now() + PATIENCE,
+        facts: {
+          id: all.length + 1,
+          ref: random.code(10),
+          category: 'charge',
+          status: 'pending',
+          payment_method: null,
+          payment_coin_currency: null,
+          received_coin_amount: '0',
+          created_at_timestamp: clock.seconds(),
+          ...wanted,
+          coin_currency: coin,
+          coin_amount: amount.toFixed(),
+          price_type: fiat_currency ? 'fiat' : 'coin',
+        },
+      };
+      all.push(charge);
+      clock.after(PATIENCE, () => cancel(charge));
+      change(charge);
+      return charge;
+    },
+  };
+});

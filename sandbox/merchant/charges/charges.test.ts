@@ -1,0 +1,75 @@
+import type { MerchantCharge } from '@/merchant/payment/records';
+import { useExchange } from '../../testing';
+import { shopList } from '../shops/shopList';
+import type { Charge, NewCharge } from './charge';
+import { chargeList } from './chargeList';
+
+const exchange = useExchange();
+
+const ask = (wanted: Partial<NewCharge> = { coin_amount: '25' }): Charge =>
+  chargeList(exchange.sandbox).make({ merchant: shopList(exchange.sandbox).teaHouse.owner, ...wanted });
+const pathOf = ({ facts }: Charge) => `/api/v1/payer/merchant_charges/${facts.ref}`;
+const balance = (username: string, coin = 'usdt') => {
+  const { ledger, users } = exchange.sandbox;
+  return Number(ledger.available(users.named(username).id, coin));
+};
+const pay = (charge: Charge, payment_method: string, payment_coin_currency = 'usdt', username = 'linh') =>
+  exchange.as(username)('POST', `${pathOf(charge)}/pay`, { payment_method, payment_coin_currency });
+
+test('a charge is paid from the wallet once, and each of its two people sees it', async () => {
+  const [linh, chidi] = [balance('linh'), balance('chidi')];
+  const charge = ask();
+  expect((await pay(charge, 'vantorix_coin_wallet')).body).toMatchObject({ status: 'pre_processing' });
+  expect((await pay(charge, 'vantorix_coin_wallet')).status).toBe(422);
+  exchange.sandbox.clock.advance(3000);
+  expect(charge.facts.status).toBe('completed');
+  expect([balance('linh') - linh, balance('chidi') - chidi]).toEqual([-25, 25]);
+});
+
+test('a till asks nobody by name: the first who opens its charge pays it, never the merchant', async () => {
+  const charge = ask();
+  expect((await exchange.as('chidi')('GET', pathOf(charge))).status).toBe(422);
+  expect((await exchange.as('linh')('GET', pathOf(charge))).status).toBe(200);
+  expect((await exchange.as('arjun')('GET', pathOf(charge))).status).toBe(404);
+});
+
+test('too little leaves the charge open, the rest completes it, and what is too much stays with the payer', async () => {
+  const before = balance('linh');
+  const charge = ask();
+  const read = async (): Promise<MerchantCharge> => (await exchange.as('linh')('GET', pathOf(charge))).body;
+  await exchange.operate('next-charge-deposit', { percent: '60' });
+  await pay(charge, 'deposit_coin');
+  exchange.sandbox.clock.advance(21_000);
+  expect(await read()).toMatchObject({ status: 'pending', received_coin_amount: '15' });
+
+  await exchange.operate('next-charge-deposit', { percent: '300' });
+  await exchange.as('linh')('POST', `${pathOf(charge)}/confirm_coin_deposited`, {});
+  exchange.sandbox.clock.advance(25_000);
+  expect(await read()).toMatchObject({ status: 'completed', received_coin_amount: '45' });
+  expect(balance('linh') - before).toBe(20);
+});
+
+test('what comes too late pays nothing: it is in the wallet, and the charge says so', async () => {
+  const before = balance('linh');
+  const charge = ask();
+  await pay(charge, 'deposit_coin');
+  await exchange.operate('end-charge');
+  await exchange.operate('deposit', { username: 'linh', currency: 'usdt', amount: '25' });
+  expect(charge.facts).toMatchObject({ status: 'cancelled', received_coin_amount: '25' });
+  expect(balance('linh') - before).toBe(25);
+});
+
+test('another coin is swapped at the price that the payer was shown', async () => {
+  const [btc, chidi] = [balance('linh', 'btc'), balance('chidi')];
+  const charge = ask();
+  await pay(charge, 'vantorix_coin_wallet', 'btc');
+  exchange.sandbox.clock.advance(3000);
+  const price = chargeList(exchange.sandbox).read(charge).equivalent_coin_amounts?.btc;
+  expect(btc - balance('linh', 'btc')).toBeCloseTo(Number(price), 8);
+  expect(balance('chidi') - chidi).toBe(25);
+});
+
+test('a large amount needs a verified payer, a very large one has a limit', async () => {
+  expect((await pay(ask({ coin_amount: '201' }), 'vantorix_coin_wallet', 'usdt', 'hoa')).body.required_level).toBe(2);
+  expect((await pay(ask({ coin_amount: '1001' }), 'vantorix_coin_wallet')).body.payment_quota_usdt).toBe('1000');
+});

@@ -1,0 +1,63 @@
+import type { FastifyRequest } from 'fastify';
+import type { PaymentChoice } from '@/merchant/payment/records';
+import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { chargeCourse } from './chargeCourse';
+import { chargeList } from './chargeList';
+import { outsideWallet } from './outsideWallet';
+import { refusalFor } from './quota';
+
+const PATH = '/api/v1/payer/merchant_charges/:ref';
+
+/** Paying somebody who asked for it. */
+export const chargeRequests: SandboxFeature = sandbox => {
+  const { api, operator } = sandbox;
+  const charges = chargeList(sandbox);
+  const course = chargeCourse(sandbox);
+  const wallet = outsideWallet(sandbox);
+  const asked = (request: FastifyRequest) => charges.own(signedIn(request), (request.params as { ref: string }).ref);
+
+  api.get(PATH, async request => charges.read(asked(request)));
+  api.post<{ Body: PaymentChoice }>(`${PATH}/pay`, async (request, reply) => {
+    const charge = asked(request);
+    const refusal = refusalFor(charge, signedIn(request));
+    if (refusal) return reply.code(422).send(refusal);
+    course.pay(charge, request.body);
+    wallet.send(charge);
+    return charges.read(charge);
+  });
+  api.post(`${PATH}/reset_payment_method`, async request => {
+    const charge = asked(request);
+    course.resetMethod(charge);
+    return charges.read(charge);
+  });
+  api.post(`${PATH}/confirm_coin_deposited`, async request => {
+    const charge = asked(request);
+    wallet.send(charge);
+    return charges.read(charge);
+  });
+
+  operator.add(
+    {
+      name: 'next-charge-deposit',
+      group: 'Shops',
+      label: 'Of the next payment from outside, send only so many percent, or more than 100 (0: it never comes)',
+      fields: { percent: '60' },
+      run({ percent }) {
+        const part = Number(percent);
+        if (!(part >= 0 && part <= 1000)) throw new Refusal(422, `"${percent}" is no percentage`);
+        wallet.sendNext(part);
+      },
+    },
+    {
+      name: 'end-charge',
+      group: 'Shops',
+      label: "Let the time to pay run out; without a reference, the newest charge's",
+      fields: { ref: '' },
+      run({ ref }) {
+        const charge = ref ? charges.find(ref) : charges.all()[0];
+        if (!charge) throw new Refusal(404, 'There is no charge yet');
+        charges.cancel(charge);
+      },
+    },
+  );
+};

@@ -1,0 +1,3 @@
+import { chargeRequests } from './charges/requests';
+
+export const merchant = [chargeRequests];

@@ -1,0 +1,4 @@
+/** Who is paid and by whom it is done, and how long there is to pay: on every page that a shop's customers see. */
+export { MerchantBrandingHeader } from './MerchantBrandingHeader';
+export { MerchantPaymentCountDownTimer } from './MerchantPaymentCountDownTimer';
+export { PoweredByVantorixBanner } from './PoweredByVantorixBanner';
