@@ -8,6 +8,7 @@ import { requestKeys } from './core/requestKeys';
 import type { SandboxFeature } from './core/sandbox';
 import { environment } from './environment';
 import { fiat } from './fiat/features';
+import { forum } from './forum/features';
 import { home } from './home/features';
 import { invest } from './invest/features';
 import { marketData } from './market';
@@ -38,6 +39,7 @@ export const features: SandboxFeature[] = [
   ...campaigns,
   ...rewards,
   ...home,
+  ...forum,
   ...invest,
   ...merchant,
 ];

@@ -3,6 +3,7 @@ import type { EnvConfig, OperatorNotice, ServerEnv } from '@/core/env/records';
 import { jsonField } from '../core/jsonField';
 import { said } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
+import { postGroupConfig } from '../forum/groups';
 import { coinCurrencyConfig } from './coins';
 import { countries, countryCodes, eurozoneCountries } from './countries';
 import { notCoinModes } from './general';
@@ -43,7 +44,7 @@ export const environment: SandboxFeature = sandbox => {
         currencyFormats,
         websocketHost: domain,
         eurozoneCountries,
-        postGroupConfig: {},
+        postGroupConfig,
       };
     },
   );

@@ -2,18 +2,8 @@ import { banners } from './banners';
 import { chainSite } from './chainSite';
 import { coinPrices } from './coinPrices';
 import { landingPictures } from './landingPictures';
-import { posts } from './posts';
 import { priceAlerts } from './priceAlerts';
 import { productWidgets } from './productWidgets';
 import { socialAccounts } from './socialAccounts';
 
-export const home = [
-  coinPrices,
-  banners,
-  productWidgets,
-  posts,
-  priceAlerts,
-  socialAccounts,
-  landingPictures,
-  chainSite,
-];
+export const home = [coinPrices, banners, productWidgets, priceAlerts, socialAccounts, landingPictures, chainSite];

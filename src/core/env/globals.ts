@@ -10,7 +10,7 @@ export let CURRENCY_PRECISION: Record<string, number> = {};
 export let CURRENCY_FORMATS: Record<string, CurrencyFormat> = {};
 export let EUROZONE_COUNTRIES: string[] = [];
 export let WEBSOCKET_HOST = '';
-export let POST_GROUP_CONFIG: Record<string, unknown> = {};
+export let POST_GROUP_CONFIG: EnvConfig['postGroupConfig'] = {};
 
 /** Takes over an answer; a block that is missing keeps what it had. */
 export function setEnvConfig(config: Partial<EnvConfig>) {

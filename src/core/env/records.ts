@@ -20,7 +20,8 @@ export interface EnvConfig {
   currencyFormats: Record<string, CurrencyFormat>;
   websocketHost: string;
   eurozoneCountries: string[];
-  postGroupConfig: Record<string, unknown>;
+  /** Group of posts → country, or "default" → the name that it has in addresses there. */
+  postGroupConfig: Record<string, Record<string, string>>;
 }
 
 export interface CoinCurrencyConfig {

@@ -35,7 +35,10 @@ export const OwnMoney = laterSection<{ onDark?: boolean }>(
 
 export const HomePostsSection = laterSection<{ width?: number }>(
   async () => {
-    const { HomePostsSection: view, postsListFeature } = await import('../sections/posts');
+    const [{ HomePostsSection: view }, { postsListFeature }] = await Promise.all([
+      import('../sections/posts'),
+      import('@/forum/posts'),
+    ]);
     return { view, features: [postsListFeature] };
   },
   ({ width }) => <View style={{ width }} />,

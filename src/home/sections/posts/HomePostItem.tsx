@@ -1,22 +1,16 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/dates';
 import { usePageLink } from '@/core/location/pageLink';
-import type { RouteAction } from '@/core/location/records';
+import { getPostDetailsToParams } from '@/forum/posts';
+import type { ForumPost } from '@/forum/posts/records';
 import { isBuilt } from '@/navigation';
 import { VImage } from '@/ui/components/VImage';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import type { ForumPost } from './records';
-
-const pageOf = ({ id, slug }: ForumPost): RouteAction => ({
-  type: 'root.postDetails',
-  payload: { mode: 'forum', id, canonical: slug },
-  query: { utm_source: 'homepage_news' },
-});
 
 /** A post in a few words, and the way to all of them. */
 export function HomePostItem({ post }: { post: ForumPost }) {
-  const link = usePageLink(pageOf(post));
+  const link = usePageLink(getPostDetailsToParams(post, { utm_source: 'homepage_news' }));
   const content = (
     <>
       <View style={styles.words}>

@@ -1,19 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import type { RouteAction } from '@/core/location/records';
+import { getPostGroupToParams, loadPosts, usePostsOf } from '@/forum/posts';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Box } from '@/ui/components/Box';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
-import { loadPosts } from './actions';
 import { HomePostItem } from './HomePostItem';
-import { usePosts, usePostsLoading } from './slice';
 
 const COUNT = 6;
-const forum: RouteAction = { type: 'root.forum', payload: { mode: 'forum', alias: '' } };
+const forum = getPostGroupToParams('all');
 
 interface Props {
   /** Of a column that is kept free while the posts are on their way. */
@@ -23,13 +21,12 @@ interface Props {
 /** What the operator and the community wrote last. When there is nothing to read, nothing stands here. */
 export function HomePostsSection({ width }: Props) {
   const dispatch = useDispatch();
-  const posts = usePosts('all');
-  const isComing = usePostsLoading('all') ?? true;
+  const { posts, loading: isComing } = usePostsOf('all') ?? { posts: [], loading: true };
   useEffect(
     () => void dispatch(loadPosts({ group: 'all', initial: true, isMobileHomePageSection: true, perPage: COUNT })),
     [dispatch],
   );
-  if (!posts?.length) return isComing ? <View style={{ width }} /> : null;
+  if (!posts.length) return isComing ? <View style={{ width }} /> : null;
   return (
     <View style={{ width }}>
       <Box testID="posts-section" size="md2" noBorder>

@@ -1,10 +1,11 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { postsListFeature } from '@/forum/posts';
+import type { ForumPost } from '@/forum/posts/records';
 import { offerPages } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { HomePostsSection, postsListFeature } from '.';
-import type { ForumPost } from './records';
+import { HomePostsSection } from '.';
 
 const post = (id: number): ForumPost => ({
   id,

@@ -1,0 +1,38 @@
+import type { WholePost } from '@/forum/posts/records';
+import { said } from '../core/languages';
+import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { listed, postBook } from './postBook';
+
+/** A post with everything that its own page shows. */
+export const onePost: SandboxFeature = sandbox => {
+  const book = postBook(sandbox);
+
+  sandbox.api.get<{ Params: { id: string } }>(
+    '/api/v1/posts/:id(^\\d+$)',
+    async ({ params, protocol, host }): Promise<WholePost> => {
+      const post = book.byId(Number(params.id));
+      if (!post) throw new Refusal(404, said("This post doesn't exist.", 'Bài viết này không tồn tại.'));
+      const domain = `${protocol}://${host}`;
+      const target = post.movedTo && book.byId(post.movedTo);
+      const others = book.in(post.country).filter(({ id, group }) => group === post.group && id !== post.id);
+      const json_ld = {
+        '@context': 'https://schema.org',
+        '@type': 'NewsArticle',
+        headline: post.title,
+        description: post.description,
+        image: [domain + post.cover_image_url],
+        datePublished: new Date(post.published_at_timestamp * 1000).toISOString(),
+        author: [{ '@type': 'Organization', name: post.author_name }],
+      };
+      return {
+        ...listed(post),
+        // Frames of our own sites need their whole address.
+        content: post.content.replaceAll("data-url='/", `data-url='${domain}/`),
+        category_name: post.category_name,
+        json_ld: JSON.stringify(json_ld),
+        redirect_post_url: target ? `${domain}/forum/${post.country ?? 'vn'}/${target.id}-${target.slug}` : '',
+        related_posts: others.slice(0, 5).map(listed),
+      };
+    },
+  );
+};

@@ -1,0 +1,6 @@
+/** The forum's posts: what they are, how they are grouped, where each can be read, and the lists of them. */
+export { loadPosts } from './actions';
+export { postsListFeature } from './feature';
+export { getPostDetailsToParams } from './getPostDetailsToParams';
+export * from './groups';
+export { usePostsOf } from './slice';
