@@ -1,5 +1,7 @@
 import { coverPictures } from './covers';
+import { postLikes } from './likes';
 import { postLists } from './lists';
 import { onePost } from './onePost';
+import { posters } from './posters';
 
-export const forum = [postLists, onePost, coverPictures];
+export const forum = [postLists, onePost, postLikes, posters, coverPictures];

@@ -2,5 +2,6 @@
 export { loadPosts } from './actions';
 export { postsListFeature } from './feature';
 export { getPostDetailsToParams } from './getPostDetailsToParams';
+export { groupLabel } from './groupLabel';
 export * from './groups';
 export { usePostsOf } from './slice';

@@ -38,6 +38,7 @@ export const HomePostsSection = laterSection<{ width?: number }>(
     const [{ HomePostsSection: view }, { postsListFeature }] = await Promise.all([
       import('../sections/posts'),
       import('@/forum/posts'),
+      loadWords('forum'),
     ]);
     return { view, features: [postsListFeature] };
   },

@@ -336,8 +336,6 @@ export const community = {
   trade_more_for_more_gift: 'Trade more, get more gifts',
   reward_center_use: 'Use',
   reward_center_use_later: 'Use later',
-  like: 'like',
-  likes: 'likes',
   show_less: 'Show less',
   'Stay here': 'Stay here',
 };

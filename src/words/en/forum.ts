@@ -1,5 +1,17 @@
 /** What people write and read, and the search for all of it. */
 export const forum = {
+  // Groups of posts
+  forum_news_tab: 'News',
+  forum_knowledge_tab: 'Learn',
+  forum_discussion_tab: 'Discussions',
+  forum_blog_tab: 'Blog',
+  forum_announcement_tab: 'Announcements',
+  forum_game_tab: 'Games',
+  forum_fendara_tab: 'Fendara',
+  forum_artuvo_tab: 'Artuvo',
+  forum_go_solvira_tab: 'Solvira',
+  forum_distributor_tab: 'Distributors',
+
   // The front page
   post_series_list_title: 'Series',
   no_series_available: 'No series yet.',
@@ -20,6 +32,10 @@ export const forum = {
   post_getting_error: "We couldn't load this post.",
   home_page: 'Forum',
   posted_by: 'By',
+  like: 'like',
+  likes: 'likes',
+  forum_like: 'Like this post',
+  forum_unlike: 'Take back your like',
   related_posts: 'Read next',
   share_post: 'Share this post',
   sign_in: 'Log in',

@@ -59,7 +59,6 @@ export const home = {
   product_section_homepage_promoted_earn_subtitle: 'Every way to put your coins to work',
 
   // News and community
-  forum_news_tab: 'News',
   register_now: 'Create account',
   home_start_trading_title: 'Ready for your first trade?',
   home_start_trading_cta: 'Start trading',

@@ -2,6 +2,18 @@ import type { Translated } from '@/i18n/table';
 import type { forum as english } from '../en/forum';
 
 export const forum: Translated<typeof english> = {
+  // Groups of posts
+  forum_news_tab: 'Tin tức',
+  forum_knowledge_tab: 'Kiến thức',
+  forum_discussion_tab: 'Thảo luận',
+  forum_blog_tab: 'Blog',
+  forum_announcement_tab: 'Thông báo',
+  forum_game_tab: 'Trò chơi',
+  forum_fendara_tab: 'Fendara',
+  forum_artuvo_tab: 'Artuvo',
+  forum_go_solvira_tab: 'Solvira',
+  forum_distributor_tab: 'Nhà phân phối',
+
   // The front page
   post_series_list_title: 'Loạt bài',
   no_series_available: 'Chưa có loạt bài nào.',
@@ -22,6 +34,10 @@ export const forum: Translated<typeof english> = {
   post_getting_error: 'Không tải được bài viết này.',
   home_page: 'Diễn đàn',
   posted_by: 'Tác giả:',
+  like: 'lượt thích',
+  likes: 'lượt thích',
+  forum_like: 'Thích bài viết này',
+  forum_unlike: 'Bỏ thích bài viết này',
   related_posts: 'Đọc tiếp',
   share_post: 'Chia sẻ bài viết này',
   sign_in: 'Đăng nhập',

@@ -60,7 +60,6 @@ export const home: Translated<typeof english> = {
   product_section_homepage_promoted_earn_subtitle: 'Mọi cách để coin của bạn sinh lời',
 
   // News and community
-  forum_news_tab: 'Tin tức',
   register_now: 'Tạo tài khoản',
   home_start_trading_title: 'Sẵn sàng cho giao dịch đầu tiên?',
   home_start_trading_cta: 'Bắt đầu giao dịch',
