@@ -1,3 +1,5 @@
 import { chargeRequests } from './charges/requests';
+import { invoices } from './invoices/invoices';
+import { checkouts } from './orders/checkouts';
 
-export const merchant = [chargeRequests];
+export const merchant = [chargeRequests, checkouts, invoices];

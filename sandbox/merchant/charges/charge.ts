@@ -37,6 +37,8 @@ export interface Charge {
 export interface NewCharge extends Partial<ChargeFacts> {
   merchant: SandboxUser;
   payer?: SandboxUser;
+  /** How long it waits for its money, in ms; somebody at a till pays at once. */
+  patience?: number;
 }
 
 const WAITING: ChargeStatus[] = ['pending', 'confirmed'];

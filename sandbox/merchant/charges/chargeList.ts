@@ -14,7 +14,7 @@ import { type Charge, isWaiting, type NewCharge } from './charge';
 import { partnerOffers } from './partnerOffers';
 import { chargeQuotes } from './quotes';
 
-/** How long a charge waits for its money, in ms. */
+/** How long a charge usually waits for its money, in ms. */
 const PATIENCE = 900_000;
 
 const notFound = () => new Refusal(404, said("We can't find this payment.", 'Không tìm thấy khoản thanh toán này.'));
@@ -105,7 +105,7 @@ export const chargeList = service(sandbox => {
     },
 
     /** Asks somebody for money: for so much coin, or for coin worth `fiat_amount`. A past one is given its end as well. */
-    make({ merchant, payer, ...wanted }: NewCharge) {
+    make({ merchant, payer, patience = PATIENCE, ...wanted }: NewCharge) {
       const coin = wanted.coin_currency ?? 'usdt';
       const { fiat_amount, fiat_currency, coin_amount, cancelled_or_completed_redirect_url: back } = wanted;
       const amount = fiat_currency
@@ -121,7 +121,7 @@ export const chargeList = service(sandbox => {
       const charge: Charge = {
         merchant,
         payer,
-        deadline: clock.now() + PATIENCE,
+        deadline: clock.now() + patience,
         facts: {
           id: all.length + 1,
           ref: random.code(10),
@@ -138,7 +138,7 @@ export const chargeList = service(sandbox => {
         },
       };
       all.push(charge);
-      clock.after(PATIENCE, () => cancel(charge));
+      clock.after(patience, () => cancel(charge));
       change(charge);
       return charge;
     },

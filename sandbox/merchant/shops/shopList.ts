@@ -28,7 +28,15 @@ export const shopList = service(sandbox => {
     return fresh;
   };
   forPeople(sandbox, people, (owner, facts) => void Object.assign(of(owner), facts));
-  const bookSeller = users.add({ username: 'pagebound', email: 'shop@pagebound.example', country_code: 'za' }, true);
+  const bookSeller = users.add(
+    {
+      username: 'pagebound',
+      email: 'shop@pagebound.example',
+      country_code: 'za',
+      allowed_payment_gateway_features: ['charge'],
+    },
+    true,
+  );
   Object.assign(of(bookSeller), { name: 'Pagebound Books' });
 
   return { of, teaHouse: of(users.named('chidi')), bookShop: of(bookSeller) };

@@ -6,7 +6,7 @@ const forUsers = { access: 'user' } as const;
 export const merchantRoutes = {
   'root.merchantLandingPage': { url: '/vantorix_pay' },
   'root.merchantPaymentPay': { url: '/payments/:ref', data: forUsers },
-  'root.merchantCheckout': { url: '/merchant/checkout' },
+  'root.merchantCheckout': { url: '/merchant/checkout', data: { leadsOn: true } },
   'root.merchantPaymentCreate': { url: '/merchant/pay/:merchantUsername', data: forUsers },
   'root.merchantOrder': { url: '/merchant/order/:merchantProductRef' },
   'root.merchantPaymentConfirmation': { url: '/merchant/confirm/:ref' },

@@ -204,6 +204,11 @@ export const merchant = {
   order_information: 'Your order',
   pending_payment_resume_title: 'Finish your payment',
   receiver: 'Recipient',
+  merchant_pay: 'Pay',
+  merchant_amount_missing: 'Enter an amount.',
+  merchant_payment_message: 'Message to the recipient (optional)',
+  merchant_quantity_wrong: 'Enter how many you want, such as 2.',
+  description: 'Description',
 
   // Payments and invoices
   payments: 'Payments',
@@ -212,6 +217,15 @@ export const merchant = {
   download_charge_history_notice: "We'll email you the list of your payments.",
   create_new_invoice: 'New invoice',
   create_invoice_successfully: 'Your invoice has been sent.',
+  merchant_invoices: 'Invoices',
+  merchant_invoice: 'Invoice',
+  merchant_invoice_payer: 'Who is to pay? Username or email address',
+  merchant_invoice_payer_missing: 'Enter a username or an email address.',
+  merchant_invoice_description: 'What is it for? (optional)',
+  merchant_send_invoice: 'Send invoice',
+  merchant_payer: 'Payer',
+  merchant_reference: 'Reference',
+  merchant_date: 'Date',
 
   // A merchant's products and profile
   products: 'Products',

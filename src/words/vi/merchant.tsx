@@ -167,6 +167,11 @@ export const merchant: Translated<typeof english> = {
   order_information: 'Đơn hàng của bạn',
   pending_payment_resume_title: 'Hoàn tất thanh toán',
   receiver: 'Người nhận',
+  merchant_pay: 'Thanh toán',
+  merchant_amount_missing: 'Vui lòng nhập số tiền.',
+  merchant_payment_message: 'Lời nhắn cho người nhận (không bắt buộc)',
+  merchant_quantity_wrong: 'Nhập số lượng bạn muốn mua, ví dụ 2.',
+  description: 'Mô tả',
 
   // Payments and invoices
   payments: 'Khoản thanh toán',
@@ -175,6 +180,15 @@ export const merchant: Translated<typeof english> = {
   download_charge_history_notice: 'Chúng tôi sẽ gửi danh sách khoản thanh toán đến email của bạn.',
   create_new_invoice: 'Hóa đơn mới',
   create_invoice_successfully: 'Đã gửi hóa đơn.',
+  merchant_invoices: 'Hóa đơn',
+  merchant_invoice: 'Hóa đơn',
+  merchant_invoice_payer: 'Ai sẽ thanh toán? Tên người dùng hoặc địa chỉ email',
+  merchant_invoice_payer_missing: 'Vui lòng nhập tên người dùng hoặc địa chỉ email.',
+  merchant_invoice_description: 'Thanh toán cho việc gì? (không bắt buộc)',
+  merchant_send_invoice: 'Gửi hóa đơn',
+  merchant_payer: 'Người thanh toán',
+  merchant_reference: 'Mã thanh toán',
+  merchant_date: 'Ngày',
 
   // A merchant's products and profile
   products: 'Sản phẩm',

@@ -1,0 +1,39 @@
+import { useExchange } from '../../testing';
+
+const exchange = useExchange();
+const CHECKOUTS = '/api/v1/payer/merchant_checkouts';
+
+test('a stranger comes from a checkout or types an amount, and finds what is to be paid', async () => {
+  const stranger = exchange.as();
+  const fromLink = {
+    merchantUsername: 'pagebound',
+    coinCurrency: 'btc',
+    coinAmount: '0.001',
+    cancelledOrCompletedCallbackUrl: 'https://shop.example/thanks',
+  };
+  const typed = { merchant_username: 'pagebound', coin_amount: '12.5', coin_currency: 'usdt', description: 'A book' };
+  for (const [asked, found] of [
+    [fromLink, { coin_currency: 'btc', cancelled_or_completed_redirect_url: 'https://shop.example/thanks' }],
+    [typed, { coin_currency: 'usdt', coin_amount: '12.5', description: 'A book' }],
+    [{ merchantUsername: 'pagebound', fiatCurrency: 'zar', fiatAmount: '180' }, { price_type: 'fiat' }],
+  ]) {
+    const { ref } = (await stranger('POST', CHECKOUTS, asked)).body;
+    const { body } = await stranger('GET', `/api/v1/payer/merchant_charges/anonymous/${ref}`);
+    expect(body).toMatchObject({ ...found, merchant_name: 'Pagebound Books', status: 'pending' });
+    expect(body).not.toHaveProperty('deposit_addresses');
+  }
+});
+
+test.each([
+  ['no such shop', { merchantUsername: 'nobody', coinCurrency: 'usdt', coinAmount: '1' }],
+  ['somebody who is no shop', { merchantUsername: 'thandi', coinCurrency: 'usdt', coinAmount: '1' }],
+  ['no price', { merchantUsername: 'pagebound' }],
+  ['no amount', { merchantUsername: 'pagebound', coinCurrency: 'usdt', coinAmount: '-1' }],
+  ['no coin that we know', { merchantUsername: 'pagebound', coinCurrency: 'gold', coinAmount: '1' }],
+  [
+    'a script to return to',
+    { merchantUsername: 'pagebound', coinAmount: '1', cancelledOrCompletedCallbackUrl: 'javascript:alert(1)' },
+  ],
+])('a link with %s is refused', async (_, asked) => {
+  expect((await exchange.as()('POST', CHECKOUTS, asked)).status).toBe(422);
+});

@@ -1,0 +1,35 @@
+import type { MerchantCheckoutRequest } from '@/merchant/entries/checkout/records';
+import { refuse } from '../../core/refuse';
+import type { SandboxFeature } from '../../core/sandbox';
+import { chargeList } from '../charges/chargeList';
+import { priceOf, type SnakeCaseRequest } from './priceOf';
+
+/** Somebody comes to pay a shop. They need no account until they do. */
+export const checkouts: SandboxFeature = sandbox => {
+  const { api, users } = sandbox;
+  const charges = chargeList(sandbox);
+
+  api.post<{ Body: MerchantCheckoutRequest & SnakeCaseRequest }>(
+    '/api/v1/payer/merchant_checkouts',
+    async ({ body }) => {
+      const { merchantUsername = body.merchant_username ?? '', description } = body;
+      const merchant = users.byName(merchantUsername);
+      if (!merchant?.record.allowed_payment_gateway_features?.includes('charge'))
+        refuse("We can't find this shop.", 'Không tìm thấy cửa hàng này.');
+      const wayBack = body.cancelledOrCompletedCallbackUrl;
+      const charge = charges.make({
+        merchant,
+        ...priceOf(body),
+        description,
+        cancelled_or_completed_redirect_url: wayBack,
+      });
+      return charges.read(charge);
+    },
+  );
+
+  // A stranger learns what is to be paid, and nothing of who pays.
+  api.get<{ Params: { ref: string } }>('/api/v1/payer/merchant_charges/anonymous/:ref', async ({ params }) => {
+    const { deposit_addresses: _, payer_username: __, ...rest } = charges.read(charges.find(params.ref));
+    return rest;
+  });
+};

@@ -1,0 +1,29 @@
+import type { MerchantCheckoutRequest } from '@/merchant/entries/checkout/records';
+import { refuse } from '../../core/refuse';
+import { coinCurrencyConfig } from '../../environment/coins';
+import { amountOf } from '../../swap/coins';
+
+/** Links write names in another way than the app's own form. */
+export interface SnakeCaseRequest {
+  merchant_username?: string;
+  coin_currency?: string;
+  coin_amount?: string;
+  description?: string;
+}
+
+const FIAT = ['vnd', 'ngn', 'zar', 'inr', 'usd'];
+
+/** What a checkout asks for: coin, or coin that is worth so much money. */
+export function priceOf(wanted: MerchantCheckoutRequest & SnakeCaseRequest) {
+  const { coinAmount = wanted.coin_amount, coinCurrency = wanted.coin_currency ?? 'usdt' } = wanted;
+  const { fiatAmount, fiatCurrency = '' } = wanted;
+  if (coinAmount) {
+    const coin = String(coinCurrency).toLowerCase();
+    if (!(coin in (coinCurrencyConfig.precision_digits ?? {})))
+      refuse("This shop can't be paid in this coin.", 'Không thể thanh toán cho cửa hàng này bằng coin này.');
+    return { coin_currency: coin, coin_amount: amountOf(coinAmount, coin).toFixed() };
+  }
+  const currency = String(fiatCurrency).toLowerCase();
+  if (!FIAT.includes(currency)) refuse('This link names no price.', 'Liên kết này không có giá.');
+  return { fiat_currency: currency, fiat_amount: amountOf(fiatAmount).toFixed() };
+}

@@ -1,0 +1,30 @@
+import { put, takeLatest } from 'typed-redux-saga';
+import { failureOf } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
+import { makeCharge } from '../makeCharge';
+import { createMerchantPayment } from './actions';
+
+export function* watchMerchantPaymentCreate() {
+  yield* takeLatest(createMerchantPayment, create);
+}
+
+function* create({ payload }: ActionOf<typeof createMerchantPayment>) {
+  const { amount, message, merchantUsername, onAnswered } = payload;
+  const wanted = {
+    coin_amount: amount,
+    coin_currency: 'usdt',
+    description: message,
+    merchant_username: merchantUsername,
+  };
+  try {
+    const { ref } = yield* makeCharge<{ ref: string }>('/api/v1/payer/merchant_checkouts', wanted);
+    yield* put(stateGo({ type: 'root.merchantPaymentPay', payload: { ref } }));
+  } catch (error) {
+    // Whoever typed the amount can mend it: the form stays as it is.
+    noticeError(failureOf(error).message);
+  } finally {
+    onAnswered?.();
+  }
+}

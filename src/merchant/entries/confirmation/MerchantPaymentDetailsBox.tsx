@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import type { MerchantCharge } from '@/merchant/payment/records';
+import { ChargeAmount } from '@/merchant/shared';
+import { Box } from '@/ui/components/Box';
+import { VText } from '@/ui/kit/VText';
+
+/** How much is asked for, what for, and who gets it. */
+export const MerchantPaymentDetailsBox = ({ merchantPayment: charge }: { merchantPayment: MerchantCharge }) => (
+  <Box size="lg">
+    <View style={styles.rows}>
+      <Row label={translate('amount')}>
+        <ChargeAmount charge={charge} />
+      </Row>
+      {charge.description && <Row label={translate('description')}>{charge.description}</Row>}
+      <Row label={translate('receiver')}>{charge.merchant_name}</Row>
+    </View>
+  </Box>
+);
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <VText bold style={styles.label}>{`${label}:`}</VText>
+    <View style={styles.value}>{typeof children === 'string' ? <VText>{children}</VText> : children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: 12 },
+  row: { flexDirection: 'row', gap: 8 },
+  label: { flex: 1 },
+  value: { flex: 2 },
+});

@@ -1,0 +1,21 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { failureOf, get, segment } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
+import type { MerchantCharge } from '@/merchant/payment/records';
+import { loadMerchantPayment, loadMerchantPaymentSuccess } from './actions';
+
+export function* watchMerchantPaymentInfoConfirmation() {
+  yield* takeLatest(loadMerchantPayment, load);
+}
+
+function* load({ payload: { ref } }: ActionOf<typeof loadMerchantPayment>) {
+  try {
+    const path = `/api/v1/payer/merchant_charges/anonymous/${segment(ref)}`;
+    yield* put(loadMerchantPaymentSuccess({ data: yield* call(get<MerchantCharge>, path) }));
+  } catch (error) {
+    yield* put(stateGo({ type: 'root.landing' }));
+    noticeError(failureOf(error).message);
+  }
+}

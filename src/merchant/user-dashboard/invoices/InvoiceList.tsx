@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import type { useStateGo } from '@/core/app-state';
+import { translate } from '@/i18n';
+import type { MerchantCharge } from '@/merchant/payment/records';
+import { type LoadedList, withLoading } from '@/navigation';
+import { VText } from '@/ui/kit/VText';
+import { InvoiceItem } from './InvoiceItem';
+
+interface Props extends LoadedList {
+  merchantInvoices: MerchantCharge[];
+  stateGo: ReturnType<typeof useStateGo>;
+}
+
+export const InvoiceList = withLoading({ displayWhileLoading: false })(
+  ({ merchantInvoices, error, stateGo }: Props) => {
+    if (error) return null;
+    if (merchantInvoices.length === 0) return <VText italic>{translate('no_invoice')}</VText>;
+    return (
+      <View testID="invoice-list">
+        {merchantInvoices.map((invoice, index) => (
+          <InvoiceItem key={invoice.ref} merchantInvoice={invoice} isFirst={index === 0} stateGo={stateGo} />
+        ))}
+      </View>
+    );
+  },
+);
