@@ -2,6 +2,7 @@ import { pages as account } from '@/account/pages';
 import { pages as buy } from '@/buy/pages';
 import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
+import { pages as company } from '@/company/pages';
 import { pages as home } from '@/home/pages';
 import { pages as invest } from '@/invest/pages';
 import { pages as merchant } from '@/merchant/pages';
@@ -22,6 +23,7 @@ export const pages: PageList = {
   ...buy,
   ...campaigns,
   ...catalogue,
+  ...company,
   ...home,
   ...invest,
   ...merchant,

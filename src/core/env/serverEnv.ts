@@ -21,6 +21,10 @@ interface Place {
   /** Markets without a country of their own; their flags are named by the code as it stands. */
   custom_countries: string[];
   country_contact: { address: string; email: string; phone_number: string };
+  /** Whom the press writes to. */
+  contact_email: string;
+  /** Outside sites that list our prices, by the name of their logo. */
+  price_listing_sites: Record<string, string>;
   js_date_format: string;
   date_time_format: string;
 }

@@ -8,12 +8,14 @@ const policy = { title: 'footer_legal_policy', noTitle: true } as const;
 export const companyRoutes = {
   'root.about': {
     url: '/about',
+    data: { title: 'cano_title_root_about', dynamicMetaImage: true },
     thunk: (dispatch, getState) => {
       if (selectAboutUsV2Enabled(getState())) dispatch(stateGo({ type: 'root.aboutv2' }));
     },
   },
-  'root.aboutv2': { url: '/about-us' },
-  'root.products': { url: '/products' },
+  'root.aboutv2': { url: '/about-us', data: { title: 'cano_title_root_about', noTitle: true, noFooterMargin: true } },
+  'root.products': { url: '/products', data: { title: 'vantorix_products', noTitle: true } },
+  'root.contactUs': { url: '/contact-us', data: { title: 'contact_us', noTitle: true } },
   'root.customerBenefits': { url: '/customer-benefits', data: { title: 'title_customer_benefits' } },
   'root.policy_default': { url: '/policy/:login_token([a-zA-Z0-9]+)?', data: policy },
   'root.policy': {
@@ -29,7 +31,7 @@ export const companyRoutes = {
   'root.careerDetails': { url: '/careers/:slug([\\w-\\d]+)', data: { title: 'cano_title_root_careers' } },
   'root.press': {
     url: '/press',
-    data: { title: 'cano_title_root_press', dynamicMetaImage: true, backgroundColor: 'violettwo50' },
+    data: { title: 'cano_title_root_press', noTitle: true, dynamicMetaImage: true, backgroundColor: 'violettwo50' },
   },
   'root.partners': { url: '/partners', data: { title: 'cano_title_root_partners' } },
   'root.activate_partner_program': {

@@ -15,6 +15,8 @@ export const helpArticle = (id: number, language: 'en' | 'vi') =>
 export const merchantHelp = () =>
   `${setting('help_center_url', `https://help.${siteName()}`)}/en/collections/3135524-payment-gateway`;
 
+/** The people who help users. */
+export const supportEmail = () => setting('support_email', `support@${siteName()}`);
 /** The people to write to about working with us, and about press and advertising. */
 export const businessEmail = () => setting('business_email', `business@${siteName()}`);
 export const marketingEmail = () => setting('marketing_email', `marketing@${siteName()}`);

@@ -39,14 +39,21 @@ export const heads = {
   cano_desc_root_careers: 'Open positions at Vantorix. Come and build with us.',
   cano_desc_root_press: 'News, facts and pictures about Vantorix for the press.',
   cano_desc_root_postDetails: 'An article from the Vantorix forum.',
+  cano_seo_title_root_about: 'About Vantorix: who runs the exchange',
   cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
-    `Vantorix helps people in ${country_name} buy, sell and keep coins safely.`,
+    `Vantorix is a market where people in ${country_name} buy and sell coins from each other. Read who runs it, and how to reach us.`,
   cano_title_root_quick_buy_sell: 'Buy and sell coins fast',
   cano_desc_root_quick_buy_sell: 'Enter an amount and we find the best offer for you.',
   cano_title_artuvo: 'Artuvo: invest in creative projects',
   cano_desc_artuvo: 'Own a part of films, music and art with NFTs on Artuvo.',
   cano_title_gamehub: 'Game hub: play and earn',
   cano_desc_gamehub: 'Play small games and win coins.',
+  cano_desc_contact_us: 'How to reach Vantorix: address, email and phone number.',
+  cano_desc_root_partners: 'Work with Vantorix: tell us who you are and what you have in mind.',
+  cano_desc_root_apps_download: 'Get the Vantorix app for Android or iPhone, and trade coins wherever you are.',
+  cano_desc_root_escrowService:
+    'The coins of every trade stay locked until the seller has the money. How that works, and what to do when something goes wrong.',
+  vantorix_products_explain: 'What you can do with your coins and your money on Vantorix.',
   cano_title_aml: 'Anti-money-laundering policy',
   cano_desc_aml: 'How Vantorix keeps stolen and illegal money out.',
 };

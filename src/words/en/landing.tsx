@@ -6,8 +6,6 @@ export const landing = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
     `Buy and sell Bitcoin and other coins with people in ${countryName}. Pay by bank transfer or from your Vantorix ${currency} wallet.`,
-  vantorixDetail: ({ coin }: Values<'coin'>) =>
-    `Vantorix is a peer-to-peer ${coin} market: people buy and sell directly with each other, and we keep the seller's ${coin} locked until the payment is confirmed.`,
   converter_desc: ({ currency }: Values<'currency'>) =>
     `See what your ${currency} is worth in Bitcoin. Our calculator converts ${currency} to Bitcoin and Bitcoin to ${currency} at the current rate.`,
   popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Bitcoin prices in ${currency}`,

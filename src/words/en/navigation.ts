@@ -111,7 +111,9 @@ export const navigation = {
     `Buy and sell ${coin} (${COIN}) on Vantorix. ${coin} (${COIN}) price now: ${price}. ${coin} (${COIN}) traded in the last 24 hours: ${volume}.`,
   cano_title_kovra_ref_link: 'Mine KOVRA with friends',
   cano_title_root_careers: 'Careers at Vantorix',
+  cano_title_root_about: 'About Vantorix',
   cano_title_root_press: 'Press',
+  contact_us: 'Contact us',
   cano_title_root_partners: 'Partners',
   cano_title_root_activate_partner_program: 'Partner programme',
   cano_title_root_apps_download: 'Get the app',
@@ -125,5 +127,4 @@ export const navigation = {
     "You'll no longer get our daily price emails. You can turn them back on in Settings.",
   buying: 'Buying',
   vantorix_products: 'Vantorix products',
-  vantorix_products_explain: 'Everything you can do with your coins and your money on Vantorix.',
 };

@@ -40,14 +40,21 @@ export const heads: Translated<typeof english> = {
   cano_desc_root_careers: 'Các vị trí đang tuyển tại Vantorix. Hãy cùng xây dựng với chúng tôi.',
   cano_desc_root_press: 'Tin tức, thông tin và hình ảnh về Vantorix dành cho báo chí.',
   cano_desc_root_postDetails: 'Bài viết trên diễn đàn Vantorix.',
+  cano_seo_title_root_about: 'Về Vantorix: ai vận hành sàn giao dịch',
   cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
-    `Vantorix giúp người dùng tại ${country_name} mua, bán và giữ coin an toàn.`,
+    `Vantorix là thị trường nơi mọi người tại ${country_name} mua bán coin với nhau. Tìm hiểu ai vận hành sàn và cách liên hệ.`,
   cano_title_root_quick_buy_sell: 'Mua bán coin nhanh',
   cano_desc_root_quick_buy_sell: 'Nhập số tiền, chúng tôi tìm quảng cáo tốt nhất cho bạn.',
   cano_title_artuvo: 'Artuvo: đầu tư dự án sáng tạo',
   cano_desc_artuvo: 'Sở hữu một phần phim, âm nhạc và nghệ thuật bằng NFT trên Artuvo.',
   cano_title_gamehub: 'Trung tâm trò chơi: chơi và nhận thưởng',
   cano_desc_gamehub: 'Chơi các trò chơi nhỏ và nhận coin.',
+  cano_desc_contact_us: 'Cách liên hệ với Vantorix: địa chỉ, email và số điện thoại.',
+  cano_desc_root_partners: 'Hợp tác với Vantorix: hãy cho biết bạn là ai và bạn có ý tưởng gì.',
+  cano_desc_root_apps_download: 'Tải ứng dụng Vantorix cho Android hoặc iPhone để giao dịch coin ở bất cứ đâu.',
+  cano_desc_root_escrowService:
+    'Coin trong mỗi giao dịch được khóa cho đến khi người bán nhận được tiền. Cách hoạt động và việc cần làm khi có vấn đề.',
+  vantorix_products_explain: 'Những việc bạn có thể làm với coin và tiền của mình trên Vantorix.',
   cano_title_aml: 'Chính sách phòng chống rửa tiền',
   cano_desc_aml: 'Cách Vantorix ngăn chặn tiền trộm cắp và tiền phạm pháp.',
 };

@@ -7,8 +7,6 @@ export const landing: Translated<typeof english> = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
     `Mua bán Bitcoin và các coin khác với người dùng tại ${countryName}. Thanh toán bằng chuyển khoản ngân hàng hoặc từ ví ${currency} trên Vantorix.`,
-  vantorixDetail: ({ coin }: Values<'coin'>) =>
-    `Vantorix là thị trường ${coin} ngang hàng: mọi người mua bán trực tiếp với nhau, còn chúng tôi khóa ${coin} của người bán cho đến khi thanh toán được xác nhận.`,
   converter_desc: ({ currency }: Values<'currency'>) =>
     `Xem số ${currency} của bạn đổi được bao nhiêu Bitcoin. Công cụ của chúng tôi đổi ${currency} sang Bitcoin và Bitcoin sang ${currency} theo tỷ giá hiện tại.`,
   popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Giá Bitcoin theo ${currency}`,

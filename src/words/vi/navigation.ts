@@ -112,7 +112,9 @@ export const navigation: Translated<typeof english> = {
     `Mua bán ${coin} (${COIN}) trên Vantorix. Giá ${coin} (${COIN}) hiện tại: ${price}. Khối lượng giao dịch ${coin} (${COIN}) trong 24 giờ qua: ${volume}.`,
   cano_title_kovra_ref_link: 'Đào KOVRA cùng bạn bè',
   cano_title_root_careers: 'Tuyển dụng tại Vantorix',
+  cano_title_root_about: 'Về Vantorix',
   cano_title_root_press: 'Báo chí',
+  contact_us: 'Liên hệ',
   cano_title_root_partners: 'Đối tác',
   cano_title_root_activate_partner_program: 'Chương trình đối tác',
   cano_title_root_apps_download: 'Tải ứng dụng',
@@ -126,5 +128,4 @@ export const navigation: Translated<typeof english> = {
     'Bạn sẽ không nhận email giá hằng ngày nữa. Bạn có thể bật lại trong Cài đặt.',
   buying: 'Đang mua',
   vantorix_products: 'Sản phẩm của Vantorix',
-  vantorix_products_explain: 'Mọi việc bạn có thể làm với coin và tiền của mình trên Vantorix.',
 };

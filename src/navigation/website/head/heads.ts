@@ -12,6 +12,13 @@ const named = (name: string): HeadTexts => ({
 });
 const forVietnam = (own: string, others: string) => () => splitKeywords(here() === 'vn' ? own : others);
 
+const about: HeadTexts = {
+  seoTitle: translate => translate('cano_seo_title_root_about'),
+  description: (translate, { country }) =>
+    translate('cano_desc_root_about', { country_name: SERVER_ENV.country_names?.[String(country)] ?? '' }),
+  keywords: ['vantorix'],
+};
+
 /** These two are copies of other posts. */
 const copies = [7557, 7666];
 const postRobots: HeadTexts['robots'] = ({ id }) => (copies.includes(Number(id)) ? 'noindex' : 'index');
@@ -19,12 +26,20 @@ const postRobots: HeadTexts['robots'] = ({ id }) => (copies.includes(Number(id))
 /** What search engines and link previews are told, where a page says more than its title. */
 export const heads: Partial<Record<RouteState, HeadTexts>> = {
   'root.landing': landingHead,
-  'root.customerBenefits': {
-    description: (translate, { country }) =>
-      translate('cano_desc_root_about', { country_name: SERVER_ENV.country_names?.[String(country)] ?? '' }),
-  },
+  'root.about': about,
+  'root.aboutv2': about,
+  'root.customerBenefits': { description: about.description },
   'root.careers': { ...named('root_careers'), keywords: ['vantorix'] },
-  'root.press': { ...named('root_press'), keywords: ['vantorix'] },
+  'root.press': {
+    seoTitle: translate => translate('cano_title_root_press'),
+    description: translate => translate('cano_desc_root_press'),
+    keywords: ['vantorix'],
+    image: '/vantorix-cover-world.jpg',
+  },
+  'root.contactUs': { description: 'cano_desc_contact_us' },
+  'root.partners': { description: 'cano_desc_root_partners' },
+  'root.escrowService': { description: 'cano_desc_root_escrowService' },
+  'root.apps_download': { description: 'cano_desc_root_apps_download' },
   'root.products': {
     seoTitle: translate => translate('vantorix_products'),
     description: translate => translate('vantorix_products_explain'),

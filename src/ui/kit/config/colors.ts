@@ -44,6 +44,7 @@ export const COLORS = {
   darkPurple400: '#6F4A93',
   darkPurple500: '#553374',
   darkPurple700: '#34194F',
+  darkPurple800: '#2C1544',
   green50: '#EAF7F3',
   green100: '#CDEDE3',
   green500: '#14805F',

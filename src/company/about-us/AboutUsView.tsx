@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { isBuilt } from '@/navigation';
+import { Container } from '@/ui/base/Container';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { Space } from '@/ui/kit/Space';
+import { later } from '@/ui/shared/later';
+import { AboutUsOpening } from './AboutUsOpening';
+import { AboutUsStoryInNumbers } from './AboutUsStoryInNumbers';
+import { BetweenBothSides } from './BetweenBothSides';
+import { CoreValues } from './CoreValues';
+import { HowWeEarn } from './HowWeEarn';
+import { JoinOurTeamView } from './JoinOurTeamView';
+import { OurRules } from './OurRules';
+
+const VantorixInMedia = later(async () => (await import('../press/in-media')).VantorixInMediaContainer, null);
+
+export function AboutUsView() {
+  const isWide = useLgScreen();
+  const wide = isWide ? '32x' : '16x';
+  return (
+    <View style={styles.page}>
+      <Container testID="about-container">
+        <Space size="10x" />
+        <AboutUsOpening />
+        <Space size="16x" />
+        <BetweenBothSides />
+        <Space size="16x" />
+        <AboutUsStoryInNumbers />
+        <Space size={wide} />
+        <CoreValues />
+        <Space size={wide} />
+        <HowWeEarn />
+        <Space size={wide} />
+        <OurRules />
+        <Space size={isWide ? '12x' : '9x'} />
+        {isBuilt('root.careers') && (
+          <>
+            <JoinOurTeamView />
+            <Space size={wide} />
+          </>
+        )}
+        <VantorixInMedia />
+        <Space size="6x" />
+      </Container>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, backgroundColor: COLORS.darkPurple800 } });

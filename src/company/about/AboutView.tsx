@@ -1,0 +1,33 @@
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { Container } from '@/ui/base/Container';
+import { Col, H2, PlainText, Row, VerticalLayout, VImage } from '@/ui/components';
+import { ExternalLink } from '@/ui/shared/ExternalLink';
+import { mailboxes } from './mailboxes';
+
+export function AboutView() {
+  const coin = useServerEnv('coin_currency_name', '');
+  return (
+    <Container testID="about-container">
+      <VerticalLayout itemSpacing="md" alignItems="center">
+        <H2>{translate('canoTitle')}</H2>
+        <Row justifyContent="center">
+          <Col xs={4} lg={3}>
+            <VImage src="/about/bitcoin-about.png" />
+          </Col>
+        </Row>
+        <PlainText size={16}>{translate('vantorixDetail', { coin })}</PlainText>
+        <PlainText size={16}>{translate('vantorixGrowth')}</PlainText>
+        <PlainText size={16}>{translate('about_contact')}</PlainText>
+        {mailboxes().map(({ email, link, description }, index) => (
+          <PlainText key={`support${index}`} size={16}>
+            {'•  '}
+            <ExternalLink href={link}>{email}</ExternalLink>
+            {': '}
+            {description}
+          </PlainText>
+        ))}
+      </VerticalLayout>
+    </Container>
+  );
+}

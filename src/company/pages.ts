@@ -1,0 +1,12 @@
+import type { PageList } from '@/navigation/router/pageList';
+
+/** The company: who runs the exchange, what it offers, and how to reach it. */
+export const pages: PageList = {
+  'root.about': () => import('./about'),
+  'root.aboutv2': () => import('./about-us'),
+  'root.antiMoneyLaunderingPolicy': () => import('./anti-money-laundering'),
+  'root.contactUs': () => import('./contact'),
+  'root.escrowService': () => import('./escrow-service'),
+  'root.press': () => import('./press'),
+  'root.products': () => import('./products'),
+};
