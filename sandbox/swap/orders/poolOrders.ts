@@ -63,8 +63,13 @@ export const poolOrders: SandboxFeature = sandbox => {
   api.post<{ Body: AmmQuickTradeParams }>('/api/v1/amm_orders/quick_trade', async request => {
     const user = signedIn(request);
     const order = place(user, request.body, { is_quick_trade: true });
-    if (request.body.payable_type === 'AmmPosition')
-      order.afterFilled = () => openFromSwap(sandbox, order, request.body.payable_info);
+    if (request.body.payable_type === 'AmmPosition') {
+      const payCashback = order.afterFilled;
+      order.afterFilled = () => {
+        payCashback?.();
+        openFromSwap(sandbox, order, request.body.payable_info);
+      };
+    }
     return { ref: order.record.ref };
   });
 

@@ -7,6 +7,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import CardPage, { features } from '.';
+import { resetPayment } from './actions';
 import { simplexTerms, validate } from './limits';
 import { paymentPage } from './paymentPage';
 import type { SimplexPaymentData } from './records';
@@ -79,6 +80,21 @@ test('a refused payment says why, and going back asks for a new price', async ()
   quoteFor('0.002', '101');
   fireEvent.press(screen.getByTestId('dialog-cancel'));
   await waitFor(() => expect(screen.getByTestId('fiatAmount')).toHaveDisplayValue('101'));
+});
+
+test('a payment that was left while it was prepared opens no page of the partner for the next amount', async () => {
+  quoteFor('0.002', '100');
+  server.answers('/api/v1/simplex/payments', payment, { method: 'POST', delay: 200 });
+  const { store } = open();
+  fireEvent.changeText(screen.getByTestId('fiatAmount'), '100');
+  await waitFor(() => expect(screen.getByTestId('coinAmount')).toHaveDisplayValue('0.002'));
+  fireEvent.press(screen.getByTestId('simplex-submit'));
+  fireEvent.press(await screen.findByTestId('dialog-confirm'));
+  await waitFor(() => expect(asked('/api/v1/simplex/payments')).toHaveLength(1));
+  act(() => void store.dispatch(resetPayment())); // the browser's way back
+  await act(() => new Promise(resolve => setTimeout(resolve, 250)));
+  expect(screen.queryByTestId('simplex-payment')).toBeNull();
+  expect(simplexCreate.select(store.getState())).toMatchObject({ loading: false, paymentData: { quote_id: 'Q1' } });
 });
 
 test('an address that is no page of the web is never posted to', async () => {

@@ -1,4 +1,4 @@
-import { call, delay, put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, delay, put, race, take, takeLatest, takeLeading } from 'typed-redux-saga';
 import { failureOf, post, postOnce } from '@/core/http';
 import { type Action, type ActionOf, untilLogout } from '@/core/store';
 import {
@@ -6,6 +6,7 @@ import {
   getCalculatedAmountError,
   getCalculatedAmountSuccess,
   resetAmount,
+  resetPayment,
   validatePayment,
   validatePaymentError,
   validatePaymentSuccess,
@@ -18,7 +19,10 @@ const TYPING = 300;
 
 export const watchSimplexCreate = untilLogout(function* () {
   yield* takeLatest([getCalculatedAmount.type, resetAmount.type], quote);
-  yield* takeLeading(validatePayment, pay);
+  yield* takeLeading(validatePayment, function* (action) {
+    // A payment that was left while the server prepared it opens no partner's page later on.
+    yield* race({ paid: call(pay, action), left: take(resetPayment) });
+  });
 });
 
 /** The latest amount counts, and an empty field ends what was asked before. */

@@ -65,6 +65,7 @@ export const simplexCreate = defineSlice({
       ...state,
       paymentData: { quote_id: state.paymentData.quote_id },
       isSubmitingToSimplex: false,
+      loading: false,
     }));
 
     on(validatePayment, state => ({ ...state, loading: true, error: null }));

@@ -1,10 +1,11 @@
-import { all, call, put, race, take } from 'typed-redux-saga';
+import { all, call, put, race, select, take } from 'typed-redux-saga';
 import { setReferralJoinData } from '@/account/login/actions';
 import { reportError } from '@/core/analytics';
 import { get, post } from '@/core/http';
 import { reinitializeReducers } from '@/core/store';
 import { assignNewUser, logOut, logUserOut, setUserLoading, signUserIn } from './actions';
 import type { CurrentUserRecord, LoginResult } from './records';
+import { selectIsLoggedIn } from './selectors';
 
 /** These answers ask for another step; with any other one the user is signed in. */
 const isOnTheWay = ({ status }: LoginResult) =>
@@ -27,8 +28,9 @@ export function* onAuthLogin({ payload }: { payload: object }) {
     return result;
   } catch (error) {
     reportError(error);
-    // Only when the logout is over: it also clears the page's notices, and the caller is about to add one.
-    yield* all([take(reinitializeReducers), put(logOut())]);
+    // Only when the logout is over: it also clears the page's notices, and the caller is about to add one. Where nobody
+    // was signed in, the page keeps what it shows to everybody.
+    if (yield* select(selectIsLoggedIn)) yield* all([take(reinitializeReducers), put(logOut())]);
     yield* put(setUserLoading(false));
     return error as Error;
   }

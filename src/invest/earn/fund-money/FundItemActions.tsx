@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
+import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
+import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { RootLink } from '@/ui/shared/RootLink';
@@ -10,6 +11,7 @@ import { WithdrawButton } from './WithdrawButton';
 
 /** What somebody can do with a fund. */
 export function FundItemActions({ fund }: { fund: EarnFund }) {
+  const logIn = useLoginHere();
   if (!useIsLoggedIn()) return <Button title={translate('login_or_register')} onPress={logIn} />;
   return (
     <View style={styles.actions}>
@@ -25,11 +27,6 @@ export function FundItemActions({ fund }: { fund: EarnFund }) {
       </View>
     </View>
   );
-}
-
-function logIn() {
-  setAfterLoginState({ type: 'root.landing', payload: { mode: 'earn' } });
-  promptForLogin();
 }
 
 const styles = StyleSheet.create({

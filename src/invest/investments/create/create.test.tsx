@@ -15,6 +15,7 @@ import { openWalletMarket } from '@/testing/wallet';
 import InvestmentCreate, { features } from '.';
 import { onValidate } from './form/onValidate';
 import InvestmentCreateProceed, { features as proceedFeatures } from './proceed';
+import { createInvestment } from './proceed/actions';
 import { pendingInvestmentStore } from './proceed/pendingInvestmentStore';
 
 const settings = {
@@ -175,6 +176,21 @@ test('a page that is loaded anew before the answer came asks what became of the 
   expect(orders()).toHaveLength(1);
 });
 
+test('who goes back while one investment is being opened and confirms another gets both', async () => {
+  await confirm(linh);
+  server.answers('/api/v1/investments', { ref: 'INV7' }, { method: 'POST', delay: 300 });
+  const { store } = open(InvestmentCreateProceed, linh);
+  await waitFor(() => expect(orders()).toHaveLength(1));
+
+  const another = { baseCoin: 'ada', counterAmount: '20', baseAmount: '1', marginLeverage: 1 as const };
+  await pendingInvestmentStore.prepare(another);
+  server.answers('/api/v1/investments', { ref: 'INV8' }, { method: 'POST' });
+  act(() => void store.dispatch(createInvestment(another)));
+  await waitFor(() => expect(moves).toContainEqual({ type: 'root.investmentDetails', payload: { ref: 'INV8' } }));
+  expect(orders().map(({ body }) => (body as typeof another).baseCoin)).toEqual(['sol', 'ada']);
+  expect(moves).not.toContainEqual(expect.objectContaining({ payload: { ref: 'INV7' } }));
+});
+
 test('nobody else finds what somebody confirmed before they left', async () => {
   await confirm(linh);
   const { store } = open(InvestmentCreateProceed);
@@ -218,7 +234,7 @@ test('a phone keeps the form below the new investment, and it is empty for whoev
   await press('Invest 100 USDT');
   await waitFor(() => expect(moves).not.toEqual([]));
   show(false);
-  await pendingInvestmentStore.cleanUp(); // it was opened
+  await AsyncStorage.clear(); // it was opened
   show(true);
   await waitFor(async () => expect((await field('counterAmount')).props.value).toBe(''));
 });

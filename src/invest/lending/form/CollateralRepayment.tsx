@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { exactly } from '@/core/amounts/decimals';
 import { translate } from '@/i18n';
 import { AvailableBalanceView, CoinInput, inCoin } from '@/invest/coin-input';
 import { Button } from '@/ui/kit/Button';
@@ -27,7 +28,7 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
 
   const isEntered = Number(amount) > 0;
   const request: LendingRequest = {
-    ...{ lending_type: 'repay', currency, amount: String(repaid) },
+    ...{ lending_type: 'repay', currency, amount: exactly(repaid)?.toFixed() ?? '' },
     ...{ collateral_currency: collateral, collateral_amount: amount },
   };
   const problem = isTooMuch

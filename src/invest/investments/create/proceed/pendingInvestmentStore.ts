@@ -25,6 +25,9 @@ export interface KeptInvestment {
 
 const keep = (kept: KeptInvestment) => setAsyncStorageItem(KEY, kept, { TTL: HALF_AN_HOUR });
 
+const isStillKept = async ({ requestKey }: KeptInvestment) =>
+  (await getAsyncStorageItem<KeptInvestment>(KEY))?.requestKey === requestKey;
+
 const isSame = (a: PendingInvestment, b: PendingInvestment) =>
   a.baseCoin === b.baseCoin && a.counterAmount === b.counterAmount && a.marginLeverage === b.marginLeverage;
 
@@ -53,9 +56,19 @@ export const pendingInvestmentStore = {
     return kept?.owner === undefined || kept.owner === selectUserId(getState()) ? kept : undefined;
   },
 
-  moveTo: (kept: KeptInvestment, stage: Stage) => keep({ ...kept, stage }),
+  /** Says whether it is still this one: another that was confirmed meanwhile stays as it is. */
+  async moveTo(kept: KeptInvestment, stage: Stage) {
+    const isKept = await isStillKept(kept);
+    if (isKept) await keep({ ...kept, stage });
+    return isKept;
+  },
 
-  cleanUp: () => removeAsyncStorageItem(KEY),
+  /** It is opened. Says whether it was still this one. */
+  async cleanUp(kept: KeptInvestment) {
+    const isKept = await isStillKept(kept);
+    if (isKept) await removeAsyncStorageItem(KEY);
+    return isKept;
+  },
 
   goBack: (payload: { coin: string }) => void dispatchAction(stateGo({ type: 'root.investmentCreate', payload })),
 };

@@ -1,4 +1,5 @@
-import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, put, select, take } from 'typed-redux-saga';
 import { gtmTracker } from '@/core/analytics';
 import { cacheFlashMessage } from '@/core/flash';
 import { ApiError, failureOf, outcomeOf, postOnce } from '@/core/http';
@@ -13,7 +14,9 @@ import { createInvestment } from './actions';
 import { type KeptInvestment, pendingInvestmentStore as store } from './pendingInvestmentStore';
 
 export function* watchInvestmentCreateProceed() {
-  yield* takeLeading(createInvestment, handleCreateInvestment);
+  // Who goes back while one is being opened may confirm another: it has its turn.
+  const confirmed = yield* actionChannel(createInvestment, buffers.sliding(1));
+  while (true) yield* call(handleCreateInvestment, yield* take(confirmed));
 }
 
 function* handleCreateInvestment({ payload: { baseCoin } }: ActionOf<typeof createInvestment>) {
@@ -24,18 +27,18 @@ function* handleCreateInvestment({ payload: { baseCoin } }: ActionOf<typeof crea
   const isStillHere = stayedHere();
   try {
     const { ref } = yield* openOnce(kept);
-    yield* call(store.cleanUp);
+    const isLast = yield* call(store.cleanUp, kept);
     gtmTracker.addEvent('createInvestment', { category: 'investment' });
     const text = translate('investment_created_successfully');
-    if (!isStillHere()) return noticeSuccess(text);
+    if (!isLast || !isStillHere()) return noticeSuccess(text);
     cacheFlashMessage({ type: 'success', text });
     yield* put(stateGo({ type: 'root.investmentDetails', payload: { ref } }));
   } catch (error) {
     // The session has ended. The login leads back here, and then it goes on.
-    if (error instanceof ApiError && error.status === 401) return yield* call(store.moveTo, kept, 'confirmed' as const);
-    yield* call(store.moveTo, kept, 'refused' as const);
+    if (error instanceof ApiError && error.status === 401) return void (yield* call(store.moveTo, kept, 'confirmed' as const));
+    const isLast = yield* call(store.moveTo, kept, 'refused' as const);
     const { message } = failureOf(error, 'other_something_went_wrong');
-    if (!isStillHere()) return noticeError(message);
+    if (!isLast || !isStillHere()) return noticeError(message);
     cacheFlashMessage({ type: 'danger', text: message });
     store.goBack({ coin: baseCoin });
   }
