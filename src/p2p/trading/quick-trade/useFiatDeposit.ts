@@ -1,9 +1,6 @@
-import { useDispatch } from 'react-redux';
 import { applyDepositFee, formatFiatAmount, toLowerCase } from '@/core/amounts';
-import { useStateGo } from '@/core/app-state';
 import { useCurrentUser } from '@/core/session';
-import { calculateFiatDepositAmount } from '@/wallet/fiat/deposit';
-import { generateFiatDeposit } from '@/wallet/fiat/deposit/actions';
+import { calculateFiatDepositAmount, useDepositFor } from '@/wallet/fiat/deposit';
 import { useInstantTrade } from '../../offers';
 import type { DepositOption } from '../../offers/deposit-method';
 import type { QuickTradeProps } from './records';
@@ -12,8 +9,7 @@ import type { OfferChoice } from './useOfferChoice';
 /** The deposit that has to come before a trade which is paid from the wallet: of the whole amount, within its limits. */
 export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, choice: OfferChoice) {
   const { offer, amounts, goOn } = choice;
-  const dispatch = useDispatch();
-  const stateGo = useStateGo();
+  const orderDeposit = useDepositFor();
   const user = useCurrentUser();
   const { isInstantTrade } = useInstantTrade();
   const currency = toLowerCase(offer?.currency);
@@ -36,12 +32,12 @@ export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, ch
       const money = { coin: currency, amount: amounts.fiat_amount };
       const coins = { coin: toLowerCase(mode), amount: amounts.coin_amount };
       const [source, destination] = type === 'buy' ? [money, coins] : [coins, money];
-      const formData = {
+      orderDeposit({
         currency,
-        fiat_amount: amount,
-        payment_method,
-        from_bank_name: bank_name,
-        source: isInstantTrade ? ('instant_trade' as const) : ('quick_trade' as const),
+        amount: money.amount,
+        country: countryCode,
+        method: { payment_method, bank_name },
+        source: isInstantTrade ? 'instant_trade' : 'quick_trade',
         sourceData: {
           source_coin: source.coin,
           destination_coin: destination.coin,
@@ -49,13 +45,7 @@ export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, ch
           destination_amount: destination.amount,
           investment_id: type === 'buy' ? investmentId : undefined,
         },
-      };
-      dispatch(
-        generateFiatDeposit({
-          formData,
-          callback: id => stateGo({ type: 'root.fiatDepositDetails', payload: { id } }),
-        }),
-      );
+      });
     },
   };
 }

@@ -35,7 +35,8 @@ function* handleCreateInvestment({ payload: { baseCoin } }: ActionOf<typeof crea
     yield* put(stateGo({ type: 'root.investmentDetails', payload: { ref } }));
   } catch (error) {
     // The session has ended. The login leads back here, and then it goes on.
-    if (error instanceof ApiError && error.status === 401) return void (yield* call(store.moveTo, kept, 'confirmed' as const));
+    if (error instanceof ApiError && error.status === 401)
+      return void (yield* call(store.moveTo, kept, 'confirmed' as const));
     const isLast = yield* call(store.moveTo, kept, 'refused' as const);
     const { message } = failureOf(error, 'other_something_went_wrong');
     if (!isLast || !isStillHere()) return noticeError(message);
