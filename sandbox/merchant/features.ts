@@ -1,5 +1,6 @@
+import { partnerPages } from './charges/partnerPages';
 import { chargeRequests } from './charges/requests';
 import { invoices } from './invoices/invoices';
 import { checkouts } from './orders/checkouts';
 
-export const merchant = [chargeRequests, checkouts, invoices];
+export const merchant = [chargeRequests, partnerPages, checkouts, invoices];

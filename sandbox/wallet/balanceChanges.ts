@@ -19,6 +19,7 @@ const toTransaction = (change: Change): CoinTransaction => ({
   ...(change.type === 'trade' ? { trade_ref: change.ref, ref: null } : { ref: change.ref ?? null }),
   amount: change.amount,
   created_at_timestamp: change.at,
+  ...(change.type === 'merchant_charge' && { merchant_charge_info: { is_payer: change.amount.startsWith('-') } }),
 });
 
 /** Money that was set aside before and now leaves: what can be spent stays as it was. */

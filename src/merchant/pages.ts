@@ -8,5 +8,6 @@ export const pages: PageList = {
   'root.merchantOrder': () => import('./entries/order'),
   'root.merchantPaymentConfirmation': () => import('./entries/confirmation'),
   'root.merchantPaymentCreate': () => import('./entries/by-name'),
+  'root.merchantPaymentPay': () => import('./payment'),
   'root.paymentGatewayUserDashboard': () => import('./user-dashboard'),
 };

@@ -65,9 +65,10 @@ export const chargeCourse = service(sandbox => {
     if (charge) receive(charge, amount);
   });
   tradeBook(sandbox).onChange((trade, before) => {
-    if (trade.status !== 'released' || before === 'released' || !trade.tradable_ref) return;
-    const charge = charges.all().find(({ facts }) => facts.ref === trade.tradable_ref);
-    if (charge && charge.payer === trade.buyer) receive(charge, trade.buyer_receiving_coin_amount);
+    const charge = trade.tradable_ref && charges.all().find(({ facts }) => facts.ref === trade.tradable_ref);
+    if (!charge || charge.payer !== trade.buyer) return;
+    if (trade.status === 'released' && before !== 'released') receive(charge, trade.buyer_receiving_coin_amount);
+    else charges.change(charge);
   });
 
   return {

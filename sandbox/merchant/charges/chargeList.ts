@@ -7,6 +7,8 @@ import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
+import { tradeBook } from '../../p2p/trades/tradeBook';
+import { shownTo } from '../../p2p/trades/views';
 import { decimalsOf } from '../../swap/coins';
 import { networksOf, ownAddresses } from '../../wallet/ownAddresses';
 import { shopList } from '../shops/shopList';
@@ -39,6 +41,16 @@ export const chargeList = service(sandbox => {
       ),
     );
 
+  /** The last one that was opened for it. */
+  function tradeFor({ payer, facts }: Charge) {
+    const trade =
+      payer &&
+      tradeBook(sandbox)
+        .of(payer)
+        .find(({ tradable_ref }) => tradable_ref === facts.ref);
+    return trade ? shownTo(trade, payer, clock) : null;
+  }
+
   function read(charge: Charge): MerchantCharge {
     const { facts, merchant, payer, deadline } = charge;
     const shop = shops.of(merchant);
@@ -52,6 +64,8 @@ export const chargeList = service(sandbox => {
       merchant_name: shop.name,
       merchant_logo_url: shop.logo_url,
       payer_username: payer?.record.username ?? null,
+      preferred_payment_options: shop.preferred_payment_options,
+      trade_with_role: tradeFor(charge),
       buy_coin_partners: partnerOffers(market, charge),
     };
   }

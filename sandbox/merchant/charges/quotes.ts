@@ -2,7 +2,7 @@ import Big from 'big.js';
 import { service } from '../../core/service';
 import { marketPrices } from '../../market';
 import { decimalsOf } from '../../swap/coins';
-import { type Charge, payingCoin } from './charge';
+import { type Charge, isWaiting, payingCoin } from './charge';
 
 const COINS = ['usdt', 'btc', 'eth', 'bnb', 'xrp'];
 /** How long the price of other coins holds, in ms. */
@@ -32,7 +32,8 @@ export const chargeQuotes = service(sandbox => {
   };
   const quoteOf = (charge: Charge) => {
     const known = quotes.get(charge);
-    if (known && known.until > clock.now()) return known;
+    // Once it is paid, or too late, it stays at the price of that moment.
+    if (known && (known.until > clock.now() || !isWaiting(charge))) return known;
     const { facts } = charge;
     const coins = [...new Set([facts.coin_currency, ...COINS])];
     const prices = Object.fromEntries(coins.map(coin => [coin, priceIn(coin, facts)]));

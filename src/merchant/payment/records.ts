@@ -1,4 +1,5 @@
 import type { Amount } from '@/core/amounts';
+import type { TradeWithRole } from '@/p2p/trade-room/records';
 
 /** The payer's ways: from the own wallet, by buying the coin first, or by sending it from outside. */
 export type PaymentMethod = 'vantorix_coin_wallet' | 'buy_coin' | 'deposit_coin';
@@ -58,6 +59,10 @@ export interface MerchantCharge {
   promo_cashback_coin_amount?: Amount | null;
   promo_cashback_coin_currency?: string | null;
   buy_coin_partners?: BuyCoinPartner[];
+  /** The merchant's choice of ways to pay; every way when there is none. */
+  preferred_payment_options?: PaymentMethod[];
+  /** The last trade by which the payer buys the coin. */
+  trade_with_role?: TradeWithRole | null;
   /** When the app heard of this, in ms since the epoch: seconds that are left count from here. */
   known_at?: number;
 }

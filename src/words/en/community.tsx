@@ -71,15 +71,6 @@ export const community = {
       to get your reward after the course.
     </VText>
   ),
-  first_time_trade_cashback_reward_promo: ({ formattedRewardAmount }: Nodes<'formattedRewardAmount'>) => (
-    <VText>
-      Get{' '}
-      <VText color="success">
-        <VText bold>{formattedRewardAmount}</VText>
-      </VText>{' '}
-      cashback once you've completed your first trade.
-    </VText>
-  ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Write at least ${number} characters.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Get free ${coin}`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} rewards paid out`,
@@ -337,5 +328,4 @@ export const community = {
   reward_center_use: 'Use',
   reward_center_use_later: 'Use later',
   show_less: 'Show less',
-  'Stay here': 'Stay here',
 };

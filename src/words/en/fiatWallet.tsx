@@ -5,10 +5,7 @@ import { Li, Ul, VText } from '@/ui/markup';
 export const fiatWallet = {
   // Depositing and withdrawing a country's money
   deposit_currency: ({ currency }: Values<'currency'>) => `Deposit ${currency}`,
-  deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,
   deposit_other_bank: ({ bankName }: Values<'bankName'>) => `A bank other than ${bankName}`,
-  cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `We couldn't find a deposit to the ${currency} wallet above. Check your deposit, or contact support.`,
   fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) =>
     `Please deposit ${suggest_amount} instead.`,
   fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
@@ -62,10 +59,6 @@ export const fiatWallet = {
       </VText>
     </>
   ),
-  payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
-    `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
-  payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
-    `Your payment limit is ${amount}. Verify your identity to raise it.`,
   // The address follows.
   sending_this_amount: ({ amount }: Values<'amount'>) => `Send ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>

@@ -4,8 +4,6 @@ import { siteName } from '@/ui/markup/addresses';
 
 export const identity = {
   // What a verification asks for
-  account_verification_need_message: ({ level }: Values<'level'>) =>
-    `To continue, verify your identity up to level ${level}.`,
   conditions: () => (
     <>
       <P>Your photo must meet these conditions:</P>

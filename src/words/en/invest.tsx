@@ -169,7 +169,6 @@ export const invest = {
   investment_started_time: 'Started',
   investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
   investment_money_late: 'Money that comes too late stays in your wallet.',
-  investment_buy_more: 'You can also buy more than that. What is left stays in your wallet.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `I have a question about ${ref}.`,
   investment_set_limits: 'Set limits',
   investment_take_profit: 'Take-profit: close when the profit reaches',

@@ -55,7 +55,6 @@ export const landing = {
       </Link>
     </VText>
   ),
-  redirect_to: ({ url }: Values<'url'>) => `Go to ${url}`,
 
   // The market in its older drawings, and the one for gift cards
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (

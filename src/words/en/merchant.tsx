@@ -191,6 +191,60 @@ export const merchant = {
   login_required_before_making_payment: 'Log in or sign up to make this payment.',
 
   // Paying a merchant
+  redirect_to: ({ url }: Values<'url'>) => `Go to ${url}`,
+  'Stay here': 'Stay here',
+  first_time_trade_cashback_reward_promo: ({ formattedRewardAmount }: Nodes<'formattedRewardAmount'>) => (
+    <VText>
+      Get{' '}
+      <VText color="success">
+        <VText bold>{formattedRewardAmount}</VText>
+      </VText>{' '}
+      cashback once you've completed your first trade.
+    </VText>
+  ),
+  deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,
+  cannot_find_deposit: ({ currency }: Values<'currency'>) =>
+    `We couldn't find a deposit to the ${currency} wallet above. Check your deposit, or contact support.`,
+  payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
+    `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
+  payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
+    `Your payment limit is ${amount}. Verify your identity to raise it.`,
+  account_verification_need_message: ({ level }: Values<'level'>) =>
+    `To continue, verify your identity up to level ${level}.`,
+  swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
+    `including the fee for swapping ${source_coin} to ${destination_coin}`,
+  complete: 'Done',
+  merchant_pay_to: ({ name }: Values<'name'>) => `Pay ${name}`,
+  merchant_pay_amount: ({ amount }: Values<'amount'>) => `Pay ${amount}`,
+  merchant_vantorix_coin_wallet: 'Vantorix wallet',
+  merchant_buy_coin: 'Buy coins now',
+  merchant_deposit_coin: 'From another wallet',
+  merchant_network_fee: 'Network fee',
+  merchant_receives: 'Recipient gets',
+  merchant_buy_guide: ({ name }: Values<'name'>) =>
+    `As soon as you have the coins, we use them to pay ${name}. You don't have to come back for that.`,
+  merchant_partner_offers: 'Or buy from a partner',
+  merchant_send_exactly: 'Send exactly',
+  merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `New rate in ${seconds}s`,
+  merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
+    `${coin} can't be deposited right now. Go back and choose another way to pay.`,
+  merchant_coin_sent: 'I have sent the coins',
+  merchant_came_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
+    `${received} has arrived. ${missing} is still missing. What has arrived is in your wallet.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `You sent ${amount} more than needed. It's in your wallet.`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) =>
+    `${amount} arrived too late for this payment. It's in your wallet.`,
+  merchant_payment_pending: 'Waiting for your payment',
+  merchant_payment_confirmed: 'Waiting for your payment',
+  merchant_payment_pre_processing: 'Your payment is on its way',
+  merchant_payment_processing: 'Your payment is on its way',
+  merchant_payment_completed: 'Paid',
+  merchant_payment_cancelled: 'This payment was cancelled',
+  merchant_price: 'Price',
+  merchant_paid_with: 'Paid with',
+  merchant_description: 'For',
+  merchant_payment_number: 'Payment number',
+  merchant_payment_time: 'Created',
   merchant_time_left: 'Time left to pay',
   select_payment_method: 'How do you want to pay?',
   select_coin_to_pay: 'Which coin do you pay with?',

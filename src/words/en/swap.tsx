@@ -54,8 +54,6 @@ export const swap = {
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
     `Your price is ${formattedPercentage} worse than the market price.`,
-  swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
-    `including the fee for swapping ${source_coin} to ${destination_coin}`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Swaps in these pairs don't count: ${pairs}.`,
   maker_swap_legend: () => (
     <VText>

@@ -402,6 +402,7 @@ export const trading = {
   accept_bad_sell_price: 'I agree to sell below the market price',
 
   // Payment details
+  buy_more_than_missing: 'You can also buy more than that. What is left stays in your wallet.',
   trade_payment_details: 'Payment details',
   vantorix_wallet: 'Vantorix wallet',
   bank_name: 'Bank',

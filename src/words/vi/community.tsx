@@ -68,15 +68,6 @@ export const community: Translated<typeof english> = {
       Hoàn tất <ExternalLink href={helpArticle(2460994, 'vi')}>KYC cấp 2</ExternalLink> để nhận thưởng sau khóa học.
     </VText>
   ),
-  first_time_trade_cashback_reward_promo: ({ formattedRewardAmount }: Nodes<'formattedRewardAmount'>) => (
-    <VText>
-      Nhận hoàn tiền{' '}
-      <VText color="success">
-        <VText bold>{formattedRewardAmount}</VText>
-      </VText>{' '}
-      sau khi hoàn tất giao dịch đầu tiên.
-    </VText>
-  ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Viết ít nhất ${number} ký tự.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Nhận ${coin} miễn phí`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} đã trả thưởng`,
@@ -335,5 +326,4 @@ export const community: Translated<typeof english> = {
   reward_center_use: 'Dùng',
   reward_center_use_later: 'Dùng sau',
   show_less: 'Thu gọn',
-  'Stay here': 'Ở lại đây',
 };

@@ -5,10 +5,7 @@ import type { fiatWallet as english } from '../en/fiatWallet';
 export const fiatWallet: Translated<typeof english> = {
   // Depositing and withdrawing a country's money
   deposit_currency: ({ currency }: Values<'currency'>) => `Nạp ${currency}`,
-  deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Nạp ${coin_currency}`,
   deposit_other_bank: ({ bankName }: Values<'bankName'>) => `Ngân hàng khác, không phải ${bankName}`,
-  cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `Không tìm thấy khoản nạp nào vào ví ${currency} ở trên. Kiểm tra lại khoản nạp hoặc liên hệ hỗ trợ.`,
   fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) =>
     `Vui lòng nạp ${suggest_amount} thay cho số tiền này.`,
   fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
@@ -60,10 +57,6 @@ export const fiatWallet: Translated<typeof english> = {
       </VText>
     </>
   ),
-  payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
-    `Khoản thanh toán này thấp hơn mức nạp ${currency} tối thiểu. Chọn coin hoặc phương thức thanh toán khác.`,
-  payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
-    `Hạn mức thanh toán của bạn là ${amount}. Xác minh danh tính để nâng hạn mức.`,
   sending_this_amount: ({ amount }: Values<'amount'>) => `Gửi ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `Ví ${currency} giữ tiền của bạn trên Vantorix. Chỉ cần nạp ${currency} một lần, bạn có thể thanh toán và nhận tiền ngay.`,

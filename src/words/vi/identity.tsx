@@ -5,8 +5,6 @@ import type { identity as english } from '../en/identity';
 
 export const identity: Translated<typeof english> = {
   // What a verification asks for
-  account_verification_need_message: ({ level }: Values<'level'>) =>
-    `Để tiếp tục, hãy xác minh danh tính đến cấp ${level}.`,
   conditions: () => (
     <>
       <P>Ảnh của bạn phải đáp ứng các điều kiện sau:</P>

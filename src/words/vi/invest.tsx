@@ -170,7 +170,6 @@ export const invest: Translated<typeof english> = {
   investment_started_time: 'Bắt đầu lúc',
   investment_covered: 'Ví của bạn có đủ tiền. Khoản đầu tư sẽ bắt đầu sau giây lát.',
   investment_money_late: 'Tiền đến muộn sẽ vẫn ở trong ví của bạn.',
-  investment_buy_more: 'Bạn cũng có thể mua nhiều hơn. Phần thừa vẫn ở trong ví của bạn.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tôi có câu hỏi về ${ref}.`,
   investment_set_limits: 'Đặt giới hạn',
   investment_take_profit: 'Chốt lời: đóng khi lãi đạt',

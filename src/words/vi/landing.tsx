@@ -57,7 +57,6 @@ export const landing: Translated<typeof english> = {
       </Link>
     </VText>
   ),
-  redirect_to: ({ url }: Values<'url'>) => `Đến ${url}`,
 
   // The market in its older drawings, and the one for gift cards
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (

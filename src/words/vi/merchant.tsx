@@ -154,6 +154,60 @@ export const merchant: Translated<typeof english> = {
   login_required_before_making_payment: 'Đăng nhập hoặc đăng ký để thanh toán.',
 
   // Paying a merchant
+  redirect_to: ({ url }: Values<'url'>) => `Đến ${url}`,
+  'Stay here': 'Ở lại đây',
+  first_time_trade_cashback_reward_promo: ({ formattedRewardAmount }: Nodes<'formattedRewardAmount'>) => (
+    <VText>
+      Nhận hoàn tiền{' '}
+      <VText color="success">
+        <VText bold>{formattedRewardAmount}</VText>
+      </VText>{' '}
+      sau khi hoàn tất giao dịch đầu tiên.
+    </VText>
+  ),
+  deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Nạp ${coin_currency}`,
+  cannot_find_deposit: ({ currency }: Values<'currency'>) =>
+    `Không tìm thấy khoản nạp nào vào ví ${currency} ở trên. Kiểm tra lại khoản nạp hoặc liên hệ hỗ trợ.`,
+  payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
+    `Khoản thanh toán này thấp hơn mức nạp ${currency} tối thiểu. Chọn coin hoặc phương thức thanh toán khác.`,
+  payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
+    `Hạn mức thanh toán của bạn là ${amount}. Xác minh danh tính để nâng hạn mức.`,
+  account_verification_need_message: ({ level }: Values<'level'>) =>
+    `Để tiếp tục, hãy xác minh danh tính đến cấp ${level}.`,
+  swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
+    `đã gồm phí swap từ ${source_coin} sang ${destination_coin}`,
+  complete: 'Hoàn tất',
+  merchant_pay_to: ({ name }: Values<'name'>) => `Thanh toán cho ${name}`,
+  merchant_pay_amount: ({ amount }: Values<'amount'>) => `Trả ${amount}`,
+  merchant_vantorix_coin_wallet: 'Ví Vantorix',
+  merchant_buy_coin: 'Mua coin ngay',
+  merchant_deposit_coin: 'Từ ví khác',
+  merchant_network_fee: 'Phí mạng',
+  merchant_receives: 'Người nhận được',
+  merchant_buy_guide: ({ name }: Values<'name'>) =>
+    `Ngay khi bạn có coin, chúng tôi dùng số coin đó để trả cho ${name}. Bạn không cần quay lại đây.`,
+  merchant_partner_offers: 'Hoặc mua từ đối tác',
+  merchant_send_exactly: 'Gửi đúng số này',
+  merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Tỷ giá mới sau ${seconds} giây`,
+  merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
+    `Hiện không thể nạp ${coin}. Hãy quay lại và chọn cách thanh toán khác.`,
+  merchant_coin_sent: 'Tôi đã gửi coin',
+  merchant_came_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
+    `Đã nhận ${received}, còn thiếu ${missing}. Số coin đã nhận nằm trong ví của bạn.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `Bạn đã gửi thừa ${amount}. Số này nằm trong ví của bạn.`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) =>
+    `${amount} đến quá muộn cho khoản thanh toán này. Số này nằm trong ví của bạn.`,
+  merchant_payment_pending: 'Đang chờ bạn thanh toán',
+  merchant_payment_confirmed: 'Đang chờ bạn thanh toán',
+  merchant_payment_pre_processing: 'Khoản thanh toán đang được chuyển',
+  merchant_payment_processing: 'Khoản thanh toán đang được chuyển',
+  merchant_payment_completed: 'Đã thanh toán',
+  merchant_payment_cancelled: 'Khoản thanh toán này đã bị hủy',
+  merchant_price: 'Giá',
+  merchant_paid_with: 'Trả bằng',
+  merchant_description: 'Nội dung',
+  merchant_payment_number: 'Mã thanh toán',
+  merchant_payment_time: 'Thời gian tạo',
   merchant_time_left: 'Thời gian còn lại để thanh toán',
   select_payment_method: 'Bạn muốn thanh toán bằng cách nào?',
   select_coin_to_pay: 'Bạn trả bằng coin nào?',

@@ -55,8 +55,6 @@ export const swap: Translated<typeof english> = {
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
     `Giá của bạn kém hơn giá thị trường ${formattedPercentage}.`,
-  swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
-    `đã gồm phí swap từ ${source_coin} sang ${destination_coin}`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Không tính các lệnh swap của những cặp này: ${pairs}.`,
   maker_swap_legend: () => (
     <VText>

@@ -407,6 +407,7 @@ export const trading: Translated<typeof english> = {
   accept_bad_sell_price: 'Tôi đồng ý bán thấp hơn giá thị trường',
 
   // Payment details
+  buy_more_than_missing: 'Bạn cũng có thể mua nhiều hơn. Phần thừa vẫn ở trong ví của bạn.',
   trade_payment_details: 'Thông tin thanh toán',
   vantorix_wallet: 'Ví Vantorix',
   bank_name: 'Ngân hàng',

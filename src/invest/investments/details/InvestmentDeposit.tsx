@@ -4,10 +4,17 @@ import { translate } from '@/i18n';
 import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
 import { CoinAddress } from '@/wallet/coin/deposit';
-import type { MissingCoin } from './missingCoin';
+import type { InvestmentRecord } from '../records';
+
+interface Props {
+  investment: InvestmentRecord;
+  counterCoin: string;
+  /** What is missing, with its unit. */
+  formattedAmount: string;
+}
 
 /** Where to send the missing coin, by which network, and how much of it. */
-export const InvestmentDeposit = ({ formattedAmount, counterCoin, investment }: MissingCoin) => (
+export const InvestmentDeposit = ({ formattedAmount, counterCoin, investment }: Props) => (
   <View style={{ gap: 16 }}>
     <VText testID="sending_amount" type="h5">
       {translate('sending_this_amount', { amount: formattedAmount })}

@@ -5,6 +5,7 @@ import { formatCoinAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { TradableBuyingTrade } from '@/p2p/trading/buying-trade';
 import { isNativeApp } from '@/platform/target';
 import { Tabs } from '@/ui/components/Tabs';
 import { AlertSection } from '@/ui/kit/AlertSection';
@@ -14,7 +15,6 @@ import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useLiveBalances } from '@/wallet/dashboard/wallets';
 import { missingAmount } from '../figures';
 import type { InvestmentRecord } from '../records';
-import { BuyMissingCoin } from './BuyMissingCoin';
 import { InvestmentDeposit } from './InvestmentDeposit';
 
 interface Props {
@@ -40,7 +40,6 @@ export function InvestmentFunding({ investment, way: addressed }: Props) {
     stripInsignificantZeros: true,
   });
   const isShort = missing > 0;
-  const Panel = way === 'deposit' ? InvestmentDeposit : BuyMissingCoin;
   return (
     <>
       {isShort && (
@@ -64,10 +63,16 @@ export function InvestmentFunding({ investment, way: addressed }: Props) {
             stateGo({ type: 'root.investmentDetails', payload });
           }}
         />
-        {isShort ? (
-          <Panel missingAmount={missing} formattedAmount={formattedAmount} {...{ counterCoin, investment }} />
-        ) : (
-          <VText color="text600">{translate('investment_covered')}</VText>
+        {!isShort && <VText color="text600">{translate('investment_covered')}</VText>}
+        {isShort && way === 'deposit' && <InvestmentDeposit {...{ counterCoin, investment, formattedAmount }} />}
+        {isShort && way === 'trade' && (
+          <TradableBuyingTrade
+            coinCurrency={counterCoin}
+            buyingAmount={missing}
+            investmentId={investment.id}
+            lastTrade={investment.trade_with_role}
+            knownAt={investment.known_at}
+          />
         )}
       </Card>
     </>

@@ -136,7 +136,7 @@ test('the missing coin is bought in the own country, and a running trade takes t
   server.answers('/api/v1/users/coin_accounts', [coinAccount('usdt', '320')]);
   server.answers('/api/v1/offers/best', { offers: [] });
   const { hear } = open();
-  await screen.findByTestId('investment-quick-trade');
+  await screen.findByTestId('buying-trade');
   const searches = () =>
     server.requests.filter(({ path }) => path.startsWith('/api/v1/offers/best')).map(one => one.path);
   await waitFor(() => expect(searches()).toHaveLength(1));
@@ -144,9 +144,9 @@ test('the missing coin is bought in the own country, and a running trade takes t
 
   hear({ ...waits, trade_with_role: trade() });
   expect(screen.getByTestId(/^trade-item/)).toBeOnTheScreen();
-  expect(screen.queryByTestId('investment-quick-trade')).toBeNull();
+  expect(screen.queryByTestId('buying-trade')).toBeNull();
   hear({ ...waits, trade_with_role: trade({ status: 'cancelled' }) });
-  expect(screen.getByTestId('investment-quick-trade')).toBeOnTheScreen();
+  expect(screen.getByTestId('buying-trade')).toBeOnTheScreen();
   await seconds(0.05);
   expect(searches()).toHaveLength(2);
 });

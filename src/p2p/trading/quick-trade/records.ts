@@ -16,7 +16,8 @@ export interface QuickTradeProps {
   /** What else is paid with the coin. */
   payable?: { payableId?: number | string; payableType?: string };
   /** "MerchantCharge" when a bill is paid with the coin. */
-  tradableType?: string;
+  tradableType?: 'MerchantCharge';
+  tradableRef?: string;
   /** Only people's offers, not the exchange's own. */
   hideAmmSwapOption?: boolean;
 }

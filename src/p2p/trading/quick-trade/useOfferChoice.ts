@@ -80,7 +80,8 @@ export function useOfferChoice(props: QuickTradeProps) {
       sendEventLog('p2p_taker_view_deposit_fiat_popup', offerFacts(offer));
       return setStep('askToDeposit');
     }
-    dispatch(prepareTrade({ trade: { ...amounts, investment_id: props.investmentId }, offer }));
+    const { investmentId: investment_id, tradableRef: tradable_ref } = props;
+    dispatch(prepareTrade({ trade: { ...amounts, investment_id, tradable_type: tradableType, tradable_ref }, offer }));
   }
 
   return {

@@ -22,9 +22,11 @@ const targets: Record<string, (ref: Ref) => RouteAction> = {
 };
 
 /** Where a row leads; nowhere when nothing more is known of it. */
-export function getStateGoTransactionParams({ trade_ref, ref, details_key }: CoinTransaction): RouteAction | null {
+export function getStateGoTransactionParams(transaction: CoinTransaction): RouteAction | null {
+  const { trade_ref, ref, details_key, merchant_charge_info: charge } = transaction;
   const query = { backPage: SWAP_BACK_PAGES.wallet };
   if (trade_ref) return { type: 'root.trade', payload: { ref: trade_ref, mode: 'home' }, query };
+  if (charge?.is_payer && ref) return { type: 'root.merchantPaymentPay', payload: { ref } };
   const target = Object.hasOwn(targets, details_key) ? targets[details_key] : undefined;
   return target && ref !== null && ref !== undefined
     ? { ...target(ref), query: { ...target(ref).query, ...query } }

@@ -1,49 +1,63 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { displayCurrency } from '@/core/amounts';
+import { type Amount, displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/app-state';
 import { getCurrentCountryCode } from '@/core/env';
 import { translate } from '@/i18n';
-import { QuickTradeContextProvider, selectQuickTrade } from '@/p2p/offers';
-import { findTargetOffers } from '@/p2p/offers/quick-trade/actions';
-import { FiatDepositQuickTradeLoader } from '@/p2p/trading/quick-trade';
-import { TradeItem } from '@/p2p/trading/trade-card';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import type { MissingCoin } from './missingCoin';
+import { QuickTradeContextProvider, selectQuickTrade } from '../../offers';
+import { findTargetOffers } from '../../offers/quick-trade/actions';
+import type { TradeWithRole } from '../../trade-room/records';
+import { FiatDepositQuickTradeLoader } from '../quick-trade';
+import type { QuickTradeProps } from '../quick-trade/records';
+import { TradeItem } from '../trade-card';
+
+interface Props extends Pick<QuickTradeProps, 'investmentId' | 'tradableType' | 'tradableRef' | 'hideAmmSwapOption'> {
+  coinCurrency: string;
+  buyingAmount: Amount;
+  /** The last trade that was opened for it. */
+  lastTrade?: TradeWithRole | null;
+  /** When the app heard of that trade, in ms since the epoch. */
+  knownAt?: number;
+}
 
 /** The best offers for the missing coin; once one is taken, the trade that brings it. */
-export function BuyMissingCoin({ investment, counterCoin, missingAmount, formattedAmount }: MissingCoin) {
+export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, knownAt, ...purpose }: Props) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { loading, error, offersIds } = useSelector(selectQuickTrade);
-  const trade = investment.trade_with_role;
   // One that ended without bringing enough makes room for the next.
-  const running = trade && !/^(released|cancelled|aborted|unpicked)/.test(trade.trade.status) ? trade : null;
+  const running = lastTrade && !/^(released|cancelled|aborted|unpicked)/.test(lastTrade.trade.status) && lastTrade;
   const search = () => {
     const countryCode = getCurrentCountryCode(); // nobody can pay at the banks of another
-    dispatch(findTargetOffers({ offerType: 'sell', coinCurrency: counterCoin, amount: missingAmount, countryCode }));
+    dispatch(findTargetOffers({ offerType: 'sell', coinCurrency, amount: buyingAmount, countryCode }));
   };
   useEffect(() => {
     if (!running) search();
-  }, [missingAmount, !running]);
+  }, [buyingAmount, !running]);
 
   if (running)
     return (
       <TradeItem
         role={running.role}
         trade={running.trade}
-        knownAt={investment.known_at}
+        knownAt={knownAt}
         coinAmount={running.trade.buyer_receiving_coin_amount}
         stateGo={stateGo}
       />
     );
+  const amountText = formatCoinAmount(buyingAmount, coinCurrency, {
+    unitFormat: 'unit',
+    precision: 8,
+    stripInsignificantZeros: true,
+  });
   return (
-    <View testID="investment-quick-trade" style={styles.panel}>
+    <View testID="buying-trade" style={styles.panel}>
       <View style={styles.head}>
-        <VText type="h5">{`${translate('buying')} ${formattedAmount}`}</VText>
+        <VText type="h5">{`${translate('buying')} ${amountText}`}</VText>
         <Button
           type="light"
           size="small"
@@ -56,13 +70,13 @@ export function BuyMissingCoin({ investment, counterCoin, missingAmount, formatt
       <QuickTradeContextProvider>
         <FiatDepositQuickTradeLoader
           type="buy"
-          mode={counterCoin}
-          coinAmount={missingAmount}
-          amountCurrency={counterCoin}
-          investmentId={investment.id}
+          mode={coinCurrency}
+          coinAmount={buyingAmount}
+          amountCurrency={coinCurrency}
+          {...purpose}
         />
       </QuickTradeContextProvider>
-      {!loading && !error && offersIds.length === 0 && <BuyMore coin={counterCoin} />}
+      {!loading && !error && offersIds.length === 0 && <BuyMore coin={coinCurrency} />}
     </View>
   );
 }
@@ -72,7 +86,7 @@ function BuyMore({ coin }: { coin: string }) {
   const stateGo = useStateGo();
   return (
     <>
-      <VText color="text600">{translate('investment_buy_more')}</VText>
+      <VText color="text600">{translate('buy_more_than_missing')}</VText>
       <Button
         type="light"
         title={`${translate('buy')} ${displayCurrency(coin)}`}

@@ -1,0 +1,67 @@
+import type { BuyCoinPartner } from '@/merchant/payment/records';
+import { said } from '../../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { inWords } from '../../fiat/money';
+import { outsidePage } from '../../fiat/outsidePage';
+import { marketPrices } from '../../market';
+import type { Charge } from './charge';
+import { chargeCourse } from './chargeCourse';
+import { chargeList } from './chargeList';
+import { partnerOffers } from './partnerOffers';
+
+interface Purchase {
+  charge: Charge;
+  offer: BuyCoinPartner;
+  isOver?: boolean;
+}
+
+/** Companies outside from which the coin of a charge is bought: they take the money and send the coin. */
+export const partnerPages: SandboxFeature = sandbox => {
+  const { api, random, ledger } = sandbox;
+  const charges = chargeList(sandbox);
+  /** By words that nobody guesses: whoever has the address of a page may pay there. */
+  const purchases = new Map<string, Purchase>();
+  type Asked = { Params: { key: string; answer: string } };
+  const find = (key: string) => {
+    const purchase = purchases.get(key);
+    if (!purchase) throw new Refusal(404, said('There is no such payment.', 'Không có khoản thanh toán này.'));
+    return purchase;
+  };
+
+  api.post<{ Params: { ref: string }; Body: Partial<BuyCoinPartner> }>(
+    '/api/v1/payer/merchant_charges/:ref/buy_coin_from_partner',
+    async request => {
+      const charge = charges.own(signedIn(request), request.params.ref);
+      const offer = partnerOffers(marketPrices(sandbox), charge).find(({ name }) => name === request.body.name);
+      if (!offer) throw new Refusal(422, said('This partner is closed right now.', 'Đối tác này hiện đang đóng.'));
+      const key = random.code(16);
+      purchases.set(key, { charge, offer });
+      return { redirect_url: `${request.protocol}://${request.host}/sandbox/partners/${key}` };
+    },
+  );
+  api.get<Asked>('/sandbox/partners/:key', async (request, reply) => {
+    const { key } = request.params;
+    const { offer, charge } = find(key);
+    const price = inWords(offer.fiat_amount, offer.fiat_currency);
+    return reply.type('text/html; charset=utf-8').send(
+      outsidePage({
+        title: offer.name,
+        text: `${offer.coin_amount} ${charge.facts.coin_currency.toUpperCase()} for ${price}`,
+        choices: [
+          { text: `Pay ${price}`, address: `/sandbox/partners/${key}/paid`, isSent: true },
+          { text: 'Cancel', address: `/sandbox/partners/${key}/cancel`, isSent: true },
+        ],
+      }),
+    );
+  });
+  api.post<Asked>('/sandbox/partners/:key/:answer', async (request, reply) => {
+    const purchase = find(request.params.key);
+    const { charge, offer } = purchase;
+    if (request.params.answer === 'paid' && !purchase.isOver && charge.payer) {
+      purchase.isOver = true;
+      ledger.deposit(charge.payer.id, charge.facts.coin_currency, offer.coin_amount, { type: 'deposit' });
+      chargeCourse(sandbox).receive(charge, offer.coin_amount);
+    }
+    return reply.redirect(`/payments/${charge.facts.ref}`, 303);
+  });
+};

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { formatFiatAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { MerchantPaymentCountDownTimer } from '../branding';
+import { amountText } from './amounts';
+import type { MerchantCharge } from './records';
+import { isPaidOrOver } from './steps';
+
+interface Props {
+  charge: MerchantCharge;
+  /** The time is up: the server says what that means. */
+  onDeadline(): void;
+}
+
+/** The first thing to read: how much, to whom, and until when. */
+export const ChargeHead = ({ charge, onDeadline }: Props) => (
+  <Card style={styles.head}>
+    <VText color="text600" heading={PAGE_HEADING}>
+      {translate('merchant_pay_to', { name: charge.merchant_name })}
+    </VText>
+    <View style={styles.amounts}>
+      <VText type="d4" style={styles.figures}>
+        {amountText(charge.coin_amount, charge.coin_currency)}
+      </VText>
+      {charge.price_type === 'fiat' && charge.fiat_amount && (
+        <VText color="text600">
+          {` ~ ${formatFiatAmount(charge.fiat_amount, charge.fiat_currency ?? '', { unitFormat: 'unit' })}`}
+        </VText>
+      )}
+    </View>
+    {charge.description && <VText>{charge.description}</VText>}
+    {!isPaidOrOver(charge) && (
+      <MerchantPaymentCountDownTimer
+        deadlineRemainingSeconds={charge.deadline_remaining_seconds}
+        knownAt={charge.known_at}
+        onComplete={onDeadline}
+      />
+    )}
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  head: { gap: 4 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  figures: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,19 @@
+import { type Amount, formatCoinAmount, subtract } from '@/core/amounts';
+import type { MerchantCharge } from './records';
+
+/** What the charge is paid with. */
+export const payingCoin = ({ payment_coin_currency, coin_currency }: MerchantCharge) =>
+  payment_coin_currency || coin_currency;
+
+/** What it costs in one of the coins that it can be paid with. */
+export const amountIn = ({ equivalent_coin_amounts, coin_amount }: MerchantCharge, coin: string): Amount =>
+  equivalent_coin_amounts ? (equivalent_coin_amounts[coin] ?? coin_amount) : coin_amount;
+
+/** What the payer still has to send or buy. */
+export function missingAmount(charge: MerchantCharge): Amount {
+  return Math.max(0, subtract(amountIn(charge, payingCoin(charge)), charge.received_coin_amount));
+}
+
+/** Whole, with its code: somebody sends exactly this. */
+export const amountText = (amount: Amount, coin: string) =>
+  formatCoinAmount(amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });

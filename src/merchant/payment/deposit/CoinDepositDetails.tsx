@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { add, displayCurrency, displayCurrencyName, getDepositFee } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { CopiableArea } from '@/ui/components/CopiableArea';
+import { Loading } from '@/ui/components/Loading';
+import { VText } from '@/ui/kit/VText';
+import { CoinAddress } from '@/wallet/coin/deposit';
+import { NetworkField } from '@/wallet/coin/networks';
+import { isCoinRestricted, layersOf } from '@/wallet/dashboard/networks';
+import { amountText, missingAmount, payingCoin } from '../amounts';
+import type { MerchantCharge } from '../records';
+import { SwapRate } from './SwapRate';
+
+interface Props {
+  charge: MerchantCharge;
+  /** The price in another coin has been made anew. */
+  onNewRate(): void;
+}
+
+/** How much to send, the network, and the address on it. */
+export function CoinDepositDetails({ charge, onNewRate }: Props) {
+  const coin = payingCoin(charge);
+  const isOpen = (layer: string) => !isCoinRestricted(coin, 'deposit', layer);
+  const layers = layersOf(coin);
+  const [layer, setLayer] = useState(layers.find(isOpen));
+  const toSend = add(missingAmount(charge), getDepositFee(coin, layer));
+  const isClosed = layers.length > 0 ? !layer || !isOpen(layer) : isCoinRestricted(coin, 'deposit');
+  const addresses = charge.deposit_addresses ?? {};
+  const address = addresses[layer ? `${coin}_${layer}` : coin] ?? addresses[coin];
+  return (
+    <>
+      <View testID="deposit-amount">
+        <VText color="text600">{translate('merchant_send_exactly')}</VText>
+        <CopiableArea value={toSend} name={translate('amount')} noBorder>
+          <VText type="h3">{amountText(toSend, coin)}</VText>
+        </CopiableArea>
+        {coin !== charge.coin_currency && <SwapRate charge={charge} onNewRate={onNewRate} />}
+      </View>
+      {layers.length > 0 && (
+        <NetworkField
+          label={translate('network')}
+          operation="deposit"
+          coinCurrency={coin}
+          currentNetwork={layer}
+          switchNetwork={setLayer}
+        />
+      )}
+      {isClosed && (
+        <VText color="red500">{translate('merchant_deposit_closed', { coin: displayCurrency(coin) })}</VText>
+      )}
+      {!isClosed && !address && <Loading />}
+      {!isClosed && address && (
+        <CoinAddress
+          address={address}
+          coinCurrency={coin}
+          coinName={displayCurrencyName(coin)}
+          currentAddressType={layer}
+        />
+      )}
+    </>
+  );
+}

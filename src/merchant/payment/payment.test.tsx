@@ -1,0 +1,137 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { takeEvery } from 'typed-redux-saga';
+import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import { useIsLoggedIn } from '@/core/session';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
+import { openURL } from '@/platform/openURL';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { coinAccount, fiatAccount, openWalletMarket } from '@/testing/wallet';
+import { charge } from './example';
+import PaymentPage, { features } from './index';
+import type { MerchantCharge } from './records';
+
+jest.mock('@/platform/openURL', () => ({ openURL: jest.fn() }));
+
+const path = '/api/v1/payer/merchant_charges/TEA7';
+
+function open(facts: Partial<MerchantCharge> = {}, balances: Record<string, string> = { usdt: '100' }) {
+  openWalletMarket();
+  server.answers(path, charge(facts));
+  const accounts = Object.entries(balances).map(([coin, balance]) => coinAccount(coin, balance));
+  server.answers('/api/v1/users/coin_accounts', accounts);
+  server.answers('/api/v1/fiat_accounts/me', fiatAccount('0'));
+  const moves: { type: string }[] = [];
+  let goTo = (_: string) => {};
+  const Page = () => {
+    const [ref, setRef] = useState('TEA7');
+    goTo = next => act(() => setRef(next));
+    return useIsLoggedIn() && <PaymentPage match={{ params: { ref } }} location={{} as never} />;
+  };
+  const { store } = renderApp(<Page />, sessionFeature, socketFeature, ...(features ?? []), {
+    slices: [locationSlice],
+    routines: {
+      *noteMoves() {
+        yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+      },
+    },
+  });
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', level: 1 })));
+  const hear = (news: Partial<MerchantCharge>) => {
+    const channel = '3:merchant_charge_TEA7';
+    const data = { channel, event: 'updated', merchant_charge: charge({ ...facts, ...news }) };
+    act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
+  };
+  return { hear, moves, goTo: (ref: string) => goTo(ref) };
+}
+
+const commands = () => server.requests.filter(({ method }) => method === 'POST');
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+async function payFromWallet() {
+  await waitFor(() => expect(button('Pay 25 USDT')).toBeEnabled());
+  fireEvent.press(button('Pay 25 USDT'));
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+}
+
+test('somebody pays from the wallet with two presses, sees it arrive and is taken back to the shop', async () => {
+  const back = { cancelled_or_completed_redirect_url: 'https://tea.example/thanks' };
+  server.answers(`${path}/pay`, charge({ ...back, status: 'pre_processing', payment_method: 'vantorix_coin_wallet' }), {
+    method: 'POST',
+  });
+  const { hear } = open(back);
+  await payFromWallet();
+  expect(await screen.findByText('Your payment is on its way')).toBeOnTheScreen();
+  expect(commands().map(({ body }) => body)).toMatchObject([
+    { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'usdt' },
+  ]);
+
+  // An answer from before the payment comes late: nobody is asked to pay again.
+  hear({ status: 'pending' });
+  expect(screen.queryByText('Pay 25 USDT')).toBeNull();
+
+  hear({ status: 'completed', payment_method: 'vantorix_coin_wallet' });
+  expect(button(/^Go to Tea house \(\d+s\)$/)).toBeOnTheScreen();
+  fireEvent.press(button('Stay here'));
+  expect(openURL).not.toHaveBeenCalled();
+  fireEvent.press(button('Go to Tea house'));
+  expect(openURL).toHaveBeenCalledWith('https://tea.example/thanks', '_self');
+});
+
+test('a charge that was over before shows no countdown, and no address that is none of the web is opened', async () => {
+  open({ status: 'completed', cancelled_or_completed_redirect_url: 'javascript:alert(1)' });
+  expect(await screen.findByText('Paid')).toBeOnTheScreen();
+  expect(screen.queryByTestId('btn-merchant-redirect')).toBeNull();
+});
+
+test('without enough in the wallet buying is proposed, and the wallet says what is missing', async () => {
+  open({}, { usdt: '24.99', btc: '0' });
+  await screen.findByText('How do you want to pay?');
+  await waitFor(() => expect(button('Continue')).toBeEnabled());
+  fireEvent.press(screen.getByText('Vantorix wallet'));
+  expect(screen.getByText("You don't have enough Tether.")).toBeOnTheScreen();
+  expect(button('Pay 25 USDT')).toBeDisabled();
+});
+
+test('who has to verify first is led there, and is not asked again for another charge', async () => {
+  server.answers(`${path}/pay`, { message: 'No', required_level: 2 }, { method: 'POST', status: 422 });
+  server.answers('/api/v1/payer/merchant_charges/TEA8', charge({ ref: 'TEA8' }));
+  const { moves, goTo } = open();
+  await payFromWallet();
+  expect(await screen.findByText('Verify your identity first')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  expect(moves).toEqual([{ type: 'root.kyc' }]);
+
+  goTo('TEA8');
+  expect(screen.queryByText('How do you want to pay?')).toBeNull();
+  expect(await screen.findByText('How do you want to pay?')).toBeOnTheScreen();
+  expect(screen.queryByText('Verify your identity first')).toBeNull();
+});
+
+test.each([
+  [{ status: 'pending', received_coin_amount: '15' }, '15 USDT has arrived. 10 USDT is still missing.'],
+  [{ status: 'completed', received_coin_amount: '30' }, 'You sent 5 USDT more than needed.'],
+  [{ status: 'cancelled', received_coin_amount: '25' }, '25 USDT arrived too late for this payment.'],
+] as const)('a deposit that does not fit is told: %p', async (facts, text) => {
+  const addresses = { deposit_addresses: { usdt_tron: 'TXYZ123456789' } };
+  open({ payment_method: 'deposit_coin', payment_coin_currency: 'usdt', ...addresses, ...facts });
+  expect(await screen.findByText(new RegExp(`^${text.replaceAll('.', '\\.')}`))).toBeOnTheScreen();
+});
+
+test('a deposit in another coin says how much, at which rate, and only on an open network', async () => {
+  open({
+    payment_method: 'deposit_coin',
+    payment_coin_currency: 'btc',
+    equivalent_coin_amounts_recalculation_remaining_seconds: 42,
+    deposit_addresses: { btc: 'bc1qexample' },
+  });
+  expect(await screen.findByText('0.0005 BTC')).toBeOnTheScreen();
+  expect(screen.getByText(/1 BTC = 50,000 USDT/)).toBeOnTheScreen();
+  server.answers(`${path}/confirm_coin_deposited`, charge({ payment_method: 'deposit_coin' }), { method: 'POST' });
+  fireEvent.press(button('I have sent the coins'));
+  expect(screen.getByText(/^Checking \(\d+s\)$/)).toBeOnTheScreen();
+});
