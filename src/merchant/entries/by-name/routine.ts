@@ -1,6 +1,7 @@
 import { put, takeLatest } from 'typed-redux-saga';
 import { failureOf } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { makeCharge } from '../makeCharge';
@@ -18,9 +19,10 @@ function* create({ payload }: ActionOf<typeof createMerchantPayment>) {
     description: message,
     merchant_username: merchantUsername,
   };
+  const isStillHere = stayedHere();
   try {
     const { ref } = yield* makeCharge<{ ref: string }>('/api/v1/payer/merchant_checkouts', wanted);
-    yield* put(stateGo({ type: 'root.merchantPaymentPay', payload: { ref } }));
+    if (isStillHere()) yield* put(stateGo({ type: 'root.merchantPaymentPay', payload: { ref } }));
   } catch (error) {
     // Whoever typed the amount can mend it: the form stays as it is.
     noticeError(failureOf(error).message);

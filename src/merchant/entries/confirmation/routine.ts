@@ -1,6 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import type { MerchantCharge } from '@/merchant/payment/records';
@@ -11,11 +12,12 @@ export function* watchMerchantPaymentInfoConfirmation() {
 }
 
 function* load({ payload: { ref } }: ActionOf<typeof loadMerchantPayment>) {
+  const isStillHere = stayedHere();
   try {
     const path = `/api/v1/payer/merchant_charges/anonymous/${segment(ref)}`;
     yield* put(loadMerchantPaymentSuccess({ data: yield* call(get<MerchantCharge>, path) }));
   } catch (error) {
-    yield* put(stateGo({ type: 'root.landing' }));
+    if (isStillHere()) yield* put(stateGo({ type: 'root.landing' }));
     noticeError(failureOf(error).message);
   }
 }

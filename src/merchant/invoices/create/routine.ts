@@ -1,6 +1,7 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { failureOf, postOnce } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
@@ -13,13 +14,14 @@ export function* watchMerchantInvoiceCreate() {
 }
 
 function* create({ payload }: ActionOf<typeof createMerchantInvoice>) {
+  const isStillHere = stayedHere();
   yield* put(startSubmitting());
   try {
     const wanted = { ...payload, coin_currency: 'usdt' };
     const { id } = yield* postOnce<MerchantCharge>('/api/v1/merchant/merchant_invoices', wanted);
     noticeSuccess(translate('create_invoice_successfully'));
     // The form is done with: nobody comes back to it, still filled in.
-    yield* put(stateGo({ type: 'root.merchantInvoiceDetails', payload: { id, redirect: true } }));
+    if (isStillHere()) yield* put(stateGo({ type: 'root.merchantInvoiceDetails', payload: { id, redirect: true } }));
   } catch (error) {
     noticeError(failureOf(error).message);
   }
