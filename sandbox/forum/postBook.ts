@@ -69,6 +69,7 @@ export const postBook = service(({ options, clock }) => {
 
   return {
     publish,
+    all: () => all,
     byId: (id: number) => all.find(post => post.id === id),
     /** What the readers of a country see, the newest first. */
     in: (country?: string) => all.filter(post => !post.isUnlisted && (!post.country || post.country === country)),

@@ -3,6 +3,7 @@ import { pages as buy } from '@/buy/pages';
 import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
 import { pages as company } from '@/company/pages';
+import { pages as forum } from '@/forum/pages';
 import { pages as home } from '@/home/pages';
 import { pages as invest } from '@/invest/pages';
 import { pages as merchant } from '@/merchant/pages';
@@ -24,6 +25,7 @@ export const pages: PageList = {
   ...campaigns,
   ...catalogue,
   ...company,
+  ...forum,
   ...home,
   ...invest,
   ...merchant,

@@ -92,7 +92,8 @@ function setDescription(text?: string) {
 
 /** One tag of the page's head: made, changed or taken away. */
 function setTag(tag: 'meta' | 'link', by: string, name: string, attribute: string, value?: string) {
-  const found = document.head.querySelector(`${tag}[${by}="${name}"]`);
+  const found = document.head.querySelector<HTMLElement>(`${tag}[${by}="${name}"]`);
+  if (found?.dataset.own === '') return; // the page knows better
   if (!value) return found?.remove();
   const element = found ?? document.head.appendChild(document.createElement(tag));
   element.setAttribute(by, name);

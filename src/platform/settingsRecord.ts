@@ -36,6 +36,8 @@ export interface BuildSettings {
   VANTORIX_LOYALTY_URL: string;
   /** The service that holds surveys and registration forms. Empty: the build shows none. */
   FORMS_URL: string;
+  /** A page that shows the tweet whose id stands behind it. Empty: posts show none. */
+  POST_EMBED_URL: string;
   /** The pages of the companies that check documents for the exchange. Empty: the build can't open them. */
   PASSBASE_URL: string;
   SUMSUB_URL: string;
@@ -99,6 +101,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     CODE_PUSH_DEPLOYMENT_KEY_ANDROID: '',
     VANTORIX_LOYALTY_URL: '',
     FORMS_URL: '',
+    POST_EMBED_URL: '',
     PASSBASE_URL: '',
     SUMSUB_URL: '',
     GOOGLE_CLIENT_ID: '',

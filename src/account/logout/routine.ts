@@ -5,6 +5,7 @@ import { stateGo } from '@/core/location/actions';
 import { selectUserId } from '@/core/session';
 import { logOut, setCurrentUser } from '@/core/session/actions';
 import { getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from '@/core/storage';
+import { POST_DRAFT } from '@/forum/submit/records';
 import { userLogout } from '@/navigation/deep-link/actions';
 
 /** Whoever has left here while the server may still let them in. */
@@ -31,6 +32,7 @@ function* logout() {
 /** Ends the session on this device. `tellServer` has to follow. */
 export function* leave() {
   yield* call(setAsyncStorageItem, LEFT, yield* select(selectUserId), { TTL: MONTH });
+  yield* call(removeAsyncStorageItem, POST_DRAFT);
   yield* put(logOut());
 }
 

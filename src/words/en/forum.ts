@@ -1,3 +1,5 @@
+import type { Values } from '@/i18n/table';
+
 /** What people write and read, and the search for all of it. */
 export const forum = {
   // Groups of posts
@@ -48,12 +50,23 @@ export const forum = {
   load_more_comments: 'Show more comments',
   report: 'Report',
   report_post_comment_title: 'Report this comment',
+  comment_new: 'Write a comment',
+  comment_send: 'Send',
+  comment_answer: 'Reply',
+  comment_answer_to: ({ username }: Values<'username'>) => `Reply to ${username}`,
+  comment_pending: 'Only you can see this until we have read it.',
+  comment_reported: "Thank you. We'll take a look at this comment.",
+  sharing_proof_address: 'The address of your post',
+  sharing_proof_sent: "Thank you. We'll take a look.",
 
   // Writing an article
   submit_post_field_title: 'Title',
   submit_post_field_title_placeholder: 'What is it about?',
+  description: 'Summary',
   submit_post_field_content: 'Your article',
   submit_post_field_cover_image: 'Cover picture',
+  submit_post_send: 'Send article',
+  submit_post_short_title: ({ length }: Values<'length'>) => `Write ${length} letters or more.`,
   submit_post_success: "We've received your article. It appears as soon as we have read it.",
 
   // Search

@@ -50,12 +50,23 @@ export const forum: Translated<typeof english> = {
   load_more_comments: 'Xem thêm bình luận',
   report: 'Báo cáo',
   report_post_comment_title: 'Báo cáo bình luận này',
+  comment_new: 'Viết bình luận',
+  comment_send: 'Gửi',
+  comment_answer: 'Trả lời',
+  comment_answer_to: ({ username }) => `Trả lời ${username}`,
+  comment_pending: 'Chỉ bạn thấy bình luận này cho đến khi chúng tôi đọc xong.',
+  comment_reported: 'Cảm ơn bạn. Chúng tôi sẽ xem bình luận này.',
+  sharing_proof_address: 'Địa chỉ bài đăng của bạn',
+  sharing_proof_sent: 'Cảm ơn bạn. Chúng tôi sẽ kiểm tra.',
 
   // Writing an article
   submit_post_field_title: 'Tiêu đề',
   submit_post_field_title_placeholder: 'Bài viết nói về điều gì?',
+  description: 'Tóm tắt',
   submit_post_field_content: 'Nội dung bài viết',
   submit_post_field_cover_image: 'Ảnh bìa',
+  submit_post_send: 'Gửi bài viết',
+  submit_post_short_title: ({ length }) => `Hãy viết ít nhất ${length} ký tự.`,
   submit_post_success: 'Chúng tôi đã nhận được bài viết. Bài sẽ xuất hiện sau khi chúng tôi đọc xong.',
 
   // Search

@@ -1,15 +1,29 @@
 import { isWebAddress } from '@/platform/allowedAddress';
 import type { HtmlNode } from './parseHtml';
 
-/** What people may write to each other, each with the attributes that count. */
-const ALLOWED: Record<string, string[]> = {
-  a: ['href'],
-  img: ['src', 'alt'],
-  ...Object.fromEntries(
-    ['b', 'strong', 'i', 'em', 'u', 's', 'del', 'code', 'br', 'p', 'div', 'span', 'ul', 'ol', 'li', 'blockquote'].map(
-      name => [name, []],
-    ),
-  ),
+/** Elements, each with the attributes that count. */
+type Elements = Record<string, string[]>;
+
+interface Rules {
+  elements: Elements;
+  mayLeadTo(address: string): boolean;
+}
+
+const plain = (names: string): Elements => Object.fromEntries(names.split(' ').map(name => [name, []]));
+
+/** What people may write to each other. */
+const LETTER: Rules = {
+  elements: {
+    a: ['href'],
+    img: ['src', 'alt'],
+    ...plain('b strong i em u s del code br p div span ul ol li blockquote'),
+  },
+  mayLeadTo: isWebAddress,
+};
+/** What may stand in an article for all to read. It can also lead to other pages of ours. */
+export const ARTICLE: Rules = {
+  elements: { ...LETTER.elements, ...plain('h1 h2 h3 h4 h5 h6 hr pre table thead tbody tr th td') },
+  mayLeadTo: address => isWebAddress(address) || /^\/(?![/\\])/.test(address),
 };
 const ADDRESSES = ['href', 'src'];
 
@@ -17,16 +31,17 @@ const ADDRESSES = ['href', 'src'];
  * Leaves of a stranger's HTML only what is on the list, and links and pictures only of the web. The words inside
  * everything else stay.
  */
-export const cleanNodes = (nodes: HtmlNode[]): HtmlNode[] =>
+export const cleanNodes = (nodes: HtmlNode[], rules = LETTER): HtmlNode[] =>
   nodes.flatMap((node): HtmlNode[] => {
     if (typeof node === 'string') return [node];
     const { name } = node;
-    const children = cleanNodes(node.children);
-    const allowed = Object.hasOwn(ALLOWED, name) && ALLOWED[name];
+    const children = cleanNodes(node.children, rules);
+    const allowed = Object.hasOwn(rules.elements, name) && rules.elements[name];
     if (!allowed) return children;
     const attributes = Object.fromEntries(
       Object.entries(node.attributes).filter(
-        ([attribute, value]) => allowed.includes(attribute) && (!ADDRESSES.includes(attribute) || isWebAddress(value)),
+        ([attribute, value]) =>
+          allowed.includes(attribute) && (!ADDRESSES.includes(attribute) || rules.mayLeadTo(value)),
       ),
     );
     const leadsNowhere = allowed.some(attribute => ADDRESSES.includes(attribute) && !attributes[attribute]);

@@ -1,10 +1,9 @@
-import { marked } from 'marked';
 import { useMemo } from 'react';
 import { HtmlNodes } from '../../base/html/HtmlNodes';
-import { parseHtml } from '../../base/html/parseHtml';
+import { parseMarkdown } from './parseMarkdown';
 
 /** Markdown as it reads. */
 export function MarkdownText({ text }: { text: string }) {
-  const nodes = useMemo(() => parseHtml(marked.parse(text, { async: false, breaks: true })), [text]);
+  const nodes = useMemo(() => parseMarkdown(text), [text]);
   return <HtmlNodes nodes={nodes} />;
 }

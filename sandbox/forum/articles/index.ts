@@ -1,0 +1,42 @@
+import type { Article } from '@/forum/submit/records';
+import { said } from '../../core/languages';
+import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { postBook } from '../postBook';
+
+const SHORTEST_TITLE = 10;
+/** How long we take to read an article, in ms. */
+const READING = 15_000;
+
+/** Articles that users send in. We read them, and then they stand among the discussions. */
+export const articles: SandboxFeature = sandbox => {
+  const { api, clock, notices } = sandbox;
+  const posts = postBook(sandbox);
+
+  api.post<{ Body: Partial<Article> }>('/api/v1/posts/submit', async request => {
+    const { id: author, record } = signedIn(request);
+    const { title = '', content = '', description = '', cover_image_url, country_code } = request.body;
+    if (title.trim().length < SHORTEST_TITLE)
+      throw new Refusal(
+        422,
+        said(`A title needs ${SHORTEST_TITLE} letters or more.`, `Tiêu đề cần có ít nhất ${SHORTEST_TITLE} ký tự.`),
+      );
+    if (!content.trim()) throw new Refusal(422, said('The article is empty.', 'Bài viết đang trống.'));
+
+    clock.after(READING, () => {
+      const post = posts.publish({
+        title: title.trim(),
+        description,
+        content,
+        country: country_code,
+        group: 'discussion',
+        author_name: record.username,
+        ...(cover_image_url && { cover_image_url }),
+      });
+      notices.notify(author, {
+        message: said(`Your article is published: ${post.title}`, `Bài viết của bạn đã được đăng: ${post.title}`),
+        path: `/forum/${country_code}/${post.id}-${post.slug}`,
+      });
+    });
+    return true;
+  });
+};

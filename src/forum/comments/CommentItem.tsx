@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { COLORS } from '@/ui/kit/config/colors';
+import type { ForumPost } from '../posts/records';
+import { CommentActions } from './CommentActions';
+import { CommentForm } from './CommentForm';
+import { CommentWords } from './CommentWords';
+import { isShownTo } from './isShownTo';
+import { logInForPost } from './logInForPost';
+import type { HeldComment } from './thread';
+
+interface Props {
+  comment: HeldComment;
+  post: ForumPost;
+}
+
+/** A comment, the answers to it, and the place to write one. */
+export function CommentItem({ comment, post }: Props) {
+  const reader = useCurrentUser()?.username;
+  const [showReplyInput, setShowReplyInput] = useState(false);
+  const { replies, replyIds } = comment.children;
+  const shown = replyIds.flatMap(id => replies[id] ?? []).filter(isShownTo(reader));
+  const reply = () => (reader ? setShowReplyInput(!showReplyInput) : logInForPost(post));
+  return (
+    <View style={styles.thread}>
+      <CommentWords comment={comment} />
+      <CommentActions comment={comment} post={post} onReply={reply} />
+      {(shown.length > 0 || showReplyInput) && (
+        <View style={styles.answers}>
+          {shown.map(answer => (
+            <View key={answer.id}>
+              <CommentWords comment={answer} />
+              <CommentActions comment={answer} post={post} />
+            </View>
+          ))}
+          {showReplyInput && (
+            <CommentForm
+              label={translate('comment_answer_to', { username: comment.author.username })}
+              target={{ post_id: post.id, parent_id: comment.id }}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  thread: { gap: 4 },
+  answers: {
+    gap: 16,
+    marginTop: 8,
+    marginLeft: 16,
+    paddingLeft: 16,
+    borderLeftWidth: 2,
+    borderLeftColor: COLORS.gray200,
+  },
+});

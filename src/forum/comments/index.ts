@@ -1,0 +1,3 @@
+/** What readers say to a post. */
+export { CommentsSection } from './CommentsSection';
+export { postCommentsFeature } from './feature';

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDateTime } from '@/core/dates';
+import { loadWords } from '@/i18n';
+import { isWeb } from '@/platform/target';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { Box } from '@/ui/components/Box';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VImage } from '@/ui/components/VImage';
+import { VText } from '@/ui/kit/VText';
+import { later } from '@/ui/shared/later';
+import { PostLike } from '../likes';
+import PostPoster from '../posters';
+import type { WholePost } from '../posts/records';
+import { Breadcrumbs } from './Breadcrumbs';
+import { CommentCount } from './CommentCount';
+import { PostContent } from './content/PostContent';
+import { PostHead } from './head/PostHead';
+import { PostAuthor } from './PostAuthor';
+import { RelatedPosts } from './RelatedPosts';
+import { SharingButtons } from './SharingButtons';
+
+/** Who has come to read gets the text first. */
+const CommentsSection = later(async () => {
+  const [{ CommentsSection }] = await Promise.all([import('../comments'), loadWords('forum')]);
+  return CommentsSection;
+});
+
+/** A post with everything around it. */
+export function PostBody({ post }: { post: WholePost }) {
+  return (
+    <VerticalLayout itemSpacing="lg">
+      {isWeb && <PostHead post={post} />}
+      <Breadcrumbs post={post} />
+      <Box size="lg" noBorder>
+        <VText heading={PAGE_HEADING} type="h2">
+          {post.title}
+        </VText>
+        <View style={styles.facts}>
+          <PostAuthor authorName={post.author_name} />
+          <VText color="text500">{formatDateTime(post.published_at_timestamp)}</VText>
+          <CommentCount commentsCount={post.comments_count} />
+        </View>
+        {post.cover_image_url !== '' && (
+          <View style={styles.cover}>
+            <VImage src={post.cover_image_url} height={280} borderRadius={4} lazyload={false} />
+          </View>
+        )}
+        <PostContent content={post.content} />
+        <View style={styles.actions}>
+          <PostLike mode="button" post={post} />
+          <SharingButtons post={post} />
+        </View>
+      </Box>
+      <PostPoster />
+      <RelatedPosts post={post} />
+      <CommentsSection post={post} />
+    </VerticalLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4, marginTop: 8 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16, marginTop: 8 },
+  cover: { marginVertical: 16 },
+});
