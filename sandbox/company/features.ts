@@ -1,8 +1,9 @@
 import { explanations } from './explanations';
 import { operatorsTexts } from './fragments';
 import { partnerNetwork } from './partnerNetwork';
+import { partners } from './partners';
 import { press } from './press';
 import { publicReviews } from './publicReviews';
 import { pageQuestions } from './questions';
 
-export const company = [explanations, partnerNetwork, pageQuestions, operatorsTexts, press, publicReviews];
+export const company = [explanations, partnerNetwork, pageQuestions, operatorsTexts, partners, press, publicReviews];

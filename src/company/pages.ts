@@ -4,9 +4,12 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.about': () => import('./about'),
   'root.aboutv2': () => import('./about-us'),
+  'root.activate_partner_program': () => import('./partners/programme'),
   'root.antiMoneyLaunderingPolicy': () => import('./anti-money-laundering'),
+  'root.apps_download': () => import('./download-app/page'),
   'root.contactUs': () => import('./contact'),
   'root.escrowService': () => import('./escrow-service'),
   'root.press': () => import('./press'),
+  'root.partners': () => import('./partners/contact'),
   'root.products': () => import('./products'),
 };

@@ -76,6 +76,8 @@ export interface CurrentUserRecord {
   active_trades_count?: number;
   allowed_payment_gateway_features?: string[];
   p2p_banking_enabled?: boolean;
+  /** The user brings people to the exchange, and its partner team knows them. */
+  partner_program_activated?: boolean;
   remittance_readiness_confirmation_enabled?: boolean;
   mission_offer_create_enabled?: boolean;
   mission_offer_edit_enabled?: boolean;

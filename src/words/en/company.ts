@@ -114,6 +114,9 @@ export const company = {
   partners_company: 'Company (optional)',
   partners_message: 'What you have in mind',
   partners_message_missing: 'Tell us what it is about.',
+  'Thanks for your message. We will contact you shortly for further discussion.':
+    'Thanks for your message. We will contact you shortly for further discussion.',
+  'Internal server error': 'Internal server error',
   partner_program_title: 'Bring people to Vantorix',
   partner_program_text:
     'Do you write, teach or run a community? Join the programme, and our partner team will email you about what we can do together.',

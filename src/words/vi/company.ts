@@ -115,6 +115,9 @@ export const company: Translated<typeof english> = {
   partners_company: 'Công ty (không bắt buộc)',
   partners_message: 'Ý tưởng của bạn',
   partners_message_missing: 'Hãy cho biết bạn muốn trao đổi về điều gì.',
+  'Thanks for your message. We will contact you shortly for further discussion.':
+    'Cảm ơn bạn đã nhắn. Chúng tôi sẽ sớm liên hệ để trao đổi thêm.',
+  'Internal server error': 'Hệ thống gặp lỗi. Vui lòng thử lại.',
   partner_program_title: 'Đưa mọi người đến với Vantorix',
   partner_program_text:
     'Bạn viết bài, giảng dạy hay quản lý một cộng đồng? Hãy tham gia chương trình, đội ngũ đối tác sẽ gửi email cho bạn để bàn cách hợp tác.',
