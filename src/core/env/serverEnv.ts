@@ -250,6 +250,12 @@ interface Switches {
   fiat_agency_new_landing_page_enabled: ByCountry<boolean>;
   /** Introduces the agents' programme; there may be none. */
   fiat_agency_video_url: string;
+  /** Where merchants can take payments. */
+  allow_payment_gateway_countries: ByCountry<boolean>;
+  /** Introduces payments to merchants; there may be none. */
+  payment_gateway_video_url: string;
+  /** Ways to pay that a merchant can offer, by their codes. */
+  merchant_profile_acceptable_payment_options: string[];
   enough_bankers: ByCountry<boolean>;
   fiat_agency_registration_enabled: ByCountry<boolean>;
   fiat_agency_registration_mobile_ids: ByCountry<string>;

@@ -1,0 +1,50 @@
+import Big from 'big.js';
+import { makeRandom } from '../../core/random';
+import type { SandboxFeature } from '../../core/sandbox';
+import { makers } from '../../swap/makers';
+import { chargeList } from '../charges/chargeList';
+import { shopList } from '../shops/shopList';
+
+const MENU = { 'Jasmine tea': 4200, 'Green tea': 3800, 'Ginger tea': 4500, 'Tea and cakes': 9800 };
+const DAY = 86_400;
+const EVERY = 60_000;
+
+/** People who buy at the tea house: one each minute from now on, and a few each week before. Most of them pay. */
+export const customers: SandboxFeature = sandbox => {
+  const { clock, options, users } = sandbox;
+  const charges = chargeList(sandbox);
+  const { owner } = shopList(sandbox).teaHouse;
+  // Chance of its own: a cup of tea changes nothing on the market.
+  const random = makeRandom(options.seed + 21);
+
+  const order = () => {
+    const [tea, price] = random.pick(Object.entries(MENU));
+    const cups = random.between(1, 3);
+    return { fiat_amount: String(price * cups), fiat_currency: 'ngn', description: `${cups} × ${tea}` };
+  };
+  const somebody = () => random.pick(users.all().filter(({ played }) => played));
+  const ask = (facts = {}) => charges.make({ merchant: owner, payer: somebody(), ...order(), ...facts });
+  const isPaid = () => random.next() < 0.8;
+
+  for (let days = 84; days > 0; days -= random.between(2, 5))
+    ask({
+      status: isPaid() ? 'completed' : 'cancelled',
+      payment_method: 'vantorix_coin_wallet',
+      created_at_timestamp: clock.seconds() - days * DAY + random.between(0, DAY / 2),
+    });
+
+  clock.every(EVERY, () => {
+    const charge = ask();
+    const patience = random.between(4, 15) * 1000;
+    if (!isPaid()) return void clock.after(patience, () => charges.cancel(charge));
+    clock.after(patience, () =>
+      charges.change(charge, { payment_method: 'vantorix_coin_wallet', status: 'pre_processing' }),
+    );
+    clock.after(patience + 1000, () => charges.change(charge, { status: 'processing' }));
+    clock.after(patience + 3000, () => {
+      const { coin_currency, coin_amount, ref } = charge.facts;
+      makers(sandbox).pay(owner.id, coin_currency, new Big(coin_amount), { type: 'merchant_charge', ref });
+      charges.change(charge, { status: 'completed' });
+    });
+  });
+};

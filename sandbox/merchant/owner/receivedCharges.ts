@@ -1,0 +1,66 @@
+import type { ChargePage, Timeline } from '@/merchant/dashboard/records';
+import type { MerchantCharge } from '@/merchant/payment/records';
+import { said } from '../../core/languages';
+import { type PageQuery, pageOf } from '../../core/paging';
+import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
+import { chargeList } from '../charges/chargeList';
+
+const PATH = '/api/v1/merchant/merchant_charges';
+const DAY = 86_400;
+
+interface Wanted extends PageQuery {
+  status?: string;
+  category?: string;
+  timeline?: Timeline;
+}
+
+const columns = ['ref', 'status', 'coin_amount', 'coin_currency', 'description', 'payer_username'] as const;
+/** A cell may hold commas and quotation marks. */
+const cell = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
+
+/** A list as the file that merchants get by mail. */
+const csvOf = (charges: MerchantCharge[]) =>
+  [
+    ['time', ...columns].join(','),
+    ...charges.map(one =>
+      [new Date(one.created_at_timestamp * 1000).toISOString(), ...columns.map(column => one[column])]
+        .map(cell)
+        .join(','),
+    ),
+  ].join('\n');
+
+/** What came in for a merchant, or was to come: at the till, for products and by invoice. */
+export const receivedCharges: SandboxFeature = sandbox => {
+  const { api, clock, operator } = sandbox;
+  const charges = chargeList(sandbox);
+
+  const wantedOf = (merchant: SandboxUser, { status, category, timeline }: Wanted) => {
+    const since = timeline ? clock.seconds() - Number.parseInt(timeline, 10) * DAY : 0;
+    return charges
+      .ofMerchant(merchant)
+      .filter(({ facts }) => facts.created_at_timestamp >= since)
+      .filter(({ facts }) => !status || facts.status === status)
+      .filter(({ facts }) => !category || facts.category === category);
+  };
+
+  api.get<{ Querystring: Wanted }>(PATH, async (request): Promise<ChargePage> => {
+    const { items, meta } = pageOf(wantedOf(signedIn(request), request.query), request.query);
+    return { merchant_charges: items.map(charges.read), meta };
+  });
+  api.get<{ Querystring: Wanted }>(`${PATH}/download`, async request => {
+    const merchant = signedIn(request);
+    operator.send({
+      kind: 'mail',
+      to: merchant.record.email,
+      subject: said('Your payments', 'Các khoản thanh toán của bạn'),
+      text: csvOf(wantedOf(merchant, request.query).map(charges.read)),
+    });
+    return true;
+  });
+  api.get<{ Params: { id: string } }>(`${PATH}/:id`, async request => {
+    const found = charges.ofMerchant(signedIn(request)).find(({ facts }) => String(facts.id) === request.params.id);
+    if (!found) throw new Refusal(404, said("We can't find this payment.", 'Không tìm thấy khoản thanh toán này.'));
+    return charges.read(found);
+  });
+};
