@@ -37,5 +37,6 @@ export const settings: BuildSettings = defaultSettings({
   RENREN_SHARE_SITE: process.env.EXPO_PUBLIC_RENREN_SHARE_SITE,
   SOCIAL_URLS: process.env.EXPO_PUBLIC_SOCIAL_URLS,
   CHAIN_SITE_URL: process.env.EXPO_PUBLIC_CHAIN_SITE_URL,
+  DEVELOPER_DOCS_URL: process.env.EXPO_PUBLIC_DEVELOPER_DOCS_URL,
   TEST_SIGN_IN_TOKEN: process.env.EXPO_PUBLIC_TEST_SIGN_IN_TOKEN,
 });

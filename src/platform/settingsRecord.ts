@@ -65,6 +65,8 @@ export interface BuildSettings {
   SOCIAL_URLS: string;
   /** The site of the foundation behind our own chain. */
   CHAIN_SITE_URL: string;
+  /** The site that tells merchants how to take payments on their own websites. Empty: the build names none. */
+  DEVELOPER_DOCS_URL: string;
   /** What test builds send in place of another company's token; no dialog of that company opens there. */
   TEST_SIGN_IN_TOKEN: string;
 }
@@ -116,6 +118,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     RENREN_SHARE_SITE: 'https://share.renren.com',
     SOCIAL_URLS: '{}',
     CHAIN_SITE_URL: '',
+    DEVELOPER_DOCS_URL: '',
     TEST_SIGN_IN_TOKEN: 'linh@example.com',
     ...present,
   };

@@ -1,8 +1,7 @@
-import Big from 'big.js';
 import { makeRandom } from '../../core/random';
 import type { SandboxFeature } from '../../core/sandbox';
-import { makers } from '../../swap/makers';
 import { chargeList } from '../charges/chargeList';
+import { inhabitants } from '../charges/inhabitants';
 import { shopList } from '../shops/shopList';
 
 const MENU = { 'Jasmine tea': 4200, 'Green tea': 3800, 'Ginger tea': 4500, 'Tea and cakes': 9800 };
@@ -36,15 +35,7 @@ export const customers: SandboxFeature = sandbox => {
   clock.every(EVERY, () => {
     const charge = ask();
     const patience = random.between(4, 15) * 1000;
-    if (!isPaid()) return void clock.after(patience, () => charges.cancel(charge));
-    clock.after(patience, () =>
-      charges.change(charge, { payment_method: 'vantorix_coin_wallet', status: 'pre_processing' }),
-    );
-    clock.after(patience + 1000, () => charges.change(charge, { status: 'processing' }));
-    clock.after(patience + 3000, () => {
-      const { coin_currency, coin_amount, ref } = charge.facts;
-      makers(sandbox).pay(owner.id, coin_currency, new Big(coin_amount), { type: 'merchant_charge', ref });
-      charges.change(charge, { status: 'completed' });
-    });
+    if (isPaid()) inhabitants(sandbox).pay(charge, patience);
+    else clock.after(patience, () => charges.cancel(charge));
   });
 };

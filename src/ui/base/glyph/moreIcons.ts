@@ -202,6 +202,7 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   processed: LoaderCircle,
   invoice: ReceiptText,
   payments: ReceiptText,
+  products: Package,
   lending: HandCoins,
   'lending-active': HandCoins,
   loyalty: HandCoins,

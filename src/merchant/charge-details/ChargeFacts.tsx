@@ -1,0 +1,27 @@
+import { formatDateTime } from '@/core/dates';
+import { translate } from '@/i18n';
+import { CopiableArea } from '@/ui/components/CopiableArea';
+import { Card } from '@/ui/kit/Card';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import type { MerchantCharge } from '../payment/records';
+import { ChargeAmount, ChargeStatus } from '../shared';
+
+/** What a shop needs to know of a payment: whether it is there, from whom, and for what. */
+export const ChargeFacts = ({ charge }: { charge: MerchantCharge }) => (
+  <Card>
+    <Facts>
+      <Fact label={translate('amount')}>
+        <ChargeAmount charge={charge} />
+      </Fact>
+      <Fact label={translate('status')}>
+        <ChargeStatus status={charge.status} />
+      </Fact>
+      {charge.payer_username && <Fact label={translate('merchant_payer')}>{charge.payer_username}</Fact>}
+      {charge.description && <Fact label={translate('description')}>{charge.description}</Fact>}
+      <Fact label={translate('merchant_reference')}>
+        <CopiableArea value={charge.ref} name={translate('merchant_reference')} noBorder fitContent />
+      </Fact>
+      <Fact label={translate('merchant_date')}>{formatDateTime(charge.created_at_timestamp)}</Fact>
+    </Facts>
+  </Card>
+);

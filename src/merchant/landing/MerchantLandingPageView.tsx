@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { setTranslated, useServerEnv } from '@/core/env';
+import { useFlashMessage } from '@/core/flash/useFlashMessage';
+import { translate } from '@/i18n';
+import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
+import { Container } from '@/ui/base/Container';
+import { BusinessExpansionSection } from './BusinessExpansionSection';
+import { FAQSection } from './FAQSection';
+import { HeaderSection } from './HeaderSection';
+import { IntegrationSection } from './IntegrationSection';
+import { SubHeadingSection } from './SubHeadingSection';
+import { SupportedCoinsSection } from './SupportedCoinsSection';
+
+export function MerchantLandingPageView() {
+  const { addFlashMessage } = useFlashMessage();
+  const country = useServerEnv('country', '');
+  const isOffered = useServerEnv('allow_payment_gateway_countries')?.[country] === true;
+  useEffect(() => {
+    if (!isOffered)
+      addFlashMessage({ type: 'danger', message: translate('vantorix_payment_gateway_not_supported_message') });
+  }, [isOffered]);
+  useEffect(() => void setTranslated(translate('vantorix_payment_gateway')), []);
+  return (
+    <View testID="merchant-landing" style={styles.page}>
+      {hasNoticeMessages(['payment_gateway_landing']) && (
+        <Container testID="payment-gateway-landing-messages">
+          <NoticeMessages places={['payment_gateway_landing']} />
+        </Container>
+      )}
+      <HeaderSection isOffered={isOffered} />
+      <SubHeadingSection />
+      <BusinessExpansionSection />
+      <SupportedCoinsSection />
+      <IntegrationSection />
+      <FAQSection />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 24 } });

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { Col } from '@/ui/components/Col';
+import { Row } from '@/ui/components/Row';
+import { Section } from '@/ui/components/Section';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import { SupportedCoins } from './SupportedCoins';
+
+export function SupportedCoinsSection() {
+  const isLarge = useLgScreen();
+  const align = isLarge ? 'left' : 'center';
+  return (
+    <View style={styles.band}>
+      <Section>
+        <Row alignItems="center" verticalSpacing="lg">
+          <Col xs={12} lg={5}>
+            <View style={styles.words}>
+              <VText heading={2} type="h2" align={align}>
+                {translate('vantorix_pay_supports_coins_section_heading')}
+              </VText>
+              <VText type="l2" align={align}>
+                {translate('vantorix_pay_supports_coins_section_subheading')}
+              </VText>
+            </View>
+          </Col>
+          <Col xs={12} lg={7}>
+            <SupportedCoins size={isLarge ? 676 : 338} />
+          </Col>
+        </Row>
+      </Section>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ band: { backgroundColor: COLORS.white }, words: { gap: 8 } });

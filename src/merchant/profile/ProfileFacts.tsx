@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { VImage } from '@/ui/components/VImage';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { paymentMethodTranslations } from './paymentMethodTranslations';
+import type { MerchantProfile } from './records';
+
+interface Props {
+  profile: MerchantProfile;
+  onEdit(): void;
+}
+
+export function ProfileFacts({ profile, onEdit }: Props) {
+  const countries = useServerEnv('country_names', {});
+  const ways = paymentMethodTranslations();
+  const { name, logo_url, website_url, phone_number, country_code, preferred_payment_options: preferred } = profile;
+  return (
+    <View style={styles.profile}>
+      <View style={styles.head}>
+        {logo_url && <VImage src={logo_url} alt={translate('logo')} width={48} height={48} resizeMode="contain" />}
+        <VText heading={2} type="h4" style={styles.name}>
+          {name}
+        </VText>
+        <Button type="light" size="small" title={translate('edit')} onPress={onEdit} />
+      </View>
+      <Facts>
+        {website_url && <Fact label={translate('website_url')}>{website_url}</Fact>}
+        {phone_number && <Fact label={translate('phone_number')}>{phone_number}</Fact>}
+        {country_code && <Fact label={translate('business_location')}>{countries[country_code] ?? country_code}</Fact>}
+        <Fact label={translate('preferred_payment_options_field_label')}>
+          {preferred.length > 0 ? preferred.map(way => ways[way]).join(', ') : translate('merchant_all_ways')}
+        </Fact>
+      </Facts>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: { gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,56 @@
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
+import { failureOf, get, postOnce } from '@/core/http';
+import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
+import { reloadUser } from '@/core/session/actions';
+import type { ActionOf } from '@/core/store';
+import { noticeError, noticeSuccess } from '@/core/toast';
+import { translate } from '@/i18n';
+import { goOnFrom } from '../goOnFrom';
+import {
+  createMerchantRegistrationRequest,
+  doneSubmitting,
+  loadMerchantRegistrationRequest,
+  loadMerchantRegistrationRequestError,
+  loadMerchantRegistrationRequestSuccess,
+  startSubmitting,
+} from './actions';
+import type { MerchantRegistrationRequest } from './records';
+
+const PATH = '/api/v1/merchant_registration_requests';
+const FORM = 'root.merchantRegistrationRequestCreate';
+const RESULT = 'root.merchantRegistrationRequestResult';
+
+export function* watchMerchantRegistrationRequestCreate() {
+  yield* takeLeading(createMerchantRegistrationRequest, create);
+}
+
+export function* watchMerchantRegistrationRequestResult() {
+  yield* takeLatest(loadMerchantRegistrationRequest, endsRefresh(load));
+}
+
+function* create({ payload }: ActionOf<typeof createMerchantRegistrationRequest>) {
+  yield* put(startSubmitting());
+  try {
+    const data = yield* postOnce<MerchantRegistrationRequest>(PATH, { ...payload, coin_currency: 'usdt' });
+    noticeSuccess(translate('create_merchant_registration_request_successfully'));
+    yield* put(loadMerchantRegistrationRequestSuccess({ data }));
+    yield* goOnFrom(FORM, RESULT);
+  } catch (error) {
+    noticeError(failureOf(error).message);
+  }
+  yield* put(doneSubmitting());
+}
+
+function* load() {
+  try {
+    const data = yield* call(get<MerchantRegistrationRequest | null>, `${PATH}/last`);
+    if (!data) return yield* goOnFrom(RESULT, FORM);
+    yield* put(loadMerchantRegistrationRequestSuccess({ data }));
+    // The menus show a new merchant's own pages from now on.
+    const isMerchant = (yield* select(selectUserAllowedPaymentGatewayFeatures))?.includes('charge');
+    if (data.status === 'approved' && !isMerchant) yield* put(reloadUser({ hideLoading: true }));
+  } catch (error) {
+    yield* put(loadMerchantRegistrationRequestError({ message: failureOf(error).message }));
+  }
+}
