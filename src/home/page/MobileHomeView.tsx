@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
-import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
+import { isPublishedFeature, useServerEnv } from '@/core/env';
+import { selectActiveTradesCount, useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
+import { useWhiteStatusBar } from '@/navigation/phone/useWhiteStatusBar';
 import { Container } from '@/ui/base/Container';
 import { JoinButtons } from './JoinButtons';
 import { laterSection } from './laterSection';
 import { HomePostsSection, ImportanceNotice, OpenTrades, OwnMoney } from './sections';
 import { TradeButtons } from './TradeButtons';
-import { useHomeStatusBar } from './useHomeStatusBar';
 import { Welcome } from './Welcome';
 
 const MobileSheet = laterSection(
@@ -29,7 +29,7 @@ const MobileBanners = laterSection(async () => {
 /** The phone app's first tab: what one owns, what coins cost, then what else there is. */
 export function MobileHomeView() {
   useServerEnv('notice_msgs');
-  useHomeStatusBar();
+  useWhiteStatusBar(isPublishedFeature('new_home_page_mobile', useCurrentUser()));
   const isLoggedIn = useIsLoggedIn();
   const hasOpenTrades = useSelector(selectActiveTradesCount) > 0;
   return (

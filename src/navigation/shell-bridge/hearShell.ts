@@ -22,6 +22,7 @@ const notices: Record<ToPage, (payload: string) => unknown> = {
   GOBACK: browserPage.back,
   SHOW_SYSTEM_MESSAGES: () => dispatchAction(toggleSystemMessagesPopup(true)),
   SEND_BUG_REPORT: sendBugReport,
+  GLOBAL_SEARCH: query => dispatchAction(stateGo({ type: 'root.globalSearch', query: { query } })),
   TOUCH_ID_AVAILABILITY: result => dispatchAction(setTouchIdAvailability(isYes(result))),
   TOUCH_ID_CONFIRMED_WITHOUT_TOKEN: result => dispatchAction(touchIdConfirmedWithoutToken(isYes(result))),
 };

@@ -35,6 +35,8 @@ export type ToPage =
   | 'GOBACK'
   | 'SHOW_SYSTEM_MESSAGES'
   | 'SEND_BUG_REPORT'
+  /** What somebody looks for; it may be empty. */
+  | 'GLOBAL_SEARCH'
   /** "1" means yes, as for the next one. */
   | 'TOUCH_ID_AVAILABILITY'
   | 'TOUCH_ID_CONFIRMED_WITHOUT_TOKEN';

@@ -9,6 +9,7 @@ export interface SearchInputProps {
   /** Given the text of every edit, also the empty one. */
   onChangeText?(text: string): void;
   onClear?: () => void;
+  onSubmitEditing?: () => void;
   /** A text that the caller sets, for example after a reset. */
   controlledValue?: string;
   placeholder?: string;

@@ -327,5 +327,4 @@ export const community = {
   trade_more_for_more_gift: 'Trade more, get more gifts',
   reward_center_use: 'Use',
   reward_center_use_later: 'Use later',
-  show_less: 'Show less',
 };

@@ -70,5 +70,8 @@ export const forum = {
   submit_post_success: "We've received your article. It appears as soon as we have read it.",
 
   // Search
+  search_everything: 'Search coins and posts',
+  search_what: 'Type two letters or more: the name of a coin, or what you want to read about.',
+  search_found_nothing: ({ text }: Values<'text'>) => `We found nothing for "${text}". Try another word.`,
   posts_have_title_of: 'Posts about',
 };

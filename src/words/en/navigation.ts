@@ -56,6 +56,7 @@ export const navigation = {
   earn: 'Earn',
   swap: 'Swap',
   forum: 'Forum',
+  quick_buy_sell: 'Quick buy and sell',
   buy_and_sell: 'Buy & sell',
   log_in: 'Log in',
   tab_home: 'Home',

@@ -192,7 +192,6 @@ export const tradeRoom = {
   back_to_your_investment: 'Back to your investment',
   back_to_page: ({ page }: Values<'page'>) => `Back to ${page}`,
   complete_your_order: 'Finish your order',
-  quick_buy_sell: 'quick buy and sell',
   trade_remind: 'Remind',
   trade_remind_username_via: ({ username }: Values<'username'>) => `How should we remind ${username}?`,
   report_a_user: ({ username }: Values<'username'>) => `Report ${username}`,

@@ -32,6 +32,7 @@ export const ui = {
   status: 'Status',
   ui_progress: 'Progress',
   show_more: 'Show more',
+  show_less: 'Show less',
   ui_skip_to_content: 'Skip to content',
   ui_pause: 'Pause',
   ui_go_on: 'Play',

@@ -325,5 +325,4 @@ export const community: Translated<typeof english> = {
   trade_more_for_more_gift: 'Giao dịch nhiều hơn, nhận nhiều quà hơn',
   reward_center_use: 'Dùng',
   reward_center_use_later: 'Dùng sau',
-  show_less: 'Thu gọn',
 };

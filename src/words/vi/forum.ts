@@ -70,5 +70,8 @@ export const forum: Translated<typeof english> = {
   submit_post_success: 'Chúng tôi đã nhận được bài viết. Bài sẽ xuất hiện sau khi chúng tôi đọc xong.',
 
   // Search
+  search_everything: 'Tìm coin và bài viết',
+  search_what: 'Nhập từ hai chữ cái: tên coin hoặc chủ đề bạn muốn đọc.',
+  search_found_nothing: ({ text }) => `Không tìm thấy kết quả cho "${text}". Hãy thử từ khác.`,
   posts_have_title_of: 'Bài viết về',
 };

@@ -57,6 +57,7 @@ export const navigation: Translated<typeof english> = {
   earn: 'Sinh lời',
   swap: 'Swap',
   forum: 'Diễn đàn',
+  quick_buy_sell: 'Mua bán nhanh',
   buy_and_sell: 'Mua & bán',
   log_in: 'Đăng nhập',
   tab_home: 'Trang chủ',

@@ -196,7 +196,6 @@ export const tradeRoom: Translated<typeof english> = {
   back_to_your_investment: 'Về khoản đầu tư của bạn',
   back_to_page: ({ page }: Values<'page'>) => `Về ${page}`,
   complete_your_order: 'Hoàn tất đơn của bạn',
-  quick_buy_sell: 'mua bán nhanh',
   trade_remind: 'Nhắc',
   trade_remind_username_via: ({ username }: Values<'username'>) => `Nhắc ${username} qua đâu?`,
   report_a_user: ({ username }: Values<'username'>) => `Báo cáo ${username}`,

@@ -33,6 +33,7 @@ export const ui: Translated<typeof english> = {
   status: 'Trạng thái',
   ui_progress: 'Tiến độ',
   show_more: 'Xem thêm',
+  show_less: 'Thu gọn',
   ui_skip_to_content: 'Đến nội dung chính',
   ui_pause: 'Tạm dừng',
   ui_go_on: 'Tiếp tục',

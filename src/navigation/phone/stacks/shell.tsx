@@ -10,6 +10,7 @@ import { AppAuthorizeHeader } from '../header/AppAuthorizeHeader';
 import { ScreenName as S } from '../names';
 import type { RouteProps } from '../screens/records';
 import { featureStack } from './featureStack';
+import { withoutHeader } from './stackOptions';
 
 /** The menu's screens read texts that no page brings. */
 const laterWithWords = (load: () => Promise<ComponentType<RouteProps>>) =>
@@ -76,7 +77,9 @@ export const QrCodeNavigator = featureStack({
   ],
 });
 
+// The field stands where the title would.
 export const GlobalSearchNavigator = featureStack({
+  options: withoutHeader,
   screens: [{ name: S.GLOBAL_SEARCH_SCREEN }, { name: S.GLOBAL_SEARCH_POSTS_RESULT_SCREEN }],
 });
 

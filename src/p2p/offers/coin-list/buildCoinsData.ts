@@ -9,7 +9,7 @@ const known = (value: number) => (Number.isFinite(value) ? value : undefined);
 const rate = (coin: string, side: 'ask' | 'bid') => known(Number(selectAdsRate(undefined, coin, side) ?? Number.NaN));
 
 /** How much the price of now differs from the one of a day ago, in percent. */
-function oneDayChange(prices: CoinListPopupData['close_prices_7_days'][string] = []) {
+export function oneDayChange(prices: CoinListPopupData['close_prices_7_days'][string] = []) {
   const [before, now] = [prices.at(-1 - HOURS_A_DAY), prices.at(-1)];
   if (before === undefined || now === undefined) return undefined;
   return known(multiply(divide(subtract(now, before), before), 100));

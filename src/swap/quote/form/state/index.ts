@@ -1,4 +1,5 @@
 /** What the swap form holds, from its opening to the quote that is confirmed. */
+export { selectDestinations, selectSources } from './destinations';
 export { FormQuote } from './FormQuote';
 export { swapFormFeature } from './feature';
 export * from './selectors';

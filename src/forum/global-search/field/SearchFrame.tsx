@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { RouteAction } from '@/core/location/records';
+import { translate } from '@/i18n';
+import { useWhiteStatusBar } from '@/navigation/phone/useWhiteStatusBar';
+import { useSafeAreaInsets } from '@/platform/safeArea';
+import { isNativeApp } from '@/platform/target';
+import { Container } from '@/ui/base/Container';
+import { UnseenHeading } from '@/ui/base/UnseenHeading';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { BackBtn } from './BackBtn';
+import { GlobalSearchInput } from './GlobalSearchInput';
+
+interface Props {
+  /** Where the phone's arrow leads. */
+  back?: RouteAction;
+  children: ReactNode;
+}
+
+/** The field above what it finds. On the phone it stands in the header and stays there. */
+export const SearchFrame = (props: Props) => (isNativeApp ? <PhoneFrame {...props} /> : <WebFrame {...props} />);
+
+const WebFrame = ({ children }: Props) => (
+  <Container>
+    <View style={styles.page}>
+      <VText heading={1} type="h3">
+        {translate('search')}
+      </VText>
+      <GlobalSearchInput />
+      {children}
+    </View>
+  </Container>
+);
+
+function PhoneFrame({ back, children }: Props) {
+  useWhiteStatusBar();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.screen}>
+      <UnseenHeading>{translate('search')}</UnseenHeading>
+      <View style={[styles.header, { paddingTop: top + 8 }]}>
+        <BackBtn to={back} />
+        <View style={styles.field}>
+          <GlobalSearchInput />
+        </View>
+      </View>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={[styles.found, { paddingBottom: bottom + 16 }]}
+      >
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 16, paddingVertical: 24 },
+  screen: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingBottom: 8,
+    backgroundColor: COLORS.white,
+  },
+  field: { flex: 1 },
+  found: { padding: 16 },
+});

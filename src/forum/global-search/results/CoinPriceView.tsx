@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { formatFiatAmount } from '@/core/amounts';
+import { Spin } from '@/ui/kit/Spin';
+import { VText } from '@/ui/kit/VText';
+import { NOT_PRICED } from '../records';
+
+interface Props {
+  price?: number;
+  currency: string;
+}
+
+const priceText = (price: number | undefined, currency: string) =>
+  formatFiatAmount(price, currency, {
+    precision: Number(price) >= 1 ? 2 : 8,
+    stripInsignificantZeros: true,
+    showDash: true, // a price that nobody knows is not 0
+  });
+
+/** What a coin costs, or that it is being worked out. */
+export const CoinPriceView = ({ price, currency }: Props) =>
+  price === NOT_PRICED ? (
+    <View style={styles.end}>
+      <Spin size={24} color="gray500" />
+    </View>
+  ) : (
+    <VText bold size={12} align="right" numberOfLines={1}>
+      {priceText(price, currency)}
+    </VText>
+  );
+
+const styles = StyleSheet.create({ end: { alignItems: 'flex-end' } });

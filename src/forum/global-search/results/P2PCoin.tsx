@@ -1,0 +1,30 @@
+import { useSelector } from 'react-redux';
+import { getDisplayPairCurrency } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import type { RouteAction } from '@/core/location/records';
+import type { RootState } from '@/core/store';
+import type { ResultScreenName } from '../records';
+import { selectP2PMatchedCoin } from '../slice';
+import { CoinItemView } from './CoinItemView';
+import { useResultLink } from './useResultLink';
+
+interface Props {
+  coin: string;
+  screen: ResultScreenName;
+  to: RouteAction;
+}
+
+/** A coin at the price for which people sell it here. */
+export function P2PCoin({ coin, screen, to }: Props) {
+  const { price, oneDayChange } = useSelector((state: RootState) => selectP2PMatchedCoin(state, coin)) ?? {};
+  const money = useServerEnv('current_currency', '');
+  return (
+    <CoinItemView
+      label={getDisplayPairCurrency(coin, money)}
+      desCoin={money}
+      price={price}
+      priceChange={oneDayChange}
+      link={useResultLink(screen, to)}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { useContext, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { fetchCoinListPopupData } from '@/p2p/offers/coin-list/actions';
+import { useLiveQuotes } from '@/swap/live-market';
+import { findAgain } from './search';
+
+/**
+ * Follows the market that is searched. Whoever comes back from a result, or changes the country, finds what holds now
+ * and not the prices of before.
+ */
+export function useFreshResults(text: string) {
+  const dispatch = useDispatch();
+  const isInFront = useContext(FocusedContext);
+  const country = useServerEnv('current_country');
+  useLiveQuotes();
+  useEffect(() => {
+    if (!isInFront) return;
+    dispatch(fetchCoinListPopupData({ country_code: country }));
+    for (const action of findAgain(text)) dispatch(action);
+  }, [dispatch, isInFront, country]);
+}
