@@ -5,6 +5,19 @@ import { postLikes } from './likes';
 import { postLists } from './lists';
 import { onePost } from './onePost';
 import { posters } from './posters';
+import { series } from './series';
 import { tweets } from './tweets';
+import { videos } from './videos';
 
-export const forum = [postLists, onePost, postLikes, comments, articles, posters, coverPictures, tweets];
+export const forum = [
+  postLists,
+  onePost,
+  postLikes,
+  comments,
+  articles,
+  posters,
+  series,
+  videos,
+  coverPictures,
+  tweets,
+];

@@ -46,6 +46,7 @@ const pictures: Record<string, Picture> = {
   'za_home_support_1.png': support(signs.news),
   'za_home_support_2.png': support(signs.people),
   'za_home_support_3.png': support(signs.chat),
+  'fendara-hero.png': { width: 480, height: 280, ink: '#FFFFFF', sign: signs.coins },
   'za_home_one_click.png': { width: 330, height: 200, ground: light, sign: signs.press },
 
   'vn-market-background.png': { width: 1440, height: 640, ground: '#351A50' },

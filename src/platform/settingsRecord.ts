@@ -63,6 +63,8 @@ export interface BuildSettings {
    * `instagram`, `telegram` and `tiktok` with their addresses. What is missing is not shown.
    */
   SOCIAL_URLS: string;
+  /** JSON: `videos`, the addresses of three lessons for beginners, and `channel`, where there are more. */
+  VIDEO_URLS: string;
   /** The site of the foundation behind our own chain. */
   CHAIN_SITE_URL: string;
   /** The site that tells merchants how to take payments on their own websites. Empty: the build names none. */
@@ -117,6 +119,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     WEIBO_SHARE_SITE: 'https://service.weibo.com',
     RENREN_SHARE_SITE: 'https://share.renren.com',
     SOCIAL_URLS: '{}',
+    VIDEO_URLS: '{}',
     CHAIN_SITE_URL: '',
     DEVELOPER_DOCS_URL: '',
     TEST_SIGN_IN_TOKEN: 'linh@example.com',

@@ -4,4 +4,7 @@ export { postsListFeature } from './feature';
 export { getPostDetailsToParams } from './getPostDetailsToParams';
 export { groupLabel } from './groupLabel';
 export * from './groups';
+export { isByOperator } from './isByOperator';
+export { addPage, beginPage, failPage, type PagedPosts } from './pagedPosts';
+export { requestPage } from './requestPage';
 export { usePostsOf } from './slice';

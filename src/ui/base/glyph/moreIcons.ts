@@ -28,6 +28,7 @@ import Droplets from 'lucide/dist/esm/icons/droplets.mjs';
 import FaceNeutral from 'lucide/dist/esm/icons/face-neutral.mjs';
 import FaceSlightlyFrowning from 'lucide/dist/esm/icons/face-slightly-frowning.mjs';
 import FaceSlightlySmiling from 'lucide/dist/esm/icons/face-slightly-smiling.mjs';
+import FerrisWheel from 'lucide/dist/esm/icons/ferris-wheel.mjs';
 import FileText from 'lucide/dist/esm/icons/file-text.mjs';
 import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs';
 import Flag from 'lucide/dist/esm/icons/flag.mjs';
@@ -50,6 +51,7 @@ import KeyRound from 'lucide/dist/esm/icons/key-round.mjs';
 import Landmark from 'lucide/dist/esm/icons/landmark.mjs';
 import Layers from 'lucide/dist/esm/icons/layers.mjs';
 import LayoutGrid from 'lucide/dist/esm/icons/layout-grid.mjs';
+import LayoutTemplate from 'lucide/dist/esm/icons/layout-template.mjs';
 import Lightbulb from 'lucide/dist/esm/icons/lightbulb.mjs';
 import Link from 'lucide/dist/esm/icons/link.mjs';
 import List from 'lucide/dist/esm/icons/list.mjs';
@@ -98,6 +100,7 @@ import TestTube from 'lucide/dist/esm/icons/test-tube.mjs';
 import TextQuote from 'lucide/dist/esm/icons/text-quote.mjs';
 import ThumbsDown from 'lucide/dist/esm/icons/thumbs-down.mjs';
 import ThumbsUp from 'lucide/dist/esm/icons/thumbs-up.mjs';
+import ToyBrick from 'lucide/dist/esm/icons/toy-brick.mjs';
 import TrendingDown from 'lucide/dist/esm/icons/trending-down.mjs';
 import TrendingUp from 'lucide/dist/esm/icons/trending-up.mjs';
 import Trophy from 'lucide/dist/esm/icons/trophy.mjs';
@@ -175,6 +178,10 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   flag: Flag,
   'forum-tab': Newspaper,
   forum_news_tab: Newspaper,
+  newspaper: Newspaper,
+  layout: LayoutTemplate,
+  bricks: ToyBrick,
+  'spin-wheel': FerrisWheel,
   news: Newspaper,
   'vantorix-news': Newspaper,
   'vantorix-blog': Newspaper,

@@ -1,0 +1,19 @@
+import BannerContainer from '@/home/banners';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { FendaraGames } from './FendaraGames';
+import { FendaraHero } from './FendaraHero';
+import { FendaraMainSeries } from './FendaraMainSeries';
+import { FendaraSubHero } from './FendaraSubHero';
+import { FendaraVideos } from './FendaraVideos';
+
+/** Where somebody begins who has never owned a coin. */
+export const FendaraLandingView = () => (
+  <VerticalLayout itemSpacing="xxxl">
+    <FendaraHero />
+    <FendaraMainSeries />
+    <FendaraSubHero />
+    <FendaraVideos />
+    <FendaraGames />
+    <BannerContainer />
+  </VerticalLayout>
+);

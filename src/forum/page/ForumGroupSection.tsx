@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { RootLink } from '@/ui/shared/RootLink';
+import { getPostGroupToParams, groupLabel } from '../posts';
+import type { PostGroup } from '../posts/records';
+import { Layouts, LearningAnnouncementsPostsList, SectionTitle } from '../posts-list';
+import { ViewAll } from './ViewAll';
+
+interface Props {
+  postGroup: PostGroup;
+  hideViewAll?: boolean;
+}
+
+const looks: Partial<Record<PostGroup, { perPage: number; itemLayout?: typeof Layouts.THUMBNAIL }>> = {
+  discussion: { perPage: 5 },
+  game: { perPage: 3, itemLayout: Layouts.THUMBNAIL },
+};
+
+/** The latest posts of a group, and the way to the others. */
+export const ForumGroupSection = ({ postGroup, hideViewAll }: Props) => (
+  <View testID={`home-${postGroup}`} style={styles.section}>
+    <RootLink isTarget variant="none" testID="list-title" to={getPostGroupToParams(postGroup)}>
+      <SectionTitle level={postGroup === 'news' ? 1 : 2}>{groupLabel(postGroup)}</SectionTitle>
+    </RootLink>
+    <LearningAnnouncementsPostsList
+      postGroup={postGroup}
+      perPage={4}
+      {...looks[postGroup]}
+      hideMeta
+      hidePagination
+      isTabAll
+    />
+    {!hideViewAll && <ViewAll postGroup={postGroup} />}
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: 12 } });

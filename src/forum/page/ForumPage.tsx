@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { sendEventLog } from '@/core/analytics';
+import { getStore } from '@/core/store';
+import type { PageProps } from '@/navigation';
+import { Section } from '@/ui/components/Section';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { later } from '@/ui/shared/later';
+import { getPostGroupByAlias, getPostGroupByMode } from '../posts';
+import { ForumHomeView } from './ForumHomeView';
+import { GroupPosts } from './GroupPosts';
+import { GroupTabs } from './GroupTabs';
+
+const FendaraLandingView = later(async () => {
+  const [{ FendaraLandingView: view }, { bannersFeature }] = await Promise.all([
+    import('../fendara'),
+    import('@/home/banners'),
+  ]);
+  await getStore()?.addFeature(bannersFeature);
+  return view;
+});
+
+/** The forum, or one group of its posts. */
+export function ForumPage({ match: { params } }: Pick<PageProps, 'match'>) {
+  const { mode, alias } = params;
+  const group = getPostGroupByMode(mode) ?? getPostGroupByAlias(alias);
+  useEffect(() => sendEventLog('view_forum_home', { location: mode, tab: alias }), [group]);
+  return (
+    <Section size="sm">
+      <VerticalLayout itemSpacing="lg">
+        <GroupTabs group={group} />
+        <Posts key={group} group={group} />
+      </VerticalLayout>
+    </Section>
+  );
+}
+
+function Posts({ group }: { group: string }) {
+  if (group === 'all') return <ForumHomeView />;
+  return group === 'fendara' ? <FendaraLandingView /> : <GroupPosts group={group} />;
+}

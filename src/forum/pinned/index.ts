@@ -1,0 +1,3 @@
+/** What the operator wants everybody to read. */
+export { pinnedPostsFeature } from './feature';
+export { PinnedPosts } from './PinnedPosts';

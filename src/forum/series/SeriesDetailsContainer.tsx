@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { setDynamicTitle } from '@/core/env/actions';
+import type { PageProps } from '@/navigation';
+import { loadPostsBySeries } from './actions';
+import { PostsSeriesDetailsView } from './PostsSeriesDetailsView';
+import { usePostSeries, usePostsOfSeries } from './slices';
+
+export function SeriesDetailsContainer({ match: { params } }: Pick<PageProps, 'match'>) {
+  const dispatch = useDispatch();
+  const { id, label } = params;
+  const details = usePostsOfSeries(id);
+  const series = usePostSeries().find(one => String(one.id) === String(id));
+  useEffect(() => {
+    if (series) dispatch(setDynamicTitle(series.name));
+  }, [dispatch, series?.name]);
+  return (
+    <PostsSeriesDetailsView
+      {...details}
+      {...{ id, label, series }}
+      onLoadPostsList={() => void dispatch(loadPostsBySeries({ seriesId: id, label }))}
+    />
+  );
+}

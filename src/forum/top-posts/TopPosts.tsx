@@ -1,0 +1,36 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/core/store';
+import { translate } from '@/i18n';
+import { type LoadedList, useLocationStateParams, withLoading } from '@/navigation';
+import { Hr } from '@/ui/atoms/Hr';
+import { UnderlinedTitle } from '@/ui/atoms/UnderlinedTitle';
+import { getPostGroupByAlias } from '../posts';
+import type { ForumPost } from '../posts/records';
+import { loadTopPosts } from './actions';
+import { topPostsSlice } from './slice';
+import { TopPost } from './TopPost';
+
+const TopPostsList = withLoading({ displayWhileLoading: true })<LoadedList & { posts: ForumPost[] }>(({ posts }) => (
+  <View testID="top-posts">
+    <UnderlinedTitle text={translate('top_post')} />
+    {posts.map((post, index) => (
+      <Fragment key={post.id}>
+        {index > 0 && <Hr size="sm" />}
+        <TopPost post={post} position={index + 1} />
+      </Fragment>
+    ))}
+  </View>
+));
+
+const notAsked = { posts: [], loading: true, error: null };
+
+/** The most read posts of the group whose page is open. */
+export function TopPosts() {
+  const dispatch = useDispatch();
+  const { alias } = useLocationStateParams();
+  const group = getPostGroupByAlias(alias as string | undefined);
+  const list = useSelector((state: RootState) => topPostsSlice.select(state)[group]) ?? notAsked;
+  return <TopPostsList key={group} {...list} pageKey="top_page" onLoad={() => dispatch(loadTopPosts({ group }))} />;
+}

@@ -1,0 +1,4 @@
+/** What most people read. */
+
+export { ForumAside } from './ForumAside';
+export { topPostsFeature } from './feature';
