@@ -10,6 +10,8 @@ export interface SandboxPost extends ForumPost, Pick<WholePost, 'content' | 'cat
   country?: string;
   movedTo?: number;
   isPinned?: boolean;
+  /** The name of the series that it belongs to. */
+  series?: string;
   /** Only its own address leads to it. */
   isUnlisted?: boolean;
 }
@@ -84,5 +86,6 @@ export const listed = ({
   movedTo,
   isPinned,
   isUnlisted,
+  series,
   ...post
 }: SandboxPost): ForumPost => post;

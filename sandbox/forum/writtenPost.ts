@@ -12,7 +12,7 @@ interface Words {
 /** A post that was there from the start, in both languages. */
 export interface WrittenPost
   extends Partial<
-    Pick<SandboxPost, 'id' | 'slug' | 'country' | 'author_name' | 'movedTo' | 'isPinned' | 'isUnlisted'>
+    Pick<SandboxPost, 'id' | 'slug' | 'country' | 'author_name' | 'movedTo' | 'isPinned' | 'isUnlisted' | 'series'>
   > {
   cover: Cover;
   en: Words;
