@@ -62,7 +62,7 @@ export const operatorPage = ({ now, letters, switches, people }: Content) => `<!
 <style>${style}</style>
 <header>
   <h1>Vantorix <span>sandbox</span></h1>
-  <nav><a href="/">Website</a><a href="/phone">Phone app</a><a href="/catalogue">Components</a></nav>
+  <nav><a href="/">Website</a><a href="/phone">Phone app</a><a href="/sandbox/shops">Shops</a><a href="/catalogue">Components</a></nav>
   <time>${new Date(now).toISOString().slice(0, 16).replace('T', ' ')} UTC</time>
 </header>
 <main>

@@ -4,5 +4,6 @@ import { invoices } from './invoices/invoices';
 import { checkouts } from './orders/checkouts';
 import { owner } from './owner/features';
 import { registrationRequests } from './registration/requests';
+import { shopPages } from './shops/shopPages';
 
-export const merchant = [chargeRequests, partnerPages, checkouts, invoices, registrationRequests, ...owner];
+export const merchant = [shopPages, chargeRequests, partnerPages, checkouts, invoices, registrationRequests, ...owner];

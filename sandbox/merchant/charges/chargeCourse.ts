@@ -4,6 +4,7 @@ import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import { tradeBook } from '../../p2p/trades/tradeBook';
 import { makers } from '../../swap/makers';
+import { shopList } from '../shops/shopList';
 import { type Charge, isWaiting, payingCoin } from './charge';
 import { chargeList } from './chargeList';
 import { chargeQuotes } from './quotes';
@@ -37,6 +38,7 @@ export const chargeCourse = service(sandbox => {
     const price = choice.payment_method ? amount : quotes.needed(charge);
     if (!payer) return;
     ledger.freeze(payer.id, coin, price, { type: CAUSE, ref: facts.ref });
+    quotes.settle(charge, coin, price);
     charges.change(charge, { ...choice, status: 'pre_processing' });
     clock.after(1000, () => charges.change(charge, { status: 'processing' }));
     clock.after(3000, () => {
@@ -75,6 +77,9 @@ export const chargeCourse = service(sandbox => {
     receive,
     pay(charge: Charge, { payment_method, payment_coin_currency }: PaymentChoice) {
       if (!isWaiting(charge)) refuse("This payment isn't open any more.", 'Khoản thanh toán này không còn mở.');
+      const { preferred_payment_options: ways } = shopList(sandbox).of(charge.merchant);
+      if (ways.length > 0 && !ways.includes(payment_method))
+        refuse("This shop doesn't take this way to pay.", 'Cửa hàng này không nhận cách thanh toán này.');
       const coin = payment_method === 'buy_coin' ? charge.facts.coin_currency : payment_coin_currency;
       if (!(coin in quotes.amounts(charge))) refuse("You can't pay with this coin.", 'Không thể trả bằng coin này.');
       const choice = { payment_method, payment_coin_currency: coin };

@@ -51,31 +51,36 @@ export const chargeList = service(sandbox => {
     return trade ? shownTo(trade, payer, clock) : null;
   }
 
+  /** As everybody may see it. */
   function read(charge: Charge): MerchantCharge {
     const { facts, merchant, payer, deadline } = charge;
     const shop = shops.of(merchant);
-    const amounts = quotes.amounts(charge);
     return {
       ...facts,
-      equivalent_coin_amounts: amounts,
+      equivalent_coin_amounts: quotes.amounts(charge),
       equivalent_coin_amounts_recalculation_remaining_seconds: quotes.secondsLeft(charge),
-      deposit_addresses: payer && addressesOf(payer, Object.keys(amounts)),
       deadline_remaining_seconds: isWaiting(charge) ? Math.max(0, Math.ceil((deadline - clock.now()) / 1000)) : 0,
       merchant_name: shop.name,
       merchant_logo_url: shop.logo_url,
       payer_username: payer?.record.username ?? null,
       preferred_payment_options: shop.preferred_payment_options,
-      trade_with_role: tradeFor(charge),
-      buy_coin_partners: partnerOffers(market, charge),
     };
   }
+
+  /** As its payer sees it: how they get the coin is nobody else's business. */
+  const readOwn = (charge: Charge): MerchantCharge => ({
+    ...read(charge),
+    deposit_addresses: charge.payer && addressesOf(charge.payer, Object.keys(quotes.amounts(charge))),
+    trade_with_role: tradeFor(charge),
+    buy_coin_partners: partnerOffers(market, charge),
+  });
 
   /** Both people follow the charge, and the lists in which it stands. */
   function change(charge: Charge, facts: Partial<Charge['facts']> = {}) {
     Object.assign(charge.facts, facts);
-    const news = { merchant_charge: read(charge) };
     for (const person of [charge.payer, charge.merchant])
       if (person) {
+        const news = { merchant_charge: person === charge.payer ? readOwn(charge) : read(charge) };
         rooms.send(`${person.id}:merchant_charge_${charge.facts.ref}`, 'updated', news);
         rooms.send(`${person.id}:merchant_charges`, 'updated', news);
       }
@@ -88,6 +93,7 @@ export const chargeList = service(sandbox => {
 
   return {
     read,
+    readOwn,
     change,
     cancel,
     onChange: (listener: (charge: Charge) => void) => void listeners.push(listener),

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { PaymentChoice } from '@/merchant/payment/records';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { isWaiting } from './charge';
 import { chargeCourse } from './chargeCourse';
 import { chargeList } from './chargeList';
 import { outsideWallet } from './outsideWallet';
@@ -16,24 +17,24 @@ export const chargeRequests: SandboxFeature = sandbox => {
   const wallet = outsideWallet(sandbox);
   const asked = (request: FastifyRequest) => charges.own(signedIn(request), (request.params as { ref: string }).ref);
 
-  api.get(PATH, async request => charges.read(asked(request)));
+  api.get(PATH, async request => charges.readOwn(asked(request)));
   api.post<{ Body: PaymentChoice }>(`${PATH}/pay`, async (request, reply) => {
     const charge = asked(request);
     const refusal = refusalFor(charge, signedIn(request));
     if (refusal) return reply.code(422).send(refusal);
     course.pay(charge, request.body);
     wallet.send(charge);
-    return charges.read(charge);
+    return charges.readOwn(charge);
   });
   api.post(`${PATH}/reset_payment_method`, async request => {
     const charge = asked(request);
     course.resetMethod(charge);
-    return charges.read(charge);
+    return charges.readOwn(charge);
   });
   api.post(`${PATH}/confirm_coin_deposited`, async request => {
     const charge = asked(request);
     wallet.send(charge);
-    return charges.read(charge);
+    return charges.readOwn(charge);
   });
 
   operator.add(
@@ -54,7 +55,7 @@ export const chargeRequests: SandboxFeature = sandbox => {
       label: "Let the time to pay run out; without a reference, the newest charge's",
       fields: { ref: '' },
       run({ ref }) {
-        const charge = ref ? charges.find(ref) : charges.all()[0];
+        const charge = ref ? charges.find(ref) : charges.all().find(one => isWaiting(one) && !one.payer?.played);
         if (!charge) throw new Refusal(404, 'There is no charge yet');
         charges.cancel(charge);
       },
