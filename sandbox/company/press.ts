@@ -6,7 +6,7 @@ import { serverSettings } from '../environment/settings';
 
 /** A logo as publishers have them: their name in letters of their own. */
 const logoOf = (name: string, color: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 180 48" width="180" height="48"><text x="90" y="33" text-anchor="middle" font-family="Georgia,serif" font-weight="700" font-size="26" fill="${color}">${name}</text></svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 180 48" width="180" height="48"><text x="90" y="33" text-anchor="middle" font-family="Georgia,serif" font-weight="700" font-size="21" fill="${color}">${name}</text></svg>`;
 
 const publishers: Record<string, [name: string, color: string]> = {
   'morning-post': ['Morning Post', '#1D1627'],

@@ -33,13 +33,13 @@ export function AboutUsView() {
         <HowWeEarn />
         <Space size={wide} />
         <OurRules />
-        <Space size={isWide ? '12x' : '9x'} />
         {isBuilt('root.careers') && (
           <>
+            <Space size={isWide ? '12x' : '9x'} />
             <JoinOurTeamView />
-            <Space size={wide} />
           </>
         )}
+        <Space size={wide} />
         <VantorixInMedia />
         <Space size="6x" />
       </Container>

@@ -2,13 +2,15 @@ import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { Col, H2, PlainText, Row, VerticalLayout, VImage } from '@/ui/components';
+import { Space } from '@/ui/kit/Space';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import { mailboxes } from './mailboxes';
 
 export function AboutView() {
-  const coin = useServerEnv('coin_currency_name', '');
+  const coin = useServerEnv('coin_currency_name', 'Bitcoin');
   return (
     <Container testID="about-container">
+      <Space size="4x" />
       <VerticalLayout itemSpacing="md" alignItems="center">
         <H2>{translate('canoTitle')}</H2>
         <Row justifyContent="center">
@@ -16,11 +18,15 @@ export function AboutView() {
             <VImage src="/about/bitcoin-about.png" />
           </Col>
         </Row>
-        <PlainText size={16}>{translate('vantorixDetail', { coin })}</PlainText>
-        <PlainText size={16}>{translate('vantorixGrowth')}</PlainText>
+        <PlainText size={16} align="center">
+          {translate('vantorixDetail', { coin })}
+        </PlainText>
+        <PlainText size={16} align="center">
+          {translate('vantorixGrowth')}
+        </PlainText>
         <PlainText size={16}>{translate('about_contact')}</PlainText>
         {mailboxes().map(({ email, link, description }, index) => (
-          <PlainText key={`support${index}`} size={16}>
+          <PlainText key={`support${index}`} size={16} align="center">
             {'•  '}
             <ExternalLink href={link}>{email}</ExternalLink>
             {': '}

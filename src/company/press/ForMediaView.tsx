@@ -19,7 +19,9 @@ export const ForMediaView = ({ contactEmail, boxBgColor = 'violet50' }: Props) =
     <VText type="l2" align="center">
       {translate('media_contact_text')}
     </VText>
-    <ExternalLink href={`mailto:${contactEmail}`}>{contactEmail}</ExternalLink>
+    <VText type="l2" align="center">
+      <ExternalLink href={`mailto:${contactEmail}`}>{contactEmail}</ExternalLink>
+    </VText>
   </Box>
 );
 

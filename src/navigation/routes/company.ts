@@ -41,5 +41,5 @@ export const companyRoutes = {
   'root.fees': { url: '/fees', data: { title: 'fees_title' } },
   'root.apps_download': { url: '/mobile_apps', data: { title: 'cano_title_root_apps_download' } },
   'root.maintenance': { url: '/maintenance' },
-  [NOT_FOUND]: {},
+  [NOT_FOUND]: { data: { noFooterMargin: true } },
 } satisfies RoutesMap;

@@ -16,6 +16,7 @@ import { VText } from '@/ui/kit/VText';
 import { HeaderBack } from '../header/HeaderBack';
 import { NavigatorName, ScreenName } from '../names';
 import { AppVersionInfoView } from './AppVersionInfoView';
+import { CompanySection } from './CompanySection';
 import { LoyaltyRow } from './LoyaltyRow';
 import { MenuItemView } from './MenuItemView';
 import { MenuLocaleSection } from './MenuLocaleSection';
@@ -47,6 +48,7 @@ export function MenuScreen() {
         ))}
         <MenuLocaleSection />
         <LoyaltyRow />
+        <CompanySection />
         <RollbackLegacyVersionButton />
         {isTestEnv && <DevTestRow />}
         {info.isLoggedIn && <Logout />}

@@ -10,6 +10,11 @@ const named = (name: string): HeadTexts => ({
   seoTitle: translate => translate(`cano_title_${name}`),
   description: translate => translate(`cano_desc_${name}`),
 });
+/** A title that says little without the name of the site. */
+const titled = (title: string, description: string): HeadTexts => ({
+  seoTitle: translate => `${translate(title)} · Vantorix`,
+  description,
+});
 const forVietnam = (own: string, others: string) => () => splitKeywords(here() === 'vn' ? own : others);
 
 const about: HeadTexts = {
@@ -36,10 +41,10 @@ export const heads: Partial<Record<RouteState, HeadTexts>> = {
     keywords: ['vantorix'],
     image: '/vantorix-cover-world.jpg',
   },
-  'root.contactUs': { description: 'cano_desc_contact_us' },
-  'root.partners': { description: 'cano_desc_root_partners' },
-  'root.escrowService': { description: 'cano_desc_root_escrowService' },
-  'root.apps_download': { description: 'cano_desc_root_apps_download' },
+  'root.contactUs': titled('contact_us', 'cano_desc_contact_us'),
+  'root.partners': titled('cano_title_root_partners', 'cano_desc_root_partners'),
+  'root.escrowService': titled('main_title_escrowService', 'cano_desc_root_escrowService'),
+  'root.apps_download': titled('cano_title_root_apps_download', 'cano_desc_root_apps_download'),
   'root.products': {
     seoTitle: translate => translate('vantorix_products'),
     description: translate => translate('vantorix_products_explain'),
