@@ -33,7 +33,7 @@ module.exports = {
       testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.{ts,js}'],
       moduleNameMapper: app.moduleNameMapper,
       transform: { '\\.[jt]sx?$': 'babel-jest' },
-      transformIgnorePatterns: ['node_modules/(?!@noble)'],
+      transformIgnorePatterns: ['node_modules/(?!@noble|marked)'],
     },
   ],
 };

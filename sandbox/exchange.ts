@@ -17,7 +17,7 @@ import { openRooms } from './core/rooms';
 import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
 import { makeUsers } from './core/users';
 import { features } from './features';
-import { firstOffers } from './p2p/offers/firstOffers';
+import { firstView } from './firstView';
 
 /** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
 export async function openExchange(options: SandboxOptions) {
@@ -88,7 +88,7 @@ export async function openExchange(options: SandboxOptions) {
     ...Object.fromEntries(Object.entries(sandbox.pageSettings).map(([name, value]) => [name, value(request)])),
   });
   if (/^https?:/.test(options.pages)) passPages(api, options.pages, pageSettings);
-  else servePages(api, resolve(options.pages), { settings: pageSettings, firstOffers: firstOffers(api) });
+  else servePages(api, resolve(options.pages), { settings: pageSettings, firstView: firstView(api) });
 
   const close = async () => {
     clock.stop();

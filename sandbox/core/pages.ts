@@ -29,10 +29,23 @@ export const withSettings = (html: string, settings: object) =>
     () => `</title><meta name="vantorix-settings" content="${asText(JSON.stringify(settings))}">`,
   );
 
+/** What can be read before the app's code is there. */
+export interface FirstView {
+  title?: string;
+  head?: string;
+  body: string;
+}
+
 interface WrittenIntoPages {
   settings(request: FastifyRequest): object;
-  firstOffers(request: FastifyRequest, template: string): Promise<string>;
+  /** Makes it of the template of this name. */
+  firstView(request: FastifyRequest, templateOf: (name: string) => string): Promise<FirstView | undefined>;
 }
+
+const withFirstView = (html: string, { title, head = '', body }: FirstView) =>
+  html
+    .replace(/<title>.*?<\/title>/, whole => (title ? `<title>${asText(title)}</title>${head}` : whole))
+    .replace('<div id="root">', root => body + root);
 
 /** As browsers like them best. */
 const packings = {
@@ -68,10 +81,10 @@ function read(file: string): Page {
 
 /**
  * Serves the built faces. Every address that is no file opens the one page, so that any page of the app can be opened
- * and reloaded by its address. `settings` are written into that page, and before its root what `firstOffers` makes of the
- * template of that name: it can be read until the app draws the same.
+ * and reloaded by its address. `settings` are written into that page, and before its root what `firstView` makes: it
+ * can be read until the app draws the same.
  */
-export function servePages(api: FastifyInstance, folder: string, { settings, firstOffers }: WrittenIntoPages) {
+export function servePages(api: FastifyInstance, folder: string, { settings, firstView }: WrittenIntoPages) {
   const sendFile = (request: FastifyRequest, reply: FastifyReply, file: string) => {
     const page = read(file);
     const accepted = String(request.headers['accept-encoding'] ?? '');
@@ -103,16 +116,14 @@ export function servePages(api: FastifyInstance, folder: string, { settings, fir
     const index = join(folder, 'index.html');
     if (!existsSync(index))
       return reply.type('text/html').send('<p>The website is not built yet. <code>npm start</code> builds it.</p>');
-    const template = readFileSync(join(folder, 'firstOffers.html'), 'utf8');
-    const offers = await firstOffers(request, template).catch(error => {
-      console.error(error); // the app shows them all the same
-      return '';
+    const templateOf = (name: string) => readFileSync(join(folder, `${name}.html`), 'utf8');
+    const first = await firstView(request, templateOf).catch(error => {
+      console.error(error); // the app shows it all the same
     });
+    const html = withSettings(readFileSync(index, 'utf8'), settings(request));
     return reply
       .type('text/html; charset=utf-8')
       .header('cache-control', 'no-cache')
-      .send(
-        withSettings(readFileSync(index, 'utf8'), settings(request)).replace('<div id="root">', root => offers + root),
-      );
+      .send(first ? withFirstView(html, first) : html);
   });
 }

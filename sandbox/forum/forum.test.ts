@@ -1,5 +1,9 @@
+import { readFileSync } from 'node:fs';
+import type { FastifyRequest } from 'fastify';
 import type { PostComment } from '@/forum/comments/records';
 import { useExchange } from '../testing';
+import { firstPost } from './firstPost';
+import { postBook } from './postBook';
 
 const exchange = useExchange();
 const DISCUSSION = 8002;
@@ -37,4 +41,28 @@ test('an article becomes a discussion, and its author hears of it', async () => 
   expect(path).toMatch(/^\/forum\/vn\/\d+-what-i-learned-in-a-year$/);
   const { posts } = (await linh('GET', '/api/v1/posts?country_code=vn&group=discussion')).body;
   expect(posts[0]).toMatchObject({ title: article.title, author_name: 'linh' });
+});
+
+test('the page of a post can be read without code, and nothing of what was written in it runs', async () => {
+  const { api } = exchange.sandbox;
+  const template = readFileSync('public/firstPost.html', 'utf8');
+  const view = (url: string) =>
+    firstPost(api)({ url, headers: {}, query: {}, protocol: 'https', host: 'x.test' } as FastifyRequest, template);
+  const hostile = '</title><script>steal()</script>';
+  const { id } = postBook(exchange.sandbox).publish({
+    group: 'discussion',
+    title: `Fees ${hostile}`,
+    content: `A **good** question.\n\n${hostile}<img src="https://a.test/b.png" onerror="steal()">`,
+    author_name: hostile,
+    cover_image_url: '"><script>steal()</script>',
+  });
+  const { title, head = '', body = '' } = (await view(`/forum/vn-en/${id}-fees?utm_source=a`)) ?? {};
+  expect(title).toBe(`Fees ${hostile}`);
+  expect(body).toContain('<strong>good</strong> question.');
+  expect(body + head.replace(/<script data-own type="application\/ld\+json">/g, '')).not.toMatch(/<script|onerror/);
+  expect(head).toContain(`<link rel="canonical" href="`);
+  expect(head).toContain('<meta name="robots" content="index">');
+  expect((await view('/forum/vn/7557-x'))?.head).toContain('content="noindex"');
+  for (const other of ['/forum/vn', '/forum/vn/99999-gone', '/btc/vn', '/forum/xx/8001-a'])
+    expect(await view(other)).toBeUndefined();
 });

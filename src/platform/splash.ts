@@ -9,3 +9,6 @@ export const isMarketDrawn = () => false;
 export const hideSplashScreen = async (): Promise<void> => {
   await SplashScreen.hideAsync();
 };
+
+/** The phone's screen has nothing to read. */
+export const keepSplashScreen = () => () => {};

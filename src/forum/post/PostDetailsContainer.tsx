@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUpdate } from '@/core/app-state';
 import { setTranslated } from '@/core/env';
@@ -6,6 +6,7 @@ import type { PageProps } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { keepSplashScreen } from '@/platform/splash';
 import { loadPost } from './actions';
 import { PostPageView } from './PostPageView';
 import { postDetailsSlice } from './slice';
@@ -20,6 +21,10 @@ export function PostDetailsContainer({ match }: Pick<PageProps, 'match'>) {
   const isThis = String(post?.id) === String(id);
   const load = () => void dispatch(loadPost({ ...match.params, id, canonical }));
 
+  const isComing = !isThis && !hasError;
+  useLayoutEffect(() => {
+    if (isComing) return keepSplashScreen();
+  }, [isComing]);
   useEffect(load, [id]);
   // Another post was read above this one.
   useUpdate(() => {

@@ -2,6 +2,7 @@ import { SERVER_ENV } from '@/core/env/globals';
 import type { HeadTexts } from '@/core/location/records';
 import type { RouteState } from '../../routes';
 import { landingHead } from './landingHead';
+import { postRobots } from './postRobots';
 import { searchText, splitKeywords } from './searchTexts';
 
 const here = () => SERVER_ENV.current_country ?? '';
@@ -23,10 +24,6 @@ const about: HeadTexts = {
     translate('cano_desc_root_about', { country_name: SERVER_ENV.country_names?.[String(country)] ?? '' }),
   keywords: ['vantorix'],
 };
-
-/** These two are copies of other posts. */
-const copies = [7557, 7666];
-const postRobots: HeadTexts['robots'] = ({ id }) => (copies.includes(Number(id)) ? 'noindex' : 'index');
 
 /** What search engines and link previews are told, where a page says more than its title. */
 export const heads: Partial<Record<RouteState, HeadTexts>> = {
