@@ -26,5 +26,8 @@ export const merchantRoutes = {
     url: '/vantorix_pay/merchant_registration_requests/result',
     data: forUsers,
   },
-  'root.paymentGatewayUserDashboard': { url: '/payments-and-invoices/:category?/:status?', data: forUsers },
+  'root.paymentGatewayUserDashboard': {
+    url: '/payments-and-invoices/:category?/:status?',
+    data: { access: 'user', title: 'payments_and_invoices' },
+  },
 } satisfies RoutesMap;

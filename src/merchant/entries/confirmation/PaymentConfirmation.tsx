@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
+import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import { MerchantBrandingHeader, MerchantPaymentCountDownTimer, PoweredByVantorixBanner } from '@/merchant/branding';
 import type { MerchantCharge } from '@/merchant/payment/records';
 import { ChargeStatus, PaymentGatewayContactSupport } from '@/merchant/shared';
+import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -18,19 +21,20 @@ interface Props {
 export function PaymentConfirmation({ merchantPayment: charge, onTimeUp }: Props) {
   const stateGo = useStateGo();
   const { ref, status, merchant_logo_url: logoUrl, merchant_name: name } = charge;
+  useEffect(() => void setTranslated(translate('payment_information')), []);
   const isOpen = status === 'pending' || status === 'confirmed';
   return (
     <ContainerCompact testID="payment-confirmation">
       <View style={styles.page}>
         <MerchantBrandingHeader merchant={{ logoUrl, name }} />
-        <View style={styles.head}>
+        {/* The phone's header says it already. */}
+        {!isNativeApp && (
           <VText heading={1} type="h4">
             {translate('payment_information')}
           </VText>
-          {!isOpen && <ChargeStatus status={status} />}
-        </View>
+        )}
         <MerchantPaymentDetailsBox merchantPayment={charge} />
-        {isOpen && (
+        {isOpen ? (
           <>
             <MerchantPaymentCountDownTimer
               deadlineRemainingSeconds={charge.deadline_remaining_seconds}
@@ -43,6 +47,8 @@ export function PaymentConfirmation({ merchantPayment: charge, onTimeUp }: Props
               onPress={() => stateGo({ type: 'root.merchantPaymentPay', payload: { ref } })}
             />
           </>
+        ) : (
+          <ChargeStatus status={status} />
         )}
         <PoweredByVantorixBanner />
         <PaymentGatewayContactSupport />
@@ -51,7 +57,4 @@ export function PaymentConfirmation({ merchantPayment: charge, onTimeUp }: Props
   );
 }
 
-const styles = StyleSheet.create({
-  page: { gap: 16, paddingVertical: 16 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-});
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

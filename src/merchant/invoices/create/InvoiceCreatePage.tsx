@@ -5,6 +5,7 @@ import { useStateGo } from '@/core/app-state';
 import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import { PaymentGatewayContactSupport } from '@/merchant/shared';
+import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Box } from '@/ui/components/Box';
 import { VText } from '@/ui/kit/VText';
@@ -30,11 +31,14 @@ export function InvoiceCreatePage() {
     <ContainerCompact>
       <View style={styles.page}>
         <BackBand to={to} />
-        <Box size="lg">
-          <VText heading={1} type="h4">
-            {translate('create_new_invoice')}
-          </VText>
-        </Box>
+        {/* The phone's header says it already. */}
+        {!isNativeApp && (
+          <Box size="lg">
+            <VText heading={1} type="h4">
+              {translate('create_new_invoice')}
+            </VText>
+          </Box>
+        )}
         <Box size="lg">
           <InvoiceCreateForm onCancel={() => stateGo(to)} onSubmit={send} />
         </Box>
