@@ -38,6 +38,7 @@ export function PaymentConfirmation({ merchantPayment: charge, onTimeUp }: Props
           <>
             <MerchantPaymentCountDownTimer
               deadlineRemainingSeconds={charge.deadline_remaining_seconds}
+              knownAt={charge.known_at}
               onComplete={onTimeUp}
             />
             <Button

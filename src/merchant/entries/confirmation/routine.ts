@@ -15,7 +15,8 @@ function* load({ payload: { ref } }: ActionOf<typeof loadMerchantPayment>) {
   const isStillHere = stayedHere();
   try {
     const path = `/api/v1/payer/merchant_charges/anonymous/${segment(ref)}`;
-    yield* put(loadMerchantPaymentSuccess({ data: yield* call(get<MerchantCharge>, path) }));
+    const charge = yield* call(get<MerchantCharge>, path);
+    yield* put(loadMerchantPaymentSuccess({ data: { ...charge, known_at: Date.now() } }));
   } catch (error) {
     if (isStillHere()) yield* put(stateGo({ type: 'root.landing' }));
     noticeError(failureOf(error).message);
