@@ -37,3 +37,17 @@ test.each([
 ])('a link with %s is refused', async (_, asked) => {
   expect((await exchange.as()('POST', CHECKOUTS, asked)).status).toBe(422);
 });
+
+test('a product is ordered by whoever has its address, and paid as a charge', async () => {
+  const [product] = (await exchange.as('chidi')('GET', '/api/v1/merchant/merchant_products')).body.merchant_products;
+  const stranger = exchange.as();
+  expect((await stranger('GET', `/api/v1/payer/merchant_products/${product.ref}`)).body).toEqual(product);
+
+  const order = (quantity: unknown) =>
+    stranger('POST', '/api/v1/payer/merchant_orders', { quantity, merchant_product_ref: product.ref });
+  expect([(await order(0)).status, (await order(1.5)).status, (await order('x')).status]).toEqual([422, 422, 422]);
+  const { merchant_charge_ref: ref } = (await order(3)).body;
+  const { body: charge } = await exchange.as('linh')('GET', `/api/v1/payer/merchant_charges/${ref}`);
+  expect(Number(charge.coin_amount)).toBeCloseTo(3 * product.price);
+  expect(charge.description).toContain(product.name);
+});

@@ -3,9 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { useLiveList } from '@/navigation/location/useLiveList';
-import { MerchantPage, RecordPlace } from '../shared';
+import { ChargeFacts, MerchantPage, RecordPlace } from '../shared';
 import { loadMerchantCharge, subscribeMerchantCharge, unsubscribeMerchantCharge } from './actions';
-import { ChargeFacts } from './ChargeFacts';
 import { merchantChargeDetails } from './slice';
 
 /** The payment that the address names, as it stands now. */

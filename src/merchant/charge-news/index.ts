@@ -4,6 +4,8 @@ import { selectUserId } from '@/core/session';
 import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { MerchantCharge } from '../payment/records';
 
+export { withNews } from './withNews';
+
 /** Hears of each that is new or stands differently now, until the routine is cancelled. */
 export function* followCharges(hear: (charge: MerchantCharge) => Generator) {
   yield* hearUntil<{ merchant_charge: MerchantCharge }>(() => false, {

@@ -1,5 +1,6 @@
 import type { PagingMeta } from '@/core/location/records';
 import { defineSlice } from '@/core/store';
+import { withNews } from '../charge-news';
 import type { MerchantCharge } from '../payment/records';
 import type { MerchantProduct } from '../products/records';
 import {
@@ -12,7 +13,6 @@ import {
   setSelectedTimeline,
 } from './actions';
 import type { Timeline } from './records';
-import { withNews } from './withNews';
 
 interface MerchantDashboardState {
   merchantCharges: MerchantCharge[];

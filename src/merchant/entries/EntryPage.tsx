@@ -1,39 +1,38 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setTranslated } from '@/core/env';
+import { MerchantBrandingHeader } from '@/merchant/branding';
 import { PaymentGatewayContactSupport } from '@/merchant/shared';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
-import { Box } from '@/ui/components/Box';
 import { VText } from '@/ui/kit/VText';
 
-interface Props {
+interface Props extends Partial<ComponentProps<typeof MerchantBrandingHeader>> {
   title: string;
-  /** Stands above everything else: whose page it is. */
-  head?: ReactNode;
+  testID: string;
   children: ReactNode;
 }
 
-/** A page on which somebody begins to pay: what it is about, what there is to do, and help. */
-export function EntryPage({ title, head, children }: Props) {
+/** A page on which somebody begins to pay: whose it is, what it is about, what there is to do, and help. */
+export function EntryPage({ merchant, title, testID, children }: Props) {
   useEffect(() => void setTranslated(title), [title]);
   return (
-    <ContainerCompact>
-      <View style={styles.page}>
-        {head}
-        {/* The phone's header says it already. */}
-        {!isNativeApp && (
-          <Box size="lg">
+    <View testID={testID}>
+      {merchant && <MerchantBrandingHeader merchant={merchant} />}
+      <ContainerCompact>
+        <View style={styles.page}>
+          {/* The phone's header says it already. */}
+          {!isNativeApp && (
             <VText heading={1} bold size={24}>
               {title}
             </VText>
-          </Box>
-        )}
-        <Box size="lg">{children}</Box>
-        <PaymentGatewayContactSupport />
-      </View>
-    </ContainerCompact>
+          )}
+          {children}
+          <PaymentGatewayContactSupport />
+        </View>
+      </ContainerCompact>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });

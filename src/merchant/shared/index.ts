@@ -1,5 +1,6 @@
 /** What the pages of shops and of their customers have in common. Their words stand in `merchant`, `statuses` and `tradeRoom`. */
 export { ChargeAmount } from './ChargeAmount';
+export { ChargeFacts } from './ChargeFacts';
 export { ChargeStatus } from './ChargeStatus';
 export { CustomerLink } from './CustomerLink';
 export { MerchantPage } from './MerchantPage';

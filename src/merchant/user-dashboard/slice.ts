@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { PagingMeta } from '@/core/location/records';
-import { defineSlice } from '@/core/store';
+import { type ActionOf, defineSlice } from '@/core/store';
+import { withNews } from '@/merchant/charge-news';
 import type { MerchantCharge } from '@/merchant/payment/records';
 import {
   loadMerchantCharges,
@@ -10,6 +11,8 @@ import {
 } from './actions';
 import type { ChargeListQuery } from './records';
 
+type News = ActionOf<typeof updateMerchantCharge>['payload'];
+
 interface UserDashboardState {
   /** What the list was asked for. */
   query?: ChargeListQuery;
@@ -17,35 +20,36 @@ interface UserDashboardState {
   loading: boolean;
   meta?: PagingMeta;
   error: string | null;
+  /** What was heard while the list was on its way: its answer may be older. */
+  news: News[];
 }
 
-const onItsWay: UserDashboardState = { merchantCharges: [], loading: true, error: null };
+const onItsWay: UserDashboardState = { merchantCharges: [], loading: true, error: null, news: [] };
+
+const belongs = ({ charge, perpective }: News, query?: ChargeListQuery) =>
+  charge.status === query?.status &&
+  perpective === query.perpective &&
+  (perpective === 'payer' || charge.category === query.category);
+
+/** What is in the list stays there, whatever it is now: its reader sees what became of it. */
+function hear(state: UserDashboardState, news: News): UserDashboardState {
+  const { merchantCharges: known, meta, query } = state;
+  const isKnown = known.some(({ ref }) => ref === news.charge.ref);
+  return isKnown || belongs(news, query) ? { ...state, merchantCharges: withNews(known, news.charge, meta) } : state;
+}
 
 export const paymentGatewayUserDashboard = defineSlice({
   key: 'paymentGatewayUserDashboard',
   initial: onItsWay,
   on: on => {
     on(loadMerchantCharges, (state, query) => ({ ...state, ...onItsWay, query }));
-    on(loadMerchantChargesSuccess, (state, { data: { merchant_charges, meta } }) => ({
-      ...state,
-      merchantCharges: merchant_charges,
-      meta,
-      loading: false,
-    }));
+    on(loadMerchantChargesSuccess, (state, { data: { merchant_charges: merchantCharges, meta } }) =>
+      state.news.reduce(hear, { ...state, merchantCharges, meta, loading: false, news: [] }),
+    );
     on(loadMerchantChargesError, (state, { message }) => ({ ...state, loading: false, error: message }));
-    on(updateMerchantCharge, (state, { charge, perpective }) => {
-      const { merchantCharges: known, query, loading } = state;
-      if (known.some(({ ref }) => ref === charge.ref))
-        // It stays where it is, whatever it is now: its reader sees what became of it.
-        return { ...state, merchantCharges: known.map(one => (one.ref === charge.ref ? charge : one)) };
-      const isWanted =
-        !loading &&
-        charge.status === query?.status &&
-        perpective === query.perpective &&
-        (perpective === 'payer' || charge.category === query.category) &&
-        (query.page ?? 1) === 1;
-      return isWanted ? { ...state, merchantCharges: [charge, ...known] } : state;
-    });
+    on(updateMerchantCharge, (state, news) =>
+      state.loading ? { ...state, news: [...state.news, news] } : hear(state, news),
+    );
   },
   resetAtLogout: true,
 });

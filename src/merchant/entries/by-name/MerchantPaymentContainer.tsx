@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { Card } from '@/ui/kit/Card';
 import { EntryPage } from '../EntryPage';
 import { createMerchantPayment } from './actions';
 import { PaymentCreateForm, type PaymentValues } from './PaymentCreateForm';
@@ -20,9 +21,11 @@ export function MerchantPaymentContainer({ match }: Pick<PageProps, 'match'>) {
     });
   };
   return (
-    <EntryPage title={translate('payment_information')}>
-      {/* An amount for one shop is none for another. */}
-      <PaymentCreateForm key={merchantUsername} merchantUsername={merchantUsername} onSubmit={pay} />
+    <EntryPage testID="merchant-payment" title={translate('payment_information')}>
+      <Card>
+        {/* An amount for one shop is none for another. */}
+        <PaymentCreateForm key={merchantUsername} merchantUsername={merchantUsername} onSubmit={pay} />
+      </Card>{' '}
     </EntryPage>
   );
 }

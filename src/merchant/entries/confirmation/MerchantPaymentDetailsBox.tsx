@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import type { MerchantCharge } from '@/merchant/payment/records';
 import { ChargeAmount } from '@/merchant/shared';
-import { Box } from '@/ui/components/Box';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 
 /** How much is asked for, what for, and who gets it. */
 export const MerchantPaymentDetailsBox = ({ merchantPayment: charge }: { merchantPayment: MerchantCharge }) => (
-  <Box size="lg">
+  <Card>
     <View style={styles.rows}>
       <Row label={translate('amount')}>
         <ChargeAmount charge={charge} />
@@ -16,7 +16,7 @@ export const MerchantPaymentDetailsBox = ({ merchantPayment: charge }: { merchan
       {charge.description && <Row label={translate('description')}>{charge.description}</Row>}
       <Row label={translate('receiver')}>{charge.merchant_name}</Row>
     </View>
-  </Box>
+  </Card>
 );
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n';
-import { MerchantBrandingHeader } from '@/merchant/branding';
 import type { MerchantProduct } from '@/merchant/products/records';
+import { Card } from '@/ui/kit/Card';
 import { EntryPage } from '../EntryPage';
 import { MerchantOrderCreateForm } from './MerchantOrderCreateForm';
 
@@ -12,8 +12,11 @@ interface Props {
 export const ProductOrderView = ({ merchantProduct, handleSubmit }: Props) => {
   const { merchant_logo_url: logoUrl, merchant_name: name } = merchantProduct;
   return (
-    <EntryPage title={translate('order_information')} head={<MerchantBrandingHeader merchant={{ logoUrl, name }} />}>
-      <MerchantOrderCreateForm merchantProduct={merchantProduct} onSubmit={handleSubmit} />
+    <EntryPage testID="merchant-order" title={translate('order_information')} merchant={{ logoUrl, name }}>
+      <Card>
+        {' '}
+        <MerchantOrderCreateForm merchantProduct={merchantProduct} onSubmit={handleSubmit} />
+      </Card>
     </EntryPage>
   );
 };

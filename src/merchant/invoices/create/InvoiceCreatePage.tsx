@@ -1,15 +1,8 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
-import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
-import { PaymentGatewayContactSupport } from '@/merchant/shared';
-import { isNativeApp } from '@/platform/target';
-import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
-import { Box } from '@/ui/components/Box';
-import { VText } from '@/ui/kit/VText';
-import { BackBand } from '../BackBand';
+import { MerchantPage } from '@/merchant/shared';
+import { Card } from '@/ui/kit/Card';
 import { useWayBack } from '../useWayBack';
 import { createMerchantInvoice } from './actions';
 import { InvoiceCreateForm, type InvoiceValues } from './InvoiceCreateForm';
@@ -18,7 +11,6 @@ export function InvoiceCreatePage() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const to = useWayBack();
-  useEffect(() => void setTranslated(translate('create_new_invoice')), []);
   const send = ({ amount, description, emailOrUsername }: InvoiceValues) =>
     void dispatch(
       createMerchantInvoice({
@@ -28,24 +20,10 @@ export function InvoiceCreatePage() {
       }),
     );
   return (
-    <ContainerCompact>
-      <View style={styles.page}>
-        <BackBand to={to} />
-        {/* The phone's header says it already. */}
-        {!isNativeApp && (
-          <Box size="lg">
-            <VText heading={1} type="h4">
-              {translate('create_new_invoice')}
-            </VText>
-          </Box>
-        )}
-        <Box size="lg">
-          <InvoiceCreateForm onCancel={() => stateGo(to)} onSubmit={send} />
-        </Box>
-        <PaymentGatewayContactSupport />
-      </View>
-    </ContainerCompact>
+    <MerchantPage testID="invoice-create" title={translate('create_new_invoice')} parent={to}>
+      <Card>
+        <InvoiceCreateForm onCancel={() => stateGo(to)} onSubmit={send} />
+      </Card>
+    </MerchantPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

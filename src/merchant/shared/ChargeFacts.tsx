@@ -4,9 +4,10 @@ import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Card } from '@/ui/kit/Card';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import type { MerchantCharge } from '../payment/records';
-import { ChargeAmount, ChargeStatus } from '../shared';
+import { ChargeAmount } from './ChargeAmount';
+import { ChargeStatus } from './ChargeStatus';
 
-/** What a shop needs to know of a payment: whether it is there, from whom, and for what. */
+/** What somebody needs to know of a payment that comes to them: whether it is there, from whom, and for what. */
 export const ChargeFacts = ({ charge }: { charge: MerchantCharge }) => (
   <Card>
     <Facts>
