@@ -5,5 +5,15 @@ import { partners } from './partners';
 import { press } from './press';
 import { publicReviews } from './publicReviews';
 import { pageQuestions } from './questions';
+import { tokenSale } from './tokenSale';
 
-export const company = [explanations, partnerNetwork, pageQuestions, operatorsTexts, partners, press, publicReviews];
+export const company = [
+  explanations,
+  partnerNetwork,
+  pageQuestions,
+  operatorsTexts,
+  partners,
+  press,
+  publicReviews,
+  tokenSale,
+];

@@ -25,6 +25,8 @@ export function countrySettings(code: string, asked?: string): ServerEnv {
     current_currency: country.currency.toLowerCase(),
     fiat_token_name: country.fiatToken ?? '',
     fiat_token_pair_enabled: Boolean(country.fiatToken),
+    // These markets have the newer pages about the company.
+    about_us_v2_enabled: ['za', 'in'].includes(code),
     country_contact: {
       address: `Vantorix, ${nameOf(code, locale)}`,
       email: `support-${code}@vantorix.example`,

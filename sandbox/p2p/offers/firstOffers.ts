@@ -28,10 +28,10 @@ export function firstOffers(api: FastifyInstance) {
       return (await api.inject({ url, headers: { host: request.host, 'x-for-page': 'yes' } })).json<Answer>();
     };
     const { serverEnv, coinCurrencyConfig } = await ask<EnvConfig>('/frontend-api/betakiro/env-config', { country });
-    const { current_country, current_currency = '', maintenance_mode, notice_msgs } = serverEnv;
+    const { current_country, current_currency = '', maintenance_mode, token_sale_enabled, notice_msgs } = serverEnv;
     const hasNotice = notice_msgs?.some(({ place }) => place === 'global');
-    if (current_country !== country || maintenance_mode || hasNotice || !coinCurrencyConfig.p2p_coins?.includes(mode))
-      return '';
+    const hasMarket = coinCurrencyConfig.p2p_coins?.includes(mode) && !token_sale_enabled;
+    if (current_country !== country || maintenance_mode || hasNotice || !hasMarket) return '';
 
     const { offers, meta } = await ask<OffersAnswer>('/api/v1/offers', {
       scope: 'public',

@@ -236,6 +236,8 @@ interface Switches {
   /** By lower-case currency: the least that is spent each time. */
   recurring_buy_min_amounts: Record<string, Amount>;
   about_us_v2_enabled: boolean;
+  /** The website's market makes room for the sale of a token. */
+  token_sale_enabled: boolean;
   show_price_before_fee_enabled: boolean;
   international_cashout_disabled_country_codes: string[];
   referral_chat_enabled_country_codes: string[];

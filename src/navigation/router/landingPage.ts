@@ -68,6 +68,7 @@ export function landingPage(mode: string, state: RootState): PageName {
   const area = areaPage(mode, state);
   if (area) return area;
   if (!hasP2pMarket(mode)) return homePage(state);
+  if (!isNativeApp && selectServerEnv(state, 'token_sale_enabled')) return 'landing.tokenSale';
   return isNativeApp && startsWithCoinList(state) && hasPage('landing.coinList')
     ? 'landing.coinList'
     : 'landing.market';

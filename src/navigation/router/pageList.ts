@@ -6,6 +6,7 @@ export type PageName =
   | RouteState
   | 'landing.home'
   | 'landing.market'
+  | 'landing.tokenSale'
   | 'landing.coinList'
   | 'landing.transfer'
   | 'landing.invest'

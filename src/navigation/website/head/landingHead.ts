@@ -76,7 +76,7 @@ const text =
 export const landingHead: HeadTexts = {
   seoTitle: text('title'),
   description: text('description'),
-  image: '/vantorix-cover.jpg',
+  image: () => (SERVER_ENV.token_sale_enabled ? '/vantorix-cover-world.jpg' : '/vantorix-cover.jpg'),
   keywords: (_, { mode, type }) => {
     const area = String(mode);
     const fixed = keywords[area];

@@ -268,6 +268,10 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   support: Headset,
   file: FileText,
   document: FileText,
+  // Why one would take part in the sale of a token.
+  proposal: FileText,
+  unique: Trophy,
+  profit: TrendingUp,
   save: Save,
   print: Printer,
   pin: Pin,
