@@ -47,4 +47,49 @@ Bạn cần một ít vốn ban đầu, một tài khoản đã xác minh và s�
 <div data-typeform='1' data-url='/sandbox/forms/to/agency?language=vi' data-height='32rem'></div>`,
     },
   },
+  {
+    id: 116303,
+    slug: 'nha-phe-binh-giau-mat',
+    cover: 'star',
+    en: {
+      title: 'The hidden critic: tell a project what you really think',
+      description: 'Readers judge a project without saying who they are. The sharpest fair review wins.',
+      content: `Friends say that a project is great. Critics without a name say what is wrong with it.
+
+Read what a project promises, find its weakest point, and write about it in at most three hundred words. Be hard on the idea and kind to the people.
+
+Write it as an article in this forum. We read everything before it appears.`,
+    },
+    vi: {
+      title: 'Nhà phê bình giấu mặt: hãy nói thật bạn nghĩ gì về một dự án',
+      description: 'Người đọc nhận xét dự án mà không cần nói mình là ai. Bài sắc sảo và công bằng nhất sẽ thắng.',
+      content: `Bạn bè nói dự án nào cũng tuyệt. Nhà phê bình không tên nói điều gì chưa ổn.
+
+Hãy đọc lời hứa của một dự án, tìm điểm yếu nhất và viết về nó trong tối đa ba trăm chữ. Nghiêm khắc với ý tưởng, tử tế với con người.
+
+Hãy gửi bài trong diễn đàn này. Chúng tôi đọc mọi bài trước khi đăng.`,
+    },
+  },
+  {
+    cover: 'clock',
+    en: {
+      title: 'A day in our support team',
+      description:
+        'Most questions come in the evening, most of them are about banks, and the best ones come with a photo.',
+      content: `At eight in the morning we read the disputes of the night. Each has two stories, and the truth is usually in a bank receipt.
+
+In the evening the phone apps wake up. "Where is my money?" is the question we hear most, and mostly it's on its way.
+
+You help us when you write the reference of the trade into your first sentence. It stands at the top of the trade room.`,
+    },
+    vi: {
+      title: 'Một ngày ở bộ phận hỗ trợ',
+      description: 'Phần lớn câu hỏi đến vào buổi tối, đa số về ngân hàng, và câu hỏi hay nhất luôn kèm ảnh.',
+      content: `Tám giờ sáng, chúng tôi đọc các khiếu nại trong đêm. Mỗi khiếu nại có hai câu chuyện, và sự thật thường nằm trong biên lai ngân hàng.
+
+Buổi tối, các ứng dụng điện thoại thức dậy. "Tiền của tôi đâu?" là câu chúng tôi nghe nhiều nhất, và phần lớn tiền đang trên đường.
+
+Bạn giúp chúng tôi rất nhiều khi ghi mã giao dịch ngay câu đầu. Mã nằm ở đầu phòng giao dịch.`,
+    },
+  },
 ];

@@ -1,57 +1,85 @@
 import type { WrittenPost } from '../writtenPost';
+import { history } from './newsHistory';
+import { money } from './newsMoney';
+import { safety } from './newsSafety';
 
-export const news: WrittenPost[] = [
+/** Each country reads its own first. */
+const ofCountries: WrittenPost[] = [
   {
-    cover: 'shield',
-    isPinned: true,
+    cover: 'landmark',
+    country: 'vn',
     en: {
-      title: 'Five signs that a buyer is not who they say',
-      description:
-        'Another name on the transfer, a hurry, a picture instead of money: what to look for before you release.',
-      content: `Most buyers are honest. The few who aren't nearly always show at least one of these signs:
+      title: 'Vietnam: transfers by QR code arrive with the right message',
+      description: 'Scan the code in the trade room, and account, amount and message are filled in by your bank.',
+      content: `A wrong transfer message is the most common reason why a seller can't find a payment. Banks in Vietnam read the same QR code, so nobody has to type it.
 
-- The transfer comes from **another name** than the one in the trade room.
-- They send a picture of a receipt and ask you to release before your bank shows the money.
-- They are in a great hurry, and it's your fault if anything goes wrong.
-- They want to go on in another chat app, where our support team can't read along.
-- They paid "too much by mistake" and ask you to send the rest back.
+1. Open the trade and save the picture of the code, or scan it with a second phone.
+2. Choose "Scan QR" in your banking app.
+3. Compare the name with the one in the trade room, then confirm.
 
-Look into your own banking app, not at a picture. If anything doesn't fit, open a dispute: your coins stay locked until it's clear.`,
+If your bank changes the message, write the original one into the chat of the trade.`,
     },
     vi: {
-      title: 'Năm dấu hiệu người mua không như họ nói',
-      description:
-        'Tên người chuyển khác, hối thúc, gửi ảnh thay vì gửi tiền: những điều cần xem trước khi mở khóa coin.',
-      content: `Phần lớn người mua đều trung thực. Số ít còn lại hầu như luôn để lộ ít nhất một dấu hiệu sau:
+      title: 'Việt Nam: chuyển khoản bằng mã QR, không lo sai nội dung',
+      description: 'Quét mã trong phòng giao dịch, ngân hàng tự điền số tài khoản, số tiền và nội dung chuyển khoản.',
+      content: `Sai nội dung chuyển khoản là lý do phổ biến nhất khiến người bán không tìm thấy tiền. Các ngân hàng ở Việt Nam đọc chung một loại mã QR, nên không ai phải gõ lại.
 
-- Tiền đến từ **tên khác** với tên trong phòng giao dịch.
-- Họ gửi ảnh biên lai và muốn bạn mở khóa trước khi ngân hàng báo có tiền.
-- Họ rất vội, và có gì trục trặc thì đều do bạn.
-- Họ muốn nói chuyện qua ứng dụng khác, nơi bộ phận hỗ trợ không đọc được.
-- Họ "chuyển nhầm nhiều hơn" và nhờ bạn gửi lại phần dư.
+1. Mở giao dịch và lưu ảnh mã, hoặc quét bằng điện thoại khác.
+2. Chọn "Quét QR" trong ứng dụng ngân hàng.
+3. So tên người nhận với tên trong phòng giao dịch rồi xác nhận.
 
-Hãy xem ứng dụng ngân hàng của chính bạn, đừng xem ảnh. Nếu có điều gì không khớp, hãy mở khiếu nại: coin của bạn vẫn được khóa cho đến khi mọi việc rõ ràng.`,
+Nếu ngân hàng đổi nội dung, hãy gửi nội dung gốc vào phần chat của giao dịch.`,
     },
   },
   {
-    cover: 'clock',
+    cover: 'landmark',
+    country: 'ng',
     en: {
-      title: 'Bank transfers on holidays: why some arrive and others wait',
-      description: 'Instant transfers work on every day of the year. Ordinary ones wait for the next working day.',
-      content: `Banks know two kinds of transfer. **Instant** ones arrive within a minute, also at night and on holidays. **Ordinary** ones are collected and carried out on working days only.
+      title: 'Nigeria: what to do when a bank transfer hangs',
+      description: 'The money has left your account and the seller sees nothing. Wait, write, and keep the session ID.',
+      content: `Most transfers between Nigerian banks arrive within a minute. When one hangs, your bank has taken the money and the other bank has not confirmed it yet.
 
-Before a long weekend, choose offers whose payment method is instant, and keep your amount below your bank's limit for instant transfers: above it, many banks send the money the ordinary way without asking.
+- Don't send it a second time.
+- Find the **session ID** in the receipt of your banking app, and write it to the seller in the trade room.
+- If the time runs out, open a dispute. The coins stay locked, and our support team looks at both sides.
 
-If a transfer is on its way and the time of the trade runs out, write to the seller in the trade room. Don't cancel a trade that you have paid for.`,
+Transfers that fail for good come back to your account, often on the next working day.`,
     },
     vi: {
-      title: 'Chuyển khoản ngày lễ: vì sao có lệnh đến ngay, có lệnh phải chờ',
-      description: 'Chuyển nhanh hoạt động mọi ngày trong năm. Chuyển thường phải chờ đến ngày làm việc tiếp theo.',
-      content: `Ngân hàng có hai kiểu chuyển khoản. **Chuyển nhanh** đến trong vòng một phút, kể cả ban đêm và ngày lễ. **Chuyển thường** được gom lại và chỉ xử lý vào ngày làm việc.
+      title: 'Nigeria: làm gì khi lệnh chuyển khoản bị treo',
+      description: 'Tiền đã rời tài khoản mà người bán chưa thấy gì. Hãy chờ, nhắn tin và giữ lại mã phiên.',
+      content: `Phần lớn lệnh chuyển giữa các ngân hàng Nigeria đến trong một phút. Khi bị treo, ngân hàng của bạn đã trừ tiền nhưng ngân hàng kia chưa xác nhận.
 
-Trước kỳ nghỉ dài, hãy chọn quảng cáo có phương thức thanh toán nhanh và giữ số tiền dưới hạn mức chuyển nhanh của ngân hàng: vượt hạn mức, nhiều ngân hàng sẽ tự chuyển theo cách thường.
+- Đừng gửi lần thứ hai.
+- Tìm **mã phiên** trong biên lai của ứng dụng ngân hàng và gửi cho người bán trong phòng giao dịch.
+- Nếu hết giờ, hãy mở khiếu nại. Coin vẫn được khóa và bộ phận hỗ trợ sẽ xem cả hai phía.
 
-Nếu tiền đang trên đường mà giao dịch sắp hết giờ, hãy nhắn cho người bán trong phòng giao dịch. Đừng hủy giao dịch mà bạn đã trả tiền.`,
+Lệnh không thành công sẽ được hoàn về tài khoản của bạn, thường vào ngày làm việc tiếp theo.`,
+    },
+  },
+  {
+    cover: 'landmark',
+    country: 'za',
+    en: {
+      title: 'South Africa: PayShap or EFT, and which one a trade can wait for',
+      description:
+        'PayShap arrives within a minute. An ordinary EFT between two banks can take until the next working day.',
+      content: `With PayShap you pay to a phone number or account, and the seller has the money within a minute, also on Sundays. Each bank sets its own limit for it.
+
+An ordinary EFT to another bank is free or cheap, but may only arrive on the next working day. The time of a trade can be over by then.
+
+Choose an offer that names PayShap when you're in a hurry. For larger amounts, ask the seller first whether they bank where you do: transfers inside one bank are there right away.`,
+    },
+    vi: {
+      title: 'Nam Phi: PayShap hay EFT, giao dịch chờ được loại nào',
+      description: 'PayShap đến trong một phút. EFT thường giữa hai ngân hàng có thể mất đến ngày làm việc tiếp theo.',
+      content: `Với PayShap, bạn trả vào số điện thoại hoặc tài khoản và người bán nhận tiền trong một phút, kể cả Chủ nhật. Mỗi ngân hàng đặt hạn mức riêng.
+
+EFT thường sang ngân hàng khác miễn phí hoặc rẻ, nhưng có thể đến ngày làm việc tiếp theo mới tới. Khi đó giao dịch có thể đã hết giờ.
+
+Nếu vội, hãy chọn quảng cáo có PayShap. Với số tiền lớn, hãy hỏi người bán có dùng cùng ngân hàng không: chuyển trong cùng ngân hàng sẽ đến ngay.`,
     },
   },
 ];
+
+export const news: WrittenPost[] = [...ofCountries, ...safety, ...money, ...history];
