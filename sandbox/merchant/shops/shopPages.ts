@@ -5,6 +5,7 @@ import { Refusal, type SandboxFeature } from '../../core/sandbox';
 import { asText } from '../../core/template';
 import { inWords } from '../../fiat/money';
 import { chargeList } from '../charges/chargeList';
+import { waysIn } from '../orders/waysIn';
 import { howItStands } from './howItStands';
 import { shopList } from './shopList';
 import { liveState, shopPage } from './shopPage';
@@ -37,13 +38,22 @@ export const shopPages: SandboxFeature = sandbox => {
   api.get('/sandbox/shops/tea-house.svg', async (_, reply) => reply.type('image/svg+xml').send(LOGO));
 
   api.get<OfShop>('/sandbox/shops/:slug', async (request, reply) => {
-    const { shop, wares, slug } = find(request.params.slug);
+    const place = find(request.params.slug);
+    const { shop, wares, slug } = place;
     const buttons = wares.map(({ name, price, currency }, at) => {
       const cost = currency ? inWords(price, currency) : `${price} USDT`;
       return `<form method="post" enctype="text/plain" action="/sandbox/shops/${slug}/sales/${at}">
 <button><span>${asText(name)}</span><b>${cost}</b></button></form>`;
     });
-    return show(reply, shop.name, `<h1>${asText(shop.name)}</h1><p>What does the customer buy?</p>${buttons.join('')}`);
+    const links = waysIn(sandbox, place, `${request.protocol}://${request.host}`).map(
+      ({ name, path }) => `<a class="ware" href="${asText(path)}">${asText(name)}</a>`,
+    );
+    return show(
+      reply,
+      shop.name,
+      `<h1>${asText(shop.name)}</h1><p>What does the customer buy?</p>${buttons.join('')}
+<h2>On its website</h2>${links.join('')}`,
+    );
   });
 
   api.post<{ Params: { slug: string; ware: string } }>('/sandbox/shops/:slug/sales/:ware', async (request, reply) => {

@@ -7,7 +7,7 @@ interface Ware {
   currency?: string;
 }
 
-interface Place {
+export interface Place {
   /** In its addresses. */
   slug: string;
   shop: Shop;
