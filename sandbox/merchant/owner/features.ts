@@ -1,6 +1,7 @@
 import { customers } from './customers';
+import { explanations } from './explanations';
 import { products } from './products';
 import { profile } from './profile';
 import { receivedCharges } from './receivedCharges';
 
-export const owner = [products, profile, receivedCharges, customers];
+export const owner = [explanations, products, profile, receivedCharges, customers];

@@ -41,7 +41,8 @@ export const receivedCharges: SandboxFeature = sandbox => {
       .ofMerchant(merchant)
       .filter(({ facts }) => facts.created_at_timestamp >= since)
       .filter(({ facts }) => !status || facts.status === status)
-      .filter(({ facts }) => !category || facts.category === category);
+      .filter(({ facts }) => !category || facts.category === category)
+      .sort((one, other) => other.facts.created_at_timestamp - one.facts.created_at_timestamp);
   };
 
   api.get<{ Querystring: Wanted }>(PATH, async (request): Promise<ChargePage> => {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
@@ -8,8 +8,12 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { SupportedCoins } from './SupportedCoins';
 
+/** At each side of the page, and of a column. */
+const EDGE = 16;
+
 export function SupportedCoinsSection() {
   const isLarge = useLgScreen();
+  const page = Math.min(useWindowDimensions().width - 2 * EDGE, 1140);
   const align = isLarge ? 'left' : 'center';
   return (
     <View style={styles.band}>
@@ -26,7 +30,7 @@ export function SupportedCoinsSection() {
             </View>
           </Col>
           <Col xs={12} lg={7}>
-            <SupportedCoins size={isLarge ? 676 : 338} />
+            <SupportedCoins size={isLarge ? Math.min(676, (page * 7) / 12 - 2 * EDGE) : Math.min(338, page)} />
           </Col>
         </Row>
       </Section>

@@ -1,12 +1,13 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, postOnce } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
 import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
-import { goOnFrom } from '../goOnFrom';
 import {
   createMerchantRegistrationRequest,
   doneSubmitting,
@@ -18,8 +19,6 @@ import {
 import type { MerchantRegistrationRequest } from './records';
 
 const PATH = '/api/v1/merchant_registration_requests';
-const FORM = 'root.merchantRegistrationRequestCreate';
-const RESULT = 'root.merchantRegistrationRequestResult';
 
 export function* watchMerchantRegistrationRequestCreate() {
   yield* takeLeading(createMerchantRegistrationRequest, create);
@@ -30,12 +29,14 @@ export function* watchMerchantRegistrationRequestResult() {
 }
 
 function* create({ payload }: ActionOf<typeof createMerchantRegistrationRequest>) {
+  const isStillHere = stayedHere();
   yield* put(startSubmitting());
   try {
     const data = yield* postOnce<MerchantRegistrationRequest>(PATH, { ...payload, coin_currency: 'usdt' });
     noticeSuccess(translate('create_merchant_registration_request_successfully'));
     yield* put(loadMerchantRegistrationRequestSuccess({ data }));
-    yield* goOnFrom(FORM, RESULT);
+    if (isStillHere())
+      yield* put(stateGo({ type: 'root.merchantRegistrationRequestResult', payload: { redirect: true } }));
   } catch (error) {
     noticeError(failureOf(error).message);
   }
@@ -43,9 +44,14 @@ function* create({ payload }: ActionOf<typeof createMerchantRegistrationRequest>
 }
 
 function* load() {
+  const isStillHere = stayedHere();
   try {
     const data = yield* call(get<MerchantRegistrationRequest | null>, `${PATH}/last`);
-    if (!data) return yield* goOnFrom(RESULT, FORM);
+    if (!data) {
+      if (isStillHere())
+        yield* put(stateGo({ type: 'root.merchantRegistrationRequestCreate', payload: { redirect: true } }));
+      return;
+    }
     yield* put(loadMerchantRegistrationRequestSuccess({ data }));
     // The menus show a new merchant's own pages from now on.
     const isMerchant = (yield* select(selectUserAllowedPaymentGatewayFeatures))?.includes('charge');

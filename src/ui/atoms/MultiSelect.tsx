@@ -7,7 +7,7 @@ import { wordsOf } from '../base/wordsOf';
 import { renderFieldLabel } from '../components/FieldLabel';
 
 export interface MultiSelectProps<Value = unknown>
-  extends Pick<FormControlProps, 'label' | 'size' | 'hasError' | 'message'> {
+  extends Pick<FormControlProps, 'label' | 'size' | 'hasError' | 'message' | 'help'> {
   items: { value: Value; label: ReactNode }[];
   value?: Value[];
   onSelect?(values: Value[]): void;

@@ -293,6 +293,7 @@ export const merchant = {
   merchant_all_ways: 'All',
   vantorix_coin_wallet: 'Vantorix coin wallet',
   deposit_coin: 'Deposit coins',
+  merchant_your_shop: 'Your shop',
   merchant_settings: 'Settings of your shop',
   merchant_timeline_7d: '7 days',
   merchant_timeline_30d: '30 days',

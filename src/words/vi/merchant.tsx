@@ -257,6 +257,7 @@ export const merchant: Translated<typeof english> = {
   merchant_all_ways: 'Tất cả',
   vantorix_coin_wallet: 'Ví coin Vantorix',
   deposit_coin: 'Nạp coin',
+  merchant_your_shop: 'Cửa hàng của bạn',
   merchant_settings: 'Cài đặt cửa hàng',
   merchant_timeline_7d: '7 ngày',
   merchant_timeline_30d: '30 ngày',

@@ -1,9 +1,10 @@
 import { put, takeLeading } from 'typed-redux-saga';
 import { failureOf, postOnce } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
-import { goOnFrom } from '../../goOnFrom';
 import type { MerchantProduct } from '../records';
 import { doneSubmitting, startSubmitting } from '../submitting';
 import { createMerchantProduct } from './actions';
@@ -14,12 +15,13 @@ export function* watchMerchantProductCreate() {
 }
 
 function* create({ payload }: ActionOf<typeof createMerchantProduct>) {
+  const isStillHere = stayedHere();
   yield* put(startSubmitting());
   try {
     const wanted = { ...payload, coin_currency: 'usdt' };
     const { id } = yield* postOnce<MerchantProduct>('/api/v1/merchant/merchant_products', wanted);
     noticeSuccess(translate('add_product_successfully'));
-    yield* goOnFrom('root.merchantProductCreate', 'root.merchantProductDetails', { id });
+    if (isStillHere()) yield* put(stateGo({ type: 'root.merchantProductDetails', payload: { id, redirect: true } }));
   } catch (error) {
     noticeError(failureOf(error).message);
   }

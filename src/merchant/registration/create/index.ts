@@ -3,5 +3,5 @@ import type { PageModule } from '@/navigation';
 import { merchantRegistrationFeature } from '../feature';
 
 export { RegistrationCreatePage as default } from './RegistrationCreatePage';
-export const features: PageModule['features'] = [merchantRegistrationFeature];
+export const features = [merchantRegistrationFeature];
 export const words: PageModule['words'] = ['merchant', 'trading'];
