@@ -5,7 +5,6 @@ import { isWeb } from '@/platform/target';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Box } from '@/ui/components/Box';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
-import { VImage } from '@/ui/components/VImage';
 import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
 import { PostLike } from '../likes';
@@ -16,14 +15,16 @@ import { CommentCount } from './CommentCount';
 import { PostContent } from './content/PostContent';
 import { PostHead } from './head/PostHead';
 import { PostAuthor } from './PostAuthor';
+import { PostCover } from './PostCover';
 import { RelatedPosts } from './RelatedPosts';
 import { SharingButtons } from './SharingButtons';
 
-/** Who has come to read gets the text first. */
-const CommentsSection = later(async () => {
-  const [{ CommentsSection }] = await Promise.all([import('../comments'), loadWords('forum')]);
-  return CommentsSection;
-});
+// Whoever has come to read gets the text first.
+const CommentsSection = later(async () => (await import('../comments')).CommentsSection);
+const BlockDownloadApp = later(async () => {
+  const [block] = await Promise.all([import('@/company/download-app'), loadWords('company')]);
+  return block.default;
+}, null);
 
 /** A post with everything around it. */
 export function PostBody({ post }: { post: WholePost }) {
@@ -40,11 +41,7 @@ export function PostBody({ post }: { post: WholePost }) {
           <VText color="text500">{formatDateTime(post.published_at_timestamp)}</VText>
           <CommentCount commentsCount={post.comments_count} />
         </View>
-        {post.cover_image_url !== '' && (
-          <View style={styles.cover}>
-            <VImage src={post.cover_image_url} height={280} borderRadius={4} lazyload={false} />
-          </View>
-        )}
+        <PostCover address={post.cover_image_url} />
         <PostContent content={post.content} />
         <View style={styles.actions}>
           <PostLike mode="button" post={post} />
@@ -53,6 +50,7 @@ export function PostBody({ post }: { post: WholePost }) {
       </Box>
       <PostPoster />
       <RelatedPosts post={post} />
+      {isWeb && <BlockDownloadApp textSize={{ vantorixText: 28, tradeText: 14 }} />}
       <CommentsSection post={post} />
     </VerticalLayout>
   );
@@ -61,5 +59,4 @@ export function PostBody({ post }: { post: WholePost }) {
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4, marginTop: 8 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16, marginTop: 8 },
-  cover: { marginVertical: 16 },
 });

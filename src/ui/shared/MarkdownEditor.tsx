@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.gray200,
     borderRadius: 4,
+    backgroundColor: COLORS.white,
     fontSize: 16,
     lineHeight: 24,
     color: COLORS.text800,
