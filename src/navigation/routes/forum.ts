@@ -12,7 +12,10 @@ export const forumRoutes = {
     url: '/submit-post',
     data: { access: 'user', title: 'submit_post_heading', noTitle: false },
   },
-  'root.globalSearch': { url: '/global-search', data: { noFooter: true, noMobileDebugBar: true } },
+  'root.globalSearch': {
+    url: '/global-search',
+    data: { noFooter: true, noMobileDebugBar: true, backgroundColor: 'gray20' },
+  },
 } satisfies RoutesMap;
 
 /** A group of posts, such as news. */

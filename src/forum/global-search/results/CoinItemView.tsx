@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { getCurrencyIcon } from '@/core/amounts';
 import type { usePageLink } from '@/core/location/pageLink';
+import { Icon } from '@/ui/components/Icon';
 import { VText } from '@/ui/kit/VText';
 import { PriceChangeDisplayer } from '@/ui/shared/PriceChangeDisplayer';
 import { CoinPriceView } from './CoinPriceView';
 import { ResultRow } from './ResultRow';
 
 interface Props {
+  /** Whose logo stands beside the label. */
+  coin: string;
   label: string;
   /** In which the price is said. */
   desCoin: string;
@@ -15,11 +19,12 @@ interface Props {
 }
 
 /** One coin that was found: what it costs, and how that changed within a day. */
-export const CoinItemView = ({ label, desCoin, price, priceChange = 0, link }: Props) => (
+export const CoinItemView = ({ coin, label, desCoin, price, priceChange = 0, link }: Props) => (
   <ResultRow link={link} testID="search-result-coin-item">
-    <VText size={12} style={styles.wide}>
-      {label}
-    </VText>
+    <View style={[styles.wide, styles.label]}>
+      <Icon icon={getCurrencyIcon(coin)} isImage imagePath="/coins/" size={20} />
+      <VText size={12}>{label}</VText>
+    </View>
     <View style={styles.wide}>
       <CoinPriceView price={price} currency={desCoin} />
     </View>
@@ -31,5 +36,6 @@ export const CoinItemView = ({ label, desCoin, price, priceChange = 0, link }: P
 
 const styles = StyleSheet.create({
   wide: { flex: 4 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   change: { flex: 3, alignItems: 'flex-end' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
+import { COLORS } from '@/ui/kit/config/colors';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
 import { NOT_PRICED } from '../records';
@@ -20,7 +21,7 @@ const priceText = (price: number | undefined, currency: string) =>
 export const CoinPriceView = ({ price, currency }: Props) =>
   price === NOT_PRICED ? (
     <View style={styles.end}>
-      <Spin size={24} color="gray500" />
+      <Spin size={24} color={COLORS.gray500} />
     </View>
   ) : (
     <VText bold size={12} align="right" numberOfLines={1}>

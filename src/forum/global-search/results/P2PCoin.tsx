@@ -20,6 +20,7 @@ export function P2PCoin({ coin, screen, to }: Props) {
   const money = useServerEnv('current_currency', '');
   return (
     <CoinItemView
+      coin={coin}
       label={getDisplayPairCurrency(coin, money)}
       desCoin={money}
       price={price}

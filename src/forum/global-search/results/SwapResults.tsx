@@ -17,10 +17,10 @@ export const SwapResults = ({ matchedCoins }: { matchedCoins: string[] }) => (
 function SwapCoin({ coin: key }: { coin: string }) {
   const dispatch = useDispatch();
   const match = useSelector((state: RootState) => selectSwapMatchedCoin(state, key));
-  const { coin, desCoin = '', coinPair = '', price, oneDayChange } = match ?? {};
+  const { coin = '', desCoin = '', coinPair = '', price, oneDayChange } = match ?? {};
   useEffect(() => {
-    if (price === NOT_PRICED) dispatch(calculateSwapPrices(key));
-  }, [dispatch, key, price]);
+    if (match?.price === NOT_PRICED) dispatch(calculateSwapPrices(key));
+  }, [dispatch, key, match]);
   const swap = {
     type: 'root.landing',
     payload: { mode: 'swap' },
@@ -28,6 +28,7 @@ function SwapCoin({ coin: key }: { coin: string }) {
   };
   return (
     <CoinItemView
+      coin={coin}
       label={coinPair}
       desCoin={desCoin}
       price={price}
