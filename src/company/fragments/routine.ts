@@ -1,11 +1,12 @@
-import { call, put, takeEvery } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { fetchFragment, fetchFragmentError, fetchFragmentSuccess } from './actions';
 import type { FragmentRecord } from './records';
 
 export function* watchMultilingualFragment() {
-  yield* takeEvery(fetchFragment, handleFetchFragment);
+  // The answer to the page before this one comes too late.
+  yield* takeLatest(fetchFragment, handleFetchFragment);
 }
 
 function* handleFetchFragment({ payload }: ActionOf<typeof fetchFragment>) {

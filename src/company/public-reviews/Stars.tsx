@@ -1,22 +1,40 @@
 import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/components/Icon';
 
-/** Out of five, for a score up to 100. */
-export function Stars({ score }: { score: number }) {
-  const stars = Math.round(score / 20);
+/** Half stars, rounded up as the review sites do it: 81 is four and a half. */
+export const starsFor = (score: number) => Math.ceil(score / 10) / 2;
+
+interface Props {
+  /** Up to 100. */
+  score: number;
+  size?: number;
+}
+
+/** A rating as five stars. */
+export function Stars({ score, size = 16 }: Props) {
+  const stars = starsFor(score);
   return (
-    <View role="img" aria-label={translate('review_stars', { stars })} style={styles.line}>
+    <View role="img" aria-label={translate('review_stars', { stars: formatNumber(stars) })} style={styles.line}>
       {[1, 2, 3, 4, 5].map(star => (
-        <Icon
-          key={star}
-          icon={star <= stars ? 'star-filled' : 'star'}
-          size={16}
-          color={star <= stars ? 'yellow500' : 'gray300'}
-        />
+        <Star key={star} size={size} part={Math.min(Math.max(stars - star + 1, 0), 1)} />
       ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', gap: 2 } });
+/** `part` of it is gold, from the left. */
+const Star = ({ size, part }: { size: number; part: number }) => (
+  <View>
+    <Icon icon="star-filled" size={size} color="gray300" />
+    <View style={[styles.gold, { width: size * part }]}>
+      <Icon icon="star-filled" size={size} color="yellow500" />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 2 },
+  gold: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
+});

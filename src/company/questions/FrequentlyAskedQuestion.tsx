@@ -5,6 +5,7 @@ import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { HtmlView } from '@/ui/atoms/HtmlView';
 import { Accordion } from '@/ui/components/Accordion';
 import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { loadFrequentlyAskedQuestions } from './actions';
@@ -12,11 +13,21 @@ import type { QuestionsOf } from './records';
 import { frequentlyAskedQuestions } from './slice';
 
 interface FrequentlyAskedQuestionProps extends QuestionsOf {
+  /** False where the page has a box around it already. */
+  boxWrapper?: boolean;
+  hideTitle?: boolean;
   onQuestionClick?(question: { title: string }): void;
 }
 
 /** What people ask about a page, with the operator's answers. Several can be open at once. */
-export function FrequentlyAskedQuestion({ pageId, lang, countryCode, onQuestionClick }: FrequentlyAskedQuestionProps) {
+export function FrequentlyAskedQuestion({
+  pageId,
+  lang,
+  countryCode,
+  boxWrapper = true,
+  hideTitle = false,
+  onQuestionClick,
+}: FrequentlyAskedQuestionProps) {
   const dispatch = useDispatch();
   const { items, loading, error } = useSelector(frequentlyAskedQuestions.select);
   const load = () => void dispatch(loadFrequentlyAskedQuestions({ pageId, lang, countryCode }));
@@ -29,24 +40,33 @@ export function FrequentlyAskedQuestion({ pageId, lang, countryCode, onQuestionC
   if (loading) return <Skeleton rows={5} rowHeight={56} />;
   if (error) return <LoadFailed message={error} onReload={load} />;
   if (items.length === 0) return null;
-  return (
-    <Card testID="faq" style={styles.card}>
-      <View style={styles.questions}>
-        <Accordion
-          multiple
-          items={items.map(({ question, answer_html }) => ({
-            title: question,
-            content: <HtmlView htmlString={answer_html} />,
-          }))}
-          onItemClick={({ title }) => onQuestionClick?.({ title: String(title) })}
-        />
+  const questions = (
+    <>
+      {!hideTitle && (
+        <VText heading={2} size={20} bold style={styles.title}>
+          FAQs
+        </VText>
+      )}
+      <View style={styles.clip}>
+        <View style={styles.questions}>
+          <Accordion
+            multiple
+            items={items.map(({ question, answer_html }) => ({
+              title: question,
+              content: <HtmlView htmlString={answer_html} />,
+            }))}
+            onItemClick={({ title }) => onQuestionClick?.({ title: String(title) })}
+          />
+        </View>
       </View>
-    </Card>
+    </>
   );
+  return boxWrapper ? <Card testID="faq">{questions}</Card> : <View>{questions}</View>;
 }
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden' },
+  title: { marginBottom: 16 },
+  clip: { overflow: 'hidden' },
   // The line above the first question lies outside.
   questions: { marginTop: -17, marginBottom: -12 },
 });

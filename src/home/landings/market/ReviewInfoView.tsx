@@ -1,16 +1,17 @@
-import { type ReviewCard, ReviewCards, SourceRatings, type SourceRatingsProps } from '@/company/public-reviews';
+import { Reviews, SourceRatings, type SourceRatingsProps } from '@/company/public-reviews';
+import type { PublicReview } from '@/company/public-reviews/records';
 import { translate } from '@/i18n';
 import { InfoText } from './InfoText';
 import { LandingSection } from './LandingSection';
 
 interface Props extends SourceRatingsProps {
-  reviewItems: ReviewCard[];
+  reviewItems: PublicReview[];
 }
 
 export const ReviewInfoView = ({ reviewItems, ...ratings }: Props) => (
   <LandingSection testID="landing-reviews">
     <InfoText heading={translate('landing_reviews_title')} subHeading={translate('landing_reviews_text')} />
     <SourceRatings {...ratings} />
-    <ReviewCards reviews={reviewItems} />
+    <Reviews reviews={reviewItems} />
   </LandingSection>
 );

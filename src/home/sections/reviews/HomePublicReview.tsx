@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import {
   pickWithRequiredStats,
-  ReviewCards,
+  Reviews,
   SourceRatings,
   usePublicReviewItems,
   usePublicReviewMeta,
@@ -12,9 +12,6 @@ import { fetchPublicReviews } from '@/company/public-reviews/actions';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
-
-/** More would push what comes after them out of sight. */
-const MOST = 3;
 
 /** What people say about the exchange elsewhere. Without ratings nothing stands here: single reviews would look chosen. */
 export function HomePublicReview() {
@@ -31,7 +28,7 @@ export function HomePublicReview() {
           {translate('landing_reviews_title')}
         </VText>
         <SourceRatings statKeys={statKeys} pickedStats={pickedStats} />
-        <ReviewCards reviews={reviews.slice(0, MOST)} />
+        <Reviews reviews={reviews} />
       </View>
     </Container>
   );

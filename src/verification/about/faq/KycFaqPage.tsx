@@ -13,6 +13,7 @@ export function KycFaqPage() {
     <AboutPage title="kyc_faq_title" testID="kyc-faq">
       <FrequentlyAskedQuestion
         pageId="kyc_faq"
+        hideTitle
         lang={locale}
         onQuestionClick={({ title }) => sendEventLog('Click on a question in FAQ', { title, locale })}
       />

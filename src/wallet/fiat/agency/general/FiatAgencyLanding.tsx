@@ -65,6 +65,7 @@ export function FiatAgencyLanding() {
         />
         <FrequentlyAskedQuestion
           pageId="p2p_fiat_landing"
+          boxWrapper={false}
           lang={useServerEnv('locale', '')}
           countryCode={useServerEnv('current_country')}
         />

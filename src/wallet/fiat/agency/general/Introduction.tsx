@@ -20,7 +20,7 @@ export function Introduction() {
         {videoUrl ? <Video url={videoUrl} lang={locale} /> : null}
         <MultilingualFragment identifier="fiat-agency" />
         <CreateFiatAdsSection />
-        <FrequentlyAskedQuestion pageId="p2p_fiat_landing" lang={locale} countryCode={country} />
+        <FrequentlyAskedQuestion boxWrapper={false} pageId="p2p_fiat_landing" lang={locale} countryCode={country} />
       </View>
     </Card>
   );
