@@ -1,3 +1,5 @@
+import { backgroundImages } from './backgroundImages';
+import { countryPages } from './countryPages';
 import { explanations } from './explanations';
 import { operatorsTexts } from './fragments';
 import { partnerNetwork } from './partnerNetwork';
@@ -8,6 +10,8 @@ import { pageQuestions } from './questions';
 import { tokenSale } from './tokenSale';
 
 export const company = [
+  backgroundImages,
+  countryPages,
   explanations,
   partnerNetwork,
   pageQuestions,

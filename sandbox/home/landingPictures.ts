@@ -49,6 +49,15 @@ const pictures: Record<string, Picture> = {
   'fendara-hero.png': { width: 480, height: 280, ink: '#FFFFFF', sign: signs.coins },
   'za_home_one_click.png': { width: 330, height: 200, ground: light, sign: signs.press },
 
+  'forum-hero-background.png': { width: 1440, height: 400, ground: '#351A50' },
+  'about/vantorix-about.png': { width: 480, height: 320, ground: light, sign: signs.people },
+  ...Object.fromEntries(
+    (['shield', 'wallet', 'coins', 'people', 'chat', 'flash', 'phone'] as const).map(name => [
+      `country-page/${name}.png`,
+      { ...support(signs[name]), width: 56, height: 56 },
+    ]),
+  ),
+
   'vn-market-background.png': { width: 1440, height: 640, ground: '#351A50' },
   'vn-market-background-mobile.png': { width: 390, height: 804, ground: '#351A50' },
   'vn-market-trust.png': { width: 490, height: 367, ink: '#FFFFFF', sign: signs.shield },

@@ -3,6 +3,8 @@ import type { PageList } from '@/navigation/router/pageList';
 /** The company: who runs the exchange, what it offers, and how to reach it. */
 export const pages: PageList = {
   'landing.tokenSale': () => import('./token-sale'),
+  'landing.country': () => import('./country-page'),
+  'landing.converter': () => import('./converter'),
   'root.about': () => import('./about'),
   'root.aboutv2': () => import('./about-us'),
   'root.activate_partner_program': () => import('./partners/programme'),

@@ -125,5 +125,12 @@ export const company = {
   partner_program_joined_text: 'Our partner team has your email address and will write to you.',
 
   // A country's own page
-  register_enjoy_0_fees: 'Create account and trade without fees',
+  register_enjoy_0_fees: 'Create account',
+  country_pay_with: 'Buy with:',
+  country_others: 'Other countries:',
+  converter_note: 'At the rate of today. Each offer has its own price.',
+
+  // What Bitcoin costs
+  converter_head: ({ currency }: Values<'currency'>) => `Bitcoin in ${currency}`,
+  converter_week: ({ currency }: Values<'currency'>) => `1 BTC in ${currency}, day by day`,
 };

@@ -10,7 +10,7 @@ export const landing = {
     `See what your ${currency} is worth in Bitcoin. Our calculator converts ${currency} to Bitcoin and Bitcoin to ${currency} at the current rate.`,
   popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Bitcoin prices in ${currency}`,
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
-    `We update the Bitcoin price in ${currency} every minute and convert it to USD at the current rate. These are the ${currency} amounts people look up most.`,
+    `What Bitcoin is worth in ${currency} at today's rate, for the amounts that people look up most.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} to ${to}`,
   get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
     `$${value} in ${coin} for you, and the same for your friend`,

@@ -126,5 +126,12 @@ export const company: Translated<typeof english> = {
   partner_program_joined_text: 'Đội ngũ đối tác đã có địa chỉ email của bạn và sẽ viết cho bạn.',
 
   // A country's own page
-  register_enjoy_0_fees: 'Tạo tài khoản và giao dịch không mất phí',
+  register_enjoy_0_fees: 'Tạo tài khoản',
+  country_pay_with: 'Mua bằng:',
+  country_others: 'Quốc gia khác:',
+  converter_note: 'Theo tỷ giá hôm nay. Mỗi quảng cáo có giá riêng.',
+
+  // What Bitcoin costs
+  converter_head: ({ currency }) => `Bitcoin theo ${currency}`,
+  converter_week: ({ currency }) => `1 BTC theo ${currency}, từng ngày`,
 };

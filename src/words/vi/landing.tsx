@@ -11,7 +11,7 @@ export const landing: Translated<typeof english> = {
     `Xem số ${currency} của bạn đổi được bao nhiêu Bitcoin. Công cụ của chúng tôi đổi ${currency} sang Bitcoin và Bitcoin sang ${currency} theo tỷ giá hiện tại.`,
   popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Giá Bitcoin theo ${currency}`,
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
-    `Chúng tôi cập nhật giá Bitcoin theo ${currency} mỗi phút và quy đổi sang USD theo tỷ giá hiện tại. Đây là các mức ${currency} được tra cứu nhiều nhất.`,
+    `Giá trị của Bitcoin theo ${currency} với tỷ giá hôm nay, cho các mức được tra cứu nhiều nhất.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} sang ${to}`,
   get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
     `$${value} bằng ${coin} cho bạn, và bạn của bạn cũng nhận như vậy`,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { BackgroundImagesView } from '@/company/background-images';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -15,6 +16,7 @@ export function AssetsOverview({ onGoToMyAsset, ...pool }: Props) {
   const isWide = useLgScreen();
   return (
     <View testID="lending-overview" style={styles.banner}>
+      <BackgroundImagesView place="lending" />
       <Container>
         <View style={[styles.parts, isWide && styles.beside]}>
           <View style={isWide && styles.half}>

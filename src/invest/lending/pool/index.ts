@@ -1,4 +1,5 @@
 /** The pool itself: its figures, its coins and their rates. */
+import { backgroundImagesFeature } from '@/company/background-images';
 import type { PageModule } from '@/navigation';
 import { loadLendingReserves } from '../actions';
 import { lendingAssetListFeature } from '../feature';
@@ -6,6 +7,6 @@ import { myAssetListFeature } from '../my-assets/feature';
 
 export { LendingView as default } from './LendingView';
 
-export const features: PageModule['features'] = [lendingAssetListFeature, myAssetListFeature];
+export const features: PageModule['features'] = [lendingAssetListFeature, myAssetListFeature, backgroundImagesFeature];
 export const words: PageModule['words'] = ['invest', 'wallet', 'phone'];
 export const refresh: PageModule['refresh'] = (_, refreshingScreen) => loadLendingReserves({ refreshingScreen });

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { PageProps } from '@/navigation';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { loadSubPageByCountryCode } from './actions';
+import { SubLanding } from './SubLanding';
+import { sublandingPageSlice } from './slice';
+
+/** The page of the country that the address names. */
+export function SubLandingContainer({ match }: Pick<PageProps, 'match'>) {
+  const dispatch = useDispatch();
+  const countryCode = String(match.params.country);
+  const { page, error, countries, buy_prefixes } = useSelector(sublandingPageSlice.select)[countryCode] ?? {};
+  const load = () => void dispatch(loadSubPageByCountryCode({ countryCode }));
+  useEffect(load, [dispatch, countryCode]);
+  if (page) return <SubLanding {...{ page, countryCode, countries, buy_prefixes }} />;
+  return error ? <LoadFailed message={error} onReload={load} /> : <Skeleton rows={6} rowHeight={96} />;
+}
