@@ -24,7 +24,7 @@ test('other ways to pay leave the logo alone, and a refusal keeps the form open'
   await screen.findByText('Tea house');
   press('Edit');
   fireEvent.press(screen.getByRole('combobox'));
-  fireEvent.press(await screen.findByText('Deposit coins'));
+  fireEvent.press(await screen.findByText('From another wallet'));
 
   server.refuses(PATH, 'Not now.', { method: 'PUT' });
   press('Save');

@@ -255,8 +255,8 @@ export const merchant: Translated<typeof english> = {
   preferred_payment_options_field_description:
     'Khách hàng chọn một trong những cách này. Không chọn cách nào nghĩa là nhận tất cả.',
   merchant_all_ways: 'Tất cả',
-  vantorix_coin_wallet: 'Ví coin Vantorix',
-  deposit_coin: 'Nạp coin',
+  vantorix_coin_wallet: 'Ví Vantorix',
+  deposit_coin: 'Từ ví khác',
   merchant_your_shop: 'Cửa hàng của bạn',
   merchant_settings: 'Cài đặt cửa hàng',
   merchant_timeline_7d: '7 ngày',
