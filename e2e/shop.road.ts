@@ -33,6 +33,6 @@ test('somebody registers, puts a product on sale, and sees a customer pay for it
   const payment = shop.getByTestId(/^charge-[A-Z0-9]+$/);
   await expect(payment).toContainText('Pending');
   await customer.getByRole('button', { name: /^Pay 12\.50? USDT/ }).click();
-  await customer.getByRole('button', { name: 'Confirm' }).click();
+  await customer.getByRole('button', { name: 'Yes' }).click();
   await expect(payment).toContainText('Completed');
 });

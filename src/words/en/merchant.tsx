@@ -262,7 +262,6 @@ export const merchant = {
   merchant_amount_missing: 'Enter an amount.',
   merchant_payment_message: 'Message to the recipient (optional)',
   merchant_quantity_wrong: 'Enter how many you want, such as 2.',
-  description: 'Description',
 
   // Payments and invoices
   payments: 'Payments',

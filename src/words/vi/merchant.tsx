@@ -225,7 +225,6 @@ export const merchant: Translated<typeof english> = {
   merchant_amount_missing: 'Vui lòng nhập số tiền.',
   merchant_payment_message: 'Lời nhắn cho người nhận (không bắt buộc)',
   merchant_quantity_wrong: 'Nhập số lượng bạn muốn mua, ví dụ 2.',
-  description: 'Mô tả',
 
   // Payments and invoices
   payments: 'Khoản thanh toán',
