@@ -12,8 +12,11 @@ import { isTestEnv } from '@/platform/target';
 import { Lozenge } from '@/ui/components/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
+import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { isBuilt } from '../../router/pages';
 import { HeaderBack } from '../header/HeaderBack';
+import { HeaderButton } from '../header/HeaderButton';
 import { NavigatorName, ScreenName } from '../names';
 import { AppVersionInfoView } from './AppVersionInfoView';
 import { CompanySection } from './CompanySection';
@@ -35,7 +38,10 @@ export function MenuScreen() {
       <StatusBar animated barStyle="dark-content" backgroundColor={ColorPalette.tabbarColor} />
       <View style={styles.bar}>
         <HeaderBack tintColor={COLORS.text800} />
-        <VText type="h5">{translate('Menu')}</VText>
+        <VText type="h5" style={styles.title}>
+          {translate('Menu')}
+        </VText>
+        <SearchButton />
       </View>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
         <ProfileBlock />
@@ -55,6 +61,21 @@ export function MenuScreen() {
         <AppVersionInfoView />
       </ScrollView>
     </View>
+  );
+}
+
+/** Whoever does not find it here can look for it. */
+function SearchButton() {
+  const stateGo = useStateGo();
+  if (!isBuilt('root.globalSearch')) return null;
+  return (
+    <HeaderButton
+      testID="menu-search"
+      label={translate('search')}
+      onPress={() => stateGo({ type: 'root.globalSearch' })}
+    >
+      <Icon name="search" size={24} color="text800" />
+    </HeaderButton>
   );
 }
 
@@ -113,5 +134,6 @@ function Logout() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ColorPalette.tabbarColor },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 56, gap: 4, paddingHorizontal: 4 },
+  title: { flex: 1 },
   content: { gap: 16, paddingHorizontal: 16 },
 });

@@ -11,6 +11,7 @@ import { ActiveTradesCounter, NotificationDropdown } from '../notifications';
 import { SystemMessages } from '../SystemMessages';
 import { Dropdown } from './Dropdown';
 import { namedIn } from './namedIn';
+import { SearchLink } from './SearchLink';
 import { WalletDropdown } from './WalletDropdown';
 
 /** The right end of the bar: what waits for the user, what is theirs, and the market that they are in. */
@@ -18,6 +19,7 @@ export function AccountControls({ menu }: { menu: MenuItem[] }) {
   const user = useCurrentUser();
   return (
     <View testID="zorv-header-balance-menu" style={[styles.controls, user ? styles.flush : styles.apart]}>
+      <SearchLink />
       <SystemMessages />
       {useSelector(selectIsUserLoading) && <Spin color="white" />}
       {user && <OwnControls name={user.username} menu={menu} />}
