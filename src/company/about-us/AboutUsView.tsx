@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Space } from '@/ui/kit/Space';
 import { later } from '@/ui/shared/later';
+import { useStructuredData } from '../useStructuredData';
 import { AboutUsOpening } from './AboutUsOpening';
 import { AboutUsStoryInNumbers } from './AboutUsStoryInNumbers';
 import { BetweenBothSides } from './BetweenBothSides';
@@ -16,6 +18,7 @@ import { OurRules } from './OurRules';
 const VantorixInMedia = later(async () => (await import('../press/in-media')).VantorixInMediaContainer, null);
 
 export function AboutUsView() {
+  useStructuredData('AboutPage', translate('cano_title_root_about'));
   const isWide = useLgScreen();
   const wide = isWide ? '32x' : '16x';
   return (

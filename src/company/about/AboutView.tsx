@@ -4,9 +4,11 @@ import { Container } from '@/ui/base/Container';
 import { Col, H2, PlainText, Row, VerticalLayout, VImage } from '@/ui/components';
 import { Space } from '@/ui/kit/Space';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
+import { useStructuredData } from '../useStructuredData';
 import { mailboxes } from './mailboxes';
 
 export function AboutView() {
+  useStructuredData('AboutPage', translate('cano_title_root_about'));
   const coin = useServerEnv('coin_currency_name', 'Bitcoin');
   return (
     <Container testID="about-container">

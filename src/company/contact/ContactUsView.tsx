@@ -7,9 +7,11 @@ import { Col, PlainText, Row, VImage } from '@/ui/components';
 import { Box } from '@/ui/kit/Box';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
+import { useStructuredData } from '../useStructuredData';
 import { ContactLines } from './ContactLines';
 
 export function ContactUsView() {
+  useStructuredData('ContactPage', translate('contact_us'));
   const contact = useServerEnv('country_contact');
   if (!contact) return <NotFoundPage />;
   return (

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import type { RouteAction } from '@/core/location/records';
+import { translate } from '@/i18n';
 import { isBuilt, useMainFeatureEntry } from '@/navigation';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { useStructuredData } from '../useStructuredData';
 import { ProductBanner } from './ProductBanner';
 import { ProductBuySellWithFiat, ProductLending, ProductLiquidity, ProductSwap, ProductWallet } from './sections';
 
@@ -15,6 +17,7 @@ const wallet = { type: 'root.dashboard.wallets' };
 
 /** What is closed in the reader's country is left out. */
 export function ProductsPageView() {
+  useStructuredData('CollectionPage', translate('vantorix_products'));
   const stateGo = useStateGo();
   const market = useMainFeatureEntry();
   const isOpen = ({ type, payload }: RouteAction) => isBuilt(type, payload);

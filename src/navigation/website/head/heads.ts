@@ -1,6 +1,7 @@
 import { SERVER_ENV } from '@/core/env/globals';
 import type { HeadTexts } from '@/core/location/records';
 import type { RouteState } from '../../routes';
+import { companyHeads } from './companyHeads';
 import { landingHead } from './landingHead';
 import { postRobots } from './postRobots';
 import { searchText, splitKeywords } from './searchTexts';
@@ -11,46 +12,12 @@ const named = (name: string): HeadTexts => ({
   seoTitle: translate => translate(`cano_title_${name}`),
   description: translate => translate(`cano_desc_${name}`),
 });
-/** A title that says little without the name of the site. */
-const titled = (title: string, description: string): HeadTexts => ({
-  seoTitle: translate => `${translate(title)} · Vantorix`,
-  description,
-});
 const forVietnam = (own: string, others: string) => () => splitKeywords(here() === 'vn' ? own : others);
-
-const about: HeadTexts = {
-  seoTitle: translate => translate('cano_seo_title_root_about'),
-  description: (translate, { country }) =>
-    translate('cano_desc_root_about', { country_name: SERVER_ENV.country_names?.[String(country)] ?? '' }),
-  keywords: ['vantorix'],
-};
 
 /** What search engines and link previews are told, where a page says more than its title. */
 export const heads: Partial<Record<RouteState, HeadTexts>> = {
   'root.landing': landingHead,
-  'root.about': about,
-  'root.aboutv2': about,
-  'root.customerBenefits': { description: about.description },
-  'root.careers': { ...named('root_careers'), keywords: ['vantorix'] },
-  'root.press': {
-    seoTitle: translate => translate('cano_title_root_press'),
-    description: translate => translate('cano_desc_root_press'),
-    keywords: ['vantorix'],
-    image: '/vantorix-cover-world.jpg',
-  },
-  'root.contactUs': titled('contact_us', 'cano_desc_contact_us'),
-  'root.partners': titled('cano_title_root_partners', 'cano_desc_root_partners'),
-  'root.escrowService': titled('main_title_escrowService', 'cano_desc_root_escrowService'),
-  'root.apps_download': titled('cano_title_root_apps_download', 'cano_desc_root_apps_download'),
-  'root.products': {
-    seoTitle: translate => translate('vantorix_products'),
-    description: translate => translate('vantorix_products_explain'),
-    keywords: ['vantorix'],
-  },
-  'root.antiMoneyLaunderingPolicy': {
-    ...named('aml'),
-    keywords: splitKeywords('Anti Money Laundering, aml policy, vantorix'),
-  },
+  ...companyHeads,
   'root.introduceKovra': { image: '/KOVRA_promo_article_EN.png' },
   'root.postDetails': {
     robots: postRobots,
