@@ -74,7 +74,6 @@ export const forum = {
   // Writing an article
   submit_post_field_title: 'Title',
   submit_post_field_title_placeholder: 'What is it about?',
-  description: 'Summary',
   submit_post_field_content: 'Your article',
   submit_post_field_cover_image: 'Cover picture',
   submit_post_send: 'Send article',

@@ -77,6 +77,7 @@ export const ui = {
   price: 'Price',
   amount: 'Amount',
   total: 'Total',
+  description: 'Description',
   status_cancelled: 'Cancelled',
   network: 'Network',
   username: 'Username',

@@ -74,7 +74,6 @@ export const forum: Translated<typeof english> = {
   // Writing an article
   submit_post_field_title: 'Tiêu đề',
   submit_post_field_title_placeholder: 'Bài viết nói về điều gì?',
-  description: 'Tóm tắt',
   submit_post_field_content: 'Nội dung bài viết',
   submit_post_field_cover_image: 'Ảnh bìa',
   submit_post_send: 'Gửi bài viết',

@@ -78,6 +78,7 @@ export const ui: Translated<typeof english> = {
   price: 'Giá',
   amount: 'Số lượng',
   total: 'Tổng',
+  description: 'Mô tả',
   status_cancelled: 'Đã hủy',
   network: 'Mạng',
   username: 'Tên người dùng',

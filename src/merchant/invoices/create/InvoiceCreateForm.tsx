@@ -41,13 +41,13 @@ export function InvoiceCreateForm({ onCancel, onSubmit }: Props) {
         <UsdtField name="amount" label={translate('amount')} />
         <WordsField name="description" multiline numberOfLines={3} label={translate('merchant_invoice_description')} />
         <View style={styles.buttons}>
-          <Button type="light" title={translate('cancel')} onPress={onCancel} style={styles.button} />
+          <Button type="light" title={translate('cancel')} onPress={onCancel} />
           <Button
             testID="send-invoice"
             title={translate('merchant_send_invoice')}
             loading={submitting}
             onPress={() => void form.submitForm()}
-            style={styles.button}
+            style={styles.send}
           />
         </View>
       </View>
@@ -58,5 +58,5 @@ export function InvoiceCreateForm({ onCancel, onSubmit }: Props) {
 const styles = StyleSheet.create({
   form: { gap: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  send: { flex: 1 },
 });
