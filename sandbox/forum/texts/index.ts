@@ -7,6 +7,7 @@ import { distributor } from './distributor';
 import { fendara } from './fendara';
 import { game } from './game';
 import { knowledge } from './knowledge';
+import { merchants } from './merchants';
 import { news } from './news';
 import { spinToWin } from './spinToWin';
 
@@ -14,7 +15,7 @@ import { spinToWin } from './spinToWin';
 export const written: WrittenGroups = {
   news,
   discussion,
-  knowledge,
+  knowledge: [...knowledge, ...merchants],
   blog,
   announcement,
   game,

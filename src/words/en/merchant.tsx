@@ -101,7 +101,7 @@ export const merchant = {
   pg_faq_1_answer: () => (
     <VText>
       Vantorix Pay lets your business take crypto payments: on your website, with a payment page for each product, or by
-      invoice. Read more in <ExternalLink href="/forum/series/27-vantorix-pay">our series</ExternalLink>!
+      invoice. Read more in <ExternalLink href="/forum/post/13683-vantorix-pay-a-z">this article</ExternalLink>.
     </VText>
   ),
   pg_faq_2_answer: () => (

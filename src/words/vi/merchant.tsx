@@ -1,7 +1,7 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
 import { ExternalLink, Li, Ol, P, Ul, VText } from '@/ui/markup';
 import { businessEmail, helpArticle, merchantHelp, siteName } from '@/ui/markup/addresses';
-import { merchant as english } from '../en/merchant';
+import type { merchant as english } from '../en/merchant';
 
 export const merchant: Translated<typeof english> = {
   // Vantorix Pay for merchants
@@ -69,12 +69,44 @@ export const merchant: Translated<typeof english> = {
       cho <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> nếu bạn có câu hỏi.
     </VText>
   ),
-  // The help for merchants is in English only.
-  no_invoice: english.no_invoice,
-  no_product: english.no_product,
-  common_questions_description: english.common_questions_description,
-  pg_faq_1_answer: english.pg_faq_1_answer,
-  pg_faq_2_answer: english.pg_faq_2_answer,
+  no_invoice: () => (
+    <VText>
+      Tìm hiểu cách tạo và gửi hóa đơn bằng tiền mã hóa!{'\n'}
+      {'\n'}
+      <ExternalLink href="/post/13836-how-to-create-and-send-crypto-invoices">Xem thêm</ExternalLink>
+    </VText>
+  ),
+  no_product: () => (
+    <VText>
+      Tìm hiểu cách nhận thanh toán bằng tiền mã hóa cho sản phẩm của bạn!{'\n'}
+      {'\n'}
+      <ExternalLink href="/forum/post/13745-how-to-receive-crypto-payment-without-a-website">Xem thêm</ExternalLink>
+    </VText>
+  ),
+  common_questions_description: () => (
+    <VText>
+      Câu trả lời cho những câu hỏi thường gặp có{' '}
+      <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
+        tại đây
+      </ExternalLink>{' '}
+      (bằng tiếng Anh). Nếu có câu hỏi khác, hãy viết cho{' '}
+      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>.
+    </VText>
+  ),
+  pg_faq_1_answer: () => (
+    <VText>
+      Với Vantorix Pay, doanh nghiệp của bạn nhận thanh toán bằng tiền mã hóa: trên trang web, bằng trang thanh toán cho
+      từng sản phẩm, hoặc bằng hóa đơn. Xem thêm trong{' '}
+      <ExternalLink href="/forum/post/13683-vantorix-pay-a-z">bài viết này</ExternalLink>.
+    </VText>
+  ),
+  pg_faq_2_answer: () => (
+    <VText>
+      Bạn chỉ cần một tài khoản Vantorix đã xác minh KYC cấp 1 trở lên. Đăng ký làm nhà bán hàng{' '}
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">tại đây</ExternalLink>. Vantorix Pay chỉ
+      có tại những quốc gia cho phép thanh toán bằng tiền mã hóa.
+    </VText>
+  ),
 
   // Paying a merchant
   payment_method_info: () => (
