@@ -1,5 +1,5 @@
 import type { NewComment, PostComment } from '@/forum/comments/records';
-import { said } from '../../core/languages';
+import { inLanguage, type Language, languageOf, said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { postBook } from '../postBook';
@@ -20,7 +20,13 @@ export const comments: SandboxFeature = sandbox => {
   const book = commentBook(sandbox);
   const posts = postBook(sandbox);
 
-  api.get<{ Querystring: PageQuery & { post_id: string } }>('/api/v1/post_comments', async ({ query, user }) => {
+  /** In which language each post was read last: whoever reads along speaks it too. */
+  const languages = new Map<number, Language>();
+  const say = (postId: number, text: string) => inLanguage(text, languages.get(postId));
+
+  api.get<{ Querystring: PageQuery & { post_id: string } }>('/api/v1/post_comments', async request => {
+    const { query, user } = request;
+    languages.set(Number(query.post_id), languageOf(request));
     const seen = book.seenBy(user?.record.username, Number(query.post_id));
     const { items, meta } = pageOf(seen, { per_page: '10', ...query });
     return { post_comments: items, meta };
@@ -52,14 +58,15 @@ export const comments: SandboxFeature = sandbox => {
 
   const answer = ({ id, post_id, parent_id, author }: PostComment) => {
     const reader = book.someone(id, author.username);
-    if (reader) book.show(book.add(reader, { post_id, parent_id: parent_id ?? id, content: random.pick(answers) }));
+    if (reader)
+      book.show(book.add(reader, { post_id, parent_id: parent_id ?? id, content: say(post_id, random.pick(answers)) }));
   };
 
   // Somebody reads along: others do too, and say what they think.
   clock.every(BETWEEN_STRANGERS, () => {
     for (const { id, group } of posts.all()) {
       const stranger = group === 'discussion' && rooms.isHeard(`post_comments_${id}`) && book.someone(clock.seconds());
-      if (stranger) book.show(book.add(stranger, { post_id: id, content: random.pick(remarks) }));
+      if (stranger) book.show(book.add(stranger, { post_id: id, content: say(id, random.pick(remarks)) }));
     }
   });
 

@@ -8,13 +8,13 @@ import type { ForumPost } from '../posts/records';
 import { logInForPost } from './logInForPost';
 
 /** How many comments there are, and for strangers the way to write one. */
-export function CommentsSummary({ post }: { post: ForumPost }) {
+export function CommentsSummary({ post, commentsCount }: { post: ForumPost; commentsCount: number }) {
   const isStranger = !useCurrentUser()?.username;
   return (
     <Box testID="comments-summary" size="sm" variant="gray-lighter" noBorder>
       <View style={styles.row}>
         <VText heading={2} type="l3" bold transform="uppercase">
-          {post.comments_count ?? 0} {translate('comments')}
+          {commentsCount} {translate('comments')}
         </VText>
         {isStranger && (
           <NotScrollTopAnchor testID="login-link" fontSize={14} onClick={() => logInForPost(post)}>

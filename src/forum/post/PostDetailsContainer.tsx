@@ -16,9 +16,10 @@ export function PostDetailsContainer({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
   const isFocused = useContext(FocusedContext);
   const { pathname } = useRouteLocation();
-  const { id, canonical } = match.params;
+  const { canonical } = match.params;
+  const id = String(match.params.id); // a text in an address, a number in a link
   const { post, loading, hasError, notFound } = useSelector(postDetailsSlice.select);
-  const isThis = String(post?.id) === String(id);
+  const isThis = String(post?.id) === id;
   const load = () => void dispatch(loadPost({ ...match.params, id, canonical }));
 
   const isComing = !isThis && !hasError;

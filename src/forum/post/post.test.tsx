@@ -4,7 +4,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { pageTitleSlice, selectPageTitle } from '@/core/env';
 import { locationSlice, selectLocation } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
-import type { RouteAction } from '@/core/location/records';
+import type { Location, RouteAction } from '@/core/location/records';
 import type { RootState } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -39,7 +39,7 @@ const post = (id: number, facts: Partial<WholePost> = {}): WholePost => ({
   ...facts,
 });
 
-const placeOf = (id: number, canonical = `post-${id}`) => ({
+const placeOf = (id: number, canonical = `post-${id}`): Location => ({
   type: 'root.postDetails',
   payload: { mode: 'forum', country: 'vn', id: String(id), canonical },
   query: { ref: 'linh' },
@@ -59,7 +59,7 @@ function open(id: number, canonical?: string) {
   }
   const page = [postDetailsFeature, postCommentsFeature, postInteractionsFeature, postPosterFeature];
   const { store } = renderApp(<Page />, ...page, { slices: [locationSlice, pageTitleSlice], routines: { watchMoves } });
-  const go = (place: ReturnType<typeof placeOf>) => act(() => void store.dispatch(locationChanged(place)));
+  const go = (place: Location) => act(() => void store.dispatch(locationChanged(place)));
   go(placeOf(id, canonical));
   return { moves, go, title: () => selectPageTitle(store.getState()) };
 }
@@ -76,7 +76,7 @@ test('an old name gives way to the post’s own once, and who sent the reader st
       query: { ref: 'linh' },
     },
   ]);
-  go(placeOf(1));
+  go({ ...placeOf(1), payload: { ...placeOf(1).payload, id: 1 } });
   await waitFor(() => expect(title()).toBe('Post 1'));
   expect(moves).toHaveLength(1);
   expect(asked('/api/v1/posts/1')).toBe(1);

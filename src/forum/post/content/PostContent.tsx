@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { DimensionValue } from 'react-native';
+import { type DimensionValue, View } from 'react-native';
 import { settings } from '@/platform/settings';
 import { isWeb } from '@/platform/target';
 import { WebPage } from '@/platform/WebPage';
@@ -15,9 +15,13 @@ export function PostContent({ content }: { content: string }) {
 function Part(part: PostPart) {
   if (part.kind === 'text') return <HtmlNodes nodes={part.nodes} />;
   if (!isWeb) return null;
-  if (part.kind === 'form') return <WebPage address={part.address} title="Vantorix" style={frame(part.height)} />;
+  if (part.kind === 'form') return <Frame address={part.address} title="Vantorix" height={part.height} />;
   if (!settings.POST_EMBED_URL) return null;
-  return <WebPage address={`${settings.POST_EMBED_URL}/${part.id}`} title="Twitter" style={frame('20rem')} />;
+  return <Frame address={`${settings.POST_EMBED_URL}/${part.id}`} title="Twitter" height="16rem" />;
 }
 
-const frame = (height: string) => ({ flex: undefined, width: '100%', height: height as DimensionValue }) as const;
+const Frame = ({ height, ...page }: { address: string; title: string; height: string }) => (
+  <View style={{ height: height as DimensionValue, marginBottom: 12 }}>
+    <WebPage {...page} />
+  </View>
+);
