@@ -4,7 +4,7 @@
  */
 import { createRequire } from 'node:module';
 import { findChromium } from './chromium.js';
-import { firstOffer, firstPrice, homeScreen, openSlowly } from './firstScreens.mjs';
+import { firstOffer, firstPrice, homeScreen, openSlowly, pressSlowly } from './firstScreens.mjs';
 import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
 import { measureQuotes } from './quotes.mjs';
 import { timeSwapAmounts } from './swapAmount.mjs';
@@ -13,8 +13,9 @@ const RUNS = 5;
 /** A cheap phone needs this many times as long as this machine. */
 const SLOWER = 4;
 
-// The server's drawing of it, or the app's own.
-const seenOffer = { address: '/btc/vn', selector: '#market .price, [data-testid="offer-price"]' };
+// The server's drawing of them, or the app's own.
+const seenOffer = { address: '/btc/vn', selector: '#figures .price, [data-testid="offer-price"]' };
+const seenPrice = { address: '/', selector: '#figures .coin .price, [data-testid="coin-price"]' };
 const longList = 1000;
 
 const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -28,6 +29,18 @@ async function measureOpening(browser, home, { address, selector }) {
     runs.push(seen);
   }
   return { weight: median(runs.map(run => run.weight)), time: median(runs.map(run => run.time)) };
+}
+
+/** The median time until a press on the first offer counts, made as soon as it is seen. */
+async function measurePress(browser, home) {
+  const times = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    const { address, selector } = seenOffer;
+    const time = await pressSlowly(browser, home + address, selector, '[data-testid="root.offerDetails"]', SLOWER);
+    if (time === undefined) return undefined;
+    times.push(time);
+  }
+  return median(times);
 }
 
 /** Fills the list with copies of the sandbox's offers, flicks through it and gives the longest frame. */
@@ -97,16 +110,20 @@ try {
 
   const seen = await measureOpening(browser, home, seenOffer);
   const website = await measureOpening(browser, home, firstOffer);
+  const press = await measurePress(browser, home);
+  const seenFront = await measureOpening(browser, home, seenPrice);
   const front = await measureOpening(browser, home, firstPrice);
   const phone = await measureOpening(browser, home, homeScreen);
   const frame = await measureScrolling(browser, home);
   const amounts = await timeSwapAmounts(browser, home, SLOWER);
   console.log(`\n${''.padEnd(58)}${'measured'.padStart(14)}${'at most'.padStart(10)}`);
-  line('website: JavaScript until the first offer (gzip)', website.weight, firstOffer.kilobytes, kilobytes);
+  line("website: JavaScript until the app's own offers (gzip)", website.weight, firstOffer.kilobytes, kilobytes);
   line('website: time until the first offer is seen', seen.time, 0.7, seconds);
-  line('website: time until it can be pressed', website.time, 1.7, seconds);
-  line('website: JavaScript until the first coin price (gzip)', front.weight, firstPrice.kilobytes, kilobytes);
-  line('website: time until the first coin price is seen', front.time, 1.7, seconds);
+  line('website: time until a press on it is taken', press, 1.7, seconds);
+  line("website: time until the app's own offers stand there", website.time, 1.7, seconds);
+  line("website: JavaScript until the app's own prices (gzip)", front.weight, firstPrice.kilobytes, kilobytes);
+  line('website: time until the first coin price is seen', seenFront.time, 1.7, seconds);
+  line("website: time until the app's own prices stand there", front.time, 1.7, seconds);
   line('phone app: JavaScript until the home screen (gzip)', phone.weight, homeScreen.kilobytes, kilobytes);
   line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 33, milliseconds);
   line('a swap quote: 200 pools, 60 order books, three hops', quote, 4, fineMilliseconds);

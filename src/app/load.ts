@@ -3,18 +3,20 @@ import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
 import { SERVER_ENV } from '@/core/env/globals';
 import { leaveDeadDomain } from '@/core/env/leaveDeadDomain';
 import { loadServerEnv, nextServerEnv } from '@/core/env/loadServerEnv';
-import { throwWhenTimeOut, waitForTimeOut } from '@/core/env/timers';
+import { throwWhenTimeOut } from '@/core/env/timers';
 import { onDeadDomain } from '@/core/http';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { askForFirstPrices } from '@/home/coin-list/requests';
 import { everydayAreas, expectWords, loadTranslation, setLanguages } from '@/i18n/loadTranslation';
 import { getCurrentLocale } from '@/i18n/locale';
 import { readMarket } from '@/navigation/router/market';
-import { askForFirstOffers, firstOffersArrived } from '@/p2p/offers/landing/firstOffers';
+import type { PageName } from '@/navigation/router/pageList';
+import { askForFirstOffers } from '@/p2p/offers/landing/firstOffers';
 import { browserPage } from '@/platform/browserPage';
 import { isNativeApp, isTestEnv, isWeb } from '@/platform/target';
 import { languages } from '@/words';
 import type { Face } from './faces/record';
+import { figuresArrived } from './figuresArrived';
 import { pages } from './pages';
 
 setLanguages(languages);
@@ -25,9 +27,6 @@ export interface Loaded {
   appStore: AppStore;
   rehydrateStore: () => Promise<void>;
 }
-
-/** Who waits longer with nothing to read, in ms, sees the rest of the page first. */
-const LONGEST_WAIT = 1000;
 
 let begun: Promise<Face> | undefined;
 
@@ -49,34 +48,47 @@ export async function load(): Promise<Loaded> {
 const asked = (): Partial<ReturnType<typeof readMarket>> =>
   isWeb ? readMarket(browserPage.current().address) : { rest: '' };
 
+/** The page that an address opens most likely, told before anybody knows which areas this market has. */
+function likelyPage(): PageName | undefined {
+  const { mode = 'home', country, rest } = asked();
+  if (rest) return rest.startsWith('/offers/') ? 'root.offerDetails' : undefined;
+  if (mode === 'home') return 'landing.home';
+  // Another single word is the short address of another page, such as "/login".
+  if (!country) return undefined;
+  return mode === 'swap' ? 'root.swapForm' : 'landing.market';
+}
+
+/** Asks for the code of that page. The router asks again, and tells the reader when it does not arrive. */
+function fetchLikelyPage() {
+  const page = likelyPage();
+  const isFrontDoor = page?.startsWith('landing.');
+  if (!isFrontDoor) expectWords(...everydayAreas);
+  if (!isWeb) return;
+  // Every other page leans on them.
+  const others = [
+    () => import('@/navigation/routes/laterRoutes'),
+    () => import('./userFeatures'),
+    () => import('./coreFeatures'),
+  ];
+  for (const fetchCode of [page && pages[page], ...(isFrontDoor ? [] : others)]) fetchCode?.().catch(() => {});
+}
+
 async function fetchAll(): Promise<Face> {
-  const { mode, country, locale, rest } = asked();
-  const isHome = rest === '' && (!mode || mode === 'home');
-  // A single word is the short address of another page, such as "/login".
-  const isMarket = rest === '' && !isHome && Boolean(country);
-  // Most visits begin at one of these. Its page is on the way before anybody knows whether it is the one to show.
-  const first = isHome ? 'landing.home' : isMarket && 'landing.market';
-  if (first && isWeb) pages[first]?.().catch(() => {}); // the router asks again and tells the reader
-  if (!first) {
-    expectWords(...everydayAreas);
-    // Every other page leans on them. It asks again, and tells the reader when they do not arrive.
-    const others = [
-      () => import('@/navigation/routes/laterRoutes'),
-      () => import('./userFeatures'),
-      () => import('./coreFeatures'),
-    ];
-    if (isWeb) for (const fetchCode of others) fetchCode().catch(() => {});
-  }
+  fetchLikelyPage();
+  // Somebody may press what the server drew, and turn to another page before this one is there.
+  const stopListening = isWeb && browserPage.onReturn(fetchLikelyPage);
 
   // The code comes while the servers answer.
-  let prices: Promise<void> | undefined;
+  const { mode, country, locale } = asked();
+  const first = likelyPage();
+  let figures: Promise<void> | undefined;
   const askForFirstFigures = () => {
-    if (isHome) prices = askForFirstPrices();
-    else if (isMarket) askForFirstOffers(mode);
+    if (first === 'landing.home') figures = askForFirstPrices();
+    else if (first === 'landing.market') figures = askForFirstOffers(mode);
   };
   const [{ face }] = await Promise.all([loadFace(), loadFromAnyDomain(country, locale, askForFirstFigures)]);
-  // Nothing moves when the page takes the place of what the server drew, or begins with its prices.
-  if (isWeb) await (isHome ? Promise.race([prices, waitForTimeOut(LONGEST_WAIT)]) : firstOffersArrived());
+  if (isWeb) await figuresArrived(figures);
+  if (stopListening) stopListening();
   return face;
 }
 

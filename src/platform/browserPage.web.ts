@@ -1,5 +1,6 @@
 import type { BrowserPage, PageHead } from './browserPageRecord';
 import { tabStorage } from './browserStorage.web';
+import { areFiguresDrawn } from './splash.web';
 
 const { history, location, document } = window;
 
@@ -38,8 +39,8 @@ export const browserPage: BrowserPage = {
   href: () => location.href,
 
   show({ address, notes }, { replace = false } = {}) {
-    // Another page begins at its top, also when it takes the place of the one before.
-    const isSamePage = address === browserPage.current().address || notes?.noScrollTop === true;
+    // Another page begins at its top, also when it takes the place of the one before. What the server drew is read on.
+    const isSamePage = address === browserPage.current().address || notes?.noScrollTop === true || areFiguresDrawn();
     const state = { key: replace && isSamePage ? key() : newKey(), notes };
     if (replace) history.replaceState(state, '', address);
     else history.pushState(state, '', address);

@@ -1,7 +1,7 @@
-const drawn = () => document.querySelector('#market, #article');
+const drawn = () => document.querySelector('#figures, #article');
 
-/** The server has drawn the first offers, and they can be read. */
-export const isMarketDrawn = () => drawn()?.id === 'market';
+/** The server has drawn the first prices or offers, and they can be read. */
+export const areFiguresDrawn = () => drawn()?.id === 'figures';
 
 let isKept = false;
 

@@ -1,62 +1,34 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { fiatAmountParts, joinAmount, type NumberTextOptions } from '@/core/amounts/amountText';
-import type { EnvConfig } from '@/core/env/records';
-import { withQuery } from '@/core/http/address';
-import { readMarket } from '@/navigation/router/market';
 import { limitsInMoney } from '@/p2p/offers/offer-row/limitsInMoney';
 import type { OfferRecord, OffersAnswer } from '@/p2p/offers/records';
-import { inLanguage, languageOf, said } from '../../core/languages';
-import { fillTemplate } from '../../core/template';
+import type { FiguresOf } from '../../core/firstFigures';
+import { said } from '../../core/languages';
 
 /** More than a window shows. */
 const ROWS = 10;
 
-/**
- * The first offers of the market that an address names, written into the page for those who wait for its code. It knows
- * no more than the exchange's own answers. Nothing comes of it where the app begins with something else: with another
- * page, with a message above the offers, or for who is signed in and has a market of their own.
- */
-export function firstOffers(api: FastifyInstance) {
-  return async (request: FastifyRequest, template: string): Promise<string> => {
-    const { mode = '', country = '', locale, rest } = readMarket(request.url);
-    const isInPhoneShell = /vantorix-|okhttp/.test(request.headers['user-agent'] ?? '');
-    if (!country || rest || request.url.includes('?') || request.user || isInPhoneShell) return '';
-
-    const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
-    const ask = async <Answer>(path: string, query: object) => {
-      const url = withQuery(path, { ...query, locale: language });
-      return (await api.inject({ url, headers: { host: request.host, 'x-for-page': 'yes' } })).json<Answer>();
-    };
-    const { serverEnv, coinCurrencyConfig } = await ask<EnvConfig>('/frontend-api/betakiro/env-config', { country });
-    const { current_country, current_currency = '', maintenance_mode, token_sale_enabled, notice_msgs } = serverEnv;
-    const hasNotice = notice_msgs?.some(({ place }) => place === 'global');
-    const hasMarket = coinCurrencyConfig.p2p_coins?.includes(mode) && !token_sale_enabled;
-    if (current_country !== country || maintenance_mode || hasNotice || !hasMarket) return '';
-
-    const { offers, meta } = await ask<OffersAnswer>('/api/v1/offers', {
-      scope: 'public',
-      offer_type: 'sell',
-      coin_currency: mode,
-      country_code: country,
-    });
-    const coin = coinCurrencyConfig.coin_names[mode] ?? mode.toUpperCase();
-    const currency = current_currency.toUpperCase();
-    const count = String(meta?.total_items ?? offers.length);
-    const page = fillTemplate(template, {
-      language,
-      coin,
-      buy: said('Buy', 'Mua'),
-      sell: said('Sell', 'Bán'),
-      sellAddress: `/${mode}/${country}/sell`,
-      title: said(`Buy ${coin} with ${currency}`, `Mua ${coin} bằng ${currency}`),
-      count: said(`${count} offers, best price first`, `${count} quảng cáo, giá tốt trước`),
-      offers: offers
-        .slice(0, ROWS)
-        .map(offer => ({ ...rowOf(offer), address: addressOf(offer, `/${mode}/${country}`) })),
-    });
-    return inLanguage(page, language);
+/** The first offers of the market that an address names. */
+export const firstOffers: FiguresOf = async ({ mode, country, env: { serverEnv, coinCurrencyConfig }, ask }) => {
+  if (!coinCurrencyConfig.p2p_coins?.includes(mode) || serverEnv.token_sale_enabled) return undefined;
+  const { offers, meta } = await ask<OffersAnswer>('/api/v1/offers', {
+    scope: 'public',
+    offer_type: 'sell',
+    coin_currency: mode,
+    country_code: country,
+  });
+  const coin = coinCurrencyConfig.coin_names[mode] ?? mode.toUpperCase();
+  const currency = (serverEnv.current_currency ?? '').toUpperCase();
+  const count = String(meta?.total_items ?? offers.length);
+  return {
+    coin,
+    buy: said('Buy', 'Mua'),
+    sell: said('Sell', 'Bán'),
+    sellAddress: `/${mode}/${country}/sell`,
+    title: said(`Buy ${coin} with ${currency}`, `Mua ${coin} bằng ${currency}`),
+    count: said(`${count} offers, best price first`, `${count} quảng cáo, giá tốt trước`),
+    offers: offers.slice(0, ROWS).map(offer => ({ ...rowOf(offer), address: addressOf(offer, `/${mode}/${country}`) })),
   };
-}
+};
 
 const addressOf = ({ id, canonical_name }: OfferRecord, market: string) =>
   `${market}/offers/${id}-${encodeURIComponent(canonical_name)}`;

@@ -1,20 +1,15 @@
 import { put } from 'typed-redux-saga';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
-import { waitForTimeOut } from '@/core/env/timers';
 import { askEarly } from '@/core/http';
-import { isMarketDrawn } from '@/platform/splash';
 import { loadOffers } from '../offers-list/actions';
 import { OFFERS_PATH, queryOf } from '../offers-list/request';
 import type { OffersRequest } from '../records';
 
 let first: OffersRequest | undefined;
-let arriving: Promise<void> | undefined;
-/** Who waits longer with nothing to read sees the rest of the page first. */
-const LONGEST_WAIT = 1000;
 
 /**
  * Asks for the offers that nearly everybody sees first, while the code that shows them is still on its way. `mode` is
- * what the address says, and may be no coin.
+ * what the address says, and may be no coin. Resolves when they are there, or failed.
  */
 export function askForFirstOffers(mode = '') {
   const isCoin = COIN_CURRENCY_CONFIG.p2p_coins?.includes(mode);
@@ -27,14 +22,10 @@ export function askForFirstOffers(mode = '') {
     giftCardType: [],
     page: 1,
   };
-  arriving = askEarly(OFFERS_PATH, queryOf(first));
+  return askEarly(OFFERS_PATH, queryOf(first));
 }
 
 /** Puts them into their list before the page is drawn, so that it begins with them. */
 export function* showFirstOffers() {
   if (first) yield* put(loadOffers(first));
 }
-
-/** A page that is drawn when they are there begins with them, in the place where the server had drawn them. */
-export const firstOffersArrived = () =>
-  isMarketDrawn() ? arriving : arriving && Promise.race([arriving, waitForTimeOut(LONGEST_WAIT)]);

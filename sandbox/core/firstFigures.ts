@@ -1,0 +1,56 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { EnvConfig } from '@/core/env/records';
+import { withQuery } from '@/core/http/address';
+import { readMarket } from '@/navigation/router/market';
+import { inLanguage, languageOf, marketOf } from './languages';
+import { fillTemplate, type Values } from './template';
+
+/** A stranger at the front door of an area ("btc") or, as "home", of the exchange. */
+export interface Visit {
+  mode: string;
+  country: string;
+  env: EnvConfig;
+  /** Asks the exchange itself, in the reader's language. */
+  ask<Answer>(path: string, query: object): Promise<Answer>;
+}
+
+/** What fills the page's template; nothing where its app begins with something else. */
+export type FiguresOf = (visit: Visit) => Promise<Values | undefined>;
+
+/**
+ * The first screen of the front doors, written into the page for those who wait for its code. It knows no more than the
+ * exchange's own answers. Nothing comes of it where the app begins with something else: with another page, with a message
+ * above it, or for who is signed in and has figures of their own.
+ */
+export function firstFigures(api: FastifyInstance, figuresOf: { home: FiguresOf; market: FiguresOf }) {
+  return async (request: FastifyRequest, templateOf: (name: string) => string): Promise<string> => {
+    const { mode = 'home', country, locale, rest } = readMarket(request.url);
+    const page = mode === 'home' ? 'home' : 'market';
+    const isInPhoneShell = /vantorix-|okhttp/.test(request.headers['user-agent'] ?? '');
+    const isFrontDoor = !rest && !request.url.includes('?') && (country !== undefined || page === 'home');
+    if (!isFrontDoor || request.user || isInPhoneShell) return '';
+
+    const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
+    const ask = async <Answer>(path: string, query: object) => {
+      const url = withQuery(path, { ...query, locale: language });
+      return (await api.inject({ url, headers: { host: request.host, 'x-for-page': 'yes' } })).json<Answer>();
+    };
+    const region = regionOf(request);
+    const wanted = country ?? marketOf(request)?.split('-')[0] ?? region;
+    const env = await ask<EnvConfig>('/frontend-api/betakiro/env-config', { country: wanted });
+    const { current_country: here = '', country_names: names = {}, maintenance_mode, notice_msgs } = env.serverEnv;
+    const hasNotice = notice_msgs?.some(({ place }) => place === 'global');
+    if ((country && country !== here) || maintenance_mode || hasNotice) return '';
+
+    const figures = await figuresOf[page]({ mode, country: here, env, ask });
+    if (!figures) return '';
+    // The browser may remember another market. A region without one is served by this one.
+    const places = `${here} ${region in names ? '' : region}`;
+    const own = templateOf(page === 'home' ? 'firstPrices' : 'firstOffers');
+    const template = templateOf('firstFigures').replace('<!--page-->', () => own);
+    return inLanguage(fillTemplate(template, { ...figures, language, places }), language);
+  };
+}
+
+const regionOf = ({ headers }: FastifyRequest) =>
+  /^[a-z]+-([a-z]+)/i.exec(headers['accept-language'] ?? '')?.[1]?.toLowerCase() ?? '';

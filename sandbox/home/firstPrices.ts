@@ -1,0 +1,66 @@
+import { displayCurrency, displayCurrencyName } from '@/core/amounts/currencies';
+import { getDisplayPrice } from '@/core/amounts/prices';
+import type { PublishedFeature } from '@/core/env';
+import { withQuery } from '@/core/http/address';
+import type { Amount } from '@/core/market/records';
+import { SLICED_COIN_NUMBER } from '@/home/coin-list/limits';
+import type { CoinRecord, PriceRecords } from '@/home/coin-list/records';
+import { home as en } from '@/words/en/home';
+import { home as vi } from '@/words/vi/home';
+import type { FiguresOf } from '../core/firstFigures';
+import { said } from '../core/languages';
+
+/** The home page as it greets strangers, with what the most traded coins cost. */
+export const firstPrices: FiguresOf = async ({ country, env: { serverEnv, coinCurrencyConfig }, ask }) => {
+  // Some markets introduce themselves by a page of their own.
+  const ownPage = `new_landing_page_for_${country}_market` as PublishedFeature;
+  if (serverEnv.published_features?.[ownPage] === true) return undefined;
+
+  const { current_currency: money = '', fiat_token_name: token, coin_currency: mostUsed = '' } = serverEnv;
+  const currency = token && money ? money.toLowerCase() : 'usdt';
+  const [{ coin_list: coins }, { bid_ask_prices: prices }] = await Promise.all([
+    ask<{ coin_list: CoinRecord[] }>('/api/v1/coin_list', { fiat_currency: currency }),
+    ask<{ bid_ask_prices: PriceRecords }>('/api/v1/bid_ask_prices', { currency_unit: currency.toUpperCase() }),
+  ]);
+  const coin = coinCurrencyConfig.p2p_coins?.includes(mostUsed) ? mostUsed : 'btc';
+  const ofMoney = { currency: money.toUpperCase() };
+  const ofCountry = { country: serverEnv.country_names?.[country] ?? country.toUpperCase() };
+  return {
+    currency,
+    welcome: said(en.home_welcome(ofMoney), vi.home_welcome(ofMoney)),
+    people: said(en.home_people(ofCountry), vi.home_people(ofCountry)),
+    locked: said(en.home_fact_locked, vi.home_fact_locked),
+    fast: said(en.home_fact_fast, vi.home_fact_fast),
+    support: said(en.home_fact_support, vi.home_fact_support),
+    buy: said(en.home_buy, vi.home_buy),
+    buyAddress: `/${serverEnv.vantorix_express_enabled ? 'quick-buy-sell' : coin}/${country}?type=buy`,
+    sell: said(en.home_sell, vi.home_sell),
+    sellAddress: `/${coin}/${country}/sell`,
+    login: said('Log in', 'Đăng nhập'),
+    register: said(en.register_now, vi.register_now),
+    loginAddress: `/home/${country}/login`,
+    coin: en.coin_list_label_coin,
+    price: said('Price', 'Giá'),
+    money: currency.toUpperCase(),
+    day: said(en.twenty_four_hour, vi.twenty_four_hour),
+    coins: coins
+      .slice(0, SLICED_COIN_NUMBER)
+      .map(record => rowOf(record, prices[record.coin_pair]?.ask, currency, `/swap/${country}`)),
+  };
+};
+
+/** A coin as the app's own rows show it. */
+const rowOf = (
+  { coin, price_change: change }: CoinRecord,
+  price: Amount | undefined,
+  currency: string,
+  swap: string,
+) => ({
+  code: coin,
+  name: displayCurrencyName(coin),
+  short: displayCurrency(coin),
+  price: getDisplayPrice(price, coin, currency) || '--',
+  marks: typeof change === 'number' ? (change < 0 ? 'fell' : '') : 'young',
+  change: `${(change ?? 0) < 0 ? '-' : '+'} ${Math.abs(change ?? 0).toFixed(2)}%`,
+  address: withQuery(swap, { currency, destinationCurrency: coin, utm_source: 'homepage_coinlist' }),
+});
