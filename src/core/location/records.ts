@@ -84,7 +84,7 @@ export interface HeadTexts {
   keywords?: string[] | ((translate: Translate, params: StateParams) => string[]);
   robots?: 'index' | 'noindex' | ((params: StateParams) => 'index' | 'noindex');
   /** Path of the picture for links to the page. */
-  image?: string | (() => string);
+  image?: string | ((params: StateParams) => string | undefined);
   /** The one address of a page that can be reached by several. */
   dynamicCanonical?: (params: StateParams) => string;
 }

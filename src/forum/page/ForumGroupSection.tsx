@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Box } from '@/ui/kit/Box';
 import { RootLink } from '@/ui/shared/RootLink';
 import { getPostGroupToParams, groupLabel } from '../posts';
 import type { PostGroup } from '../posts/records';
@@ -17,7 +18,7 @@ const looks: Partial<Record<PostGroup, { perPage: number; itemLayout?: typeof La
 
 /** The latest posts of a group, and the way to the others. */
 export const ForumGroupSection = ({ postGroup, hideViewAll }: Props) => (
-  <View testID={`home-${postGroup}`} style={styles.section}>
+  <Box testID={`home-${postGroup}`} backgroundColor="white" padding="4x" style={styles.section}>
     <RootLink isTarget variant="none" testID="list-title" to={getPostGroupToParams(postGroup)}>
       <SectionTitle level={postGroup === 'news' ? 1 : 2}>{groupLabel(postGroup)}</SectionTitle>
     </RootLink>
@@ -30,7 +31,7 @@ export const ForumGroupSection = ({ postGroup, hideViewAll }: Props) => (
       isTabAll
     />
     {!hideViewAll && <ViewAll postGroup={postGroup} />}
-  </View>
+  </Box>
 );
 
 const styles = StyleSheet.create({ section: { gap: 12 } });

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { sendEventLog } from '@/core/analytics';
+import { setTranslated } from '@/core/env';
 import { getStore } from '@/core/store';
+import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
 import { Section } from '@/ui/components/Section';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { later } from '@/ui/shared/later';
@@ -23,6 +26,10 @@ const FendaraLandingView = later(async () => {
 export function ForumPage({ match: { params } }: Pick<PageProps, 'match'>) {
   const { mode, alias } = params;
   const group = getPostGroupByMode(mode) ?? getPostGroupByAlias(alias);
+  // The front door itself has no name of its own.
+  useEffect(() => {
+    if (isNativeApp) setTranslated(translate('forum'));
+  }, []);
   useEffect(() => sendEventLog('view_forum_home', { location: mode, tab: alias }), [group]);
   return (
     <Section size="sm">

@@ -1,7 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
+import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
-import { groupLabel } from '../posts';
+import { RootLink } from '@/ui/shared/RootLink';
+import { getPostGroupToParams, groupLabel } from '../posts';
 import { LearningAnnouncementsPostsList } from '../posts-list';
 import { ForumAside } from '../top-posts';
 
@@ -9,13 +14,22 @@ import { ForumAside } from '../top-posts';
 export const GroupPosts = ({ group }: { group: string }) => (
   <Row verticalSpacing="xxl">
     <Col lg={8}>
-      <VText heading={1} type="h2">
-        {groupLabel(group)}
-      </VText>
-      <LearningAnnouncementsPostsList postGroup={group} enlargeFirstItem />
+      <Box backgroundColor="white" padding="4x" style={styles.list}>
+        {!isNativeApp && (
+          <RootLink isTarget variant="base" to={getPostGroupToParams('all')}>
+            {translate('home_page')}
+          </RootLink>
+        )}
+        <VText heading={1} type="h2">
+          {groupLabel(group)}
+        </VText>
+        <LearningAnnouncementsPostsList postGroup={group} enlargeFirstItem />
+      </Box>
     </Col>
     <Col lg={4}>
       <ForumAside />
     </Col>
   </Row>
 );
+
+const styles = StyleSheet.create({ list: { gap: 12 } });

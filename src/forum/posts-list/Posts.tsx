@@ -35,7 +35,7 @@ export function Posts({
     return error ? null : <EmptyBox title={translate('forum_no_posts')} />;
   }
   return (
-    <Row verticalSpacing="lg" noGutter={Item === Layouts.DEFAULT}>
+    <Row {...(Item === Layouts.DEFAULT ? { noGutter: true } : { verticalSpacing: 'lg' })}>
       {posts.map((post, index) =>
         enlargeFirstItem && index === 0 ? (
           <LeadPost key={post.id} post={post} index={index} hideMeta={hideMeta} hasCover={!notShowCoverImage} />

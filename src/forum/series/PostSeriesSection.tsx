@@ -1,14 +1,14 @@
-import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { Hr } from '@/ui/atoms/Hr';
+import { Box } from '@/ui/kit/Box';
 import { SectionTitle } from '../posts-list';
 import { PostSeriesList } from './PostSeriesList';
 
 /** All series of the forum. */
 export const PostSeriesSection = () => (
-  <View testID="home-post-series">
+  <Box testID="home-post-series" backgroundColor="white" padding="4x">
     <SectionTitle level={2}>{translate('post_series_list_title')}</SectionTitle>
     <Hr size="sm" />
     <PostSeriesList />
-  </View>
+  </Box>
 );

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { setDynamicTitle } from '@/core/env/actions';
 import type { PageProps } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
 import { loadPostsBySeries } from './actions';
 import { PostsSeriesDetailsView } from './PostsSeriesDetailsView';
 import { usePostSeries, usePostsOfSeries } from './slices';
@@ -12,7 +13,7 @@ export function SeriesDetailsContainer({ match: { params } }: Pick<PageProps, 'm
   const details = usePostsOfSeries(id);
   const series = usePostSeries().find(one => String(one.id) === String(id));
   useEffect(() => {
-    if (series) dispatch(setDynamicTitle(series.name));
+    if (series && !isNativeApp) dispatch(setDynamicTitle(series.name)); // a phone's header has less room
   }, [dispatch, series?.name]);
   return (
     <PostsSeriesDetailsView

@@ -1,11 +1,12 @@
 import { Fragment } from 'react';
-import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { type LoadedList, useLocationStateParams, withLoading } from '@/navigation';
 import { Hr } from '@/ui/atoms/Hr';
 import { UnderlinedTitle } from '@/ui/atoms/UnderlinedTitle';
+import { Box } from '@/ui/kit/Box';
+import { VText } from '@/ui/kit/VText';
 import { getPostGroupByAlias } from '../posts';
 import type { ForumPost } from '../posts/records';
 import { loadTopPosts } from './actions';
@@ -13,15 +14,17 @@ import { topPostsSlice } from './slice';
 import { TopPost } from './TopPost';
 
 const TopPostsList = withLoading({ displayWhileLoading: true })<LoadedList & { posts: ForumPost[] }>(({ posts }) => (
-  <View testID="top-posts">
-    <UnderlinedTitle text={translate('top_post')} />
+  <Box testID="top-posts" backgroundColor="white" padding="4x">
+    <VText heading={2} type="h5">
+      <UnderlinedTitle text={translate('top_post')} />
+    </VText>
     {posts.map((post, index) => (
       <Fragment key={post.id}>
         {index > 0 && <Hr size="sm" />}
         <TopPost post={post} position={index + 1} />
       </Fragment>
     ))}
-  </View>
+  </Box>
 ));
 
 const notAsked = { posts: [], loading: true, error: null };

@@ -6,8 +6,11 @@ const post = { title: 'post', noTitle: true, dynamicMetaImage: true } as const;
 export const forumRoutes = {
   'root.postDetails': { url: '/:id(\\d+)-:canonical', data: post },
   'root.postDetailsLegacy': { url: '/post/:id(\\d+)-:canonical', data: post },
-  'root.seriesDetails': { url: '/series/:id(\\d+)-:canonical', data: { dynamicMetaImage: true } },
-  'root.author': { url: '/author/:author' },
+  'root.seriesDetails': {
+    url: '/series/:id(\\d+)-:canonical',
+    data: { title: 'forum', noTitle: true, dynamicMetaImage: true },
+  },
+  'root.author': { url: '/author/:author', data: { title: 'forum', noTitle: true } },
   'root.submitPost': {
     url: '/submit-post',
     data: { access: 'user', title: 'submit_post_heading', noTitle: false },
@@ -20,5 +23,9 @@ export const forumRoutes = {
 
 /** A group of posts, such as news. */
 export const forumAreaRoutes = {
-  'root.forum': { url: '/:alias([a-z][a-z0-9-]*)?', modes: ['forum', 'news', 'learn'] },
+  'root.forum': {
+    url: '/:alias([a-z][a-z0-9-]*)?',
+    modes: ['forum', 'news', 'learn'],
+    data: { title: 'forum', noTitle: true },
+  },
 } satisfies RoutesMap;

@@ -2,8 +2,8 @@ import { SERVER_ENV } from '@/core/env/globals';
 import type { HeadTexts } from '@/core/location/records';
 import type { RouteState } from '../../routes';
 import { companyHeads } from './companyHeads';
+import { forumHeads } from './forumHeads';
 import { landingHead } from './landingHead';
-import { postRobots } from './postRobots';
 import { searchText, splitKeywords } from './searchTexts';
 
 const here = () => SERVER_ENV.current_country ?? '';
@@ -19,19 +19,7 @@ export const heads: Partial<Record<RouteState, HeadTexts>> = {
   'root.landing': landingHead,
   ...companyHeads,
   'root.introduceKovra': { image: '/KOVRA_promo_article_EN.png' },
-  'root.postDetails': {
-    robots: postRobots,
-    dynamicCanonical: ({ mode, country, id, canonical }) => `/${mode}/${country}/${id}-${canonical}`,
-  },
-  'root.postDetailsLegacy': {
-    robots: postRobots,
-    description: 'cano_desc_root_postDetails',
-    dynamicCanonical: ({ country, id, canonical }) => `/forum/${country}/post/${id}-${canonical}`,
-  },
-  'root.seriesDetails': {
-    robots: 'index',
-    dynamicCanonical: ({ id, canonical }) => `/forum/series/${id}-${canonical}`,
-  },
+  ...forumHeads,
   'root.swapForm': {
     seoTitle: translate => searchText(`swap.${here()}.title`) ?? translate('cano_title_swap_landing'),
     description: translate => searchText(`swap.${here()}.description`) ?? translate('cano_desc_swap_landing'),

@@ -17,7 +17,7 @@ export function pageHead(type: string, params: StateParams): Partial<PageHead> |
     description: typeof description === 'string' ? words(description) : description?.(words, params),
     keywords: given(keywords, words, params),
     robots: given(robots, params),
-    image: given(image),
+    image: given(image, params),
     canonical: dynamicCanonical?.(params),
   };
   return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));

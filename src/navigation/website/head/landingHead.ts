@@ -1,7 +1,7 @@
 import { displayCurrencyName } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import type { HeadTexts, StateParams } from '@/core/location/records';
-import { searchText, splitKeywords } from './searchTexts';
+import { areaImage, searchText, splitKeywords } from './searchTexts';
 
 interface Row {
   /** The page's own texts come first. */
@@ -76,7 +76,8 @@ const text =
 export const landingHead: HeadTexts = {
   seoTitle: text('title'),
   description: text('description'),
-  image: () => (SERVER_ENV.token_sale_enabled ? '/vantorix-cover-world.jpg' : '/vantorix-cover.jpg'),
+  image: ({ mode }) =>
+    areaImage(String(mode)) ?? (SERVER_ENV.token_sale_enabled ? '/vantorix-cover-world.jpg' : '/vantorix-cover.jpg'),
   keywords: (_, { mode, type }) => {
     const area = String(mode);
     const fixed = keywords[area];

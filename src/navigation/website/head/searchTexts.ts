@@ -1,3 +1,5 @@
+import { SERVER_ENV } from '@/core/env/globals';
+
 /**
  * Texts for search engines that belong to one page in one country, by "<page>.<country>.<field>". What is missing here
  * is made from the translations.
@@ -9,6 +11,8 @@ const texts: Record<string, string> = {
   'home.vn.keywords': 'bitcoin, sàn giao dịch tiền mã hóa, mua bán coin, vantorix',
   'forum.en.keywords': 'crypto news, crypto forum, bitcoin guides',
   'forum.vn.keywords': 'tin tức tiền mã hóa, diễn đàn bitcoin',
+  'forum.en.image': '/vantorix-cover.jpg',
+  'learn.en.image': '/vantorix-cover.jpg',
   'learn.en.keywords': 'learn bitcoin, crypto guides, blockchain basics',
   'learn.vn.keywords': 'kiến thức bitcoin, hướng dẫn tiền mã hóa',
   // No country has them to itself: these are translation keys.
@@ -31,3 +35,7 @@ const texts: Record<string, string> = {
 export const searchText = (key: string) => (Object.hasOwn(texts, key) ? texts[key] : undefined);
 
 export const splitKeywords = (text = '') => text.split(/\s*,\s*/).filter(Boolean);
+
+/** The picture that links to an area's pages are shown with: the country's own, where there is one. */
+export const areaImage = (area: string) =>
+  searchText(`${area}.${SERVER_ENV.current_country}.image`) ?? searchText(`${area}.en.image`);

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { stateGo } from '@/core/location/actions';
+import { logOut, setAfterLoginState, setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { examplePost } from '../posts/example';
+import { loadPostInteraction, PostLike, postInteractionsFeature } from '.';
+
+const post = examplePost({ id: 5, likes_count: 1 });
+const sent = (method = 'POST') => server.requests.filter(request => request.method === method).map(({ path }) => path);
+
+const moves: unknown[] = [];
+const notesMoves = {
+  routines: {
+    *watchMoves() {
+      yield* takeEvery([stateGo, setAfterLoginState], ({ payload }) => void moves.push(payload));
+    },
+  },
+};
+
+function openAs(user?: { id: number; username: string }) {
+  const features = [sessionFeature, postInteractionsFeature, notesMoves];
+  const { store } = renderApp(<PostLike post={post} mode="button" />, ...features);
+  if (user) act(() => void store.dispatch(setCurrentUser(user)));
+  return store;
+}
+const linh = { id: 3, username: 'linh' };
+const press = () => fireEvent.press(screen.getByTestId('post-like-button'));
+
+test('a heart turns when the server says so, once for any number of presses, and takes its count along', async () => {
+  server.answers('/api/v1/posts/5/interaction', { liked_by_current_user: false, likes_count: 1 });
+  server.answers('/api/v1/posts/5/like', true, { method: 'POST', delay: 20 });
+  const store = openAs(linh);
+  act(() => void store.dispatch(loadPostInteraction({ postId: 5, likesCount: 1 })));
+  await waitFor(() => expect(sent('GET')).toHaveLength(1));
+  await act(async () => {});
+  expect(screen.getByText('1 like')).toBeOnTheScreen();
+
+  press();
+  press();
+  expect(screen.getByText('1 like')).toBeOnTheScreen();
+  expect(await screen.findByText('2 likes')).toBeOnTheScreen();
+  expect(sent()).toEqual(['/api/v1/posts/5/like']);
+
+  server.refuses('/api/v1/posts/5/unlike', 'Closed for an hour.', { method: 'POST' });
+  press();
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  await act(async () => {});
+  expect(screen.getByText('2 likes')).toBeOnTheScreen();
+
+  server.answers('/api/v1/posts/5/unlike', true, { method: 'POST' });
+  press();
+  expect(await screen.findByText('1 like')).toBeOnTheScreen();
+});
+
+test('a list does not know what was liked long ago: the first press finds out and takes nothing back', async () => {
+  server.answers('/api/v1/posts/5/interaction', { liked_by_current_user: true, likes_count: 4 });
+  const store = openAs(linh);
+  press();
+  expect(await screen.findByText('4 likes')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Take back your like')).toBeOnTheScreen();
+  expect(sent()).toEqual([]);
+
+  act(() => void store.dispatch(logOut()));
+  expect(screen.getByText('1 like')).toBeOnTheScreen();
+});
+
+test('a stranger logs in first, and comes back to the post', () => {
+  openAs();
+  press();
+  expect(moves).toMatchObject([
+    { type: 'root.postDetails', payload: { id: 5, canonical: 'post-5' } },
+    { type: 'root.login' },
+  ]);
+  expect(sent()).toEqual([]);
+});

@@ -1,0 +1,30 @@
+import { getPostGroupByAlias } from '@/core/env/postGroups';
+import type { HeadTexts } from '@/core/location/records';
+import type { RouteState } from '../../routes';
+import { postRobots } from './postRobots';
+import { areaImage } from './searchTexts';
+
+const groupKey = (alias: unknown) => getPostGroupByAlias(alias as string | undefined).replaceAll('-', '_');
+
+/** What search engines and link previews are told about what people read in the forum. */
+export const forumHeads: Partial<Record<RouteState, HeadTexts>> = {
+  'root.postDetails': {
+    robots: postRobots,
+    dynamicCanonical: ({ mode, country, id, canonical }) => `/${mode}/${country}/${id}-${canonical}`,
+  },
+  'root.postDetailsLegacy': {
+    robots: postRobots,
+    description: 'cano_desc_root_postDetails',
+    dynamicCanonical: ({ country, id, canonical }) => `/forum/${country}/post/${id}-${canonical}`,
+  },
+  'root.forum': {
+    seoTitle: (translate, { alias }) => translate(`cano_title_forum_${groupKey(alias)}`),
+    description: (translate, { alias }) => translate(`cano_desc_forum_${groupKey(alias)}`),
+    image: ({ alias }) => areaImage(groupKey(alias) === 'knowledge' ? 'learn' : 'forum'),
+  },
+  'root.author': { seoTitle: (_, { author }) => `${author} · Vantorix` },
+  'root.seriesDetails': {
+    robots: 'index',
+    dynamicCanonical: ({ id, canonical }) => `/forum/series/${id}-${canonical}`,
+  },
+};
