@@ -29,5 +29,5 @@ export const Footer = () => (
 const styles = StyleSheet.create({
   footer: { borderTopWidth: 1, borderTopColor: COLORS.gray200, paddingVertical: 16, marginTop: 'auto' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  links: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
+  links: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
 });
