@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Container } from '@/ui/base/Container';
@@ -12,6 +12,8 @@ const entries = [
   { id: 'escrowService', type: 'root.escrowService', label: 'escrowedCanoTitle' },
   { id: 'press', type: 'root.press', label: 'cano_title_root_press' },
 ] as const;
+
+const current = { 'aria-current': 'page' } as ViewProps;
 
 /** Leads from one page about the company to the others. What is not built has no entry. */
 export const AboutSubnav = ({ currentActive }: { currentActive: string }) => (
@@ -27,7 +29,7 @@ export const AboutSubnav = ({ currentActive }: { currentActive: string }) => (
                 key={id}
                 role="listitem"
                 testID={`about-subnav-${id}`}
-                aria-selected={isActive}
+                {...(isActive && current)}
                 style={[styles.entry, isActive && styles.active, classStyle(isActive ? 'active' : '')]}
               >
                 <RootLink to={{ type }} isTarget variant={isActive ? 'none' : 'primary'}>

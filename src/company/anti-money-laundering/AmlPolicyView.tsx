@@ -2,13 +2,17 @@ import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { Col, Row } from '@/ui/components';
 import { Space } from '@/ui/kit/Space';
+import { useStructuredData } from '../useStructuredData';
 
 /** The same text as among the policies, on a page that can be sent to a bank or an authority. */
-export const AmlPolicyView = () => (
-  <Container>
-    <Space size="4x" />
-    <Row>
-      <Col lg={8}>{translate('aml')}</Col>
-    </Row>
-  </Container>
-);
+export function AmlPolicyView() {
+  useStructuredData('WebPage', translate('Anti-Money Laundering (AML) Policy'));
+  return (
+    <Container>
+      <Space size="4x" />
+      <Row>
+        <Col lg={8}>{translate('aml')}</Col>
+      </Row>
+    </Container>
+  );
+}

@@ -3,47 +3,51 @@ import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
+import { useStructuredData } from '../useStructuredData';
 import { Step } from './Step';
 
 const steps = ['lock', 'pay', 'release'] as const;
 const troubles = ['unpaid', 'unreleased', 'limits'] as const;
 const tradingRules = { type: 'root.policy', payload: { page: 'trading' } };
 
-export const EscrowServicePage = () => (
-  <Container testID="escrow-service">
-    <View style={styles.page}>
-      <VText type="l1" color="text700">
-        {translate('escrow_intro')}
-      </VText>
-      <View role="list" style={styles.steps}>
-        {steps.map((name, index) => (
-          <Step
-            key={name}
-            number={index + 1}
-            title={translate(`escrow_${name}`)}
-            text={translate(`escrow_${name}_text`)}
-          />
-        ))}
-      </View>
-      <VText type="h3" heading={2}>
-        {translate('escrow_trouble')}
-      </VText>
-      {troubles.map(name => (
-        <View key={name} style={styles.trouble}>
-          <VText type="h5" heading={3}>
-            {translate(`escrow_${name}`)}
-          </VText>
-          <VText type="l2" color="text700">
-            {translate(`escrow_${name}_text`)}
-          </VText>
+export function EscrowServicePage() {
+  useStructuredData('WebPage', translate('main_title_escrowService'));
+  return (
+    <Container testID="escrow-service">
+      <View style={styles.page}>
+        <VText type="l1" color="text700">
+          {translate('escrow_intro')}
+        </VText>
+        <View role="list" style={styles.steps}>
+          {steps.map((name, index) => (
+            <Step
+              key={name}
+              number={index + 1}
+              title={translate(`escrow_${name}`)}
+              text={translate(`escrow_${name}_text`)}
+            />
+          ))}
         </View>
-      ))}
-      <RootLink to={tradingRules} isTarget>
-        {translate('escrow_rules')}
-      </RootLink>
-    </View>
-  </Container>
-);
+        <VText type="h3" heading={2}>
+          {translate('escrow_trouble')}
+        </VText>
+        {troubles.map(name => (
+          <View key={name} style={styles.trouble}>
+            <VText type="h5" heading={3}>
+              {translate(`escrow_${name}`)}
+            </VText>
+            <VText type="l2" color="text700">
+              {translate(`escrow_${name}_text`)}
+            </VText>
+          </View>
+        ))}
+        <RootLink to={tradingRules} isTarget>
+          {translate('escrow_rules')}
+        </RootLink>
+      </View>
+    </Container>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { maxWidth: 760, gap: 24, paddingVertical: 16 },

@@ -82,3 +82,13 @@ test('phones are led to the press only where they have a page for it', async () 
   fireEvent.press(screen.getByTestId('press-explore-more-btn'));
   expect(moves).toEqual(['root.press']);
 });
+
+test('the way to the other pages about the company marks the one that is open', async () => {
+  server.answers(PATH, []);
+  open(false);
+  const marked = ['about', 'careers', 'escrowService', 'press'].map(
+    id => screen.getByTestId(`about-subnav-${id}`).props['aria-current'],
+  );
+  expect(marked).toEqual([undefined, undefined, undefined, 'page']);
+  expect(await screen.findByText(/No articles yet/)).toBeOnTheScreen();
+});
