@@ -7,6 +7,7 @@ import { Card } from '@/ui/kit/Card';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VText } from '@/ui/kit/VText';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+import { PendingPayment } from './PendingPayment';
 
 interface VerificationPageProps {
   title: string;
@@ -49,6 +50,7 @@ export function VerificationPage({
       <ContainerCompact testID={testID}>
         <View style={styles.page}>
           {useContext(AboveVerification)}
+          <PendingPayment />
           {back && <HeaderBackButton onPress={back} />}
           <Card style={styles.step}>
             <View role="heading" aria-level={PAGE_HEADING}>

@@ -1,4 +1,6 @@
 import type { MerchantCharge } from '@/merchant/payment/records';
+import { offerBook } from '../../p2p/offers/offerBook';
+import { tradeBook } from '../../p2p/trades/tradeBook';
 import { useExchange } from '../../testing';
 import { shopList } from '../shops/shopList';
 import type { Charge, NewCharge } from './charge';
@@ -72,4 +74,44 @@ test('another coin is swapped at the price that the payer was shown', async () =
 test('a large amount needs a verified payer, a very large one has a limit', async () => {
   expect((await pay(ask({ coin_amount: '201' }), 'vantorix_coin_wallet', 'usdt', 'hoa')).body.required_level).toBe(2);
   expect((await pay(ask({ coin_amount: '1001' }), 'vantorix_coin_wallet')).body.payment_quota_usdt).toBe('1000');
+});
+
+test('coin that is bought for a charge pays it: from another user, or once from a partner', async () => {
+  const { sandbox, as } = exchange;
+  const linh = as('linh');
+  const charge = ask();
+  await pay(charge, 'buy_coin');
+  const offer = offerBook(sandbox)
+    .all()
+    .find(({ record }) => {
+      const { offer_type, coin_currency, country_code, min_amount, max_amount, disabled, payment_method } = record;
+      const fits = Number(min_amount) <= 25 && Number(max_amount) >= 25 && payment_method === 'local_bank';
+      return offer_type === 'sell' && coin_currency === 'usdt' && country_code === 'vn' && !disabled && fits;
+    });
+  const tradable = { tradable_type: 'MerchantCharge', tradable_ref: charge.facts.ref };
+  const opened = await linh('POST', '/api/v1/trades', { offer_id: offer?.record.id, coin_amount: '25', ...tradable });
+  expect((await linh('GET', pathOf(charge))).body.trade_with_role.trade.tradable_ref).toBe(charge.facts.ref);
+  const trades = tradeBook(sandbox);
+  trades.move(trades.named(opened.body.ref), 'released');
+  sandbox.clock.advance(3000);
+  expect(charge.facts.status).toBe('completed');
+
+  const other = ask();
+  await pay(other, 'buy_coin');
+  const before = balance('linh');
+  const bought = await linh('POST', `${pathOf(other)}/buy_coin_from_partner`, { name: 'Coin Kiosk' });
+  const page = `${new URL(bought.body.redirect_url).pathname}/paid`;
+  await linh('POST', page);
+  await linh('POST', page);
+  sandbox.clock.advance(3000);
+  expect(other.facts).toMatchObject({ status: 'completed', received_coin_amount: '25' });
+  expect(balance('linh')).toBe(before);
+});
+
+test('nobody but the payer learns how they get the coin', async () => {
+  const charge = ask();
+  await pay(charge, 'deposit_coin');
+  const { body } = await exchange.as('chidi')('GET', `/api/v1/merchant/merchant_charges/${charge.facts.id}`);
+  expect(body).toMatchObject({ ref: charge.facts.ref });
+  expect(body.deposit_addresses ?? body.trade_with_role).toBeUndefined();
 });

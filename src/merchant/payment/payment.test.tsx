@@ -15,6 +15,7 @@ import { coinAccount, fiatAccount, openWalletMarket } from '@/testing/wallet';
 import { charge } from './example';
 import PaymentPage, { features } from './index';
 import type { MerchantCharge } from './records';
+import { PendingChargeResumingDialog } from './resuming';
 
 jest.mock('@/platform/openURL', () => ({ openURL: jest.fn() }));
 
@@ -28,10 +29,16 @@ function open(facts: Partial<MerchantCharge> = {}, balances: Record<string, stri
   server.answers('/api/v1/fiat_accounts/me', fiatAccount('0'));
   const moves: { type: string }[] = [];
   let goTo = (_: string) => {};
+  let verify = (_: number) => {};
   const Page = () => {
     const [ref, setRef] = useState('TEA7');
     goTo = next => act(() => setRef(next));
-    return useIsLoggedIn() && <PaymentPage match={{ params: { ref } }} location={{} as never} />;
+    const [level, setLevel] = useState(0);
+    const isLoggedIn = useIsLoggedIn();
+    verify = next => act(() => setLevel(next));
+    // Proving who one is happens on another page.
+    if (level > 0) return <PendingChargeResumingDialog currentLevel={level} />;
+    return isLoggedIn && <PaymentPage match={{ params: { ref } }} location={{} as never} />;
   };
   const { store } = renderApp(<Page />, sessionFeature, socketFeature, ...(features ?? []), {
     slices: [locationSlice],
@@ -47,7 +54,7 @@ function open(facts: Partial<MerchantCharge> = {}, balances: Record<string, stri
     const data = { channel, event: 'updated', merchant_charge: charge({ ...facts, ...news }) };
     act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
   };
-  return { hear, moves, goTo: (ref: string) => goTo(ref) };
+  return { hear, moves, goTo: (ref: string) => goTo(ref), verify: (level: number) => verify(level) };
 }
 
 const commands = () => server.requests.filter(({ method }) => method === 'POST');
@@ -112,6 +119,29 @@ test('who has to verify first is led there, and is not asked again for another c
   expect(screen.queryByText('Verify your identity first')).toBeNull();
 });
 
+test.each(['pending', 'cancelled'] as const)(
+  'who has verified meanwhile goes on with a %s payment or not',
+  async status => {
+    server.answers(`${path}/pay`, { message: 'No', required_level: 2 }, { method: 'POST', status: 422 });
+    const { moves, verify } = open();
+    await payFromWallet();
+    await screen.findByText('Verify your identity first');
+    server.answers(path, charge({ status }));
+    verify(1);
+    expect(screen.queryByText('Finish your payment')).toBeNull();
+    verify(2);
+    if (status === 'cancelled') {
+      await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+      return expect(screen.queryByText('Finish your payment')).toBeNull();
+    }
+    expect(await screen.findByText("Payment TEA7 isn't finished yet. Pick up where you left off.")).toBeOnTheScreen();
+    fireEvent.press(button('Continue'));
+    expect(moves).toEqual([{ type: 'root.merchantPaymentPay', payload: { ref: 'TEA7' } }]);
+    verify(3);
+    expect(screen.queryByText('Finish your payment')).toBeNull();
+  },
+);
+
 test.each([
   [{ status: 'pending', received_coin_amount: '15' }, '15 USDT has arrived. 10 USDT is still missing.'],
   [{ status: 'completed', received_coin_amount: '30' }, 'You sent 5 USDT more than needed.'],
@@ -122,16 +152,20 @@ test.each([
   expect(await screen.findByText(new RegExp(`^${text.replaceAll('.', '\\.')}`))).toBeOnTheScreen();
 });
 
-test('a deposit in another coin says how much, at which rate, and only on an open network', async () => {
-  open({
+test('a deposit in another coin says how much and at which rate; part of it leaves the rest to be sent', async () => {
+  const inBitcoin = {
     payment_method: 'deposit_coin',
     payment_coin_currency: 'btc',
     equivalent_coin_amounts_recalculation_remaining_seconds: 42,
     deposit_addresses: { btc: 'bc1qexample' },
-  });
+  } as const;
+  open(inBitcoin);
   expect(await screen.findByText('0.0005 BTC')).toBeOnTheScreen();
   expect(screen.getByText(/1 BTC = 50,000 USDT/)).toBeOnTheScreen();
-  server.answers(`${path}/confirm_coin_deposited`, charge({ payment_method: 'deposit_coin' }), { method: 'POST' });
+
+  const news = charge({ ...inBitcoin, received_coin_amount: '0.0002' });
+  server.answers(`${path}/confirm_coin_deposited`, news, { method: 'POST' });
   fireEvent.press(button('I have sent the coins'));
   expect(screen.getByText(/^Checking \(\d+s\)$/)).toBeOnTheScreen();
+  expect(await screen.findByText('0.0003 BTC')).toBeOnTheScreen();
 });

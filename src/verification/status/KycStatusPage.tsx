@@ -12,6 +12,7 @@ import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useBankVerification } from '../bank';
 import ContactSupportContainer from '../contact-support';
+import { PendingPayment } from '../PendingPayment';
 import { Assurance } from './Assurance';
 import { HowFar } from './HowFar';
 import { LevelList } from './LevelList';
@@ -62,6 +63,7 @@ function Levels({ user }: { user: CurrentUserRecord }) {
             <LevelList items={items} user={user} />
             {hasBar && <Assurance items={items} />}
             <ContactSupportContainer />
+            <PendingPayment />
           </View>
         </View>
       </Container>

@@ -1,0 +1,21 @@
+import { expect, test } from './fixtures';
+
+test('a customer pays what a till asks for and is taken back; the till sees it arrive', async ({ sandbox, open }) => {
+  const till = await open('website');
+  await till.goto('/sandbox/shops/tea-house');
+  await till.getByRole('button', { name: 'Pot of green tea' }).click();
+  const [standing, link] = [till.getByRole('status'), till.getByRole('link', { name: 'Pay on this device' })];
+  await expect(standing).toHaveText('Waiting for the customer');
+
+  const customer = await open('phone');
+  const page = encodeURIComponent(String(await link.getAttribute('href')));
+  await sandbox.signIn(customer, 'linh', `/phone?link=${page}`);
+  await customer.getByTestId('go-to-payment').click();
+  await expect(standing).toHaveText('linh is paying');
+  await customer.getByRole('button', { name: /^Pay [\d.]+ USDT$/ }).click();
+  await customer.getByRole('button', { name: 'Yes' }).click();
+
+  await expect(standing).toHaveText('Paid');
+  await expect(customer.getByText('Welcome back to Tea house')).toBeVisible();
+  await expect(customer.getByRole('status')).toHaveText('Paid');
+});

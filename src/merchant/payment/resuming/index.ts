@@ -1,0 +1,2 @@
+/** For the pages on which people prove who they are: the way back to a payment that waited for it. */
+export { PendingChargeResumingDialog } from './PendingChargeResumingDialog';
