@@ -3,18 +3,21 @@ import { firstPage } from './company/firstPage';
 import { firstFigures } from './core/firstFigures';
 import type { FirstView } from './core/pages';
 import { firstPost } from './forum/firstPost';
+import { firstPosts } from './forum/firstPosts';
 import { firstPrices } from './home/firstPrices';
 import { firstOffers } from './p2p/offers/firstOffers';
 
 /**
- * What strangers come to see, written into the page that they open: first prices and offers, a post, or a page about the
- * company.
+ * What strangers come to see, written into the page that they open: first prices and offers, posts and lists of them,
+ * or a page about the company.
  */
 export function firstView(api: FastifyInstance) {
   const figures = firstFigures(api, { home: firstPrices, market: firstOffers });
   const post = firstPost(api);
+  const posts = firstPosts(api);
   const page = firstPage(api);
   return async (request: FastifyRequest, templateOf: (name: string) => string): Promise<FirstView | undefined> =>
     (await post(request, templateOf('firstPost'))) ??
+    (await posts(request, templateOf('firstPost'))) ??
     (await page(request, templateOf('firstPage'))) ?? { body: await figures(request, templateOf) };
 }

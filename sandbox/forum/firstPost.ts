@@ -2,12 +2,14 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { EnvConfig } from '@/core/env/records';
 import { readPost } from '@/forum/post/content/readPost';
 import { headTags } from '@/forum/post/head/headTags';
-import type { ForumPost, WholePost } from '@/forum/posts/records';
+import type { WholePost } from '@/forum/posts/records';
 import { readMarket } from '@/navigation/router/market';
 import { postRobots } from '@/navigation/website/head/postRobots';
+import { askForPage } from '../core/askForPage';
 import { inLanguage, languageOf, said } from '../core/languages';
 import type { FirstView } from '../core/pages';
 import { fillTemplate } from '../core/template';
+import { postAddress } from './postAddress';
 import { writeHead, writeHtml } from './writeHtml';
 
 /**
@@ -21,17 +23,15 @@ export function firstPost(api: FastifyInstance) {
     if (!country || !id) return;
 
     const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
-    const ask = (path: string) =>
-      api.inject({ url: `${path}locale=${language}`, headers: { host: request.host, 'x-for-page': 'yes' } });
+    const ask = askForPage(api, request, language);
     const [env, answer] = await Promise.all([
-      ask(`/frontend-api/betakiro/env-config?country=${country}&`),
-      ask(`/api/v1/posts/${id}?`),
+      ask('/frontend-api/betakiro/env-config', { country }),
+      ask(`/api/v1/posts/${id}`),
     ]);
     const { serverEnv, coinCurrencyConfig } = env.json<EnvConfig>();
     if (answer.statusCode !== 200 || serverEnv.maintenance_mode || serverEnv.current_country !== country) return;
 
     const post = answer.json<WholePost>();
-    const addressOf = ({ id: number, slug }: ForumPost) => `/forum/${country}/${number}-${encodeURIComponent(slug)}`;
     const site = coinCurrencyConfig.domain ?? `${request.protocol}://${request.host}`;
     const isForeign = serverEnv.locale !== serverEnv.native_locale;
     const publishedAt = new Date(post.published_at_timestamp * 1000);
@@ -40,18 +40,24 @@ export function firstPost(api: FastifyInstance) {
       forum: said('Forum', 'Diễn đàn'),
       forumAddress: `/forum/${country}`,
       title: post.title,
-      author: said(`By ${post.author_name || 'Vantorix'}`, `Tác giả: ${post.author_name || 'Vantorix'}`),
-      publishedAt: publishedAt.toISOString(),
-      date: publishedAt.toLocaleDateString(language, { dateStyle: 'long', timeZone: 'UTC' }),
+      facts: [
+        {
+          author: said(`By ${post.author_name || 'Vantorix'}`, `Tác giả: ${post.author_name || 'Vantorix'}`),
+          publishedAt: publishedAt.toISOString(),
+          date: publishedAt.toLocaleDateString(language, { dateStyle: 'long', timeZone: 'UTC' }),
+        },
+      ],
       covers: post.cover_image_url ? [{ address: post.cover_image_url }] : [],
-      others: post.related_posts.slice(0, 4).map(other => ({ title: other.title, address: addressOf(other) })),
+      others: post.related_posts
+        .slice(0, 4)
+        .map(other => ({ title: other.title, address: postAddress(country, other) })),
     });
     const text = readPost(post.content, '').flatMap(part => (part.kind === 'text' ? part.nodes : []));
     return {
       title: post.title,
       head: writeHead(
-        headTags(post, { address: site + addressOf(post), site, country, isForeign }),
-        site + addressOf(post),
+        headTags(post, { address: site + postAddress(country, post), site, country, isForeign }),
+        site + postAddress(country, post),
         postRobots(post),
       ),
       body: inLanguage(body, language).replace('<!--content-->', () => writeHtml(text)),

@@ -1,0 +1,46 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { EnvConfig } from '@/core/env/records';
+import { readMarket } from '@/navigation/router/market';
+import { askForPage } from '../core/askForPage';
+import { inLanguage, languageOf, said } from '../core/languages';
+import type { FirstView } from '../core/pages';
+import { asText, fillTemplate } from '../core/template';
+import { listAt } from './listAt';
+import { postAddress } from './postAddress';
+
+/**
+ * The posts of the list that an address names, written into the page: their titles can be read and followed before the
+ * app's code is there, and by search engines that run none.
+ */
+export function firstPosts(api: FastifyInstance) {
+  return async (request: FastifyRequest, template: string): Promise<FirstView | undefined> => {
+    const place = readMarket(request.url);
+    const { mode = '', country, locale } = place;
+    if (!['forum', 'news', 'learn'].includes(mode) || !country) return;
+
+    const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
+    const ask = askForPage(api, request, language);
+    const { serverEnv } = (await ask('/frontend-api/betakiro/env-config', { country })).json<EnvConfig>();
+    if (serverEnv.maintenance_mode || serverEnv.current_country !== country) return;
+
+    const list = await listAt(place, ask);
+    if (!list?.posts.length) return;
+    const body = fillTemplate(template, {
+      language,
+      forum: said('Forum', 'Diễn đàn'),
+      forumAddress: `/forum/${country}`,
+      title: list.title,
+      posts: list.posts.map(post => ({
+        address: postAddress(country, post),
+        title: post.title,
+        description: post.description,
+      })),
+    });
+    const description = list.description && `<meta name="description" content="${asText(list.description)}">`;
+    return {
+      title: inLanguage(list.title, language),
+      head: inLanguage(description ?? '', language),
+      body: inLanguage(body, language),
+    };
+  };
+}
