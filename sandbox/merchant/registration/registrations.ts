@@ -56,6 +56,7 @@ export const registrations = service(sandbox => {
       const status = last(user)?.status;
       if (status === 'pending') refuse("We're still checking your business.", 'Chúng tôi vẫn đang kiểm tra hồ sơ.');
       if (status === 'approved') refuse('You can take payments already.', 'Bạn đã có thể nhận thanh toán.');
+      if ((user.record.level ?? 0) < 1) refuse('Verify your phone number first.', 'Hãy xác minh số điện thoại trước.');
       const registration = add(user, form);
       const { record } = registration;
       clock.after(CHECKING, () => {

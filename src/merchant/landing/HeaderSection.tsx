@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
+import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { translate } from '@/i18n';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
@@ -18,6 +20,7 @@ export const HeaderSection = ({ isOffered }: { isOffered: boolean }) => (
 
 function HeaderContent({ isOffered }: { isOffered: boolean }) {
   const stateGo = useStateGo();
+  const isMerchant = useSelector(selectUserAllowedPaymentGatewayFeatures)?.includes('charge');
   const isLarge = useLgScreen();
   const align = isLarge ? 'left' : 'center';
   return (
@@ -30,7 +33,13 @@ function HeaderContent({ isOffered }: { isOffered: boolean }) {
           <VText type="l2" color="white" align={align}>
             {translate('payment_gateway_description')}
           </VText>
-          {isOffered && (
+          {isMerchant && (
+            <Button
+              title={translate('merchant_open_dashboard')}
+              onPress={() => stateGo({ type: 'root.merchantDashboard', payload: { category: 'payment' } })}
+            />
+          )}
+          {isOffered && !isMerchant && (
             <Button
               title={translate('merchant_registration_title')}
               // Whoever has registered finds there how it stands.

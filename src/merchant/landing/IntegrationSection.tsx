@@ -6,7 +6,6 @@ import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Section } from '@/ui/components/Section';
 import { COLORS } from '@/ui/kit/config/colors';
-import { VText } from '@/ui/kit/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 
 const docs = (path: string) => `${settings.DEVELOPER_DOCS_URL}/docs/payment-gateway/${path}`;
@@ -26,12 +25,12 @@ export const IntegrationSection = () =>
             {items().map(({ svgName, link, description }) => (
               <Col key={svgName} xs={12} lg={4}>
                 <View style={styles.item}>
-                  <ExternalLink href={link}>
-                    <ImageSVG icon={svgName} width={150} height={150} />
-                    <VText align="center" color="primaryA">
-                      {description}
-                    </VText>
-                  </ExternalLink>
+                  <View>
+                    <ExternalLink href={link}>
+                      <ImageSVG icon={svgName} width={150} height={150} />
+                    </ExternalLink>
+                  </View>
+                  <ExternalLink href={link}>{description}</ExternalLink>
                 </View>
               </Col>
             ))}

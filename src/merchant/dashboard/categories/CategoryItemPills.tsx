@@ -1,10 +1,11 @@
+import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { Pills } from '@/ui/components/Pills';
 import { categoryItems } from './categoryItems';
 
-export function CategoryItemPills({ category }: { category: string }) {
+export const CategoryItemPills = memo(function CategoryItemPills({ category }: { category: string }) {
   const items = categoryItems(useSelector(selectUserAllowedPaymentGatewayFeatures), useStateGo());
   return <Pills testID="merchant-categories" items={items} initialValue={category} />;
-}
+});
