@@ -1,0 +1,61 @@
+/** Small jobs that people offer and take, and jobs with us. */
+export const missions = {
+  // What is asked for
+  mission_offer_upload_proof: 'Show that you can do it',
+  mission_offer_uploaded_files: 'Whoever offers this mission sees your file.',
+  action_verification_submitted: "We've sent it.",
+  mission_offer_reviewing_application: 'Your application is being read.',
+  mission_offer_approved_application: "You're in. Start whenever you're ready.",
+  mission_offer_rejected_application: 'Someone else was chosen this time.',
+  delete_mission_offer_confirmation: "Delete this mission? This can't be undone.",
+  no_applicants: 'No one has applied yet.',
+  reject_applicant: 'Turn down',
+  approve_applicant: 'Choose',
+  applicant_reject_confirmation: 'Turn this applicant down?',
+  applicant_approve_confirmation: 'Let this applicant do the mission?',
+  started_mission: 'Has started',
+  not_yet_started_mission: "Hasn't started yet",
+  view: 'View',
+  submitting: 'Sending',
+  reminded: 'Reminded',
+  remind: 'Remind',
+
+  // A mission at work
+  mission_requirements: 'What to do',
+  mission_status: 'Status',
+  deadline_for_work_submission: 'Hand in by',
+  mission_cancel_confirmation: 'Cancel this mission? You get nothing for it.',
+  confirm_mission_completion: 'Is the work done? The coins then go to the person who did it.',
+  in_progress: 'In progress',
+  changes_requested: 'Changes asked for',
+  today: 'Today',
+  yesterday: 'Yesterday',
+
+  // Offering a mission
+  missions: 'Missions',
+  filters: 'Filters',
+  no_mission_offers: 'No missions here yet.',
+  delete_mission_offer_successfully: 'Your mission has been deleted.',
+  title: 'Title',
+  requirements: 'What has to be done',
+  total_slots: 'How many people',
+  work_submission_in_hour: 'Hours to do it',
+  require_application_uploading: 'Do people have to apply with a file?',
+  deadline_for_starting_mission: 'Start by',
+  category: 'Category',
+  create_mission_offer: 'Create mission',
+  mission_offer_create_confirm_message:
+    'The price for everyone who takes part is locked in your wallet until the work is done.',
+  create_mission_offer_successfully: 'Your mission is online.',
+  mission_offer_update_confirm_message: 'Save these changes? People who have started already keep the old terms.',
+  update_mission_offer_successfully: 'Your changes have been saved.',
+
+  // Jobs with us
+  careers: 'Careers',
+  cano_h1_careers: 'Work with us',
+  no_jobs_available: "We aren't looking for anyone right now.",
+  full_time: 'Full-time',
+  remote_working: 'From anywhere',
+  apply_now: 'Apply',
+  we_are_also_looking_for: "We're also looking for",
+};
