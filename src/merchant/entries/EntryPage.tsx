@@ -5,6 +5,7 @@ import { MerchantBrandingHeader } from '@/merchant/branding';
 import { PaymentGatewayContactSupport } from '@/merchant/shared';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { Box } from '@/ui/components/Box';
 import { VText } from '@/ui/kit/VText';
 
 interface Props extends Partial<ComponentProps<typeof MerchantBrandingHeader>> {
@@ -23,9 +24,11 @@ export function EntryPage({ merchant, title, testID, children }: Props) {
         <View style={styles.page}>
           {/* The phone's header says it already. */}
           {!isNativeApp && (
-            <VText heading={1} bold size={24}>
-              {title}
-            </VText>
+            <Box size="lg">
+              <VText heading={1} bold size={24}>
+                {title}
+              </VText>
+            </Box>
           )}
           {children}
           <PaymentGatewayContactSupport />

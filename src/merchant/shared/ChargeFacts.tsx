@@ -18,7 +18,7 @@ export const ChargeFacts = ({ charge }: { charge: MerchantCharge }) => (
         <ChargeStatus status={charge.status} />
       </Fact>
       {charge.payer_username && <Fact label={translate('merchant_payer')}>{charge.payer_username}</Fact>}
-      {charge.description && <Fact label={translate('merchant_description')}>{charge.description}</Fact>}
+      {charge.description && <Fact label={translate('description')}>{charge.description}</Fact>}
       <Fact label={translate('merchant_reference')}>
         <CopiableArea value={charge.ref} name={translate('merchant_reference')} noBorder fitContent />
       </Fact>

@@ -22,9 +22,14 @@ export const ChargeRow = ({ charge, name, isFirst, children }: Props) => (
       <ChargeAmount charge={charge} />
       {name && <VText>{name}</VText>}
       {charge.description && <VText color="text600">{charge.description}</VText>}
-      <VText type="l5" color="text500">
-        {`${charge.ref} · ${formatDateTime(charge.created_at_timestamp)}`}
-      </VText>
+      <View style={styles.notes}>
+        <VText type="l5" color="text500">
+          {charge.ref}
+        </VText>
+        <VText type="l5" color="text500">
+          {formatDateTime(charge.created_at_timestamp)}
+        </VText>
+      </View>
     </View>
     <View style={styles.side}>
       <ChargeStatus status={charge.status} />
@@ -37,5 +42,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, paddingVertical: 12 },
   line: { borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   facts: { flex: 1, gap: 4 },
+  notes: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   side: { alignItems: 'flex-end', gap: 8 },
 });

@@ -28,6 +28,6 @@ export const merchantRoutes = {
   },
   'root.paymentGatewayUserDashboard': {
     url: '/payments-and-invoices/:category?/:status?',
-    data: { access: 'user', title: 'payments_and_invoices' },
+    data: { access: 'user', title: 'payments_and_invoices', noTitle: true },
   },
 } satisfies RoutesMap;

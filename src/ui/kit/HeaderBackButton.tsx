@@ -16,6 +16,7 @@ export const HeaderBackButton = ({ onPress = goBack }: HeaderBackButtonProps) =>
   isNativeApp || isWebviewApp ? null : (
     <View style={{ flexDirection: 'row', marginLeft: -16 }}>
       <Button
+        testID="back-button"
         type="text"
         size="large"
         title={translate('back')}

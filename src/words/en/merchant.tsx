@@ -242,7 +242,6 @@ export const merchant = {
   merchant_payment_cancelled: 'This payment was cancelled',
   merchant_price: 'Price',
   merchant_paid_with: 'Paid with',
-  merchant_description: 'For',
   merchant_payment_number: 'Payment number',
   merchant_payment_time: 'Created',
   merchant_time_left: 'Time left to pay',

@@ -237,7 +237,6 @@ export const merchant: Translated<typeof english> = {
   merchant_payment_cancelled: 'Khoản thanh toán này đã bị hủy',
   merchant_price: 'Giá',
   merchant_paid_with: 'Trả bằng',
-  merchant_description: 'Nội dung',
   merchant_payment_number: 'Mã thanh toán',
   merchant_payment_time: 'Thời gian tạo',
   merchant_time_left: 'Thời gian còn lại để thanh toán',

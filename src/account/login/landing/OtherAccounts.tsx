@@ -29,7 +29,9 @@ export function OtherAccounts() {
   const { prev } = useRouteLocation();
   const logIn = async (company: SignInCompany) => {
     // Somebody who comes from a merchant's product brings the merchant a thank-you.
-    const merchantProdRef = prev?.payload?.merchant_product_ref as string | undefined;
+    // The website asks for the login before it shows their payment: there they come straight from the product.
+    const { merchant_product_ref: ordered, merchantProductRef: seen } = prev?.payload ?? {};
+    const merchantProdRef = (ordered ?? seen) as string | undefined;
     store.dispatch(requests[company]({ merchantProdRef, fpVisitorId: await getFpVisitorId() }));
   };
   // The website leaves for the company's page, and goes on here when that has led back.

@@ -29,7 +29,7 @@ export const ChargeHistoryItem = memo(function ChargeHistoryItem({
         <CopiableArea value={ref} noBorder fitContent sm />
         <ChargeStatus status={status} />
       </View>
-      {description && <VText>{`${translate('merchant_description')}: ${description}`}</VText>}
+      {description && <VText>{`${translate('description')}: ${description}`}</VText>}
       <View style={styles.line}>
         <VText type="l4" color="text500">
           {formatDateTime(created_at_timestamp)}

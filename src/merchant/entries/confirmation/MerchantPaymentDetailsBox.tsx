@@ -13,7 +13,7 @@ export const MerchantPaymentDetailsBox = ({ merchantPayment: charge }: { merchan
       <Row label={translate('amount')}>
         <ChargeAmount charge={charge} />
       </Row>
-      {charge.description && <Row label={translate('merchant_description')}>{charge.description}</Row>}
+      {charge.description && <Row label={translate('description')}>{charge.description}</Row>}
       <Row label={translate('receiver')}>{charge.merchant_name}</Row>
     </View>
   </Card>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useCurrentUserId } from '@/core/accounts';
 import { sendEventLog } from '@/core/analytics';
 import type { PageProps } from '@/navigation';
 import { Loading } from '@/ui/components/Loading';
@@ -9,13 +10,12 @@ import { merchantPaymentInfoConfirmation } from './slice';
 
 export function PaymentConfirmationPage({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
+  const reader = useCurrentUserId();
   const ref: string = match.params.ref;
   const { merchantPayment } = useSelector(merchantPaymentInfoConfirmation.select);
   const load = () => void dispatch(loadMerchantPayment({ ref }));
-  useEffect(() => {
-    sendEventLog('zorv_pay_view_payment_information_confirmation');
-    load();
-  }, [ref]);
+  useEffect(() => sendEventLog('zorv_pay_view_payment_information_confirmation'), [ref]);
+  useEffect(load, [ref, reader]);
   // The store may still hold another one, of an earlier visit.
   if (merchantPayment?.ref !== ref) return <Loading />;
   return <PaymentConfirmation merchantPayment={merchantPayment} onTimeUp={load} />;

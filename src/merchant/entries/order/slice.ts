@@ -10,4 +10,5 @@ export const merchantOrderCreate = defineSlice({
     on(startSubmitting, state => ({ ...state, submitting: true }));
     on(doneSubmitting, state => ({ ...state, submitting: false }));
   },
+  resetAtLogout: true,
 });

@@ -30,7 +30,7 @@ export function MerchantPaymentInfo({ charge }: { charge: MerchantCharge }) {
         {isSwapped && <Fact label={translate('merchant_paid_with')}>{amountText(amountIn(charge, coin), coin)}</Fact>}
         {transfer && <Fact label={translate('merchant_network_fee')}>{transfer.formattedWithdrawalFee}</Fact>}
         {transfer && <Fact label={translate('merchant_receives')}>{transfer.formattedReceivingAmount}</Fact>}
-        {charge.description && <Fact label={translate('merchant_description')}>{charge.description}</Fact>}
+        {charge.description && <Fact label={translate('description')}>{charge.description}</Fact>}
         <Fact label={translate('merchant_payment_number')}>
           <CopiableArea value={charge.ref} name={translate('merchant_payment_number')} noBorder fitContent />
         </Fact>

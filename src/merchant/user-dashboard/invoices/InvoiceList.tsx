@@ -14,7 +14,12 @@ interface Props extends LoadedList {
 export const InvoiceList = withLoading({ displayWhileLoading: false })(
   ({ merchantInvoices, error, stateGo }: Props) => {
     if (error) return null;
-    if (merchantInvoices.length === 0) return <VText italic>{translate('no_invoice')}</VText>;
+    if (merchantInvoices.length === 0)
+      return (
+        <VText italic style={{ paddingVertical: 24 }}>
+          {translate('no_invoice')}
+        </VText>
+      );
     return (
       <View testID="invoice-list">
         {merchantInvoices.map((invoice, index) => (
