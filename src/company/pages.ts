@@ -1,10 +1,13 @@
 import type { PageList } from '@/navigation/router/pageList';
 
+const converter = () => import('./converter');
+
 /** The company: who runs the exchange, what it offers, and how to reach it. */
 export const pages: PageList = {
   'landing.tokenSale': () => import('./token-sale'),
   'landing.country': () => import('./country-page'),
-  'landing.converter': () => import('./converter'),
+  'landing.converter': converter,
+  'root.landing.calculator': converter,
   'root.about': () => import('./about'),
   'root.aboutv2': () => import('./about-us'),
   'root.activate_partner_program': () => import('./partners/programme'),

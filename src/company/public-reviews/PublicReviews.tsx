@@ -19,7 +19,7 @@ export const PublicReviews = withReviews(() => {
       {isWide ? (
         <View style={cards.row}>
           {reviews.map(review => (
-            <View key={review.review_url} style={cards.card}>
+            <View key={review.review_url} style={[cards.card, cards.inRow]}>
               <PublicReviewItem review={review} />
             </View>
           ))}

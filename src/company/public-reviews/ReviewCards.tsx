@@ -16,7 +16,7 @@ export interface ReviewCard {
 export const ReviewCards = ({ reviews }: { reviews: ReviewCard[] }) => (
   <View style={cards.row}>
     {reviews.map(({ avatar, title, content, published_at_timestamp }) => (
-      <View key={title} testID="review-card" style={cards.card}>
+      <View key={title} testID="review-card" style={[cards.card, cards.inRow]}>
         <VImage src={avatar} width={48} height={48} borderRadius={24} />
         <VText type="h6">{title}</VText>
         <VText color="text700">{content}</VText>

@@ -61,9 +61,11 @@ export const globalSearchSlice = defineSlice<GlobalSearchState>({
 const { select } = globalSearchSlice;
 export const selectGlobalSearchString = (state: RootState) => select(state).searchStr;
 export const selectP2PSearchResults = (state: RootState) => select(state).p2pResult.matchedCoins;
+export const selectP2PSearchInProgress = (state: RootState) => select(state).p2pResult.isLoading;
 export const selectP2PMatchedCoin = (state: RootState, coin: string): P2PMatchedCoin | undefined =>
   select(state).p2pResult.matchedCoinMapping[coin];
 export const selectSwapSearchResults = (state: RootState) => select(state).swapResult.matchedCoins;
+export const selectSwapSearchInProgress = (state: RootState) => select(state).swapResult.isLoading;
 export const selectSwapMatchedCoin = (state: RootState, key: string): SwapMatchedCoin | undefined =>
   select(state).swapResult.matchedCoinMapping[key];
 export const selectForumSearchResults = (state: RootState) => select(state).forumResult.matchedPosts;

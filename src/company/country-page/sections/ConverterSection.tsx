@@ -25,7 +25,7 @@ export function ConverterSection({ coinCurrency, localFiat, head, desc }: Props)
     <Container>
       <View style={[styles.parts, isWide && styles.beside]}>
         <View style={[styles.words, isWide && { flex: 7 }]}>
-          <VText heading={2} size={40} bold color="text900">
+          <VText heading={2} size={isWide ? 40 : 28} bold color="text900">
             {head}
           </VText>
           <VText size={16} color="text700">

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -19,7 +20,7 @@ export const CountrySection = ({ head, desc, isWhite, testID, children }: Props)
     <Container>
       <View style={styles.parts}>
         <View style={styles.words}>
-          <VText heading={2} size={32} bold align="center" color="text900">
+          <VText heading={2} size={useLgScreen() ? 32 : 24} bold align="center" color="text900">
             {head}
           </VText>
           {desc ? (

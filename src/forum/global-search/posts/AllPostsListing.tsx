@@ -17,7 +17,7 @@ export function AllPostsListing() {
       <VText heading={2} type="l1" bold>
         {`${translate('posts_have_title_of')}: "${searchStr}"`}
       </VText>
-      <Posts key={searchStr} {...found} onLoad={loadPosts} />
+      <Posts {...found} filters={{ searchStr }} onLoad={loadPosts} />
     </View>
   );
 }

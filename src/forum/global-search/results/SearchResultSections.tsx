@@ -5,7 +5,13 @@ import { isBuilt } from '@/navigation';
 import { checkAmmSwapAvailableForCoins } from '@/swap/quote/engines';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { useForumResults } from '../posts/useForumResults';
-import { selectGlobalSearchString, selectP2PSearchResults, selectSwapSearchResults } from '../slice';
+import {
+  selectGlobalSearchString,
+  selectP2PSearchInProgress,
+  selectP2PSearchResults,
+  selectSwapSearchInProgress,
+  selectSwapSearchResults,
+} from '../slice';
 import { ForumResults } from './ForumResults';
 import { P2PResults } from './P2PResults';
 import { SwapResults } from './SwapResults';
@@ -18,8 +24,10 @@ export function SearchResultSections() {
   const swaps = useSelector(selectSwapSearchResults);
   const expressCoins = useExpressCoins(p2pCoins);
   const { posts, loading, error } = useForumResults();
+  const isP2PComing = useSelector(selectP2PSearchInProgress);
+  const areSwapsComing = useSelector(selectSwapSearchInProgress);
   const hasPosts = posts.length > 0 || loading || error;
-  if (!hasPosts && p2pCoins.length + swaps.length === 0)
+  if (!hasPosts && !isP2PComing && !areSwapsComing && p2pCoins.length + swaps.length === 0)
     return <EmptyBox testID="nothing-found" title={translate('search_found_nothing', { text: text.trim() })} />;
   return (
     <>
