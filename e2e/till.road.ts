@@ -16,6 +16,10 @@ test('a customer pays what a till asks for and is taken back; the till sees it a
   await customer.getByRole('button', { name: 'Yes' }).click();
 
   await expect(standing).toHaveText('Paid');
+
+  // The first payment wins something: nobody is taken away from that.
+  await customer.getByTestId('lucky-trade-popup').getByRole('button', { name: 'Close' }).last().click();
+  await customer.getByRole('button', { name: 'Go to Tea house' }).click();
   await expect(customer.getByText('Welcome back to Tea house')).toBeVisible();
   await expect(customer.getByRole('status')).toHaveText('Paid');
 });

@@ -46,7 +46,7 @@ test('too little leaves the charge open, the rest completes it, and what is too 
 
   await exchange.operate('next-charge-deposit', { percent: '300' });
   await exchange.as('linh')('POST', `${pathOf(charge)}/confirm_coin_deposited`, {});
-  exchange.sandbox.clock.advance(25_000);
+  exchange.sandbox.clock.advance(24_000);
   expect(await read()).toMatchObject({ status: 'completed', received_coin_amount: '45' });
   expect(balance('linh') - before).toBe(20);
 });
@@ -93,7 +93,7 @@ test('coin that is bought for a charge pays it: from another user, or once from 
   expect((await linh('GET', pathOf(charge))).body.trade_with_role.trade.tradable_ref).toBe(charge.facts.ref);
   const trades = tradeBook(sandbox);
   trades.move(trades.named(opened.body.ref), 'released');
-  sandbox.clock.advance(3000);
+  sandbox.clock.advance(6000); // until the gift for a first payment has come
   expect(charge.facts.status).toBe('completed');
 
   const other = ask();

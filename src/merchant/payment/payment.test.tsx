@@ -54,7 +54,7 @@ function open(facts: Partial<MerchantCharge> = {}, balances: Record<string, stri
     const data = { channel, event: 'updated', merchant_charge: charge({ ...facts, ...news }) };
     act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
   };
-  return { hear, moves, goTo: (ref: string) => goTo(ref), verify: (level: number) => verify(level) };
+  return { store, hear, moves, goTo: (ref: string) => goTo(ref), verify: (level: number) => verify(level) };
 }
 
 const commands = () => server.requests.filter(({ method }) => method === 'POST');
@@ -87,6 +87,26 @@ test('somebody pays from the wallet with two presses, sees it arrive and is take
   expect(openURL).not.toHaveBeenCalled();
   fireEvent.press(button('Go to Tea house'));
   expect(openURL).toHaveBeenCalledWith('https://tea.example/thanks', '_self');
+});
+
+test('a payment can win something: nobody is taken away from it', async () => {
+  const facts = {
+    status: 'processing',
+    payment_method: 'vantorix_coin_wallet',
+    cancelled_or_completed_redirect_url: 'https://tea.example',
+  } as const;
+  const { hear, store } = open(facts);
+  await screen.findByText('Your payment is on its way');
+  hear({ status: 'completed' });
+  const channel = '3:lucky_merchant_charge';
+  const gift = { gift_type: 'coin_gift', amount: '1', currency: 'usdt', campaign_end_date: '2027-03-01' };
+  const data = { channel, event: 'push', ...gift };
+  act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:push`, data })));
+  expect(await screen.findByText('Congratulations')).toBeOnTheScreen();
+  expect(screen.getByText('1.00 USDT')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  expect(screen.queryByText('Congratulations')).toBeNull();
+  expect(button('Go to Tea house')).toBeOnTheScreen();
 });
 
 test('a charge that was over before shows no countdown, and no address that is none of the web is opened', async () => {

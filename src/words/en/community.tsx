@@ -294,6 +294,49 @@ export const community = {
   ),
   lucky_trade_due_date: ({ campaign_name, due_date }: Values<'campaign_name' | 'due_date'>) =>
     `${campaign_name} ends on ${due_date}`,
+  lucky_trade_congrats: 'Congratulations',
+  lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `${amount} is in your wallet. Every payment until ${due_date} takes part again.`,
+  lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `You paid, and luck paid you back: ${amount}. The draw runs until ${due_date}.`,
+  lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `${amount} on top, just for you. There are more gifts until ${due_date}.`,
+  lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Today was a good day to pay: you won ${amount}. Try your luck again until ${due_date}.`,
+  lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `A small thank-you from us: ${amount}. More are waiting until ${due_date}.`,
+  lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `${amount} found its way into your wallet. The draw ends on ${due_date}.`,
+  lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `You won ${amount}. Friends who join until ${due_date} can win too.`,
+  lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Luck picked you: ${amount}. It may do so again until ${due_date}.`,
+  lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `${amount} more than a minute ago. The next gifts are drawn until ${due_date}.`,
+  lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `This one is on us: ${amount}. Come back for more until ${due_date}.`,
+  lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
+    `No gift this time, ${username}. The next draw is a new chance.`,
+  lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
+    `Not today, ${username}. Luck likes people who come back.`,
+  lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
+    `Almost, ${username}. Your next trade takes part again.`,
+  lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
+    `Luck took a short break, ${username}. It's back for your next trade.`,
+  lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
+    `The gifts went to others this time, ${username}. The next one can be yours.`,
+  lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
+    `Keep going, ${username}: each trade is another ticket.`,
+  lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
+    `Nothing won, nothing lost, ${username}. Try again with your next trade.`,
+  lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
+    `Your turn will come, ${username}. Until then, thanks for trading with us.`,
+  lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
+    `Luck is on its way to you, ${username}. It just needs one more trade.`,
+  lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
+    `A quiet draw today, ${username}. Tomorrow is another one.`,
+  lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
+    `Thanks for taking part, ${username}. See you at the next draw.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
       Hey, <VText bold>{username}</VText>, the universe has a message for you: keep trading and your lucky gift may pop

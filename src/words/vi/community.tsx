@@ -292,6 +292,49 @@ export const community: Translated<typeof english> = {
   ),
   lucky_trade_due_date: ({ campaign_name, due_date }: Values<'campaign_name' | 'due_date'>) =>
     `${campaign_name} kết thúc vào ${due_date}`,
+  lucky_trade_congrats: 'Chúc mừng bạn',
+  lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `${amount} đã vào ví của bạn. Mỗi khoản thanh toán đến ${due_date} đều được rút thăm tiếp.`,
+  lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Bạn thanh toán, may mắn hoàn lại cho bạn ${amount}. Rút thăm kéo dài đến ${due_date}.`,
+  lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Thêm ${amount} dành riêng cho bạn. Còn nhiều quà đến ${due_date}.`,
+  lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Hôm nay là ngày đẹp để thanh toán: bạn trúng ${amount}. Thử vận may tiếp đến ${due_date}.`,
+  lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Lời cảm ơn nhỏ từ chúng tôi: ${amount}. Còn nhiều quà chờ bạn đến ${due_date}.`,
+  lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `${amount} đã tìm đến ví của bạn. Rút thăm kết thúc ngày ${due_date}.`,
+  lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Bạn trúng ${amount}. Bạn bè tham gia đến ${due_date} cũng có thể trúng.`,
+  lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `May mắn đã chọn bạn: ${amount}. Có thể bạn lại được chọn đến ${due_date}.`,
+  lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Bạn vừa có thêm ${amount}. Những món quà tiếp theo được rút thăm đến ${due_date}.`,
+  lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Món này chúng tôi tặng: ${amount}. Quay lại nhận thêm quà đến ${due_date}.`,
+  lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
+    `Lần này chưa có quà, ${username}. Lượt rút thăm tới là cơ hội mới.`,
+  lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
+    `Hôm nay chưa phải lúc, ${username}. May mắn thích những người quay lại.`,
+  lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
+    `Suýt nữa rồi, ${username}. Giao dịch tiếp theo của bạn lại được rút thăm.`,
+  lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
+    `May mắn đang nghỉ một chút, ${username}. Giao dịch tới sẽ gặp lại bạn.`,
+  lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
+    `Lần này quà thuộc về người khác, ${username}. Món tiếp theo có thể là của bạn.`,
+  lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
+    `Cứ tiếp tục nhé, ${username}: mỗi giao dịch là thêm một vé.`,
+  lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
+    `Chưa trúng nhưng cũng không mất gì, ${username}. Hãy thử lại ở giao dịch tới.`,
+  lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
+    `Rồi sẽ đến lượt bạn, ${username}. Cảm ơn bạn đã giao dịch cùng chúng tôi.`,
+  lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
+    `May mắn đang đến với bạn, ${username}. Chỉ cần thêm một giao dịch.`,
+  lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
+    `Hôm nay rút thăm hơi yên ắng, ${username}. Ngày mai lại có lượt mới.`,
+  lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
+    `Cảm ơn bạn đã tham gia, ${username}. Hẹn gặp ở lượt rút thăm tới.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
       Này <VText bold>{username}</VText>, vũ trụ nhắn bạn: cứ tiếp tục giao dịch, món quà may mắn có thể xuất hiện lần

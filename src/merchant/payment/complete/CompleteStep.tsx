@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { sendEventLog } from '@/core/analytics';
 import type { MerchantCharge } from '../records';
+import { LuckyGift } from './LuckyGift';
 import { MerchantPaymentInfo } from './MerchantPaymentInfo';
 import { RequestStatus } from './RequestStatus';
 
@@ -13,6 +14,7 @@ export function CompleteStep({ merchantPayment: charge }: { merchantPayment: Mer
     <View>
       <RequestStatus charge={charge} />
       <MerchantPaymentInfo charge={charge} />
+      <LuckyGift />
     </View>
   );
 }
