@@ -3,22 +3,30 @@ import { SEOTitle } from '@/ui/atoms/SEOTitle';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Section } from '@/ui/components/Section';
+import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
 import { PostsListView, type PostsListViewProps } from '../posts-list';
 import { ForumAside } from '../top-posts';
 
 /** What somebody wrote. */
-export const PostsByAuthorView = ({ author, ...list }: PostsListViewProps & { author: string }) => (
-  <Section size="sm">
-    <Row verticalSpacing="xxl">
-      <Col lg={8}>
-        <SEOTitle transform="capitalize">{author}</SEOTitle>
-        {list.meta && <VText color="text600">{`${list.meta.total_items} ${translate('posts')}`}</VText>}
-        <PostsListView {...list} hideMeta />
-      </Col>
-      <Col lg={4}>
-        <ForumAside />
-      </Col>
-    </Row>
-  </Section>
-);
+export const PostsByAuthorView = ({ author, ...list }: PostsListViewProps & { author: string }) => {
+  const total = list.meta?.total_items;
+  return (
+    <Section size="sm">
+      <Row verticalSpacing="xxl">
+        <Col lg={8}>
+          <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
+            <SEOTitle transform="capitalize">{author}</SEOTitle>
+            {total !== undefined && (
+              <VText color="text600">{`${total} ${translate(total === 1 ? 'posts_one' : 'posts')}`}</VText>
+            )}
+            <PostsListView {...list} hideMeta />
+          </Box>
+        </Col>
+        <Col lg={4}>
+          <ForumAside />
+        </Col>
+      </Row>
+    </Section>
+  );
+};

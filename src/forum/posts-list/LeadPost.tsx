@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Hr } from '@/ui/atoms/Hr';
+import { Col } from '@/ui/components/Col';
+import { Row } from '@/ui/components/Row';
 import { VImage } from '@/ui/components/VImage';
 import { VText } from '@/ui/kit/VText';
 import { PostCounts } from './PostCounts';
@@ -10,17 +12,29 @@ import type { PostItemProps } from './records';
 /** The first post of a list, large enough to begin reading. */
 export const LeadPost = ({ post, hideMeta, hasCover = true }: PostItemProps & { hasCover?: boolean }) => (
   <View testID={`post-item post-item-${post.id}`} style={styles.post}>
-    <PostLink post={post} style={styles.link}>
-      {hasCover && <VImage src={post.cover_image_url} height={200} borderRadius={4} />}
-      <VText type="h3">{post.title}</VText>
-      <VText type="l2" color="text600" numberOfLines={3}>
-        {post.description}
-      </VText>
-    </PostLink>
-    {!hideMeta && <PostMeta post={post} />}
-    <PostCounts post={post} />
+    <Row verticalSpacing="lg">
+      {hasCover && (
+        <Col lg={6}>
+          <PostLink post={post} isPicture>
+            <VImage src={post.cover_image_url} height={200} borderRadius={4} lazyload={false} />
+          </PostLink>
+        </Col>
+      )}
+      <Col lg={hasCover ? 6 : 12}>
+        <View style={styles.words}>
+          <PostLink post={post}>
+            <VText type="h3">{post.title}</VText>
+          </PostLink>
+          <VText type="l2" color="text600" numberOfLines={3}>
+            {post.description}
+          </VText>
+          {!hideMeta && <PostMeta post={post} />}
+          <PostCounts post={post} />
+        </View>
+      </Col>
+    </Row>
     <Hr size="sm" />
   </View>
 );
 
-const styles = StyleSheet.create({ post: { width: '100%', gap: 12 }, link: { gap: 8 } });
+const styles = StyleSheet.create({ post: { width: '100%' }, words: { gap: 12 } });

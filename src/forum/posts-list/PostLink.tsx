@@ -6,13 +6,19 @@ import type { ForumPost } from '../posts/records';
 
 interface Props {
   post: ForumPost;
+  /** Beside the title, which is the link for keyboards and screen readers. */
+  isPicture?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The way to a post: its title, or its picture and title together. */
-export const PostLink = ({ post, style, children }: Props) => (
-  <Pressable {...usePageLink(getPostDetailsToParams(post))} style={style}>
+export const PostLink = ({ post, isPicture, style, children }: Props) => (
+  <Pressable
+    {...usePageLink(getPostDetailsToParams(post))}
+    {...(isPicture && { 'aria-hidden': true, tabIndex: -1 })}
+    style={style}
+  >
     {children}
   </Pressable>
 );

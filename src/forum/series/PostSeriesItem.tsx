@@ -17,7 +17,10 @@ export const PostSeriesItem = ({
         {name}
       </VText>
     </RootLink>
-    <VText size={16} color="text600">{`${published_posts_count} ${translate('articles')}`}</VText>
+    <VText
+      size={16}
+      color="text600"
+    >{`${published_posts_count} ${translate(published_posts_count === 1 ? 'articles_one' : 'articles')}`}</VText>
   </View>
 );
 

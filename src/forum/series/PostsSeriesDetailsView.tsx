@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { PlainText } from '@/ui/components/PlainText';
 import { Section } from '@/ui/components/Section';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
 import type { ForumPost, PostSeries } from '../posts/records';
 import { PostsListView } from '../posts-list';
@@ -26,7 +26,7 @@ export function PostsSeriesDetailsView({ id, label, series, posts, loading, erro
   return (
     <Section size="sm">
       <VerticalLayout itemSpacing="xxl" testID="post-series-details">
-        <View>
+        <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
           <PlainText size={32} bold color="base">
             {translate('post')}
           </PlainText>
@@ -43,7 +43,7 @@ export function PostsSeriesDetailsView({ id, label, series, posts, loading, erro
             error={error}
             onReload={onLoadPostsList}
           />
-        </View>
+        </Box>
         <PostSeriesSection />
       </VerticalLayout>
     </Section>

@@ -17,7 +17,9 @@ export const forum = {
   // The front page
   post_series_list_title: 'Series',
   no_series_available: 'No series yet.',
+  articles_one: 'article',
   articles: 'articles',
+  posts_one: 'post',
   posts: 'posts',
   top_post: 'Most read',
   submit_an_article: 'Write an article',

@@ -17,7 +17,9 @@ export const forum: Translated<typeof english> = {
   // The front page
   post_series_list_title: 'Loạt bài',
   no_series_available: 'Chưa có loạt bài nào.',
+  articles_one: 'bài viết',
   articles: 'bài viết',
+  posts_one: 'bài viết',
   posts: 'bài viết',
   top_post: 'Đọc nhiều nhất',
   submit_an_article: 'Viết bài',
