@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCurrency, multiply } from '@/core/amounts';
+import { formatCoinAmount, formatCurrency, multiply } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -12,6 +12,10 @@ interface Props {
   decimals: number;
 }
 
+/** A little money is still some Bitcoin, and never 0. */
+const inFull = (amount: number, currency: string, precision: number) =>
+  formatCoinAmount(amount, currency, { precision, recalculatePrecicionIfZero: true });
+
 /** "0.1 BTC is 165,230,000.00 in VND", one line an amount. */
 export const ConversionList = ({ from, to, amounts, rate, decimals }: Props) => (
   <View style={styles.list}>
@@ -22,7 +26,7 @@ export const ConversionList = ({ from, to, amounts, rate, decimals }: Props) => 
       <VText key={amount}>
         <VText bold>{formatCurrency(amount)}</VText>
         {` ${from} is `}
-        <VText bold>{formatCurrency(multiply(amount, rate), decimals)}</VText>
+        <VText bold>{inFull(multiply(amount, rate), to, decimals)}</VText>
         {` in ${to}`}
       </VText>
     ))}

@@ -10,6 +10,7 @@ import { Container } from '@/ui/base/Container';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { useScreenTitle } from '../useScreenTitle';
 import { loadCoinPriceData } from './actions';
 import { LastWeek } from './LastWeek';
 import { PopularPriceConversions } from './PopularPriceConversions';
@@ -23,13 +24,15 @@ export function ConverterSublanding({ match: { params } }: Pick<PageProps, 'matc
   const fiatCurrency = toUpperCase(currency ?? countryCodeToCurrency(country));
   const { coinPriceData, error } = useSelector(converterSublandingSlice.select);
   const rates = useServerEnv<Record<string, Amount>>('currency_rates', {});
+  const head = translate('converter_head', { currency: fiatCurrency });
+  useScreenTitle(head);
   const load = () => void dispatch(loadCoinPriceData({ country_code: country }));
   useEffect(load, [dispatch, country]);
   return (
     <Container>
       <View style={styles.page}>
         <VText heading={PAGE_HEADING} type="h2">
-          {translate('converter_head', { currency: fiatCurrency })}
+          {head}
         </VText>
         <VText type="l2" color="text700">
           {translate('converter_desc', { currency: fiatCurrency })}

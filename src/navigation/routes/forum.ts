@@ -17,7 +17,7 @@ export const forumRoutes = {
   },
   'root.globalSearch': {
     url: '/global-search',
-    data: { noFooter: true, noMobileDebugBar: true, backgroundColor: 'gray20' },
+    data: { title: 'search', noTitle: true, noFooter: true, noMobileDebugBar: true, backgroundColor: 'gray20' },
   },
 } satisfies RoutesMap;
 

@@ -17,6 +17,7 @@ const forVietnam = (own: string, others: string) => () => splitKeywords(here() =
 /** What search engines and link previews are told, where a page says more than its title. */
 export const heads: Partial<Record<RouteState, HeadTexts>> = {
   'root.landing': landingHead,
+  'root.landing.calculator': landingHead,
   ...companyHeads,
   'root.introduceKovra': { image: '/KOVRA_promo_article_EN.png' },
   ...forumHeads,
