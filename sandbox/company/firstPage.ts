@@ -60,7 +60,7 @@ export function firstPage(api: FastifyInstance) {
       for (const [heading, ...texts] of policy[language]) parts.push({ heading, text: texts.join(' ') });
     if (rest === '/contact-us' && contact)
       for (const text of [contact.address, contact.email, contact.phone_number]) parts.push({ heading: '', text });
-    const articles = rest === '/press' ? await ask<PressRecord[]>('/api/v1/presses/details') : [];
+    const articles = rest === '/press' ? await ask<PressRecord[]>(`/api/v1/presses/details?locale=${language}`) : [];
 
     const title = say(page.title);
     const address = `${site}/home/${country}${leadsOn ? '/about-us' : rest}`;
