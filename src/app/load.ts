@@ -51,7 +51,8 @@ const asked = (): Partial<ReturnType<typeof readMarket>> =>
 /** The page that an address opens most likely, told before anybody knows which areas this market has. */
 function likelyPage(): PageName | undefined {
   const { mode = 'home', country, rest } = asked();
-  if (rest) return rest.startsWith('/offers/') ? 'root.offerDetails' : undefined;
+  if (rest?.startsWith('/offers/')) return 'root.offerDetails';
+  if (rest) return /^\/\d+-/.test(rest) ? 'root.postDetails' : undefined;
   if (mode === 'home') return 'landing.home';
   // Another single word is the short address of another page, such as "/login".
   if (!country) return undefined;
@@ -62,7 +63,9 @@ function likelyPage(): PageName | undefined {
 function fetchLikelyPage() {
   const page = likelyPage();
   const isFrontDoor = page?.startsWith('landing.');
-  if (!isFrontDoor) expectWords(...everydayAreas);
+  // Whoever reads a post does not trade yet.
+  if (page === 'root.postDetails') expectWords('forum');
+  else if (!isFrontDoor) expectWords(...everydayAreas);
   if (!isWeb) return;
   // Every other page leans on them.
   const others = [
