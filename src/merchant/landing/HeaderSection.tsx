@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Section } from '@/ui/components/Section';
@@ -27,9 +28,12 @@ function HeaderContent({ isOffered }: { isOffered: boolean }) {
     <Row alignItems="center" verticalSpacing="xl">
       <Col xs={12} lg={6}>
         <View style={[styles.words, !isLarge && styles.centred]}>
-          <VText heading={1} type={isLarge ? 'd4' : 'h2'} color="white" align={align}>
-            {translate('vantorix_payment_gateway')}
-          </VText>
+          {/* The phone's header says it already. */}
+          {!isNativeApp && (
+            <VText heading={1} type={isLarge ? 'd4' : 'h2'} color="white" align={align}>
+              {translate('vantorix_payment_gateway')}
+            </VText>
+          )}
           <VText type="l2" color="white" align={align}>
             {translate('payment_gateway_description')}
           </VText>

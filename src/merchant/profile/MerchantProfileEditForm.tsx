@@ -1,8 +1,8 @@
 import { FormikProvider, useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { VButton } from '@/ui/components/VButton';
 import type { PaymentMethod } from '../payment/records';
+import { FormButtons } from '../shared';
 import { Logo } from './Logo';
 import { PreferredPaymentOptionsField } from './PreferredPaymentOptionsField';
 import type { ProfileChanges } from './records';
@@ -24,25 +24,10 @@ export function MerchantProfileEditForm({ initialPreferredPaymentOptions, submit
       <View style={styles.form}>
         <Logo />
         <PreferredPaymentOptionsField />
-        <View style={styles.buttons}>
-          <View style={styles.button}>
-            <VButton block size="md" variant="tertiary" outline onClick={onCancel}>
-              {translate('cancel')}
-            </VButton>
-          </View>
-          <View style={styles.button}>
-            <VButton block size="md" variant="primary" loading={submitting} onClick={() => void form.submitForm()}>
-              {translate('buttonUpdate')}
-            </VButton>
-          </View>
-        </View>
+        <FormButtons submitTitle={translate('buttonUpdate')} submitting={submitting} onCancel={onCancel} />
       </View>
     </FormikProvider>
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: 24 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
-});
+const styles = StyleSheet.create({ form: { gap: 24 } });

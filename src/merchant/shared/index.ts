@@ -3,6 +3,7 @@ export { ChargeAmount } from './ChargeAmount';
 export { ChargeFacts } from './ChargeFacts';
 export { ChargeStatus } from './ChargeStatus';
 export { CustomerLink } from './CustomerLink';
+export { FormButtons } from './FormButtons';
 export { MerchantPage } from './MerchantPage';
 export { PaymentGatewayContactSupport } from './PaymentGatewayContactSupport';
 export { RecordPlace } from './RecordPlace';

@@ -42,7 +42,7 @@ export const navigation: Translated<typeof english> = {
   dashboard_requester: 'Nhiệm vụ tôi đã đăng',
   dashboard_freelancer: 'Nhiệm vụ tôi đang làm',
   payments_and_invoices: 'Thanh toán và hóa đơn',
-  merchant: 'Người bán hàng',
+  merchant: 'Nhà bán hàng',
   referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `Thưởng ${coin}`,
   invite_friend: 'Mời bạn bè',
   header_logout: 'Đăng xuất',

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { emailRegex } from '@/core/session';
 import { translate } from '@/i18n';
-import { UsdtField, WordsField } from '@/merchant/shared';
-import { Button } from '@/ui/kit/Button';
+import { FormButtons, UsdtField, WordsField } from '@/merchant/shared';
 import { merchantInvoiceCreate } from './slice';
 
 export interface InvoiceValues {
@@ -40,23 +39,14 @@ export function InvoiceCreateForm({ onCancel, onSubmit }: Props) {
         <WordsField name="emailOrUsername" size="lg" inputMode="email" label={translate('merchant_invoice_payer')} />
         <UsdtField name="amount" label={translate('amount')} />
         <WordsField name="description" multiline numberOfLines={3} label={translate('merchant_invoice_description')} />
-        <View style={styles.buttons}>
-          <Button type="light" title={translate('cancel')} onPress={onCancel} />
-          <Button
-            testID="send-invoice"
-            title={translate('merchant_send_invoice')}
-            loading={submitting}
-            onPress={() => void form.submitForm()}
-            style={styles.send}
-          />
-        </View>
+        <FormButtons
+          testID="send-invoice"
+          submitTitle={translate('merchant_send_invoice')}
+          {...{ submitting, onCancel }}
+        />
       </View>
     </FormikProvider>
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: 16 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  send: { flex: 1 },
-});
+const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,9 +1,8 @@
 import { FormikProvider, useFormik } from 'formik';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
-import { UsdtField, WordsField } from '../../shared';
+import { FormButtons, UsdtField, WordsField } from '../../shared';
 import type { MerchantProduct, ProductFields } from '../records';
 
 interface Props {
@@ -37,23 +36,10 @@ export function ProductForm({ product, submitTitle, submitting, onSubmit, onCanc
         <WordsField name="name" size="lg" label={translate('merchant_product_name')} />
         <UsdtField name="price" label={translate('price')} />
         <WordsField name="description" multiline numberOfLines={3} label={translate('merchant_product_description')} />
-        <View style={styles.buttons}>
-          <Button type="light" title={translate('cancel')} onPress={onCancel} style={styles.button} />
-          <Button
-            testID="save-product"
-            title={submitTitle}
-            loading={submitting}
-            onPress={() => void form.submitForm()}
-            style={styles.button}
-          />
-        </View>
+        <FormButtons testID="save-product" {...{ submitTitle, submitting, onCancel }} />
       </Card>
     </FormikProvider>
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: 16 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
-});
+const styles = StyleSheet.create({ form: { gap: 16 } });
