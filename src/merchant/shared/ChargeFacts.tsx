@@ -19,10 +19,10 @@ export const ChargeFacts = ({ charge }: { charge: MerchantCharge }) => (
       </Fact>
       {charge.payer_username && <Fact label={translate('merchant_payer')}>{charge.payer_username}</Fact>}
       {charge.description && <Fact label={translate('description')}>{charge.description}</Fact>}
-      <Fact label={translate('merchant_reference')}>
-        <CopiableArea value={charge.ref} name={translate('merchant_reference')} noBorder fitContent />
+      <Fact label={translate('merchant_payment_number')}>
+        <CopiableArea value={charge.ref} name={translate('merchant_payment_number')} noBorder fitContent />
       </Fact>
-      <Fact label={translate('merchant_date')}>{formatDateTime(charge.created_at_timestamp)}</Fact>
+      <Fact label={translate('merchant_payment_time')}>{formatDateTime(charge.created_at_timestamp)}</Fact>
     </Facts>
   </Card>
 );

@@ -276,8 +276,6 @@ export const merchant = {
   merchant_invoice_description: 'What is it for? (optional)',
   merchant_send_invoice: 'Send invoice',
   merchant_payer: 'Payer',
-  merchant_reference: 'Reference',
-  merchant_date: 'Date',
 
   // A merchant's products and profile
   products: 'Products',

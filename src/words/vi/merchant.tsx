@@ -271,8 +271,6 @@ export const merchant: Translated<typeof english> = {
   merchant_invoice_description: 'Thanh toán cho việc gì? (không bắt buộc)',
   merchant_send_invoice: 'Gửi hóa đơn',
   merchant_payer: 'Người thanh toán',
-  merchant_reference: 'Mã thanh toán',
-  merchant_date: 'Ngày',
 
   // A merchant's products and profile
   products: 'Sản phẩm',

@@ -16,7 +16,7 @@ export function RegistrationFacts({ request }: { request: MerchantRegistrationRe
         <Fact label={translate('phone_number')}>{phone_number}</Fact>
         <Fact label={translate('business_location')}>{countries[country_code] ?? country_code}</Fact>
         {user_note !== '' && <Fact label={translate('note')}>{user_note}</Fact>}
-        <Fact label={translate('merchant_date')}>{formatDateTime(created_at_timestamp)}</Fact>
+        <Fact label={translate('merchant_payment_time')}>{formatDateTime(created_at_timestamp)}</Fact>
       </Facts>
     </Card>
   );
