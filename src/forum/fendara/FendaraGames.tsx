@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import { translate } from '@/i18n';
+import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { getPostGroupToParams } from '../posts';
@@ -7,7 +7,7 @@ import { Layouts, LearningAnnouncementsPostsList } from '../posts-list';
 
 /** Shows readers what they have kept. */
 export const FendaraGames = () => (
-  <View style={{ gap: 12 }}>
+  <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
     <VText heading={2} type="h3">
       {translate('fendara_complete_title')}
     </VText>
@@ -25,5 +25,5 @@ export const FendaraGames = () => (
     <RootLink isTarget size={16} to={getPostGroupToParams('game')}>
       {translate('fendara_take_quiz')}
     </RootLink>
-  </View>
+  </Box>
 );

@@ -1,10 +1,12 @@
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Section } from '@/ui/components/Section';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VImage } from '@/ui/components/VImage';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { getPostDetailsToParams } from '../posts';
@@ -23,7 +25,7 @@ export function FendaraHero() {
       <Row alignItems="center" verticalSpacing="xl">
         <Col lg={4}>
           <VerticalLayout itemSpacing="lg">
-            <VText heading={1} size={40} bold color="white">
+            <VText heading={PAGE_HEADING} size={40} bold color="white">
               {translate('fendara_hero_head')}
             </VText>
             <VText type="l2" color="white">
@@ -35,7 +37,12 @@ export function FendaraHero() {
           </VerticalLayout>
         </Col>
         <Col lg={8}>
-          <VImage src="/fendara-hero.png" height={280} resizeMode="contain" alt="fendara-landing-hero" />
+          <VImage
+            src="/fendara-hero.png"
+            height={useLgScreen() ? 280 : 140}
+            resizeMode="contain"
+            alt="fendara-landing-hero"
+          />
         </Col>
       </Row>
     </Section>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { Box } from '@/ui/kit/Box';
 import { RootLink } from '@/ui/shared/RootLink';
 import type { PostSeries } from '../posts/records';
 import { Layouts, PostsListView, SectionTitle } from '../posts-list';
@@ -15,7 +15,7 @@ export function SeriesLessons({ name, series: { id, slug } }: { name: string; se
   useEffect(load, [id]);
   const { posts, ...state } = usePostsOfSeries(id);
   return (
-    <View>
+    <Box backgroundColor="white" padding="4x">
       <RootLink isTarget variant="none" to={{ type: 'root.seriesDetails', payload: { id, canonical: slug } }}>
         <SectionTitle level={2}>{name}</SectionTitle>
       </RootLink>
@@ -26,6 +26,6 @@ export function SeriesLessons({ name, series: { id, slug } }: { name: string; se
         itemLayout={Layouts.THUMBNAIL}
         onReload={load}
       />
-    </View>
+    </Box>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Box } from '@/ui/kit/Box';
@@ -20,7 +21,7 @@ export const GroupPosts = ({ group }: { group: string }) => (
             {translate('home_page')}
           </RootLink>
         )}
-        <VText heading={1} type="h2">
+        <VText heading={PAGE_HEADING} type="h2">
           {groupLabel(group)}
         </VText>
         <LearningAnnouncementsPostsList postGroup={group} enlargeFirstItem />

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { translate } from '@/i18n';
-import { PlainText } from '@/ui/components/PlainText';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Section } from '@/ui/components/Section';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Box } from '@/ui/kit/Box';
@@ -27,11 +27,11 @@ export function PostsSeriesDetailsView({ id, label, series, posts, loading, erro
     <Section size="sm">
       <VerticalLayout itemSpacing="xxl" testID="post-series-details">
         <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
-          <PlainText size={32} bold color="base">
+          <VText heading={series ? undefined : PAGE_HEADING} size={32} bold>
             {translate('post')}
-          </PlainText>
+          </VText>
           {series && (
-            <VText heading={1} type="h4">
+            <VText heading={PAGE_HEADING} type="h4">
               {series.name}
             </VText>
           )}

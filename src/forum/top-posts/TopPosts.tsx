@@ -13,19 +13,22 @@ import { loadTopPosts } from './actions';
 import { topPostsSlice } from './slice';
 import { TopPost } from './TopPost';
 
-const TopPostsList = withLoading({ displayWhileLoading: true })<LoadedList & { posts: ForumPost[] }>(({ posts }) => (
-  <Box testID="top-posts" backgroundColor="white" padding="4x">
-    <VText heading={2} type="h5">
-      <UnderlinedTitle text={translate('top_post')} />
-    </VText>
-    {posts.map((post, index) => (
-      <Fragment key={post.id}>
-        {index > 0 && <Hr size="sm" />}
-        <TopPost post={post} position={index + 1} />
-      </Fragment>
-    ))}
-  </Box>
-));
+const TopPostsList = withLoading({ displayWhileLoading: true })<LoadedList & { posts: ForumPost[] }>(
+  ({ posts }) =>
+    posts.length > 0 && (
+      <Box testID="top-posts" backgroundColor="white" padding="4x">
+        <VText heading={2} type="h5">
+          <UnderlinedTitle text={translate('top_post')} />
+        </VText>
+        {posts.map((post, index) => (
+          <Fragment key={post.id}>
+            {index > 0 && <Hr size="sm" />}
+            <TopPost post={post} position={index + 1} />
+          </Fragment>
+        ))}
+      </Box>
+    ),
+);
 
 const notAsked = { posts: [], loading: true, error: null };
 

@@ -22,7 +22,10 @@ export const forumHeads: Partial<Record<RouteState, HeadTexts>> = {
     description: (translate, { alias }) => translate(`cano_desc_forum_${groupKey(alias)}`),
     image: ({ alias }) => areaImage(groupKey(alias) === 'knowledge' ? 'learn' : 'forum'),
   },
-  'root.author': { seoTitle: (_, { author }) => `${author} · Vantorix` },
+  'root.author': {
+    seoTitle: (_, { author }) => `${author} · Vantorix`,
+    dynamicCanonical: ({ country, author }) => `/forum/${country}/author/${encodeURIComponent(String(author))}`,
+  },
   'root.seriesDetails': {
     robots: 'index',
     dynamicCanonical: ({ id, canonical }) => `/forum/series/${id}-${canonical}`,
