@@ -91,6 +91,7 @@ export const chargeCourse = service(sandbox => {
     const charge = trade.tradable_ref && charges.all().find(({ facts }) => facts.ref === trade.tradable_ref);
     if (!charge || charge.payer !== trade.buyer) return;
     if (trade.status === 'released' && before !== 'released') receive(charge, trade.buyer_receiving_coin_amount);
+    else if (charge.facts.status === 'confirmed' && !trade.isLocked) charges.cancel(charge);
     else charges.change(charge);
   });
 

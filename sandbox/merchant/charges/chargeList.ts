@@ -42,14 +42,11 @@ export const chargeList = service(sandbox => {
     );
 
   /** The last one that was opened for it. */
-  function tradeFor({ payer, facts }: Charge) {
-    const trade =
-      payer &&
-      tradeBook(sandbox)
-        .of(payer)
-        .find(({ tradable_ref }) => tradable_ref === facts.ref);
-    return trade ? shownTo(trade, payer, clock) : null;
-  }
+  const tradeFor = ({ payer, facts }: Charge) =>
+    payer &&
+    tradeBook(sandbox)
+      .of(payer)
+      .find(({ tradable_ref }) => tradable_ref === facts.ref);
 
   /** As everybody may see it. */
   function read(charge: Charge): MerchantCharge {
@@ -68,12 +65,15 @@ export const chargeList = service(sandbox => {
   }
 
   /** As its payer sees it: how they get the coin is nobody else's business. */
-  const readOwn = (charge: Charge): MerchantCharge => ({
-    ...read(charge),
-    deposit_addresses: charge.payer && addressesOf(charge.payer, Object.keys(quotes.amounts(charge))),
-    trade_with_role: tradeFor(charge),
-    buy_coin_partners: partnerOffers(market, charge),
-  });
+  const readOwn = (charge: Charge): MerchantCharge => {
+    const trade = tradeFor(charge);
+    return {
+      ...read(charge),
+      deposit_addresses: charge.payer && addressesOf(charge.payer, Object.keys(quotes.amounts(charge))),
+      trade_with_role: trade && charge.payer ? shownTo(trade, charge.payer, clock) : null,
+      buy_coin_partners: partnerOffers(market, charge),
+    };
+  };
 
   /** Both people follow the charge, and the lists in which it stands. */
   function change(charge: Charge, facts: Partial<Charge['facts']> = {}) {
@@ -158,7 +158,11 @@ export const chargeList = service(sandbox => {
         },
       };
       all.push(charge);
-      clock.after(patience, () => cancel(charge));
+      clock.after(patience, () => {
+        // Who buys the coin right now began in time.
+        if (isWaiting(charge) && tradeFor(charge)?.isLocked) change(charge, { status: 'confirmed' });
+        else cancel(charge);
+      });
       change(charge);
       return charge;
     },

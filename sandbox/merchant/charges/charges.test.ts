@@ -81,6 +81,7 @@ test('coin that is bought for a charge pays it: from another user, or once from 
   const linh = as('linh');
   const charge = ask();
   await pay(charge, 'buy_coin');
+  sandbox.clock.advance(896_000);
   const offer = offerBook(sandbox)
     .all()
     .find(({ record }) => {
@@ -92,7 +93,10 @@ test('coin that is bought for a charge pays it: from another user, or once from 
   const opened = await linh('POST', '/api/v1/trades', { offer_id: offer?.record.id, coin_amount: '25', ...tradable });
   expect((await linh('GET', pathOf(charge))).body.trade_with_role.trade.tradable_ref).toBe(charge.facts.ref);
   const trades = tradeBook(sandbox);
-  trades.move(trades.named(opened.body.ref), 'released');
+  const trade = trades.named(opened.body.ref);
+  sandbox.clock.advance(5000);
+  expect(charge.facts.status).toBe('confirmed'); // the seller's time is not the customer's
+  trades.move(trade, 'released');
   sandbox.clock.advance(6000); // until the gift for a first payment has come
   expect(charge.facts.status).toBe('completed');
 

@@ -7,7 +7,6 @@ import { VText } from '@/ui/kit/VText';
 import { MerchantPaymentCountDownTimer } from '../branding';
 import { amountText } from './amounts';
 import type { MerchantCharge } from './records';
-import { isPaidOrOver } from './steps';
 
 interface Props {
   charge: MerchantCharge;
@@ -32,7 +31,7 @@ export const ChargeHead = ({ charge, onDeadline }: Props) => (
       )}
     </View>
     {charge.description && <VText>{charge.description}</VText>}
-    {!isPaidOrOver(charge) && (
+    {charge.status === 'pending' && (
       <MerchantPaymentCountDownTimer
         deadlineRemainingSeconds={charge.deadline_remaining_seconds}
         knownAt={charge.known_at}
