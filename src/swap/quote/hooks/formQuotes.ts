@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
+import { createExternalStore } from '@/core/market/externalStore';
 import { selectTestingFeatures } from '@/core/session';
 import { isDeepEqual } from '@/ui/shared';
 import type { SwapQuoteFigures } from '../form/state/records';
@@ -20,7 +21,7 @@ function useFormQuote(
   typed: 'sourceAmount' | 'destinationAmount',
   shouldRun: boolean,
 ) {
-  const [figures, setFigures] = useState<SwapQuoteFigures | null>(null);
+  const [quote] = useState(() => createExternalStore<SwapQuoteFigures | null>(null));
   const testingFeatures = useSelector(selectTestingFeatures);
   const { ammSwapPublished, ammSwapAvailable, absorbSwapAvailable, orderType, limitPrice } = form;
   const { sourceCoin, destinationCoin } = form;
@@ -28,7 +29,7 @@ function useFormQuote(
     () => {
       const found = recalculate({ ...form, ...marketNow() });
       // The same figures again draw nothing anew.
-      setFigures(known => (known && isDeepEqual(known, found) ? known : found));
+      quote.setState(known => (known && isDeepEqual(known, found) ? known : found));
     },
     [
       ...[ammSwapPublished, ammSwapAvailable, absorbSwapAvailable, orderType, limitPrice],
@@ -36,7 +37,8 @@ function useFormQuote(
     ],
     { interval: ASK_AGAIN, shouldRun },
   );
-  return figures;
+  // Somebody waits for the amount. React puts a state that a timer sets behind the next frame, but not an outside value.
+  return useSyncExternalStore(quote.subscribe, quote.getState);
 }
 
 /** What the form's source amount brings, while it is the one that was typed; null before the first quote. */

@@ -44,7 +44,6 @@ test('a late answer to an earlier key takes nothing away; an amount that the for
 
   screen.rerender(amount('12'));
   screen.rerender(amount('5000.129'));
-  settle();
   expect(field()).toBe('5,000.12');
 });
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import type { Amount } from '@/core/amounts/decimals';
 import { isTestEnv } from '@/platform/target';
 import { formatText, normalizeText, typeAmount } from './amountTyping';
@@ -15,9 +15,11 @@ export function useAmountText(value: Amount | null | undefined, maxPrecision?: n
   shown.current = text;
   const reported = useRef(new Set<string>());
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const given = formatText(value, maxPrecision);
     const isShown = () => normalizeText(shown.current) === normalizeText(given);
+    // Where nobody types, the new amount is painted at once: it may be what somebody waits for.
+    if (reported.current.size === 0) return isShown() ? undefined : setText(given);
     const isEcho = !isShown() && reported.current.has(normalizeText(given));
     if (!isEcho) reported.current.clear();
     const timer = setTimeout(() => !isShown() && setText(given), isEcho ? ECHO : NEXT_TURN);

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
@@ -16,12 +16,13 @@ import {
 } from '../state/selectors';
 
 /** The price that the amount has now. The amount itself is painted first. */
-export function InstantSwapRate() {
+export const InstantSwapRate = () => <Rate rate={useDeferredValue(useSelector(selectSwapFormInstantSwapRate))} />;
+
+const Rate = memo(({ rate }: { rate?: number }) => {
   const showChart = useShowChart();
   const orderType = useSelector(selectSwapFormOrderType);
   const sourceCoin = useSelector(selectSwapFormSourceCoin);
   const destinationCoin = useSelector(selectSwapFormDestinationCoin);
-  const rate = useDeferredValue(useSelector(selectSwapFormInstantSwapRate));
   if (orderType !== 'market' || !rate || !Number.isFinite(rate) || !sourceCoin || !destinationCoin) return null;
   return (
     <View testID="instant-swap-rate" style={styles.line}>
@@ -41,7 +42,7 @@ export function InstantSwapRate() {
       <ReversibleSwapRate {...{ sourceCoin, destinationCoin }} swapRate={rate} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
 import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
@@ -10,7 +10,7 @@ import { useShownQuote } from '../explain/useShownQuote';
 import { FieldHead } from './FieldHead';
 
 /** Some users read the coin's name here, and what the estimate is made of: it is compared which form is clearer. */
-export function DestinationCoinFieldLabel({ coin }: { coin: string }) {
+export const DestinationCoinFieldLabel = memo(({ coin }: { coin: string }) => {
   const isNamed = useSelector(selectCurrentUser)?.ab_testing_variant === 'swapFormVariantA';
   const note = translate(useSelector(selectShowPriceBeforeFeeEnabled) ? 'swap_before_fee' : 'swap_about_fee_included');
   if (!isNamed) return <FieldHead label={translate('to')}>{note}</FieldHead>;
@@ -19,7 +19,7 @@ export function DestinationCoinFieldLabel({ coin }: { coin: string }) {
       {note}
     </FieldHead>
   );
-}
+});
 
 function Explanation() {
   const quote = useShownQuote();
