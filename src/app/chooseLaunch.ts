@@ -1,19 +1,13 @@
 import { getAsyncStorageItem, isLegacyVersionChosen, setAsyncStorageItem } from '@/core/storage';
 import { monitoring } from '@/platform/monitoring';
-import { embedSslPrivateSsl, injectCustomCookie } from '@/platform/networkSecurity';
-import { readValueFromFirebaseDb, subscribeToFirebaseDb } from '@/platform/realtimeDatabase';
+import { openNetwork } from '@/platform/openNetwork';
 import {
   fetchFirebaseRemoteConfigs,
-  getAvailableDomains,
-  getCloudflareKeyAlias,
-  getCloudflareKeySecret,
   getNewRelicMaxEventBufferTimeSecs,
   getNewRelicMaxEventPoolSize,
   getNewRelicToken,
-  isRealTimeCookieEnable,
   isWebviewAppEnable,
 } from '@/platform/remoteConfig';
-import { getRemoteFileAddress } from '@/platform/remoteFiles';
 import { settings } from '@/platform/settings';
 import { isProdEnv, isWeb } from '@/platform/target';
 
@@ -27,10 +21,7 @@ export async function chooseLaunch(): Promise<Launch> {
   try {
     await fetchFirebaseRemoteConfigs();
     const isLegacy = await shouldUseLegacyApp();
-    if (!isLegacy) {
-      await applyCloudflareKey();
-      if (isRealTimeCookieEnable() && isProdEnv) await applyCustomCookies();
-    }
+    if (!isLegacy) await openNetwork();
     integrateNewRelic();
     return isLegacy ? 'legacy' : 'native';
   } catch {
@@ -50,26 +41,6 @@ async function hasCrashed() {
   if (String(await getAsyncStorageItem('is_starting_from_crash')) !== 'true') return false;
   await setAsyncStorageItem('is_starting_from_crash', 'false');
   return true;
-}
-
-/** Without its certificate the app still runs, wherever the servers do not ask for one. */
-async function applyCloudflareKey() {
-  try {
-    const key = await getRemoteFileAddress('/vantorix-mobile/native_mobile_certificate_cloudflare.key');
-    const certificate = await getRemoteFileAddress('/vantorix-mobile/native_mobile_certificate_cloudflare.cert');
-    const alias = getCloudflareKeyAlias();
-    const secret = getCloudflareKeySecret();
-    if (key && certificate && alias && secret) await embedSslPrivateSsl(key, certificate, alias, secret);
-  } catch {}
-}
-
-/** Some networks let only requests through that carry a cookie of the operator, which changes now and then. */
-async function applyCustomCookies() {
-  const inject = (cookie: unknown) => injectCustomCookie(String(cookie ?? ''), getAvailableDomains());
-  try {
-    await inject(await readValueFromFirebaseDb('/custom_cookie'));
-    subscribeToFirebaseDb('/custom_cookie', cookie => void inject(cookie).catch(() => {}));
-  } catch {}
 }
 
 function integrateNewRelic() {

@@ -1,8 +1,6 @@
 import { cookies } from './cookies';
 import type { NetworkSecurity } from './records';
 
-export { canReachUrl } from './canReachUrl';
-
 export const { embedSslPrivateSsl, injectCustomCookie }: NetworkSecurity = {
   // React Native's requests on iOS offer no place for a client's own certificate. Callers go on without.
   embedSslPrivateSsl: async () => {
