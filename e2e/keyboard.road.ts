@@ -33,6 +33,10 @@ test('the keyboard skips the header, and its menus give the focus back', async (
   await press(website, 'Shift+Tab', 'Shift+Tab'); // past the menu's own button
   await expect(languages).toBeHidden();
   await expect(website.locator(':focus')).toHaveCount(1);
+
+  // A page that begins with a field keeps the focus there.
+  await website.getByRole('link', { name: 'Search' }).press('Enter');
+  await expect(website.getByRole('searchbox')).toBeFocused();
 });
 
 test('whoever walks back through the market sees where they are', async ({ website }) => {

@@ -82,7 +82,9 @@ export const browserPage: BrowserPage = {
   },
 
   focus(id) {
-    document.getElementById(id)?.focus({ preventScroll: true });
+    const element = document.getElementById(id);
+    // A page that begins with a field has put the focus there already.
+    if (!element?.contains(document.activeElement)) element?.focus({ preventScroll: true });
   },
 };
 

@@ -19,7 +19,7 @@ const post = (id: number, title = `Post ${id}`) =>
 const answer = (posts: ForumPost[], delay = 0) => [{ posts, meta: { total_pages: 1 } }, { delay }] as const;
 const path = (query: string) => `/api/v1/posts/search?query=${query}&country_code=vn&page=1&per_page=10`;
 
-function open() {
+function open(params = {}) {
   openSwapMarket({ current_country: 'vn', current_currency: 'vnd' });
   setEnvConfig({ coinCurrencyConfig: { ...COIN_CURRENCY_CONFIG, p2p_coins: ['btc', 'eth', 'usdt'] } });
   handleAdsRatesUpdate({ vn: { btc_ask: '1250000000' } });
@@ -31,7 +31,7 @@ function open() {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   }
   const app = renderApp(
-    <GlobalSearch match={{ params: {} }} />,
+    <GlobalSearch match={{ params }} />,
     { slices: [locationSlice], routines: { watchMoves } },
     ...features,
   );
@@ -57,6 +57,14 @@ test('typing finds coins of the market, swaps with their price, and posts', asyn
   expect(selectSearchResultScreen(store.getState())).toBe('SWAP_SCREEN');
   press('<b>Bitcoin</b> for beginners');
   expect(moves.at(-1)).toMatchObject({ type: 'root.postDetails', payload: { id: 1, canonical: 'post-1' } });
+});
+
+test('a text from the address is searched, and a price that nobody knows is no 0', async () => {
+  server.answers('/api/v1/posts/search', ...answer([]));
+  open({ query: 'ethereum' });
+  expect(await screen.findByText('ETH/VND')).toBeOnTheScreen();
+  expect(screen.getByText('--')).toBeOnTheScreen();
+  expect(screen.getByRole('searchbox')).toHaveDisplayValue('ethereum');
 });
 
 test('a long list opens by ten, closes to its first five, and begins anew with other coins', () => {

@@ -88,8 +88,10 @@ test('the phone app opens pages of the website, and no others', () => {
   handleMessageFromNative('GOTO:root.elsewhere');
   handleMessageFromNative('GOTO:constructor');
   handleMessageFromNative('ANYTHING:else');
+  handleMessageFromNative('GLOBAL_SEARCH:btc: now?');
   expect(moves.map(({ payload }) => payload)).toEqual([
     { type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } },
+    { type: 'root.globalSearch', query: { query: 'btc: now?' } },
   ]);
 });
 
