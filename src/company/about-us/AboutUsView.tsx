@@ -6,8 +6,8 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Space } from '@/ui/kit/Space';
 import { later } from '@/ui/shared/later';
+import { PageOpening } from '../PageOpening';
 import { useStructuredData } from '../useStructuredData';
-import { AboutUsOpening } from './AboutUsOpening';
 import { AboutUsStoryInNumbers } from './AboutUsStoryInNumbers';
 import { BetweenBothSides } from './BetweenBothSides';
 import { CoreValues } from './CoreValues';
@@ -25,7 +25,7 @@ export function AboutUsView() {
     <View style={styles.page}>
       <Container testID="about-container">
         <Space size="10x" />
-        <AboutUsOpening />
+        <PageOpening title={translate('about_us_title')} text={translate('about_us_text')} />
         <Space size="16x" />
         <BetweenBothSides />
         <Space size="16x" />

@@ -9,7 +9,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 
-export interface Product {
+interface ProductSectionProps {
   icon: string;
   title: string;
   tagline: string;
@@ -17,68 +17,67 @@ export interface Product {
   picture: string;
   /** On large screens; on others it stands among the words. */
   side: 'left' | 'right';
-}
-
-interface ProductSectionProps extends Product {
   onExplore(): void;
 }
 
-/** One product: what it is for, and the way to it. */
-export const ProductSection = (product: ProductSectionProps) =>
-  useLgScreen() ? <WideSection {...product} /> : <NarrowSection {...product} />;
+const WIDE = { title: 'h2', tagline: 'h4', description: 'l1', button: 'large', padding: '10x' } as const;
+const NARROW = { title: 'h5', tagline: 'h6', description: 'l3', button: 'small', padding: '3x' } as const;
 
-function WideSection({ icon, title, tagline, description, picture, side, onExplore }: ProductSectionProps) {
-  const pictureColumn = (
-    <Col key="picture" md={6}>
-      <VImage src={picture} />
-    </Col>
-  );
-  const textColumn = (
-    <Col key="text" md={6}>
-      <Icon name={icon} size={42} color="primaryA" />
+/** One product: what it is for, and the way to it. */
+export function ProductSection(product: ProductSectionProps) {
+  const isWide = useLgScreen();
+  const look = isWide ? WIDE : NARROW;
+  const picture = <VImage src={product.picture} />;
+  const name = (
+    <>
+      <Icon name={product.icon} size={42} color="primaryA" />
       <Space size="8x" />
-      <VText heading={2} type="h2" color="text900" bold>
-        {title}
+      <VText heading={2} type={look.title} color="text900" bold>
+        {product.title}
       </VText>
       <Space size="3x" />
-      <VText type="h4" color="text900">
-        {tagline}
+      <VText type={look.tagline} color="text900">
+        {product.tagline}
       </VText>
-      <Space size="3x" />
-      <VText type="l1" color="text600">
-        {description}
+    </>
+  );
+  const description = (
+    <>
+      <VText type={look.description} color="text600">
+        {product.description}
       </VText>
       <Space size="8x" />
       <View style={styles.start}>
-        <Button title={translate('explore_now')} size="large" paddingHorizontal="10x" onPress={onExplore} />
+        <Button
+          title={translate('explore_now')}
+          size={look.button}
+          paddingHorizontal={look.padding}
+          onPress={product.onExplore}
+        />
       </View>
-    </Col>
+    </>
   );
-  return <Row alignItems="center">{side === 'left' ? [pictureColumn, textColumn] : [textColumn, pictureColumn]}</Row>;
-}
-
-const NarrowSection = ({ icon, title, tagline, description, picture, onExplore }: ProductSectionProps) => (
-  <View>
-    <Icon name={icon} size={42} color="primaryA" />
-    <Space size="8x" />
-    <VText heading={2} type="h5" color="text900" bold>
-      {title}
-    </VText>
-    <Space size="3x" />
-    <VText type="h6" color="text900">
-      {tagline}
-    </VText>
-    <Space size="4x" />
-    <VImage src={picture} />
-    <Space size="4x" />
-    <VText type="l3" color="text600">
+  if (!isWide)
+    return (
+      <View>
+        {name}
+        <Space size="4x" />
+        {picture}
+        <Space size="4x" />
+        {description}
+      </View>
+    );
+  const columns = [
+    <Col key="picture" md={6}>
+      {picture}
+    </Col>,
+    <Col key="words" md={6}>
+      {name}
+      <Space size="3x" />
       {description}
-    </VText>
-    <Space size="8x" />
-    <View style={styles.start}>
-      <Button title={translate('explore_now')} size="small" paddingHorizontal="3x" onPress={onExplore} />
-    </View>
-  </View>
-);
+    </Col>,
+  ];
+  return <Row alignItems="center">{product.side === 'left' ? columns : columns.reverse()}</Row>;
+}
 
 const styles = StyleSheet.create({ start: { alignItems: 'flex-start' } });
