@@ -9,6 +9,3 @@ export const areFiguresDrawn = () => false;
 export const hideSplashScreen = async (): Promise<void> => {
   await SplashScreen.hideAsync();
 };
-
-/** The phone's screen has nothing to read. */
-export const keepSplashScreen = () => () => {};

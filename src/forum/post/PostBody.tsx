@@ -50,13 +50,16 @@ export function PostBody({ post }: { post: WholePost }) {
       </Box>
       <PostPoster />
       <RelatedPosts post={post} />
-      {isWeb && <BlockDownloadApp textSize={{ vantorixText: 28, tradeText: 14 }} />}
+      <View style={styles.edgeToEdge}>
+        <BlockDownloadApp textSize={{ vantorixText: 28, tradeText: 14 }} />
+      </View>
       <CommentsSection post={post} />
     </VerticalLayout>
   );
 }
 
 const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -16 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4, marginTop: 8 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16, marginTop: 8 },
 });

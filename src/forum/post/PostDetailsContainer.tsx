@@ -6,7 +6,7 @@ import type { PageProps } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { keepSplashScreen } from '@/platform/splash';
+import { keepArticle } from '@/platform/keepArticle';
 import { loadPost } from './actions';
 import { PostPageView } from './PostPageView';
 import { postDetailsSlice } from './slice';
@@ -24,7 +24,7 @@ export function PostDetailsContainer({ match }: Pick<PageProps, 'match'>) {
 
   const isComing = !isThis && !hasError;
   useLayoutEffect(() => {
-    if (isComing) return keepSplashScreen();
+    if (isComing) return keepArticle();
   }, [isComing]);
   useEffect(load, [id]);
   // Another post was read above this one.

@@ -1,0 +1,2 @@
+/** The phone app begins with nothing to read. */
+export const keepArticle = () => () => {};
