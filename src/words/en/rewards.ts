@@ -50,5 +50,4 @@ export const rewards = {
   gamehub_list: 'Games',
   cano_h1_gamehub: 'Game hub',
   gamehub_description: 'Small games, played on your phone.',
-  lucky_trade_congrats: 'You have won a gift',
 };

@@ -52,5 +52,4 @@ export const rewards: Translated<typeof english> = {
   gamehub_list: 'Trò chơi',
   cano_h1_gamehub: 'Khu trò chơi',
   gamehub_description: 'Trò chơi nhỏ ngay trên điện thoại.',
-  lucky_trade_congrats: 'Bạn đã trúng quà',
 };
