@@ -30,7 +30,9 @@ export const IntegrationSection = () =>
                       <ImageSVG icon={svgName} width={150} height={150} />
                     </ExternalLink>
                   </View>
-                  <ExternalLink href={link}>{description}</ExternalLink>
+                  <View>
+                    <ExternalLink href={link}>{description}</ExternalLink>
+                  </View>
                 </View>
               </Col>
             ))}

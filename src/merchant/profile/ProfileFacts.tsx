@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
-import { VImage } from '@/ui/components/VImage';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { MerchantBrandingHeader } from '../branding';
 import { paymentMethodTranslations } from './paymentMethodTranslations';
 import type { MerchantProfile } from './records';
 
@@ -19,8 +19,9 @@ export function ProfileFacts({ profile, onEdit }: Props) {
   const { name, logo_url, website_url, phone_number, country_code, preferred_payment_options: preferred } = profile;
   return (
     <View style={styles.profile}>
+      {/* On the ground on which customers see it. */}
+      {logo_url && <MerchantBrandingHeader merchant={{ logoUrl: logo_url, name }} />}
       <View style={styles.head}>
-        {logo_url && <VImage src={logo_url} alt={translate('logo')} width={48} height={48} resizeMode="contain" />}
         <VText heading={2} type="h4" style={styles.name}>
           {name}
         </VText>
