@@ -4,17 +4,13 @@ import { RootLink } from '@/ui/shared/RootLink';
 import { getPostGroupToParams, groupLabel } from '../posts';
 import type { PostGroup } from '../posts/records';
 import { Layouts, LearningAnnouncementsPostsList, SectionTitle } from '../posts-list';
+import { homeCount } from './homeSections';
 import { ViewAll } from './ViewAll';
 
 interface Props {
   postGroup: PostGroup;
   hideViewAll?: boolean;
 }
-
-const looks: Partial<Record<PostGroup, { perPage: number; itemLayout?: typeof Layouts.THUMBNAIL }>> = {
-  discussion: { perPage: 5 },
-  game: { perPage: 3, itemLayout: Layouts.THUMBNAIL },
-};
 
 /** The latest posts of a group, and the way to the others. */
 export const ForumGroupSection = ({ postGroup, hideViewAll }: Props) => (
@@ -24,8 +20,8 @@ export const ForumGroupSection = ({ postGroup, hideViewAll }: Props) => (
     </RootLink>
     <LearningAnnouncementsPostsList
       postGroup={postGroup}
-      perPage={4}
-      {...looks[postGroup]}
+      perPage={homeCount(postGroup)}
+      itemLayout={postGroup === 'game' ? Layouts.THUMBNAIL : undefined}
       hideMeta
       hidePagination
       isTabAll

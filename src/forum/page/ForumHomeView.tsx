@@ -1,21 +1,21 @@
 import { useServerEnv } from '@/core/env';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { PinnedPosts } from '../pinned';
+import type { PostGroup } from '../posts/records';
 import { PostSeriesSection } from '../series';
 import { ForumGroupSection } from './ForumGroupSection';
-import { hasArtuvoPosts } from './groupItems';
+import { homeGroups } from './homeSections';
 
 /** The forum's start page: something of everything. */
-export const ForumHomeView = () => (
-  <VerticalLayout itemSpacing="xxxl">
-    <PinnedPosts />
-    <ForumGroupSection postGroup="news" />
-    <ForumGroupSection postGroup="discussion" />
-    <ForumGroupSection postGroup="game" />
-    <ForumGroupSection postGroup="knowledge" />
-    <PostSeriesSection />
-    <ForumGroupSection postGroup="blog" />
-    <ForumGroupSection postGroup="announcement" />
-    {hasArtuvoPosts(useServerEnv('locale')) && <ForumGroupSection postGroup="artuvo" />}
-  </VerticalLayout>
-);
+export function ForumHomeView() {
+  const [above, below] = homeGroups(useServerEnv('locale'));
+  const section = (group: PostGroup) => <ForumGroupSection key={group} postGroup={group} />;
+  return (
+    <VerticalLayout itemSpacing="xxxl">
+      <PinnedPosts />
+      {above.map(section)}
+      <PostSeriesSection />
+      {below.map(section)}
+    </VerticalLayout>
+  );
+}

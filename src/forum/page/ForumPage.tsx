@@ -8,10 +8,10 @@ import { isNativeApp } from '@/platform/target';
 import { Section } from '@/ui/components/Section';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { later } from '@/ui/shared/later';
-import { getPostGroupByAlias, getPostGroupByMode } from '../posts';
 import { ForumHomeView } from './ForumHomeView';
 import { GroupPosts } from './GroupPosts';
 import { GroupTabs } from './GroupTabs';
+import { groupOfPage } from './groupOfPage';
 
 const FendaraLandingView = later(async () => {
   const [{ FendaraLandingView: view }, { bannersFeature }] = await Promise.all([
@@ -25,7 +25,7 @@ const FendaraLandingView = later(async () => {
 /** The forum, or one group of its posts. */
 export function ForumPage({ match: { params } }: Pick<PageProps, 'match'>) {
   const { mode, alias } = params;
-  const group = getPostGroupByMode(mode) ?? getPostGroupByAlias(alias);
+  const group = groupOfPage(params);
   // The front door itself has no name of its own.
   useEffect(() => {
     if (isNativeApp) setTranslated(translate('forum'));

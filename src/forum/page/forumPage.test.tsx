@@ -1,12 +1,16 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { takeEvery } from 'typed-redux-saga';
 import * as analytics from '@/core/analytics/sendEventLog';
+import { reloadScreenSuccess } from '@/core/app-state/actions';
 import { setEnvConfig } from '@/core/env/globals';
+import type { Action } from '@/core/store';
 import type { PageProps } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { FORUM_POST_GROUPS } from '../posts';
 import { examplePost } from '../posts/example';
-import { default as ForumPage, features } from '.';
+import { default as ForumPage, features, refresh } from '.';
 import { groupItems } from './groupItems';
 
 const serverEnv = { current_country: 'vn', locale: 'en' };
@@ -58,4 +62,21 @@ test('an area that is a group by itself shows that group', async () => {
   open({ mode: 'learn' });
   expect(await screen.findByRole('heading', { name: 'Learn' })).toBeOnTheScreen();
   await waitFor(() => expect(server.requests.some(({ path }) => path.includes('group=knowledge'))).toBe(true));
+});
+
+test.each([
+  [{ mode: 'forum', alias: '' }, 7],
+  [{ mode: 'news' }, 1],
+])('who pulls down %j gets it anew, and the spinner ends', async (params, lists) => {
+  server.answers('/api/v1/posts', { posts: [], meta: {} });
+  server.answers('/api/v1/posts/pinned', { posts: [] });
+  server.answers('/api/v1/post_series', { post_series: [] });
+  const ended = jest.fn();
+  const watchEnd = function* () {
+    yield* takeEvery(reloadScreenSuccess, ({ payload }) => void ended(payload));
+  };
+  const { store } = renderApp(<View />, ...(features ?? []), { routines: { watchEnd } });
+  act(() => void store.dispatch(refresh?.({ params }, 'FORUM') as Action));
+  await waitFor(() => expect(ended.mock.calls).toEqual([['FORUM']]));
+  expect(server.requests.filter(({ path }) => path.startsWith('/api/v1/posts?'))).toHaveLength(lists);
 });

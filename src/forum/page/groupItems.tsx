@@ -3,6 +3,7 @@ import type { RouteAction } from '@/core/location/records';
 import { IconWithText } from '@/ui/components/IconWithText';
 import { FORUM_POST_GROUPS, getPostGroupToParams, groupLabel } from '../posts';
 import type { PostGroup } from '../posts/records';
+import { hasArtuvoPosts } from './homeSections';
 
 export interface GroupItem {
   name: string;
@@ -43,9 +44,6 @@ const families = (country: string | undefined): PostGroup[][] => [
     ...(country === 'za' ? ['go-spin-to-win' as const] : []),
   ],
 ];
-
-/** Posts about creative projects are written in two languages. */
-export const hasArtuvoPosts = (locale: string | undefined) => locale === 'vi' || locale === 'en';
 
 /** The groups that a reader of this one is offered. */
 export function groupItems(

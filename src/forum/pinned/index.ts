@@ -1,3 +1,4 @@
 /** What the operator wants everybody to read. */
+export { loadPinnedPosts } from './actions';
 export { pinnedPostsFeature } from './feature';
 export { PinnedPosts } from './PinnedPosts';

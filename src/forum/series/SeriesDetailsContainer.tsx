@@ -5,6 +5,7 @@ import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { loadPostsBySeries } from './actions';
 import { PostsSeriesDetailsView } from './PostsSeriesDetailsView';
+import { SeriesHead } from './SeriesHead';
 import { usePostSeries, usePostsOfSeries } from './slices';
 
 export function SeriesDetailsContainer({ match: { params } }: Pick<PageProps, 'match'>) {
@@ -16,10 +17,13 @@ export function SeriesDetailsContainer({ match: { params } }: Pick<PageProps, 'm
     if (series && !isNativeApp) dispatch(setDynamicTitle(series.name)); // a phone's header has less room
   }, [dispatch, series?.name]);
   return (
-    <PostsSeriesDetailsView
-      {...details}
-      {...{ id, label, series }}
-      onLoadPostsList={() => void dispatch(loadPostsBySeries({ seriesId: id, label }))}
-    />
+    <>
+      {series && <SeriesHead series={series} posts={details.posts} />}
+      <PostsSeriesDetailsView
+        {...details}
+        {...{ id, label, series }}
+        onLoadPostsList={() => void dispatch(loadPostsBySeries({ seriesId: id, label }))}
+      />
+    </>
   );
 }
