@@ -11,6 +11,7 @@ import { tradeBook } from '../../p2p/trades/tradeBook';
 import { shownTo } from '../../p2p/trades/views';
 import { decimalsOf } from '../../swap/coins';
 import { networksOf, ownAddresses } from '../../wallet/ownAddresses';
+import { registrations } from '../registration/registrations';
 import { shopList } from '../shops/shopList';
 import { type Charge, isWaiting, type NewCharge } from './charge';
 import { partnerOffers } from './partnerOffers';
@@ -59,6 +60,7 @@ export const chargeList = service(sandbox => {
       deadline_remaining_seconds: isWaiting(charge) ? Math.max(0, Math.ceil((deadline - clock.now()) / 1000)) : 0,
       merchant_name: shop.name,
       merchant_logo_url: shop.logo_url,
+      merchant_verified: registrations(sandbox).last(merchant)?.status === 'approved',
       payer_username: payer?.record.username ?? null,
       preferred_payment_options: shop.preferred_payment_options,
     };

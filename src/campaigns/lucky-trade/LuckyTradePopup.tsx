@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatUniAmount } from '@/core/amounts';
-import { formatDateString } from '@/core/dates';
+import { parseMoment } from '@/core/dates';
+import { formatLongDate } from '@/core/dates/longDate';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
@@ -41,7 +42,8 @@ const TEXTS = { coin_gift: 10, good_luck: 12, trade_more: 3 };
 function Message({ gift, username }: { gift: LuckyTradeInfo; username: string }) {
   const { gift_type: type, campaign_name, campaign_min_volume_usdt: min_volume_usdt } = gift;
   const [chosen] = useState(() => Math.ceil(Math.random() * TEXTS[type]) || 1);
-  const due_date = formatDateString(gift.campaign_end_date);
+  const end = parseMoment(gift.campaign_end_date);
+  const due_date = end ? formatLongDate(end.toDate()) : gift.campaign_end_date;
   if (type === 'coin_gift') {
     const amount = formatUniAmount(gift.amount, gift.currency, { unitFormat: 'unit' });
     return (

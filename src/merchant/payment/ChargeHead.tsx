@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
-import { MerchantPaymentCountDownTimer } from '../branding';
+import { MerchantPaymentCountDownTimer, MerchantStanding } from '../branding';
 import { amountText } from './amounts';
 import type { MerchantCharge } from './records';
 
@@ -20,6 +20,7 @@ export const ChargeHead = ({ charge, onDeadline }: Props) => (
     <VText color="text600" heading={PAGE_HEADING}>
       {translate('merchant_pay_to', { name: charge.merchant_name })}
     </VText>
+    <MerchantStanding isVerified={charge.merchant_verified} />
     <View style={styles.amounts}>
       <VText type="d4" style={styles.figures}>
         {amountText(charge.coin_amount, charge.coin_currency)}

@@ -16,6 +16,7 @@ export const charge = (facts: Partial<MerchantCharge> = {}): MerchantCharge => (
   price_type: 'coin',
   created_at_timestamp: 1_772_323_200,
   merchant_name: 'Tea house',
+  merchant_verified: true,
   payer_username: 'linh',
   ...facts,
 });

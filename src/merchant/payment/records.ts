@@ -52,6 +52,8 @@ export interface MerchantCharge {
   created_at_timestamp: number;
   merchant_name: string;
   merchant_logo_url?: string | null;
+  /** We have checked the business. */
+  merchant_verified: boolean;
   /** The merchant's page to which the payer returns. */
   cancelled_or_completed_redirect_url?: string | null;
   payer_username: string | null;

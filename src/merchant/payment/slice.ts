@@ -55,6 +55,3 @@ export const merchantPaymentDetails = defineSlice({
   },
   resetAtLogout: true,
 });
-
-export const selectMerchantPayment = (state: Parameters<typeof merchantPaymentDetails.select>[0]) =>
-  merchantPaymentDetails.select(state).merchantPayment;

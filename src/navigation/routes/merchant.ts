@@ -5,7 +5,7 @@ const forUsers = { access: 'user' } as const;
 /** Shops that take coins. */
 export const merchantRoutes = {
   'root.merchantLandingPage': { url: '/vantorix_pay' },
-  'root.merchantPaymentPay': { url: '/payments/:ref', data: { access: 'user', title: 'payment' } },
+  'root.merchantPaymentPay': { url: '/payments/:ref', data: { access: 'user', title: 'payment', noTitle: true } },
   'root.merchantCheckout': { url: '/merchant/checkout', data: { leadsOn: true } },
   'root.merchantPaymentCreate': { url: '/merchant/pay/:merchantUsername', data: forUsers },
   'root.merchantOrder': { url: '/merchant/order/:merchantProductRef' },

@@ -215,6 +215,8 @@ export const merchant = {
     `including the fee for swapping ${source_coin} to ${destination_coin}`,
   complete: 'Done',
   merchant_pay_to: ({ name }: Values<'name'>) => `Pay ${name}`,
+  merchant_is_verified: 'Verified merchant',
+  merchant_is_not_verified: "We haven't checked this merchant. Only pay if you know them.",
   merchant_pay_amount: ({ amount }: Values<'amount'>) => `Pay ${amount}`,
   merchant_vantorix_coin_wallet: 'Vantorix wallet',
   merchant_buy_coin: 'Buy coins now',

@@ -210,6 +210,8 @@ export const merchant: Translated<typeof english> = {
     `đã gồm phí swap từ ${source_coin} sang ${destination_coin}`,
   complete: 'Hoàn tất',
   merchant_pay_to: ({ name }: Values<'name'>) => `Thanh toán cho ${name}`,
+  merchant_is_verified: 'Nhà bán hàng đã xác minh',
+  merchant_is_not_verified: 'Chúng tôi chưa kiểm tra nhà bán hàng này. Chỉ thanh toán nếu bạn biết họ.',
   merchant_pay_amount: ({ amount }: Values<'amount'>) => `Trả ${amount}`,
   merchant_vantorix_coin_wallet: 'Ví Vantorix',
   merchant_buy_coin: 'Mua coin ngay',

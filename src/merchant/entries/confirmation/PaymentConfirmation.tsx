@@ -1,6 +1,6 @@
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { MerchantPaymentCountDownTimer, PoweredByVantorixBanner } from '@/merchant/branding';
+import { MerchantPaymentCountDownTimer, MerchantStanding, PoweredByVantorixBanner } from '@/merchant/branding';
 import type { MerchantCharge } from '@/merchant/payment/records';
 import { ChargeStatus } from '@/merchant/shared';
 import { Button } from '@/ui/kit/Button';
@@ -20,6 +20,7 @@ export function PaymentConfirmation({ merchantPayment: charge, onTimeUp }: Props
   return (
     <EntryPage testID="payment-confirmation" title={translate('payment_information')} merchant={{ logoUrl, name }}>
       <MerchantPaymentDetailsBox merchantPayment={charge} />
+      <MerchantStanding isVerified={charge.merchant_verified} />
       {isOpen ? (
         <>
           <MerchantPaymentCountDownTimer

@@ -58,7 +58,7 @@ const NotEnoughPaymentQuotaModal = ({ show, amount, ...answers }: DialogProps & 
     isOpened={show}
     title={translate('DIALOGS_ERROR')}
     body={translate('payment_quota_error_and_guide', {
-      amount: formatCoinAmount(amount, 'USDT', { unitFormat: 'unit' }),
+      amount: formatCoinAmount(amount, 'usdt', { unitFormat: 'unit' }),
     })}
     cancelText={translate('button_cancel')}
     confirmText={translate('kyc_now')}
