@@ -1,9 +1,10 @@
 import { openExchange } from './exchange';
 import { marketPrices } from './market';
+import { customers } from './merchant/owner/customers';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-/** An exchange that begins the same way each time, and whose prices stay where they are. */
+/** An exchange that begins the same way each time, whose prices stay where they are and whose shops have no customers. */
 export async function openTestExchange(start = '2026-03-01') {
   const exchange = await openExchange({
     port: 0,
@@ -15,6 +16,7 @@ export async function openTestExchange(start = '2026-03-01') {
   const { sandbox } = exchange;
   const { api, users } = sandbox;
   marketPrices(sandbox).stop();
+  customers(sandbox).stayAway();
 
   /** Asks as this person, or as a stranger. */
   const as = (username?: string) => {

@@ -1,5 +1,5 @@
 import { makeRandom } from '../../core/random';
-import type { SandboxFeature } from '../../core/sandbox';
+import { service } from '../../core/service';
 import { chargeList } from '../charges/chargeList';
 import { inhabitants } from '../charges/inhabitants';
 import { shopList } from '../shops/shopList';
@@ -9,7 +9,7 @@ const DAY = 86_400;
 const EVERY = 60_000;
 
 /** People who buy at the tea house: one each minute from now on, and a few each week before. Most of them pay. */
-export const customers: SandboxFeature = sandbox => {
+export const customers = service(sandbox => {
   const { clock, options, users } = sandbox;
   const charges = chargeList(sandbox);
   const { owner } = shopList(sandbox).teaHouse;
@@ -32,10 +32,19 @@ export const customers: SandboxFeature = sandbox => {
       created_at_timestamp: clock.seconds() - days * DAY + random.between(0, DAY / 2),
     });
 
-  clock.every(EVERY, () => {
-    const charge = ask();
-    const patience = random.between(4, 15) * 1000;
-    if (isPaid()) inhabitants(sandbox).pay(charge, patience);
-    else clock.after(patience, () => charges.cancel(charge));
-  });
-};
+  const come = () =>
+    clock.every(EVERY, () => {
+      const charge = ask();
+      const patience = random.between(4, 15) * 1000;
+      if (isPaid()) inhabitants(sandbox).pay(charge, patience);
+      else clock.after(patience, () => charges.cancel(charge));
+    });
+  let leave = come();
+  return {
+    /** Nobody buys anything, until they come again. */
+    stayAway: () => leave(),
+    comeAgain() {
+      leave = come();
+    },
+  };
+});

@@ -1,4 +1,5 @@
 import { useExchange } from '../../testing';
+import { customers } from './customers';
 
 const exchange = useExchange();
 const form = {
@@ -44,6 +45,7 @@ test('somebody buys at the tea house each minute, and what they pay is in its wa
   const read = async (query = '') =>
     (await exchange.as('chidi')('GET', `/api/v1/merchant/merchant_charges?per_page=100${query}`)).body.merchant_charges;
   const [balance, before] = [Number(ledger.available(chidi, 'usdt')), await read()];
+  customers(exchange.sandbox).comeAgain();
   clock.advance(5 * 60_000 + 20_000);
   const fresh = (await read()).slice(0, -before.length);
   expect(fresh).toHaveLength(5);
