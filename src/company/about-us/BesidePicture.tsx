@@ -10,7 +10,9 @@ export function BesidePicture({ src, children }: { src: string; children: ReactN
   return (
     <View style={isWide && styles.row}>
       <View style={isWide && styles.half}>
-        <VImage src={src} lazyload={false} />
+        <View style={styles.picture}>
+          <VImage src={src} height="100%" lazyload={false} />
+        </View>
       </View>
       <Space size="8x" horizontal={isWide} />
       <View style={isWide && styles.half}>{children}</View>
@@ -18,4 +20,8 @@ export function BesidePicture({ src, children }: { src: string; children: ReactN
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, half: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
+  picture: { aspectRatio: 3 / 2 },
+});

@@ -27,7 +27,11 @@ const NARROW = { title: 'h5', tagline: 'h6', description: 'l3', button: 'small',
 export function ProductSection(product: ProductSectionProps) {
   const isWide = useLgScreen();
   const look = isWide ? WIDE : NARROW;
-  const picture = <VImage src={product.picture} />;
+  const picture = (
+    <View style={styles.picture}>
+      <VImage src={product.picture} height="100%" />
+    </View>
+  );
   const name = (
     <>
       <Icon name={product.icon} size={42} color="primaryA" />
@@ -80,4 +84,8 @@ export function ProductSection(product: ProductSectionProps) {
   return <Row alignItems="center">{product.side === 'left' ? columns : columns.reverse()}</Row>;
 }
 
-const styles = StyleSheet.create({ start: { alignItems: 'flex-start' } });
+const styles = StyleSheet.create({
+  // Its place is kept until it is there.
+  picture: { aspectRatio: 3 / 2 },
+  start: { alignItems: 'flex-start' },
+});
