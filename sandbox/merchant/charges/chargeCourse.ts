@@ -90,9 +90,11 @@ export const chargeCourse = service(sandbox => {
   tradeBook(sandbox).onChange((trade, before) => {
     const charge = trade.tradable_ref && charges.all().find(({ facts }) => facts.ref === trade.tradable_ref);
     if (!charge || charge.payer !== trade.buyer) return;
-    if (trade.status === 'released' && before !== 'released') receive(charge, trade.buyer_receiving_coin_amount);
-    else if (charge.facts.status === 'confirmed' && !trade.isLocked) charges.cancel(charge);
+    const isBought = trade.status === 'released' && before !== 'released';
+    // Who has chosen another way meanwhile just owns the coin.
+    if (isBought && charge.facts.payment_method === 'buy_coin') receive(charge, trade.buyer_receiving_coin_amount);
     else charges.change(charge);
+    if (charge.facts.status === 'confirmed' && !trade.isLocked) charges.cancel(charge);
   });
 
   return {

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { useLiveList } from '@/navigation/location/useLiveList';
+import { ReceivedNote } from '../received';
 import { ChargeFacts, MerchantPage, RecordPlace } from '../shared';
 import { loadMerchantCharge, subscribeMerchantCharge, unsubscribeMerchantCharge } from './actions';
 import { merchantChargeDetails } from './slice';
@@ -22,7 +23,12 @@ export function MerchantChargeDetailsContainer({ match }: PageProps) {
       parent={{ type: 'root.merchantDashboard', payload: { category: 'payment' } }}
     >
       <RecordPlace record={merchantCharge} id={id} error={error} onReload={load}>
-        {charge => <ChargeFacts charge={charge} />}
+        {charge => (
+          <>
+            <ReceivedNote charge={charge} isForMerchant />
+            <ChargeFacts charge={charge} />
+          </>
+        )}
       </RecordPlace>
     </MerchantPage>
   );

@@ -5,7 +5,7 @@ import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { MerchantPaymentCountDownTimer, MerchantStanding } from '../branding';
-import { amountText } from './amounts';
+import { amountText } from '../received';
 import type { MerchantCharge } from './records';
 
 interface Props {

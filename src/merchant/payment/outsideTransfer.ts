@@ -1,6 +1,6 @@
 import { getCoinWithdrawalFeeFromLayer } from '@/core/accounts';
 import { type Amount, subtract } from '@/core/amounts';
-import { amountText } from './amounts';
+import { amountText } from '../received';
 import type { MerchantCharge, PaymentMethod } from './records';
 
 /**

@@ -1,6 +1,6 @@
 import { useSelectAccountInfo } from '@/core/accounts';
 import { subtract } from '@/core/amounts';
-import { amountIn } from './amounts';
+import { amountIn } from '../received';
 import type { MerchantCharge, PaymentMethod } from './records';
 
 const METHODS: PaymentMethod[] = ['vantorix_coin_wallet', 'buy_coin', 'deposit_coin'];

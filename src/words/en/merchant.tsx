@@ -234,6 +234,10 @@ export const merchant = {
   merchant_came_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `${received} has arrived. ${missing} is still missing. What has arrived is in your wallet.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) => `You sent ${amount} more than needed. It's in your wallet.`,
+  merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
+    `${received} has arrived. The customer still has to send ${missing}.`,
+  merchant_got_too_much: ({ amount }: Values<'amount'>) => `The customer sent ${amount} too much and keeps it.`,
+  merchant_got_too_late: ({ amount }: Values<'amount'>) => `${amount} arrived too late. The customer keeps it.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
     `${amount} arrived too late for this payment. It's in your wallet.`,
   merchant_payment_pending: 'Waiting for your payment',

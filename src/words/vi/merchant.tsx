@@ -229,6 +229,10 @@ export const merchant: Translated<typeof english> = {
   merchant_came_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Đã nhận ${received}, còn thiếu ${missing}. Số coin đã nhận nằm trong ví của bạn.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) => `Bạn đã gửi thừa ${amount}. Số này nằm trong ví của bạn.`,
+  merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
+    `Đã nhận ${received}. Khách hàng còn phải gửi ${missing}.`,
+  merchant_got_too_much: ({ amount }: Values<'amount'>) => `Khách hàng đã gửi thừa ${amount} và giữ lại số này.`,
+  merchant_got_too_late: ({ amount }: Values<'amount'>) => `${amount} đến quá muộn. Khách hàng giữ lại số này.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
     `${amount} đến quá muộn cho khoản thanh toán này. Số này nằm trong ví của bạn.`,
   merchant_payment_pending: 'Đang chờ bạn thanh toán',

@@ -6,8 +6,7 @@ import { translate } from '@/i18n';
 import { TradableBuyingTrade } from '@/p2p/trading/buying-trade';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
-import { missingAmount } from '../amounts';
-import { ReceivedNote } from '../ReceivedNote';
+import { missingAmount, ReceivedNote } from '../../received';
 import type { MerchantCharge } from '../records';
 import { PartnerOffersList } from './PartnerOffersList';
 

@@ -5,8 +5,8 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { amountText } from '../../received';
 import { createBuyingCoinFromPartner } from '../actions';
-import { amountText } from '../amounts';
 import type { BuyCoinPartner, MerchantCharge } from '../records';
 import { merchantPaymentDetails } from '../slice';
 

@@ -5,7 +5,7 @@ import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { amountIn, amountText, payingCoin } from '../amounts';
+import { amountIn, amountText, payingCoin } from '../../received';
 import { outsideTransfer } from '../outsideTransfer';
 import type { MerchantCharge } from '../records';
 

@@ -8,7 +8,7 @@ import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { ReceivedNote } from '../ReceivedNote';
+import { ReceivedNote } from '../../received';
 import type { MerchantCharge } from '../records';
 import { merchantPaymentDetails } from '../slice';
 import { isOver } from '../steps';

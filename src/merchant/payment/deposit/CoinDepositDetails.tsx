@@ -8,7 +8,7 @@ import { VText } from '@/ui/kit/VText';
 import { CoinAddress } from '@/wallet/coin/deposit';
 import { NetworkField } from '@/wallet/coin/networks';
 import { isCoinRestricted, layersOf } from '@/wallet/dashboard/networks';
-import { amountText, missingAmount, payingCoin } from '../amounts';
+import { amountText, missingAmount, payingCoin } from '../../received';
 import type { MerchantCharge } from '../records';
 import { SwapRate } from './SwapRate';
 

@@ -6,8 +6,8 @@ import { translate } from '@/i18n';
 import { useTimeLeft } from '@/ui/base/timers';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
+import { payingCoin } from '../../received';
 import { confirmCoinDeposited } from '../actions';
-import { payingCoin } from '../amounts';
 import type { MerchantCharge } from '../records';
 
 /** How long it looks for a deposit, in ms. */

@@ -5,9 +5,8 @@ import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
-import { payingCoin } from '../amounts';
+import { payingCoin, ReceivedNote } from '../../received';
 import type { PaymentDetailsProps } from '../PaymentDetails';
-import { ReceivedNote } from '../ReceivedNote';
 import { CoinDepositDetails } from './CoinDepositDetails';
 import { DepositCheck } from './DepositCheck';
 

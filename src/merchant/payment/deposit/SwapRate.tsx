@@ -3,7 +3,7 @@ import { displayCurrency, divide } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { useTimeLeft } from '@/ui/base/timers';
 import { VText } from '@/ui/kit/VText';
-import { amountIn, amountText, payingCoin } from '../amounts';
+import { amountIn, amountText, payingCoin } from '../../received';
 import type { MerchantCharge } from '../records';
 
 interface Props {

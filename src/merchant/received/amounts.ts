@@ -1,5 +1,5 @@
 import { type Amount, formatCoinAmount, subtract } from '@/core/amounts';
-import type { MerchantCharge } from './records';
+import type { MerchantCharge } from '../payment/records';
 
 /** What the charge is paid with. */
 export const payingCoin = ({ payment_coin_currency, coin_currency }: MerchantCharge) =>
