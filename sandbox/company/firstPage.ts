@@ -14,6 +14,7 @@ import { company as companyVi } from '@/words/vi/company';
 import { heads as headsVi } from '@/words/vi/heads';
 import { navigation as navigationVi } from '@/words/vi/navigation';
 import { amlText as amlVi } from '@/words/vi/policies/amlText';
+import { askForPage } from '../core/askForPage';
 import { inLanguage, languageOf } from '../core/languages';
 import type { FirstView } from '../core/pages';
 import { asText, fillTemplate } from '../core/template';
@@ -34,10 +35,9 @@ export function firstPage(api: FastifyInstance) {
     if (mode !== 'home' || !country || !wanted) return;
 
     const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
-    const ask = async <Answer>(path: string) =>
-      (await api.inject({ url: path, headers: { host: request.host, 'x-for-page': 'yes' } })).json<Answer>();
-    const query = new URLSearchParams({ country, locale: language });
-    const { serverEnv, coinCurrencyConfig } = await ask<EnvConfig>(`/frontend-api/betakiro/env-config?${query}`);
+    const ask = askForPage(api, request, language);
+    const env = await ask('/frontend-api/betakiro/env-config', { country });
+    const { serverEnv, coinCurrencyConfig } = env.json<EnvConfig>();
     const { current_country, maintenance_mode, about_us_v2_enabled, country_contact: contact } = serverEnv;
     if (current_country !== country || maintenance_mode) return;
     if (rest === '/contact-us' && !contact) return;
@@ -60,7 +60,7 @@ export function firstPage(api: FastifyInstance) {
       for (const [heading, ...texts] of policy[language]) parts.push({ heading, text: texts.join(' ') });
     if (rest === '/contact-us' && contact)
       for (const text of [contact.address, contact.email, contact.phone_number]) parts.push({ heading: '', text });
-    const articles = rest === '/press' ? await ask<PressRecord[]>(`/api/v1/presses/details?locale=${language}`) : [];
+    const articles = rest === '/press' ? (await ask('/api/v1/presses/details')).json<PressRecord[]>() : [];
 
     const title = say(page.title);
     const address = `${site}/home/${country}${leadsOn ? '/about-us' : rest}`;

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { EnvConfig } from '@/core/env/records';
-import { withQuery } from '@/core/http/address';
 import { readMarket } from '@/navigation/router/market';
+import { askForPage } from './askForPage';
 import { inLanguage, languageOf, marketOf } from './languages';
 import { fillTemplate, type Values } from './template';
 
@@ -31,10 +31,8 @@ export function firstFigures(api: FastifyInstance, figuresOf: { home: FiguresOf;
     if (!isFrontDoor || request.user || isInPhoneShell) return '';
 
     const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
-    const ask = async <Answer>(path: string, query: object) => {
-      const url = withQuery(path, { ...query, locale: language });
-      return (await api.inject({ url, headers: { host: request.host, 'x-for-page': 'yes' } })).json<Answer>();
-    };
+    const answerOf = askForPage(api, request, language);
+    const ask = async <Answer>(path: string, query: object) => (await answerOf(path, query)).json<Answer>();
     const region = regionOf(request);
     const wanted = country ?? marketOf(request)?.split('-')[0] ?? region;
     const env = await ask<EnvConfig>('/frontend-api/betakiro/env-config', { country: wanted });

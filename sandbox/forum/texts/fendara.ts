@@ -25,9 +25,9 @@ Không ai phải vội. Giá có lên có xuống; chỉ dùng khoản tiền b�
 export const fendara: WrittenPost[] = [
   {
     cover: 'swap',
-    series: 'fendara-advance',
+    series: 'fendara-basic',
     en: {
-      title: 'Lesson 3: buying from a person, and why that works',
+      title: 'Lesson 2: buying from a person, and why that works',
       description: 'You pay somebody you have never met. Three things make sure that you get your coins.',
       content: `1. The coins are **locked** before you pay.
 2. The seller has **reviews** to lose.
@@ -36,7 +36,7 @@ export const fendara: WrittenPost[] = [
 Try it with the smallest amount that an offer allows. The second time you'll wonder what you were worried about.`,
     },
     vi: {
-      title: 'Bài 3: mua từ một người khác, và vì sao được việc',
+      title: 'Bài 2: mua từ một người khác, và vì sao được việc',
       description: 'Bạn trả tiền cho người chưa từng gặp. Ba điều bảo đảm bạn nhận được coin.',
       content: `1. Coin được **khóa** trước khi bạn trả tiền.
 2. Người bán có **đánh giá** để giữ gìn.

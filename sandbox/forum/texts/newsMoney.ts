@@ -25,6 +25,7 @@ Nếu tiền đang trên đường mà giao dịch sắp hết giờ, hãy nhắ
   },
   {
     cover: 'chart',
+    series: 'fendara-advance',
     en: {
       title: 'Why Bitcoin costs more here than on the news',
       description:
@@ -44,6 +45,7 @@ Hãy so các quảng cáo với nhau, đừng so với truyền hình. Nếu m�
   },
   {
     cover: 'chart',
+    series: 'fendara-intermediate',
     en: {
       title: 'What a network fee pays for',
       description:
@@ -67,6 +69,7 @@ Gửi coin giữa hai người dùng Vantorix không cần đến mạng và kh�
   },
   {
     cover: 'chart',
+    series: 'fendara-zorv-feature',
     en: {
       title: 'Price alerts: let your phone watch the market',
       description: 'Name a price, put the phone away, and hear from us when the market gets there.',
@@ -88,6 +91,7 @@ Cảnh báo không phải là lệnh: không có gì được mua hay bán cho �
   },
   {
     cover: 'swap',
+    series: 'fendara-zorv-feature',
     en: {
       title: 'Your first swap, step by step',
       description:

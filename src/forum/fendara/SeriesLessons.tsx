@@ -15,7 +15,7 @@ export function SeriesLessons({ name, series: { id, slug } }: { name: string; se
   useEffect(load, [id]);
   const { posts, ...state } = usePostsOfSeries(id);
   return (
-    <Box backgroundColor="white" padding="4x">
+    <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
       <RootLink isTarget variant="none" to={{ type: 'root.seriesDetails', payload: { id, canonical: slug } }}>
         <SectionTitle level={2}>{name}</SectionTitle>
       </RootLink>
