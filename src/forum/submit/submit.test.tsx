@@ -50,7 +50,7 @@ test('an article is written over two visits, kept when sending fails, and sent o
   expect(server.requests.slice(1).map(({ body }) => body)).toMatchObject([
     { country_code: 'vn', title: 'My first trade', description: '', content: 'It took **five** minutes.' },
   ]);
-  await waitFor(async () => expect((await getPostDraft()).title).toBe(''));
+  await waitFor(async () => expect(await getPostDraft()).toEqual({}));
 });
 
 test('a draft is its author’s alone', async () => {
