@@ -1,3 +1,4 @@
 import { games } from './games';
+import { gifts } from './gifts';
 
-export const campaigns = [games];
+export const campaigns = [games, gifts];

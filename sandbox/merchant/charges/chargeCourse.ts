@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import type { LuckyTradeInfo } from '@/campaigns/lucky-trade/records';
 import type { PaymentChoice } from '@/merchant/payment/records';
+import { luckyDraws } from '../../campaigns/luckyDraws';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -16,7 +16,8 @@ const CAUSE = 'merchant_charge';
 
 /** How a charge is paid: from the moment when the money is there, each of its two people has all of it or nothing. */
 export const chargeCourse = service(sandbox => {
-  const { clock, ledger, rooms } = sandbox;
+  const { clock, ledger } = sandbox;
+  const draws = luckyDraws(sandbox);
   const charges = chargeList(sandbox);
   const quotes = chargeQuotes(sandbox);
   const { take, pay } = makers(sandbox);
@@ -24,19 +25,7 @@ export const chargeCourse = service(sandbox => {
   /** Somebody's first payment wins in the draw. */
   function giveGift(payer: SandboxUser) {
     if (charges.ofPayer(payer).filter(({ facts }) => facts.status === 'completed').length > 1) return;
-    clock.after(2000, () => {
-      pay(payer.id, 'usdt', new Big(1), { type: 'coin_gift' });
-      const end = new Date(clock.now() + 30 * 24 * 3600_000).toISOString();
-      const gift: LuckyTradeInfo = {
-        gift_type: 'coin_gift',
-        amount: '1',
-        currency: 'usdt',
-        campaign_name: 'Pay and win',
-        campaign_end_date: end,
-        campaign_min_volume_usdt: '1',
-      };
-      rooms.send(`${payer.id}:lucky_merchant_charge`, 'push', gift);
-    });
+    clock.after(2000, () => draws.tell(payer, 'merchant_charge', 'coin_gift'));
   }
 
   /** The merchant gets the charge's coin, whatever it was paid with. */

@@ -296,13 +296,13 @@ export const community = {
     `${campaign_name} ends on ${due_date}`,
   lucky_trade_congrats: 'Congratulations',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} is in your wallet. Every payment until ${due_date} takes part again.`,
+    `${amount} is in your wallet. You can win again until ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `You paid, and luck paid you back: ${amount}. The draw runs until ${due_date}.`,
+    `Luck paid you a visit: ${amount}. The draw runs until ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} on top, just for you. There are more gifts until ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Today was a good day to pay: you won ${amount}. Try your luck again until ${due_date}.`,
+    `Today is your lucky day: you won ${amount}. Try your luck again until ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `A small thank-you from us: ${amount}. More are waiting until ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -332,7 +332,7 @@ export const community = {
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
     `Your turn will come, ${username}. Until then, thanks for trading with us.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
-    `Luck is on its way to you, ${username}. It just needs one more trade.`,
+    `Luck went the other way this time, ${username}. It may find you at your next trade.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
     `A quiet draw today, ${username}. Tomorrow is another one.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>

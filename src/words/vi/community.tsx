@@ -294,13 +294,13 @@ export const community: Translated<typeof english> = {
     `${campaign_name} kết thúc vào ${due_date}`,
   lucky_trade_congrats: 'Chúc mừng bạn',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} đã vào ví của bạn. Mỗi khoản thanh toán đến ${due_date} đều được rút thăm tiếp.`,
+    `${amount} đã vào ví của bạn. Bạn vẫn có thể trúng tiếp đến ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Bạn thanh toán, may mắn hoàn lại cho bạn ${amount}. Rút thăm kéo dài đến ${due_date}.`,
+    `May mắn ghé thăm bạn: ${amount}. Rút thăm kéo dài đến ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Thêm ${amount} dành riêng cho bạn. Còn nhiều quà đến ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Hôm nay là ngày đẹp để thanh toán: bạn trúng ${amount}. Thử vận may tiếp đến ${due_date}.`,
+    `Hôm nay là ngày may mắn của bạn: bạn trúng ${amount}. Thử vận may tiếp đến ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Lời cảm ơn nhỏ từ chúng tôi: ${amount}. Còn nhiều quà chờ bạn đến ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -330,7 +330,7 @@ export const community: Translated<typeof english> = {
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
     `Rồi sẽ đến lượt bạn, ${username}. Cảm ơn bạn đã giao dịch cùng chúng tôi.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
-    `May mắn đang đến với bạn, ${username}. Chỉ cần thêm một giao dịch.`,
+    `Lần này may mắn đi lối khác, ${username}. Có thể nó sẽ gặp bạn ở giao dịch tới.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
     `Hôm nay rút thăm hơi yên ắng, ${username}. Ngày mai lại có lượt mới.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
