@@ -1,5 +1,8 @@
-import type { Feature } from '@/core/store';
+import { type Feature, untilLogout } from '@/core/store';
 import { watchSubmitPost } from './routine';
 import { submitPostSlice } from './slice';
 
-export const submitPostFeature: Feature = { slices: [submitPostSlice], routines: { watchSubmitPost } };
+export const submitPostFeature: Feature = {
+  slices: [submitPostSlice],
+  routines: { watchSubmitPost: untilLogout(watchSubmitPost) },
+};
