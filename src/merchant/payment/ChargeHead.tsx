@@ -27,7 +27,7 @@ export const ChargeHead = ({ charge, onDeadline }: Props) => (
       </VText>
       {charge.price_type === 'fiat' && charge.fiat_amount && (
         <VText color="text600">
-          {` ~ ${formatFiatAmount(charge.fiat_amount, charge.fiat_currency ?? '', { unitFormat: 'unit' })}`}
+          {`~ ${formatFiatAmount(charge.fiat_amount, charge.fiat_currency ?? '', { unitFormat: 'unit' })}`}
         </VText>
       )}
     </View>
@@ -44,6 +44,6 @@ export const ChargeHead = ({ charge, onDeadline }: Props) => (
 
 const styles = StyleSheet.create({
   head: { gap: 4 },
-  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   figures: { fontVariant: ['tabular-nums'] },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getStore } from '@/core/store';
 import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
-import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
 import { CompleteStep } from './complete/CompleteStep';
 import { MethodStep } from './method/MethodStep';
@@ -51,9 +51,14 @@ export function PaymentSteps({ merchantPayment, currentStep, isLastStep, onBackC
   if (isLastStep) return <CompleteStep merchantPayment={merchantPayment} />;
   return (
     <View>
-      <VText pressRole="button" color="primaryA" onPress={onBackClicked} style={styles.back}>
-        <Icon name="back" size={16} color="primaryA" /> {translate('back')}
-      </VText>
+      <Button
+        type="text"
+        size="small"
+        left={<Icon name="back" size={16} color="primaryA" />}
+        title={translate('back')}
+        onPress={onBackClicked}
+        style={styles.back}
+      />
       {paymentMethod === 'buy_coin' ? (
         <BuyCoinStep merchantPayment={merchantPayment} />
       ) : (
@@ -63,4 +68,4 @@ export function PaymentSteps({ merchantPayment, currentStep, isLastStep, onBackC
   );
 }
 
-const styles = StyleSheet.create({ back: { alignSelf: 'flex-start', paddingVertical: 12 } });
+const styles = StyleSheet.create({ back: { alignSelf: 'flex-start' } });
