@@ -13,6 +13,7 @@ import { home } from './home/features';
 import { invest } from './invest/features';
 import { marketData } from './market';
 import { merchant } from './merchant/features';
+import { missions } from './missions/features';
 import { p2p } from './p2p/features';
 import { rewards } from './rewards/features';
 import { services } from './services/features';
@@ -42,4 +43,5 @@ export const features: SandboxFeature[] = [
   ...forum,
   ...invest,
   ...merchant,
+  ...missions,
 ];

@@ -7,6 +7,7 @@ import { pages as forum } from '@/forum/pages';
 import { pages as home } from '@/home/pages';
 import { pages as invest } from '@/invest/pages';
 import { pages as merchant } from '@/merchant/pages';
+import { pages as missions } from '@/missions/pages';
 import { pages as navigation } from '@/navigation/pages';
 import type { PageList } from '@/navigation/router/pageList';
 import { pages as p2p } from '@/p2p/pages';
@@ -29,6 +30,7 @@ export const pages: PageList = {
   ...home,
   ...invest,
   ...merchant,
+  ...missions,
   ...navigation,
   ...p2p,
   ...prices,

@@ -28,6 +28,8 @@ export const missions = {
   confirm_mission_completion: 'Is the work done? The coins then go to the person who did it.',
   in_progress: 'In progress',
   changes_requested: 'Changes asked for',
+  status_reviewing: 'In review',
+  status_changes_requested: 'Changes asked for',
   today: 'Today',
   yesterday: 'Yesterday',
 

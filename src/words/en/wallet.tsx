@@ -254,6 +254,7 @@ export const wallet = {
   transaction_fixed_loan_liquidation_operation: 'Collateral sold',
   transaction_agency_bonus_operation: 'Agent bonus',
   transaction_cashback_operation: 'Cashback',
+  transaction_mission_operation: 'Mission',
   received_charge: 'Payment received',
   paid_charge: 'Payment sent',
 

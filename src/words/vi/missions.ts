@@ -30,6 +30,8 @@ export const missions: Translated<typeof english> = {
   confirm_mission_completion: 'Việc đã xong chưa? Coin sẽ được chuyển cho người thực hiện.',
   in_progress: 'Đang làm',
   changes_requested: 'Cần sửa',
+  status_reviewing: 'Chờ duyệt',
+  status_changes_requested: 'Cần sửa',
   today: 'Hôm nay',
   yesterday: 'Hôm qua',
 

@@ -255,6 +255,7 @@ export const wallet: Translated<typeof english> = {
   transaction_fixed_loan_liquidation_operation: 'Bán tài sản thế chấp',
   transaction_agency_bonus_operation: 'Thưởng đại lý',
   transaction_cashback_operation: 'Hoàn tiền',
+  transaction_mission_operation: 'Nhiệm vụ',
   received_charge: 'Đã nhận thanh toán',
   paid_charge: 'Đã thanh toán',
 

@@ -1,0 +1,3 @@
+import { offers } from './offers/features';
+
+export const missions = [...offers];

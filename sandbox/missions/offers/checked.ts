@@ -1,0 +1,29 @@
+import Big from 'big.js';
+import type { MissionCategory, MissionOfferFields } from '@/missions/records';
+import { refuse } from '../../core/refuse';
+
+const categories: MissionCategory[] = ['share', 'post', 'video', 'view', 'article', 'experience'];
+const isCount = (value: unknown) => Number.isInteger(Number(value)) && Number(value) >= 1;
+
+/** What somebody wants to offer, or why that can't be. */
+export function checked(fields: MissionOfferFields, now: number): MissionOfferFields {
+  const { title, price, total_slots, work_submission_in_hour, expired_at, category } = fields;
+  if (!title?.trim()) refuse('Give your mission a title.', 'Hãy đặt tiêu đề cho nhiệm vụ.');
+  if (!(Number(price) > 0)) refuse('Enter a price.', 'Hãy nhập giá.');
+  if (!isCount(total_slots)) refuse('At least one person has to do it.', 'Cần ít nhất một người thực hiện.');
+  if (!isCount(work_submission_in_hour)) refuse('Give people an hour or more.', 'Hãy cho người làm ít nhất một giờ.');
+  if (!(Date.parse(expired_at) > now)) refuse('Choose a deadline in the future.', 'Hãy chọn hạn trong tương lai.');
+  if (!categories.includes(category)) refuse('Choose a category.', 'Hãy chọn danh mục.');
+  return {
+    title: title.trim(),
+    price: new Big(price).toFixed(),
+    description: fields.description ?? '',
+    requirements: fields.requirements ?? '',
+    total_slots: Number(total_slots),
+    work_submission_in_hour: Number(work_submission_in_hour),
+    country_codes: fields.country_codes ?? [],
+    application_required: fields.application_required === true,
+    expired_at: new Date(expired_at).toISOString(),
+    category,
+  };
+}

@@ -1,0 +1,185 @@
+import Big from 'big.js';
+import type { ApplicationStatus, MissionOffer, MissionOfferFields, MissionStatus } from '@/missions/records';
+import { said } from '../../core/languages';
+import { refuse } from '../../core/refuse';
+import { Refusal } from '../../core/sandbox';
+import { service } from '../../core/service';
+import type { SandboxUser } from '../../core/users';
+import { type Application, isAtWork, type OfferedMission, placesOf, type TakenMission } from './offeredMission';
+
+const COIN = 'usdt';
+const HOUR = 3_600_000;
+
+const notFound = () => new Refusal(404, said("We can't find this mission.", 'Không tìm thấy nhiệm vụ này.'));
+
+/** Who offers which missions, who does them, and the money for it: set aside from the start, paid for accepted work. */
+export const missionBook = service(sandbox => {
+  const { clock, ledger } = sandbox;
+  const offers: OfferedMission[] = [];
+  const missions: TakenMission[] = [];
+  const missionListeners: ((mission: TakenMission) => void)[] = [];
+  const applicationListeners: ((application: Application) => void)[] = [];
+  let lastOffer = 0;
+  let lastApplication = 0;
+
+  const isOpen = ({ expired_at }: MissionOfferFields) => Date.parse(expired_at) > clock.now();
+
+  /** Exactly what the offer can still cost stays set aside in its owner's wallet. */
+  function setAside(offer: OfferedMission, facts = offer.facts) {
+    const { owner, aside } = offer;
+    const { atWork, completed } = placesOf(offer);
+    const people = isOpen(facts) ? facts.total_slots - completed : atWork;
+    const wanted = new Big(facts.price).times(offers.includes(offer) ? people : 0);
+    const more = wanted.minus(aside);
+    const cause = { type: 'mission', ref: String(facts.id) };
+    if (more.gt(0)) {
+      if (owner.played) ledger.deposit(owner.id, COIN, more, { type: 'deposit' });
+      ledger.freeze(owner.id, COIN, more, cause);
+    } else if (more.lt(0)) ledger.unfreeze(owner.id, COIN, more.abs(), cause);
+    offer.aside = wanted;
+  }
+  const freeWhenOver = (offer: OfferedMission) =>
+    void clock.after(Date.parse(offer.facts.expired_at) - clock.now(), () => setAside(offer));
+
+  const told = (mission: TakenMission) => {
+    for (const listener of missionListeners) listener(mission);
+    return mission;
+  };
+
+  const book = {
+    /** Newest first. */
+    all: () => [...offers].reverse(),
+    find(id: string | number) {
+      const found = offers.find(({ facts }) => facts.id === Number(id));
+      if (!found) throw notFound();
+      return found;
+    },
+    own(owner: SandboxUser, id: string | number) {
+      const found = book.find(id);
+      if (found.owner !== owner) throw notFound();
+      return found;
+    },
+    /** As this person finds it, or a stranger. */
+    read(offer: OfferedMission, reader?: SandboxUser): MissionOffer {
+      const { facts, owner, applications } = offer;
+      const { atWork, completed } = placesOf(offer);
+      return {
+        ...facts,
+        coin_currency: COIN,
+        expired: !isOpen(facts),
+        applications_count: applications.length,
+        wip_count: atWork,
+        completed_count: completed,
+        username: owner.record.username,
+        current_user_application: applications.find(({ applicant }) => applicant === reader)?.facts ?? null,
+        current_user_mission_id: offer.missions.find(({ tasker }) => tasker === reader)?.facts.id ?? null,
+      };
+    },
+
+    publish(owner: SandboxUser, fields: MissionOfferFields) {
+      const facts = { ...fields, id: lastOffer + 1 };
+      const offer: OfferedMission = { owner, facts, applications: [], missions: [], aside: new Big(0) };
+      offers.push(offer);
+      try {
+        setAside(offer);
+      } catch (error) {
+        offers.pop();
+        throw error;
+      }
+      lastOffer += 1;
+      freeWhenOver(offer);
+      return offer;
+    },
+    change(offer: OfferedMission, fields: MissionOfferFields) {
+      if (fields.total_slots < placesOf(offer).taken)
+        refuse('More people than that have started already.', 'Đã có nhiều người bắt đầu hơn số này.');
+      const facts = { ...fields, id: offer.facts.id, price: offer.facts.price };
+      setAside(offer, facts);
+      offer.facts = facts;
+      freeWhenOver(offer);
+      return offer;
+    },
+    remove(offer: OfferedMission) {
+      if (offer.missions.some(isAtWork))
+        refuse('Someone is working on this mission.', 'Đang có người thực hiện nhiệm vụ này.');
+      offers.splice(offers.indexOf(offer), 1);
+      setAside(offer);
+    },
+
+    apply(offer: OfferedMission, applicant: SandboxUser, attachment_url: string) {
+      if (!isOpen(offer.facts)) refuse('This mission is over.', 'Nhiệm vụ này đã hết hạn.');
+      if (offer.owner === applicant) refuse('This is your own mission.', 'Đây là nhiệm vụ của chính bạn.');
+      if (offer.applications.some(one => one.applicant === applicant))
+        refuse('You have applied already.', 'Bạn đã ứng tuyển rồi.');
+      lastApplication += 1;
+      const { username } = applicant.record;
+      const facts = { id: lastApplication, username, attachment_url, last_mission_id: null };
+      const application: Application = { offer, applicant, facts: { ...facts, status: 'reviewing' } };
+      offer.applications.push(application);
+      for (const listener of applicationListeners) listener(application);
+      return application;
+    },
+    decide(application: Application, status: ApplicationStatus) {
+      application.facts.status = status;
+      for (const listener of applicationListeners) listener(application);
+      return application;
+    },
+
+    missions: () => missions,
+    /** One person starts: the terms are those of this moment. */
+    start(offer: OfferedMission, tasker: SandboxUser) {
+      const { facts, owner, applications } = offer;
+      const application = applications.find(({ applicant }) => applicant === tasker);
+      if (owner === tasker) refuse('This is your own mission.', 'Đây là nhiệm vụ của chính bạn.');
+      if (offer.missions.some(one => one.tasker === tasker))
+        refuse('You have started this mission already.', 'Bạn đã bắt đầu nhiệm vụ này rồi.');
+      if (!isOpen(facts)) refuse('This mission is over.', 'Nhiệm vụ này đã hết hạn.');
+      if (placesOf(offer).taken >= facts.total_slots)
+        refuse('Enough people do this mission already.', 'Nhiệm vụ này đã đủ người.');
+      if (facts.application_required && application?.facts.status !== 'approved')
+        refuse('You have not been chosen for this mission yet.', 'Bạn chưa được chọn cho nhiệm vụ này.');
+      const mission: TakenMission = {
+        offer,
+        tasker,
+        facts: {
+          id: missions.length + 1,
+          status: 'in_progress',
+          created_at_timestamp: clock.seconds(),
+          mission_offer_id: facts.id,
+          title: facts.title,
+          price: facts.price,
+          coin_currency: COIN,
+          requirements: facts.requirements,
+          tasker_username: tasker.record.username,
+          requester_username: owner.record.username,
+          submission_deadline_timestamp: clock.seconds() + facts.work_submission_in_hour * 3600,
+        },
+      };
+      missions.push(mission);
+      offer.missions.push(mission);
+      if (application) application.facts.last_mission_id = mission.facts.id;
+      // Whoever has handed in their work is not late any more.
+      clock.after(facts.work_submission_in_hour * HOUR, () => {
+        if (isAtWork(mission) && mission.facts.status !== 'reviewing') book.move(mission, 'cancelled');
+      });
+      return told(mission);
+    },
+    /** It stands differently now. Completed work is paid in the same moment. */
+    move(mission: TakenMission, status: MissionStatus) {
+      const { offer, tasker, facts } = mission;
+      if (status === 'completed') {
+        const cause = { type: 'mission', ref: String(offer.facts.id) };
+        ledger.settle(offer.owner.id, tasker.id, COIN, facts.price, cause);
+        offer.aside = offer.aside.minus(facts.price);
+      }
+      facts.status = status;
+      setAside(offer);
+      return told(mission);
+    },
+    /** Somebody started a mission, or it stands differently. */
+    onMission: (listener: (mission: TakenMission) => void) => void missionListeners.push(listener),
+    /** Somebody applied, or heard whether they may start. */
+    onApplication: (listener: (application: Application) => void) => void applicationListeners.push(listener),
+  };
+  return book;
+});

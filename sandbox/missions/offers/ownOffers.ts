@@ -1,0 +1,49 @@
+import type { MissionOfferChanges, MissionOfferFields } from '@/missions/records';
+import { type PageQuery, pageOf } from '../../core/paging';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import { checked } from './checked';
+import { missionBook } from './missionBook';
+
+const PATH = '/api/v1/my_mission_offers';
+type Id = { Params: { id: string } };
+/** `country_codes[]=vn`, once or several times. */
+type Countries = { 'country_codes[]'?: string | string[] };
+
+/** What somebody offers to others. */
+export const ownOffers: SandboxFeature = sandbox => {
+  const { api, clock } = sandbox;
+  const book = missionBook(sandbox);
+
+  api.get<{ Querystring: PageQuery & Countries }>(PATH, async request => {
+    const user = signedIn(request);
+    const wanted = [request.query['country_codes[]'] ?? []].flat();
+    const isWanted = (codes: string[]) => !wanted.length || !codes.length || codes.some(code => wanted.includes(code));
+    const own = book.all().filter(({ owner, facts }) => owner === user && isWanted(facts.country_codes));
+    const { items, meta } = pageOf(own, request.query);
+    return { my_mission_offers: items.map(one => book.read(one, user)), meta };
+  });
+  api.post<{ Body: MissionOfferFields }>(PATH, async request => {
+    const user = signedIn(request);
+    if (!user.record.mission_offer_create_enabled)
+      refuse("You can't offer missions yet.", 'Bạn chưa thể tạo nhiệm vụ.');
+    return book.read(book.publish(user, checked(request.body, clock.now())), user);
+  });
+  api.get<Id>(`${PATH}/:id/edit`, async request => {
+    const user = signedIn(request);
+    return book.read(book.own(user, request.params.id), user);
+  });
+  api.put<Id & { Body: MissionOfferChanges }>(`${PATH}/:id`, async request => {
+    const user = signedIn(request);
+    if (!user.record.mission_offer_edit_enabled)
+      refuse("You can't change missions.", 'Bạn không thể thay đổi nhiệm vụ.');
+    const offer = book.own(user, request.params.id);
+    const { new_total_slots: total_slots, ...fields } = request.body;
+    const { price } = offer.facts;
+    return book.read(book.change(offer, checked({ ...fields, price, total_slots }, clock.now())), user);
+  });
+  api.delete<Id>(`${PATH}/:id`, async request => {
+    book.remove(book.own(signedIn(request), request.params.id));
+    return true;
+  });
+};

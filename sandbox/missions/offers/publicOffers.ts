@@ -1,0 +1,27 @@
+import type { MissionOffer } from '@/missions/records';
+import { type PageQuery, pageOf } from '../../core/paging';
+import type { SandboxFeature } from '../../core/sandbox';
+import { firstOffers } from './firstOffers';
+import { missionBook } from './missionBook';
+
+const PER_PAGE = '10';
+
+/** Missions for everybody who looks for one. */
+export const publicOffers: SandboxFeature = sandbox => {
+  const { api } = sandbox;
+  const book = missionBook(sandbox);
+  firstOffers(sandbox);
+
+  api.get<{ Querystring: PageQuery & { country_code?: string } }>('/api/v1/mission_offers', async ({ query, user }) => {
+    const { country_code = '', page } = query;
+    const offered = book
+      .all()
+      .filter(({ facts: { country_codes: codes } }) => !codes.length || codes.includes(country_code));
+    const { items, meta } = pageOf(offered, { page, per_page: PER_PAGE });
+    return { mission_offers: items.map(one => book.read(one, user)), meta };
+  });
+  api.get<{ Params: { id: string } }>(
+    '/api/v1/mission_offers/:id',
+    async ({ params, user }): Promise<MissionOffer> => book.read(book.find(params.id), user),
+  );
+};

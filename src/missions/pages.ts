@@ -1,0 +1,4 @@
+import type { PageList } from '@/navigation/router/pageList';
+
+/** Small jobs that people offer and take. */
+export const pages: PageList = {};
