@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { type LoadedList, withLoading } from '@/navigation';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -10,7 +11,7 @@ import { pinnedPostsSlice } from './slice';
 const LoadedPosts = withLoading({ displayWhileLoading: true })<LoadedList & { posts: ForumPost[] }>(
   ({ posts, loading }) => {
     // What stands below keeps its place when they come.
-    const rowHeight = useLgScreen() ? 124 : 230;
+    const rowHeight = useLgScreen() ? 134 : 243;
     if (loading && posts.length === 0) return <Skeleton rows={3} rowHeight={rowHeight} />;
     return <CryptoJourneyPostsView posts={posts} />;
   },
@@ -19,5 +20,11 @@ const LoadedPosts = withLoading({ displayWhileLoading: true })<LoadedList & { po
 /** What the operator wants everybody to read. */
 export function PinnedPosts() {
   const dispatch = useDispatch();
-  return <LoadedPosts {...useSelector(pinnedPostsSlice.select)} onLoad={() => dispatch(loadPinnedPosts())} />;
+  const { loading, ...list } = useSelector(pinnedPostsSlice.select);
+  const [isAsked, setAsked] = useState(false);
+  const load = () => {
+    setAsked(true);
+    dispatch(loadPinnedPosts());
+  };
+  return <LoadedPosts {...list} loading={loading || !isAsked} onLoad={load} />;
 }
