@@ -1,4 +1,5 @@
 import { games } from './games';
 import { gifts } from './gifts';
+import { wheels } from './wheels';
 
-export const campaigns = [games, gifts];
+export const campaigns = [games, gifts, wheels];

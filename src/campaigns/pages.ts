@@ -3,4 +3,7 @@ import type { PageList } from '@/navigation/router/pageList';
 /** Games and campaigns. */
 export const pages: PageList = {
   'root.gameInApp.home': () => import('./marketing-game'),
+  'root.solviraSpinWheel': () => import('./spin-wheel'),
+  'root.spinToWinWheel': () => import('./spin-wheel'),
+  'root.lucky10k': () => import('./spin-wheel'),
 };

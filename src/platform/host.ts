@@ -25,6 +25,8 @@ interface Host {
   /** The older phone app around the website: "android" or "ios", and its version. */
   MOBILE_PLATFORM?: string;
   MOBILE_APP_VERSION?: string;
+  /** Through this the phone app tells a wheel of gifts on which slot to stop; none after a spin that was refused. */
+  stopWheelAt?: (slot?: number) => void;
 }
 
 /** Read it when it is needed: it may be set after the app has started. */

@@ -1,7 +1,20 @@
+import type { Values } from '@/i18n/table';
+
 /** Campaigns, each with texts of its own. */
 export const campaigns = {
   // Playing
   request_switch_new_version: 'Try the new version',
+
+  // Lucky wheel
+  wheel_title: 'Lucky wheel',
+  wheel_open: 'Show the wheel',
+  wheel_spin: 'Spin the wheel',
+  wheel_gifts: ({ gifts }: Values<'gifts'>) => `Gifts on the wheel: ${gifts}`,
+  wheel_has_turn: 'You have a turn today.',
+  wheel_no_turn: 'You have no turn left today. Come back tomorrow.',
+  solvira_win_gift_title: 'You won',
+  solvira_unlock_des: "It's in your wallet.",
+  solvira_unlock_reward_now: 'Open wallet',
 
   // Morvane
   mrv_intro_text: 'Learn about coins, earn with them and grow with people who do the same.',

@@ -1,9 +1,20 @@
-import type { Translated } from '@/i18n/table';
+import type { Translated, Values } from '@/i18n/table';
 import type { campaigns as english } from '../en/campaigns';
 
 export const campaigns: Translated<typeof english> = {
   // Playing
   request_switch_new_version: 'Dùng thử phiên bản mới',
+
+  // Lucky wheel
+  wheel_title: 'Vòng quay may mắn',
+  wheel_open: 'Mở vòng quay',
+  wheel_spin: 'Quay',
+  wheel_gifts: ({ gifts }: Values<'gifts'>) => `Quà trên vòng quay: ${gifts}`,
+  wheel_has_turn: 'Hôm nay bạn có một lượt quay.',
+  wheel_no_turn: 'Hôm nay bạn đã hết lượt quay. Hãy quay lại vào ngày mai.',
+  solvira_win_gift_title: 'Bạn đã trúng',
+  solvira_unlock_des: 'Quà đã vào ví của bạn.',
+  solvira_unlock_reward_now: 'Mở ví',
 
   // Morvane
   mrv_intro_text: 'Học về coin, kiếm thêm từ coin và cùng tiến bộ với những người như bạn.',

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { ScreenLayer } from '@/platform/ScreenLayer';
+import { VImage } from '@/ui/components/VImage';
+import { Button } from '@/ui/kit/Button';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+
+interface Props {
+  isOpenGiftResult: boolean;
+  giftName?: string;
+  isLgScreen?: boolean;
+  onUnlockGift(): void;
+  onClosePopup?: () => void;
+}
+
+/** Names the gift that the wheel has stopped on. */
+export function ReturnGiftPopup({ isOpenGiftResult, giftName = '', isLgScreen, onUnlockGift, onClosePopup }: Props) {
+  if (!isOpenGiftResult) return null;
+  return (
+    <ScreenLayer onBack={onClosePopup}>
+      <Pressable aria-hidden tabIndex={-1} onPress={onClosePopup} style={[styles.fill, styles.outside]} />
+      <View pointerEvents="box-none" style={styles.middle}>
+        <View pointerEvents="none" style={styles.behind}>
+          <VImage src="/solvira-visual/bg-result.png" width={isLgScreen ? '80%' : '100%'} resizeMode="contain" />
+        </View>
+        <View
+          role="dialog"
+          aria-modal
+          aria-label={translate('solvira_win_gift_title')}
+          tabIndex={-1}
+          style={styles.card}
+        >
+          <VImage src="/solvira-visual/logo-zorv.png" width={150} height={32} resizeMode="contain" />
+          <VText type="h5">{translate('solvira_win_gift_title')}</VText>
+          <VText testID="wheel-gift" bold size={32} color="orange400">
+            {giftName}
+          </VText>
+          <VText bold>{translate('solvira_unlock_des')}</VText>
+          <Button fullWidth title={translate('solvira_unlock_reward_now')} onPress={onUnlockGift} />
+        </View>
+      </View>
+    </ScreenLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { position: 'absolute', inset: 0 },
+  outside: { backgroundColor: 'rgba(39, 19, 58, 0.6)', cursor: 'auto' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  behind: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    alignItems: 'center',
+    gap: 16,
+    width: 306,
+    padding: 24,
+    borderRadius: 8,
+    backgroundColor: COLORS.white,
+  },
+});

@@ -1,0 +1,18 @@
+/** The lucky wheel that several campaigns share: its page, and the pieces that a campaign's own page shows. */
+import type { PageModule } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { spinWheelFeature } from './feature';
+import { WheelPage } from './page/WheelPage';
+import { WheelScreen } from './page/WheelScreen';
+
+export default isNativeApp ? WheelScreen : WheelPage;
+export const features: PageModule['features'] = [spinWheelFeature];
+export const words: PageModule['words'] = ['campaigns'];
+export const scrolls = true;
+
+export { NoPermissionPopup } from './NoPermissionPopup';
+export { ReturnGiftPopup } from './ReturnGiftPopup';
+export { selectNoPermission } from './slice';
+export { useLuckyWheel } from './useLuckyWheel';
+export { WheelOfSpinner } from './WheelOfSpinner';
+export { type OptionSpinWheel, Wheel } from './wheel/Wheel';

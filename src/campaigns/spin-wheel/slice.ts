@@ -1,0 +1,33 @@
+import { defineSlice, type RootState } from '@/core/store';
+import { getRandomGift, notPermission, resetResultGift, resetRuleUser, verifyhasWheelOfSpin } from './actions';
+
+interface SpinWheelState {
+  giftResult: string | null;
+  /** The user has a turn, as far as is known. */
+  hasRuleSpinWheel?: boolean;
+  /** A spin was refused. */
+  noPermission: boolean;
+  isDrawing: boolean;
+}
+
+export const solviraSpinWheel = defineSlice<SpinWheelState>({
+  key: 'solviraSpinWheel',
+  initial: { giftResult: null, noPermission: false, isDrawing: false },
+  on: on => {
+    on(getRandomGift.request, state => ({ ...state, giftResult: null, isDrawing: true }));
+    on(getRandomGift.requestSuccess, (state, { gift }) => ({ ...state, giftResult: gift, isDrawing: false }));
+    on(getRandomGift.requestFailure, state => ({ ...state, isDrawing: false }));
+    on(verifyhasWheelOfSpin.request, state => ({ ...state, hasRuleSpinWheel: false }));
+    on(verifyhasWheelOfSpin.requestFailure, state => ({ ...state, hasRuleSpinWheel: false }));
+    on(verifyhasWheelOfSpin.requestSuccess, state => ({ ...state, hasRuleSpinWheel: true }));
+    on(notPermission, state => ({ ...state, noPermission: true }));
+    on(resetRuleUser, state => ({ ...state, hasRuleSpinWheel: false, noPermission: false }));
+    on(resetResultGift, state => ({ ...state, giftResult: null, hasRuleSpinWheel: false, noPermission: false }));
+  },
+  resetAtLogout: true,
+});
+
+export const selectResultGift = (state: RootState) => solviraSpinWheel.select(state).giftResult;
+export const selectRuleSpinWheel = (state: RootState) => solviraSpinWheel.select(state).hasRuleSpinWheel;
+export const selectNoPermission = (state: RootState) => solviraSpinWheel.select(state).noPermission;
+export const selectIsDrawing = (state: RootState) => solviraSpinWheel.select(state).isDrawing;

@@ -1,0 +1,56 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useIsLoggedIn } from '@/core/session';
+import { stateGo } from '@/navigation';
+import { useLoginHere } from '@/navigation/location/useLoginHere';
+import { getRandomGift, resetResultGift, verifyhasWheelOfSpin } from './actions';
+import { giftsOf, type WheelCampaign } from './records';
+import { selectIsDrawing, selectResultGift, selectRuleSpinWheel } from './slice';
+
+/** One of the slots that hold the gift. */
+function slotOf(gifts: string[], gift: string | null) {
+  const slots = gifts.flatMap((one, at) => (one === gift ? [at] : []));
+  return slots[Math.floor(Math.random() * slots.length)];
+}
+
+/**
+ * A campaign's wheel, from the press to the gift: what `Wheel`, and then `ReturnGiftPopup` is given. Beside them stands
+ * `NoPermissionPopup`, for whoever has no turn left.
+ */
+export function useLuckyWheel(entityType: WheelCampaign) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const logInHere = useLoginHere();
+  const gift = useSelector(selectResultGift);
+  const hasTurn = useSelector(selectRuleSpinWheel);
+  const isDrawing = useSelector(selectIsDrawing);
+  const [hasStopped, setHasStopped] = useState(false);
+  const gifts = giftsOf[entityType];
+  const giftSelected = useMemo(() => slotOf(gifts, gift), [gifts, gift]);
+
+  useEffect(() => {
+    if (isLoggedIn) dispatch(verifyhasWheelOfSpin.request({ entityType }));
+    return () => void dispatch(resetResultGift());
+  }, [entityType, isLoggedIn, dispatch]);
+  useEffect(() => {
+    if (!gift) setHasStopped(false);
+  }, [gift]);
+
+  const onClosePopup = () => void dispatch(resetResultGift());
+  return {
+    optionSpinWheel: { gifts, isDrawing },
+    hasTurn,
+    giftSelected,
+    onStart: () => void (isLoggedIn ? dispatch(getRandomGift.request({ entityType })) : logInHere()),
+    onWin: () => setHasStopped(true),
+    giftName: gift ?? '',
+    // A gift that stands nowhere on the wheel was won all the same.
+    isOpenGiftResult: gift !== null && (hasStopped || giftSelected === undefined),
+    onClosePopup,
+    /** The gift is in the wallet already. */
+    onUnlockGift() {
+      onClosePopup();
+      dispatch(stateGo({ type: 'root.dashboard.wallets' }));
+    },
+  };
+}
