@@ -1,4 +1,3 @@
-import type Big from 'big.js';
 import type { ChargeStatus, MerchantCharge } from '@/merchant/payment/records';
 import type { SandboxUser } from '../../core/users';
 
@@ -46,5 +45,3 @@ export const isWaiting = ({ facts }: Charge) => WAITING.includes(facts.status);
 
 /** What it is paid with. */
 export const payingCoin = ({ facts }: Charge) => facts.payment_coin_currency ?? facts.coin_currency;
-
-export type Quotes = Record<string, Big>;
