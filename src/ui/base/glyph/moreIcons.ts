@@ -120,6 +120,13 @@ import type { Shape } from '@/platform/drawingRecord';
 
 /** Icons of single features; the website loads them when one of them is first shown. */
 export const MORE_ICONS: Record<string, Shape[]> = {
+  // Six reasons to come to us, in the order in which the campaigns name them.
+  'about-zorv-01': HandCoins,
+  'about-zorv-02': Smartphone,
+  'about-zorv-03': Banknote,
+  'about-zorv-04': Newspaper,
+  'about-zorv-05': BadgeCheck,
+  'about-zorv-06': Headset,
   ads: Megaphone,
   // The tabs above one's trades.
   'peniding-trade': Hourglass,

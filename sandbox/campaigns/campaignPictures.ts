@@ -1,0 +1,29 @@
+import { type Picture, showPictures, signs } from '../core/drawnPictures';
+import type { SandboxFeature } from '../core/sandbox';
+
+const [light, dark] = ['#F0E7F7', '#27133A'];
+const card = (sign: string): Picture => ({ width: 360, height: 180, ground: light, sign });
+const hero = (sign: string, words: string): Picture => ({ width: 584, height: 340, ground: light, sign, words });
+
+/** What the campaigns show, by the paths that their pages name. */
+const pictures: Record<string, Picture> = {
+  'morvane/banner-en.png': hero(signs.people, 'Learn together'),
+  'morvane/banner-vi.png': hero(signs.people, 'Cùng nhau học'),
+  'morvane/mrv-activities-0_1.png': card(signs.chat),
+  'morvane/mrv-activities-0_2.png': card(signs.news),
+  'morvane/core-value-01.png': card(signs.news),
+  'morvane/core-value-02.png': card(signs.coins),
+  'morvane/core-value-03.png': card(signs.people),
+  'morvane/about-zorv.png': { width: 400, height: 300, sign: signs.shield },
+  'solvira-visual/about-zorv-banner.png': { width: 400, height: 200, sign: signs.shield },
+  'solvira-visual/crypto-ebook.png': hero(signs.news, 'Handbook'),
+  'spin-to-win/about-zorv-banner.png': { width: 400, height: 300, sign: signs.shield },
+  'spin-to-win/banner-hero-mobile.png': { width: 358, height: 200, ink: '#FFFFFF', sign: signs.coins },
+  'spin-to-win/banner-hero-desktop.png': { width: 584, height: 340, ink: '#FFFFFF', sign: signs.coins },
+  'spin-to-win/business.png': card(signs.wallet),
+  'spin-to-win/payday.png': card(signs.coins),
+  'spin-to-win/rand.png': card(signs.flash),
+  'spin-wheel/star-background.png': { width: 375, height: 812, ground: dark },
+};
+
+export const campaignPictures: SandboxFeature = ({ api }) => showPictures(api, pictures);
