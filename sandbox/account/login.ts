@@ -5,7 +5,8 @@ import { Refusal, type Sandbox, type SandboxFeature, signedIn } from '../core/sa
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
 import { serverSettings } from '../environment/settings';
-import { findReferrer } from './referrer';
+import { invitations } from '../rewards/referral/invitations';
+import { referralLinks } from '../rewards/referral/links';
 
 /** Somebody on the way in: the address is proven, the rest may still be missing. */
 interface Visitor {
@@ -63,7 +64,7 @@ export const login: SandboxFeature = sandbox => {
     visitors.set(token, { visitor, until: clock.now() + HALF_AN_HOUR });
     return token;
   };
-  const byReferral = (codeOrName: string) => findReferrer(users, codeOrName);
+  const byReferral = (codeOrName: string) => referralLinks(sandbox).ownerOf(codeOrName);
 
   /** Area, market and language of the page in front, where its address names them. */
   const pageOf = ({ headers }: FastifyRequest) =>
@@ -184,7 +185,8 @@ export const login: SandboxFeature = sandbox => {
       throw new Refusal(422, said('Agree to the terms first.', 'Hãy đồng ý với điều khoản trước.'));
 
     const sender = String(body.new_referral_code_or_username ?? body.referrer_username ?? '');
-    if (sender && !byReferral(sender))
+    const referrer = sender ? byReferral(sender) : undefined;
+    if (sender && !referrer)
       throw new Refusal(
         422,
         said(
@@ -199,7 +201,9 @@ export const login: SandboxFeature = sandbox => {
         suggested_referral_code_or_username: referral,
       };
     referral = undefined; // it brought this newcomer; the next one comes on their own
-    return users.add({ email: visitor.email, username, level: 0, country_code, referral_code: sender || undefined });
+    const newcomer = users.add({ email: visitor.email, username, level: 0, country_code });
+    if (referrer) invitations(sandbox).name(newcomer, referrer, sender);
+    return newcomer;
   }
 
   api.post<{ Body: { country_code?: string } | null }>('/api/v1/users/agree_site_country_policy', async request => {

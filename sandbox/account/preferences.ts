@@ -2,12 +2,14 @@ import { NOTIFICATION_SETTINGS } from '@/account/settings/notification/records';
 import { VOLUME_MODES } from '@/account/settings/profile/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
-import { findReferrer } from './referrer';
+import { invitations } from '../rewards/referral/invitations';
+import { referralLinks } from '../rewards/referral/links';
 
 type Body<Fields> = { Body: Partial<Fields> | null };
 
 /** What people say about themselves, and what they want to hear of us. */
-export const preferences: SandboxFeature = ({ api, users, operator, options, random }) => {
+export const preferences: SandboxFeature = sandbox => {
+  const { api, users, operator, options, random } = sandbox;
   api.post<Body<{ name: string; trading_volume_display_mode: string }>>('/api/v1/users/update', async request => {
     const { record } = signedIn(request);
     const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body ?? {};
@@ -22,7 +24,7 @@ export const preferences: SandboxFeature = ({ api, users, operator, options, ran
   api.put<Body<{ referral_code: string }>>('/api/v1/users/update_referral_code', async request => {
     const user = signedIn(request);
     const referral_code = String(request.body?.referral_code ?? '').trim();
-    const referrer = findReferrer(users, referral_code);
+    const referrer = referralLinks(sandbox).ownerOf(referral_code);
     if (!referrer)
       throw new Refusal(
         422,
@@ -32,7 +34,7 @@ export const preferences: SandboxFeature = ({ api, users, operator, options, ran
         ),
       );
     if (referrer === user) throw new Refusal(422, said('This is your own code.', 'Đây là mã của chính bạn.'));
-    user.record.referral_code = referral_code;
+    invitations(sandbox).name(user, referrer, referral_code);
     return true;
   });
 

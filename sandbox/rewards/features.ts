@@ -1,3 +1,4 @@
+import { referral } from './referral/requests';
 import { voucherRequests } from './voucherRequests';
 
-export const rewards = [voucherRequests];
+export const rewards = [voucherRequests, referral];

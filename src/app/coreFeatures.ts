@@ -7,6 +7,7 @@ import { offerToolboxFeature } from '@/p2p/offers/offer-toolbox/feature';
 import { offerPreparatorFeature } from '@/p2p/trading/offer-preparator';
 import { tradePreparatorFeature } from '@/p2p/trading/trade-preparator';
 import '@/platform/listKeys';
+import { referralProgramFeature } from '@/rewards/referral-program/feature';
 import '@/ui/base/glyph/joinEverydayIcons';
 import { firstFeatures } from './firstFeatures';
 import { userFeatures } from './userFeatures';
@@ -22,4 +23,5 @@ export const coreFeatures: Feature[] = [
   tradePreparatorFeature,
   offerPreparatorFeature,
   offerToolboxFeature,
+  referralProgramFeature,
 ];

@@ -323,6 +323,10 @@ interface Addresses {
   referral_faq_urls_by_country: ByCountry<string>;
   /** Also by "default". Without a query. */
   campaign_more_friend_more_fun_url_by_country: ByCountry<string>;
+  /** JSON: how many have invited friends, how many came, and what that brought. */
+  referral_total_summary_json: string;
+  /** JSON: a book for invited friends, by country and "default". An empty address switches it off. */
+  referral_link_download_ebook_json: string;
   markdown_iframe_convertible_url_regexes: string[];
   passbase_publishable_api_key: string;
   liveness_detection_service_url: string;

@@ -1,11 +1,25 @@
 import { action } from '@/core/store/action';
-import type { ReferralProgramCampaign } from './records';
+import type { ReferralAccount, ReferralCampaignSummary, ReferralProgramCampaign } from './records';
 
-const campaign = (name: string) => `vantorix/referral-program/FETCH_REFERRAL_PROGRAM_CAMPAIGN__${name}`;
+/** A question to the server, with what can come of it. */
+const asking = <Asked, Data>(type: string) => ({
+  request: action<Asked>(`vantorix/referral-program/${type}__REQUEST`),
+  requestSuccess: action<{ data: Data }>(`vantorix/referral-program/${type}__REQUEST_SUCCESS`),
+  requestError: action<{ message: string }>(`vantorix/referral-program/${type}__REQUEST_ERROR`),
+});
+
+/** What the user's invitations have brought. */
+export const fetchReferralAccountInfo = asking<void, ReferralAccount>('FETCH_REFERRAL_ACCOUNT_INFO');
 
 /** Asks which invitations the current country rewards. */
-export const fetchReferralProgramCampaign = {
-  request: action(campaign('REQUEST')),
-  requestSuccess: action<{ data: ReferralProgramCampaign | null }>(campaign('REQUEST_SUCCESS')),
-  requestError: action<{ message: string }>(campaign('REQUEST_ERROR')),
-};
+export const fetchReferralProgramCampaign = asking<void, ReferralProgramCampaign | null>(
+  'FETCH_REFERRAL_PROGRAM_CAMPAIGN',
+);
+
+/** How the user stands in a campaign. */
+export const fetchReferralCampainSummary = asking<{ campaignId?: number }, ReferralCampaignSummary>(
+  'referral-campaign/FETCH_REFERRAL_CAMPAIN_SUMMARY',
+);
+
+/** The steps to the reward are shown, or no longer. */
+export const toggleReferralRewardGuideVisible = action<boolean>('vantorix/referralProgram/TOGGLE_REFE_REWARD_GUIDE');

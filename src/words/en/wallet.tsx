@@ -255,6 +255,7 @@ export const wallet = {
   transaction_agency_bonus_operation: 'Agent bonus',
   transaction_cashback_operation: 'Cashback',
   transaction_mission_operation: 'Mission',
+  transaction_referral_reward_operation: 'Reward for an invitation',
   received_charge: 'Payment received',
   paid_charge: 'Payment sent',
 

@@ -256,6 +256,7 @@ export const wallet: Translated<typeof english> = {
   transaction_agency_bonus_operation: 'Thưởng đại lý',
   transaction_cashback_operation: 'Hoàn tiền',
   transaction_mission_operation: 'Nhiệm vụ',
+  transaction_referral_reward_operation: 'Thưởng giới thiệu',
   received_charge: 'Đã nhận thanh toán',
   paid_charge: 'Đã thanh toán',
 

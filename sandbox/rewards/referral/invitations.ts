@@ -1,0 +1,142 @@
+import Big from 'big.js';
+import type { ReferralProgramCampaign } from '@/rewards/referral-program/records';
+import { said } from '../../core/languages';
+import { service } from '../../core/service';
+import type { SandboxUser } from '../../core/users';
+import { inWords } from '../../fiat/money';
+import { marketPrices } from '../../market';
+import { type Trade, tradeBook } from '../../p2p/trades/tradeBook';
+import { makers } from '../../swap/makers';
+import { referralCampaigns } from './campaigns';
+
+/** Who has brought whom, and what came of it. */
+export interface Invitation {
+  id: number;
+  referrer: SandboxUser;
+  friend: SandboxUser;
+  /** Under which the friend came. */
+  code: string;
+  /** What ran in the friend's country then. Its promise holds to the end. */
+  campaign: ReferralProgramCampaign | null;
+  /** Unix seconds. */
+  joinedAt: number;
+  /** What the friend has traded since, in USDT. */
+  volume: Big;
+  /** What the referrer has got for it, in the campaign's coin, else in USDT. */
+  earned: Big;
+  /** In ms since the epoch: nobody is reminded all the time. */
+  mayRemindFrom: number;
+}
+
+const DAYS = 60;
+/** Of the fees of a friend, and of the friends of a friend. */
+const shares = [0.5, 0.1];
+
+export const expiresAt = ({ joinedAt }: Invitation) => joinedAt + DAYS * 24 * 3600;
+
+export const invitations = service(sandbox => {
+  const { clock, notices } = sandbox;
+  const market = marketPrices(sandbox);
+  const trades = tradeBook(sandbox);
+  const campaigns = referralCampaigns(sandbox);
+  const { pay } = makers(sandbox);
+  const all: Invitation[] = [];
+
+  const ofFriend = (user: SandboxUser) => all.find(({ friend }) => friend === user);
+  const statusOf = (invitation: Invitation) => {
+    if (invitation.earned.gt(0)) return 'processed';
+    return clock.seconds() < expiresAt(invitation) ? 'pending' : 'expired';
+  };
+
+  const add = (facts: Pick<Invitation, 'referrer' | 'friend' | 'code'> & Partial<Invitation>) => {
+    const invitation: Invitation = {
+      id: all.length + 1,
+      campaign: campaigns.of(facts.friend.record.country_code),
+      joinedAt: clock.seconds(),
+      volume: new Big(0),
+      earned: new Big(0),
+      mayRemindFrom: 0,
+      ...facts,
+    };
+    all.push(invitation);
+    return invitation;
+  };
+
+  /** Both get what they were promised, once. */
+  const reward = (invitation: Invitation, campaign: ReferralProgramCampaign) => {
+    const { referrer, friend } = invitation;
+    const { coin_currency: coin, trade_volume_target1_amount: forFriend } = campaign;
+    const forReferrer = campaign.trade_volume_target1_amount_for_referrer;
+    invitation.earned = new Big(forReferrer);
+    const cause = { type: 'referral_reward' };
+    pay(referrer.id, coin, new Big(forReferrer), cause);
+    pay(friend.id, coin, new Big(forFriend), cause);
+    const pathOf = ({ record }: SandboxUser, page: string) => `/home/${record.country_code}/${page}`;
+    const [won, own] = [forReferrer, forFriend].map(amount => inWords(amount, coin));
+    notices.notify(referrer.id, {
+      message: said(
+        `Your friend ${friend.record.username} has traded: ${won} is in your wallet.`,
+        `Bạn ${friend.record.username} đã giao dịch: ${won} đã vào ví của bạn.`,
+      ),
+      path: pathOf(referrer, 'referral/friends'),
+    });
+    notices.notify(friend.id, {
+      message: said(
+        `${own} is in your wallet: your reward for joining and trading.`,
+        `${own} đã vào ví của bạn: phần thưởng vì bạn đã tham gia và giao dịch.`,
+      ),
+      path: pathOf(friend, 'dashboard/wallets'),
+    });
+  };
+
+  /** Counts what a friend has traded. */
+  const traded = (invitation: Invitation, worth: Big.BigSource) => {
+    const { campaign } = invitation;
+    const wasPending = statusOf(invitation) === 'pending';
+    invitation.volume = invitation.volume.plus(worth);
+    if (!campaign || !wasPending) return;
+    if (invitation.volume.gte(campaign.trade_volume_target1_required_trade_volume_in_usdt))
+      reward(invitation, campaign);
+  };
+
+  /** The fee is paid by who published the offer. Whoever brought them gets a share where no campaign runs. */
+  const shareFee = ({ offer, seller_sending_coin_amount: sent, buyer_receiving_coin_amount: received }: Trade) => {
+    const fee = inUsdt(offer.record.coin_currency, new Big(sent).minus(received));
+    let payer = offer.owner;
+    for (const share of shares) {
+      const invitation = ofFriend(payer);
+      if (!invitation || invitation.campaign) return;
+      const amount = fee.times(share).round(6, Big.roundDown);
+      if (amount.gt(0)) pay(invitation.referrer.id, 'usdt', amount, { type: 'referral_reward' });
+      invitation.earned = invitation.earned.plus(amount);
+      payer = invitation.referrer;
+    }
+  };
+  const inUsdt = (coin: string, amount: Big.BigSource) => market.usd(coin).times(amount).div(market.usd('usdt'));
+
+  trades.onChange((trade, before) => {
+    const { status, buyer, seller, offer, coin_amount } = trade;
+    if (status !== 'released' || before === 'released') return;
+    for (const user of [buyer, seller]) {
+      const invitation = ofFriend(user);
+      if (invitation) traded(invitation, inUsdt(offer.record.coin_currency, coin_amount));
+    }
+    shareFee(trade);
+  });
+
+  return {
+    add,
+    statusOf,
+    traded,
+    ofFriend,
+    of: (user: SandboxUser) => all.filter(({ referrer }) => referrer === user).reverse(),
+    /** Somebody says who invited them. That counts as long as they have not traded yet. */
+    name(friend: SandboxUser, referrer: SandboxUser, code: string) {
+      friend.record.referral_code = code;
+      if (trades.of(friend).some(({ status }) => status === 'released')) return;
+      const known = ofFriend(friend);
+      if (known) Object.assign(known, { referrer, code });
+      else add({ friend, referrer, code });
+    },
+  };
+});

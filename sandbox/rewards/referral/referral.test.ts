@@ -1,0 +1,68 @@
+import { useExchange } from '../../testing';
+
+const exchange = useExchange();
+const as = (username?: string) => exchange.as(username);
+const usdtOf = (username: string) => {
+  const { users, ledger } = exchange.sandbox;
+  return Number(ledger.account(users.named(username).id, 'usdt').balance);
+};
+
+/** Signs somebody up in Nigeria who names who invited them. */
+async function join(username: string, sender: string) {
+  const referer = 'http://localhost/btc/ng-en/login';
+  await as()('POST', '/api/v1/users/request_login', { email: `${username}@example.com` }, { referer });
+  const login_token = exchange.sandbox.operator.letters()[0]?.link?.split('/').at(-1);
+  const facts = { login_token, username, new_referral_code_or_username: sender, policy_agreement: true };
+  await as()('POST', '/api/v1/users/login', facts, { referer });
+  await exchange.operate('user-level', { username, level: '2' });
+}
+
+/** Buys USDT, as much as stands in the smallest offer that is at least worth this. */
+async function buy(username: string, usdt: string) {
+  const query = 'scope=public&offer_type=sell&coin_currency=usdt&country_code=ng';
+  const { offers } = (await as()('GET', `/api/v1/offers?${query}`)).body;
+  const offer = offers.find(
+    (one: Record<string, string>) => one.payment_method === 'local_bank' && Number(one.min_amount) <= Number(usdt),
+  );
+  const trade = { offer_id: offer.id, coin_amount: usdt, payment_details: {} };
+  const { body } = await as(username)('POST', '/api/v1/trades', trade);
+  await exchange.operate('release-trade', { ref: body.ref });
+}
+
+const summaryOf = async (username: string) => {
+  const path = '/api/v1/referrals/active_campaign_as_default_referral_program?countryCode=ng';
+  const { id } = (await as()('GET', path)).body;
+  return (await as(username)('GET', `/api/v1/referral_by_stage_campaigns/${id}/summary`)).body;
+};
+
+test('whoever comes by a link and trades enough gets the reward, and so does who invited them: once', async () => {
+  await join('ada', 'chidi_whatsapp');
+  const before = { chidi: usdtOf('chidi'), ada: usdtOf('ada') };
+  expect(await summaryOf('chidi')).toMatchObject({ number_of_pending_referees: 3, earned_amount: '15' });
+
+  await buy('ada', '15');
+  expect(await summaryOf('ada')).toMatchObject({ current_user_as_referee_operation: { status: 'pending' } });
+  expect(usdtOf('chidi')).toBe(before.chidi);
+  await buy('ada', '15');
+  await buy('ada', '15');
+  expect(usdtOf('chidi')).toBe(before.chidi + 5);
+  expect(usdtOf('ada')).toBe(before.ada + 45 + 5);
+  expect(await summaryOf('ada')).toMatchObject({ current_user_as_referee_operation: { status: 'processed' } });
+  expect(await summaryOf('chidi')).toMatchObject({ number_of_pending_referees: 2, earned_amount: '20' });
+});
+
+test('a friend who is reminded trades, and nobody is reminded twice in a minute', async () => {
+  const chidi = as('chidi');
+  const list = '/api/v1/referral_by_stage_campaigns/1/coin_give_away_by_stage_operations?status=pending';
+  const pending = async () => (await chidi('GET', list)).body.coin_give_away_by_stage_operations;
+  const [bola, ngozi] = await pending();
+  expect([bola.may_remind_referee_now, ngozi.may_remind_referee_now]).toEqual([false, true]);
+
+  const remind = () => chidi('POST', `/api/v1/coin_give_away_by_stage_operations/${ngozi.id}/remind`);
+  const before = usdtOf('chidi');
+  expect((await remind()).status).toBe(200);
+  expect((await remind()).status).toBe(422);
+  exchange.sandbox.clock.advance(10_000);
+  expect(await pending()).toHaveLength(1);
+  expect(usdtOf('chidi')).toBe(before + 5);
+});

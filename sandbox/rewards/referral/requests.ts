@@ -1,0 +1,97 @@
+import Big from 'big.js';
+import type { FriendsPage } from '@/rewards/referral-program/friends/records';
+import type { UserReferralLink } from '@/rewards/referral-program/links-list/records';
+import type { ReferralAccount } from '@/rewards/referral-program/records';
+import { said } from '../../core/languages';
+import { type PageQuery, pageOf } from '../../core/paging';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
+import { serverSettings } from '../../environment/settings';
+import { campaignRequests } from './campaignRequests';
+import { type Invitation, invitations } from './invitations';
+import { referralLinks } from './links';
+import { invitePastFriends } from './pastFriends';
+
+/** Inviting friends: the links, who came by them, and what they bring. */
+export const referral: SandboxFeature = sandbox => {
+  const { api, operator } = sandbox;
+  const book = invitations(sandbox);
+  const links = referralLinks(sandbox);
+  invitePastFriends(sandbox);
+  campaignRequests(sandbox);
+  serverSettings(sandbox).bring({
+    referral_total_summary_json: JSON.stringify({ referrers: 12450, referees: 83211, btc_rewards_given: 41.2 }),
+    referral_link_download_ebook_json: JSON.stringify({ default: '/sandbox/ebook', in: '' }),
+  });
+
+  const friendsOf = (user: SandboxUser, tier: 1 | 2): Invitation[] =>
+    tier === 1 ? book.of(user) : book.of(user).flatMap(({ friend }) => book.of(friend));
+
+  api.get('/api/v1/referrals/summary', async (request): Promise<ReferralAccount> => {
+    const user = signedIn(request);
+    const friends = friendsOf(user, 1);
+    const sums = new Map<string, Big>();
+    for (const { campaign, earned } of [...friends, ...friendsOf(user, 2)]) {
+      const coin = campaign?.coin_currency ?? 'usdt';
+      sums.set(coin, (sums.get(coin) ?? new Big(0)).plus(earned));
+    }
+    return {
+      referees_count: friends.length,
+      verified_referees_count: friends.filter(({ friend }) => friend.record.doc_status === 'verified').length,
+      earnings: [...sums].map(([coin_currency, amount]) => ({ coin_currency, amount: amount.toFixed() })),
+    };
+  });
+
+  api.get<{ Querystring: PageQuery & { tier?: string } }>(
+    '/api/v1/referrals/friends_and_earning',
+    async (request): Promise<FriendsPage> => {
+      const tier = request.query.tier === '2' ? 2 : 1;
+      const { items, meta } = pageOf(friendsOf(signedIn(request), tier), { per_page: '10', ...request.query });
+      const friends_and_earning = items.map(({ friend, joinedAt, campaign, earned }) => ({
+        username: friend.record.username,
+        tier,
+        joined_at_timestamp: joinedAt,
+        coin_currency: campaign?.coin_currency ?? 'usdt',
+        earned_amount: earned.toFixed(),
+      }));
+      return { friends_and_earning: friends_and_earning as FriendsPage['friends_and_earning'], meta };
+    },
+  );
+
+  api.get('/api/v1/user_referral_links', async (request): Promise<UserReferralLink[]> => {
+    const user = signedIn(request);
+    return links.of(user).map(link => ({
+      ...link,
+      is_default: link.id === user.record.default_referral_link?.id,
+      referees_count: book.of(user).filter(({ code }) => code === link.code).length,
+    }));
+  });
+
+  api.put<{ Params: { id: string } }>('/api/v1/user_referral_links/:id/set_as_default', async request => {
+    const user = signedIn(request);
+    const link = links.of(user).find(({ id }) => String(id) === request.params.id);
+    if (!link) return { error: said("This link isn't yours any more.", 'Liên kết này không còn là của bạn.') };
+    user.record.default_referral_link = link;
+    return link;
+  });
+
+  api.post<{ Body: { email?: string } | null }>('/api/v1/referrals/send_email', async request => {
+    const { record } = signedIn(request);
+    const email = String(request.body?.email ?? '').trim();
+    if (!/^\S+@\S+\.\S+$/.test(email))
+      refuse(
+        'Enter a full email address, like name@example.com.',
+        'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',
+      );
+    const { country_code, username, default_referral_link: link } = record;
+    operator.send({
+      kind: 'mail',
+      to: email,
+      subject: said(`${username} invites you to Vantorix`, `${username} mời bạn tham gia Vantorix`),
+      text: said('Press the link to join.', 'Nhấn vào liên kết để tham gia.'),
+      link: `${request.protocol}://${request.headers.host}/home/${country_code}/join/${link?.code ?? username}`,
+    });
+    return true;
+  });
+};

@@ -1,0 +1,60 @@
+import { defineSlice, type RootState, reinitializeReducers } from '@/core/store';
+import { fetchReferralAccountInfo, fetchReferralProgramCampaign, toggleReferralRewardGuideVisible } from './actions';
+import type { ReferralAccount, ReferralProgramCampaign } from './records';
+
+interface ReferralProgramState {
+  /** Empty until it is there. */
+  referralAccount: Partial<ReferralAccount>;
+  /** What runs in the current country, for strangers too. */
+  referralProgramCampaign: ReferralProgramCampaign | null;
+  /** Absent until somebody opens it for the first time. */
+  referralRewardGuideVisible?: boolean;
+  loading: boolean;
+  error: string | null;
+}
+
+const initial: ReferralProgramState = {
+  referralAccount: {},
+  referralProgramCampaign: null,
+  loading: false,
+  error: null,
+};
+const begun = { loading: true, error: null };
+const done = { loading: false, error: null };
+
+export const referralProgram = defineSlice({
+  key: 'referralProgram',
+  initial,
+  on: on => {
+    on(fetchReferralAccountInfo.request, state => ({ ...state, ...begun, referralAccount: {} }));
+    on(fetchReferralAccountInfo.requestSuccess, (state, { data }) => ({ ...state, ...done, referralAccount: data }));
+    on(fetchReferralAccountInfo.requestError, (state, { message }) => ({
+      ...state,
+      error: message,
+      loading: false,
+      referralAccount: {},
+    }));
+    on(fetchReferralProgramCampaign.request, state => ({ ...state, ...begun, referralProgramCampaign: null }));
+    on(fetchReferralProgramCampaign.requestSuccess, (state, { data }) => ({
+      ...state,
+      ...done,
+      referralProgramCampaign: data,
+    }));
+    on(fetchReferralProgramCampaign.requestError, (state, { message }) => ({
+      ...state,
+      error: message,
+      loading: false,
+      referralProgramCampaign: null,
+    }));
+    on(toggleReferralRewardGuideVisible, (state, isVisible) => ({ ...state, referralRewardGuideVisible: isVisible }));
+    // The campaign is the country's and stays.
+    on(reinitializeReducers, ({ referralProgramCampaign }) => ({ ...initial, referralProgramCampaign }));
+  },
+});
+
+export const selectReferralProgramLoading = (state: RootState) => referralProgram.select(state).loading;
+export const selectReferralAccount = (state: RootState) => referralProgram.select(state).referralAccount;
+export const selectReferralProgramCampaign = (state: RootState) =>
+  referralProgram.select(state).referralProgramCampaign;
+export const selectReferralRewardGuideVisible = (state: RootState) =>
+  referralProgram.select(state).referralRewardGuideVisible;
