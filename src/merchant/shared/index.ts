@@ -1,4 +1,7 @@
 /** What the pages of shops and of their customers have in common. Their words stand in `merchant`, `statuses` and `tradeRoom`. */
+
+export { UsdtField } from '@/ui/shared/fields/UsdtField';
+export { WordsField } from '@/ui/shared/fields/WordsField';
 export { ChargeAmount } from './ChargeAmount';
 export { ChargeFacts } from './ChargeFacts';
 export { ChargeStatus } from './ChargeStatus';
@@ -8,5 +11,3 @@ export { MerchantPage } from './MerchantPage';
 export { PaymentGatewayContactSupport } from './PaymentGatewayContactSupport';
 export { RecordPlace } from './RecordPlace';
 export { UploadField } from './UploadField';
-export { UsdtField } from './UsdtField';
-export { WordsField } from './WordsField';

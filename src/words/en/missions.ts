@@ -1,3 +1,5 @@
+import type { Values } from '@/i18n/table';
+
 /** Small jobs that people offer and take, and jobs with us. */
 export const missions = {
   // What is asked for
@@ -19,6 +21,24 @@ export const missions = {
   submitting: 'Sending',
   reminded: 'Reminded',
   remind: 'Remind',
+  mission_offer: 'Mission',
+  mission_offer_needs_application: 'Apply first',
+  mission_offer_places_left: 'Places left',
+  mission_offer_full: 'Full',
+  mission_offer_full_text: 'Enough people are doing this mission already.',
+  mission_offer_over: 'Over',
+  mission_offer_over_text: 'This mission is over. No one can start it any more.',
+  mission_offer_for_you: 'for you, once your work is accepted',
+  mission_offer_for_each: 'for each person who does it',
+  mission_offer_money_locked: ({ requester }: Values<'requester'>) =>
+    `${requester} has already locked this money with us. It's yours as soon as your work is accepted.`,
+  mission_offer_by: 'Offered by',
+  mission_offer_time_for_work: 'Time for the work',
+  mission_offer_log_in: 'Log in to take part',
+  mission_offer_start: 'Start this mission',
+  mission_offer_own_mission: 'Go to your mission',
+  mission_offer_applicants: 'Who wants to do it',
+  uploaded: 'Uploaded',
 
   // A mission at work
   mission_requirements: 'What to do',
@@ -51,6 +71,17 @@ export const missions = {
   create_mission_offer_successfully: 'Your mission is online.',
   mission_offer_update_confirm_message: 'Save these changes? People who have started already keep the old terms.',
   update_mission_offer_successfully: 'Your changes have been saved.',
+  offer_location: 'Country',
+  leave_blank_to_select_all_countries: 'Leave blank for all countries',
+  mission_offer_title_missing: 'Give your mission a title.',
+  mission_offer_price_missing: 'Enter what each person gets.',
+  mission_offer_slots_missing: 'Enter how many people can do it: 1 or more.',
+  mission_offer_slots_taken: ({ count }: Values<'count'>) =>
+    `Enter ${count} or more. So many places are taken already.`,
+  mission_offer_hours_missing: 'Enter 1 hour or more.',
+  mission_offer_deadline_wrong: 'Choose a time within the next 6 months.',
+  mission_offer_category_missing: 'Choose a category.',
+  mission_offer_total: 'Locked in your wallet',
 
   // Jobs with us
   careers: 'Careers',

@@ -381,7 +381,6 @@ export const trading = {
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `At least ${amount} ${COIN}`,
   payment_time_limit: 'Time to pay',
   offers_minutes: 'minutes',
-  offer_location: 'Country',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       This is the price of {coin} at the current rate of {exchange} (

@@ -322,7 +322,6 @@ export const wallet = {
   insufficient_coin_balance: ({ currency }: Values<'currency'>) => `You don't have enough ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Amount of ${coinName}`,
   by_countries: 'By country',
-  leave_blank_to_select_all_countries: 'Leave blank for all countries',
 
   input_invalid_format: "This doesn't look right. Check it and try again.",
 };

@@ -385,7 +385,6 @@ export const trading: Translated<typeof english> = {
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Ít nhất ${amount} ${COIN}`,
   payment_time_limit: 'Thời gian thanh toán',
   offers_minutes: 'phút',
-  offer_location: 'Quốc gia',
   offer_maker_btc_price_explanation: ({ exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Đây là giá theo tỷ giá hiện tại của {exchange} (

@@ -323,7 +323,6 @@ export const wallet: Translated<typeof english> = {
   insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không có đủ ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Số lượng ${coinName}`,
   by_countries: 'Theo quốc gia',
-  leave_blank_to_select_all_countries: 'Để trống để chọn tất cả quốc gia',
 
   input_invalid_format: 'Nội dung chưa đúng định dạng. Vui lòng kiểm tra lại.',
 };

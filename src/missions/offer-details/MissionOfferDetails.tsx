@@ -1,0 +1,25 @@
+import { useCurrentUser } from '@/core/session';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
+import type { MissionOffer } from '../records';
+import { OfferFacts } from './OfferFacts';
+import { OfferTexts } from './OfferTexts';
+import { OwnOffer } from './owner/OwnOffer';
+import { TakePart } from './tasker/TakePart';
+
+/** Those who might do it see the way in, who offers it sees who wants to. */
+function Details({ offer }: { offer?: MissionOffer }) {
+  const reader = useCurrentUser()?.username;
+  if (!offer) return null;
+  const isOwn = offer.username === reader;
+  return (
+    <>
+      <OfferFacts offer={offer} isOwn={isOwn} />
+      {isOwn && <OwnOffer offer={offer} />}
+      <OfferTexts offer={offer} />
+      {!isOwn && <TakePart key={offer.id} offer={offer} />}
+    </>
+  );
+}
+
+export const MissionOfferDetails = withSimpleLoading(Details, { skeleton: <Skeleton rows={6} rowHeight={44} /> });

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { MissionOfferDetails } from './MissionOfferDetails';
+import { useLoadMissionOffer } from './useLoadMissionOffer';
+
+export function MissionOfferDetailsPage({ match }: Pick<PageProps, 'match'>) {
+  const { offer, loading, error, load } = useLoadMissionOffer(String(match.params.id));
+  return (
+    <ContainerCompact testID="mission-offer-details">
+      <View style={styles.page}>
+        <PageHead title={offer?.title ?? translate('mission_offer')} parent={{ type: 'root.missionOffers' }} />
+        <MissionOfferDetails
+          offer={offer}
+          loading={loading}
+          loaded={offer !== undefined}
+          error={error?.message}
+          notFound={error?.status === 404}
+          onReload={load}
+        />
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { useStateGo } from '@/core/app-state';
+import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { useLoginHere } from '@/navigation/location/useLoginHere';
+import { Message } from '@/ui/components/Message';
+import { Button } from '@/ui/kit/Button';
+import { Card } from '@/ui/kit/Card';
+import { placesLeft } from '../../placesLeft';
+import type { MissionOffer } from '../../records';
+import { UploadApplication } from './UploadApplication';
+
+/** The next step into the mission, whatever stands in the way. */
+export function TakePart({ offer }: { offer: MissionOffer }) {
+  const stateGo = useStateGo();
+  const logIn = useLoginHere();
+  const isLoggedIn = useIsLoggedIn();
+  const { id, username, expired, application_required, current_user_application, current_user_mission_id } = offer;
+
+  if (current_user_mission_id)
+    return (
+      <Card>
+        <Button
+          title={translate('mission_offer_own_mission')}
+          onPress={() => stateGo({ type: 'root.mission', payload: { id: current_user_mission_id } })}
+        />
+      </Card>
+    );
+  if (expired || placesLeft(offer) === 0)
+    return (
+      <Card>
+        <Message message={translate(expired ? 'mission_offer_over_text' : 'mission_offer_full_text')} />
+      </Card>
+    );
+
+  const mayStart = !application_required || current_user_application?.status === 'approved';
+  return (
+    <Card style={styles.card}>
+      {isLoggedIn && application_required && (
+        <UploadApplication missionOfferId={id} currentUserApplication={current_user_application ?? undefined} />
+      )}
+      <Message type="success" message={translate('mission_offer_money_locked', { requester: username })} />
+      {!isLoggedIn && <Button title={translate('mission_offer_log_in')} onPress={logIn} />}
+      {isLoggedIn && mayStart && isBuilt('root.missionCreate') && (
+        <Button
+          title={translate('mission_offer_start')}
+          onPress={() => stateGo({ type: 'root.missionCreate', query: { missionOfferId: String(id) } })}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 16 } });
