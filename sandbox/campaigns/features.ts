@@ -1,6 +1,7 @@
 import { campaignPictures } from './campaignPictures';
 import { games } from './games';
 import { gifts } from './gifts';
+import { handbook } from './handbook';
 import { wheels } from './wheels';
 
-export const campaigns = [games, gifts, wheels, campaignPictures];
+export const campaigns = [games, gifts, wheels, handbook, campaignPictures];

@@ -38,6 +38,7 @@ export const settings: BuildSettings = defaultSettings({
   SOCIAL_URLS: process.env.EXPO_PUBLIC_SOCIAL_URLS,
   VIDEO_URLS: process.env.EXPO_PUBLIC_VIDEO_URLS,
   CHAIN_SITE_URL: process.env.EXPO_PUBLIC_CHAIN_SITE_URL,
+  HANDBOOK_URL: process.env.EXPO_PUBLIC_HANDBOOK_URL,
   DEVELOPER_DOCS_URL: process.env.EXPO_PUBLIC_DEVELOPER_DOCS_URL,
   TEST_SIGN_IN_TOKEN: process.env.EXPO_PUBLIC_TEST_SIGN_IN_TOKEN,
 });

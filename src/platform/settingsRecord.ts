@@ -67,6 +67,8 @@ export interface BuildSettings {
   VIDEO_URLS: string;
   /** The site of the foundation behind our own chain. */
   CHAIN_SITE_URL: string;
+  /** Where the handbook about coins lies, which campaigns give away. Empty: the build has none to give. */
+  HANDBOOK_URL: string;
   /** The site that tells merchants how to take payments on their own websites. Empty: the build names none. */
   DEVELOPER_DOCS_URL: string;
   /** What test builds send in place of another company's token; no dialog of that company opens there. */
@@ -121,6 +123,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     SOCIAL_URLS: '{}',
     VIDEO_URLS: '{}',
     CHAIN_SITE_URL: '',
+    HANDBOOK_URL: '',
     DEVELOPER_DOCS_URL: '',
     TEST_SIGN_IN_TOKEN: 'linh@example.com',
     ...present,

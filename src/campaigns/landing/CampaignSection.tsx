@@ -8,19 +8,21 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   title?: string;
+  /** Its level in the page's outline. */
+  heading?: 1 | 2;
   text?: string;
   color?: AnyColor;
   children: ReactNode;
 }
 
 /** A band of a campaign's page, under what it is about. */
-export const CampaignSection = ({ title, text, color, children }: Props) => (
+export const CampaignSection = ({ title, heading = 2, text, color, children }: Props) => (
   <View style={[styles.band, color && { backgroundColor: colorValue(color) }]}>
     <Container>
       <View style={styles.content}>
         {title && (
           <View style={styles.head}>
-            <VText type={useLgScreen() ? 'h2' : 'h4'} heading={2} bold align="center">
+            <VText type={useLgScreen() ? 'h2' : 'h4'} heading={heading} bold align="center">
               {title}
             </VText>
             {text && (

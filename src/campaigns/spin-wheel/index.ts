@@ -10,6 +10,7 @@ export const features: PageModule['features'] = [spinWheelFeature];
 export const words: PageModule['words'] = ['campaigns'];
 export const scrolls = true;
 
+export { spinWheelFeature } from './feature';
 export { NoPermissionPopup } from './NoPermissionPopup';
 export { ReturnGiftPopup } from './ReturnGiftPopup';
 export { selectNoPermission } from './slice';

@@ -20,6 +20,35 @@ export const campaigns = {
   load_more: 'Show more',
   solvira_register_with_email: 'Create account with your email',
 
+  // Spin to win
+  spin_business_title: 'Get paid in coins',
+  spin_business_text: 'Your customers pay with their phone. You get the money in your wallet.',
+  spin_payday_title: 'Buy a little every payday',
+  spin_payday_text: 'Choose an amount and a day, and we buy for you at the price of that day.',
+  spin_rand_title: 'Turn coins into rand',
+  spin_rand_text: 'See what you get before you swap, fee included.',
+
+  // A handbook about coins
+  handbook_get: 'Get the handbook',
+  handbook_open: 'Open the handbook',
+  phone_is_required: 'Enter your phone number.',
+  phone_invalid: 'Enter digits only, without spaces or signs.',
+  solvira_crypto_handbook_op_1: 'Before you begin',
+  solvira_crypto_handbook_op_1_1: 'What a coin is',
+  solvira_crypto_handbook_op_1_2: 'Where coins are kept',
+  solvira_crypto_handbook_op_1_3: 'Why prices move',
+  solvira_crypto_handbook_op_2: 'Your first coins',
+  solvira_crypto_handbook_op_2_1: 'How to choose an offer',
+  solvira_crypto_handbook_op_2_2: 'How to pay the seller',
+  solvira_crypto_handbook_op_2_3: 'What it costs',
+  solvira_crypto_handbook_op_3: 'Keep what you have',
+  solvira_crypto_handbook_op_3_1: 'Passwords and codes',
+  solvira_crypto_handbook_op_3_2: 'How to spot a fraud',
+  solvira_crypto_handbook_op_3_3: 'What a dispute is',
+  solvira_crypto_handbook_op_4: 'The next steps',
+  solvira_crypto_handbook_op_4_1: 'Buy a little every month',
+  solvira_crypto_handbook_op_4_2: 'When to sell',
+
   // Morvane
   mrv_intro_text: 'Learn about coins, earn with them and grow with people who do the same.',
   mrv_activities_title: 'What you can do',

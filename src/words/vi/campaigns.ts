@@ -20,6 +20,35 @@ export const campaigns: Translated<typeof english> = {
   load_more: 'Xem thêm',
   solvira_register_with_email: 'Tạo tài khoản bằng email',
 
+  // Spin to win
+  spin_business_title: 'Nhận thanh toán bằng coin',
+  spin_business_text: 'Khách trả bằng điện thoại, tiền vào ví của bạn.',
+  spin_payday_title: 'Mua một ít mỗi kỳ lương',
+  spin_payday_text: 'Chọn số tiền và ngày, chúng tôi mua cho bạn theo giá của ngày đó.',
+  spin_rand_title: 'Đổi coin sang rand',
+  spin_rand_text: 'Xem trước số tiền bạn nhận, đã gồm phí.',
+
+  // A handbook about coins
+  handbook_get: 'Nhận cẩm nang',
+  handbook_open: 'Mở cẩm nang',
+  phone_is_required: 'Nhập số điện thoại của bạn.',
+  phone_invalid: 'Chỉ nhập chữ số, không có dấu cách hay ký hiệu.',
+  solvira_crypto_handbook_op_1: 'Trước khi bắt đầu',
+  solvira_crypto_handbook_op_1_1: 'Coin là gì',
+  solvira_crypto_handbook_op_1_2: 'Coin được giữ ở đâu',
+  solvira_crypto_handbook_op_1_3: 'Vì sao giá thay đổi',
+  solvira_crypto_handbook_op_2: 'Những coin đầu tiên',
+  solvira_crypto_handbook_op_2_1: 'Cách chọn quảng cáo',
+  solvira_crypto_handbook_op_2_2: 'Cách trả tiền cho người bán',
+  solvira_crypto_handbook_op_2_3: 'Chi phí gồm những gì',
+  solvira_crypto_handbook_op_3: 'Giữ những gì bạn có',
+  solvira_crypto_handbook_op_3_1: 'Mật khẩu và mã',
+  solvira_crypto_handbook_op_3_2: 'Cách nhận ra lừa đảo',
+  solvira_crypto_handbook_op_3_3: 'Khiếu nại là gì',
+  solvira_crypto_handbook_op_4: 'Những bước tiếp theo',
+  solvira_crypto_handbook_op_4_1: 'Mua một ít mỗi tháng',
+  solvira_crypto_handbook_op_4_2: 'Khi nào nên bán',
+
   // Morvane
   mrv_intro_text: 'Học về coin, kiếm thêm từ coin và cùng tiến bộ với những người như bạn.',
   mrv_activities_title: 'Bạn có thể làm gì',

@@ -1,0 +1,3 @@
+/** A handbook about coins, given to whoever leaves an email address and a phone number. Several campaigns offer it. */
+export { handbookFeature } from './feature';
+export { HandbookDownloadPanel } from './HandbookDownloadPanel';

@@ -1,0 +1,52 @@
+import type { RouteAction } from '@/core/location/records';
+import { translate } from '@/i18n';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { Button } from '@/ui/kit/Button';
+import { CampaignSection, Cards, PictureCard, usePageBeside } from '../landing';
+import { campaign } from './campaign';
+
+const hotActionData = () => [
+  {
+    src: '/spin-to-win/business.png',
+    title: translate('spin_business_title'),
+    text: translate('spin_business_text'),
+    payload: { type: 'root.merchantLandingPage', query: campaign },
+  },
+  {
+    src: '/spin-to-win/payday.png',
+    title: translate('spin_payday_title'),
+    text: translate('spin_payday_text'),
+    payload: { type: 'root.recurringBuy', query: campaign },
+  },
+  {
+    src: '/spin-to-win/rand.png',
+    title: translate('spin_rand_title'),
+    text: translate('spin_rand_text'),
+    payload: {
+      type: 'root.swapForm',
+      payload: { mode: 'swap', currency: 'usdt', destinationCurrency: 'zar' },
+      query: campaign,
+    },
+  },
+];
+
+/** What the exchange does for people who earn money in different ways. */
+export const Activities = () => (
+  <CampaignSection
+    heading={PAGE_HEADING}
+    title="Are you a business owner or an employee?"
+    text="Whoever you are, Vantorix will help you become financially independent now! See the following tips"
+  >
+    <Cards step={3}>
+      {hotActionData().map(({ payload, ...words }) => (
+        <PictureCard key={words.src} {...words}>
+          <DiscoverButton to={payload} />
+        </PictureCard>
+      ))}
+    </Cards>
+  </CampaignSection>
+);
+
+const DiscoverButton = ({ to }: { to: RouteAction }) => (
+  <Button type="light" title="Discover Now" onPress={usePageBeside(to)} />
+);
