@@ -1,3 +1,4 @@
+import { atWork } from './at-work/features';
 import { offers } from './offers/features';
 
-export const missions = [...offers];
+export const missions = [...offers, ...atWork];

@@ -1,12 +1,8 @@
 import type { TradeMessage } from '@/p2p/trade-room/records';
 import { service } from '../../core/service';
+import { type Content, makeThreads } from '../../core/threads';
 import type { SandboxUser } from '../../core/users';
 import type { Trade } from './tradeBook';
-
-type Content = Pick<
-  Partial<TradeMessage>,
-  'content' | 'attachment' | 'attachment_full_url' | 'attachment_thumb_url' | 'maker_auto_reply_message'
->;
 
 /** What people write to each other, within a trade or outside of any. */
 export interface Chats {
@@ -19,36 +15,15 @@ export interface Chats {
 }
 
 export const tradeChats = service(({ clock, rooms }): Chats => {
-  const threads = new Map<string, TradeMessage[]>();
+  const threads = makeThreads(clock);
   const listeners: ((trade: Trade, message: TradeMessage) => void)[] = [];
-  let lastId = 0;
-
-  const threadOf = (key: string) => {
-    const thread = threads.get(key) ?? [];
-    threads.set(key, thread);
-    return thread;
-  };
-  const between = (one: SandboxUser, other: SandboxUser) => threadOf([one.id, other.id].sort().join(' and '));
-  const write = (thread: TradeMessage[], author: SandboxUser | undefined, content: Content) => {
-    lastId += 1;
-    const message: TradeMessage = {
-      id: lastId,
-      user_id: author?.id ?? 0,
-      sender_name: author?.record.username ?? 'Vantorix',
-      is_moderator: !author,
-      created_at: new Date(clock.now()).toISOString(),
-      created_at_timestamp: clock.seconds(),
-      ...content,
-    };
-    thread.push(message);
-    return message;
-  };
+  const between = (one: SandboxUser, other: SandboxUser) => [one.id, other.id].sort().join(' and ');
 
   return {
-    ofTrade: ({ ref }) => threadOf(ref),
-    ofUsers: between,
+    ofTrade: ({ ref }) => threads.of(ref),
+    ofUsers: (one, other) => threads.of(between(one, other)),
     writeInTrade(trade, author, content) {
-      const message = write(threadOf(trade.ref), author, content);
+      const message = threads.write(trade.ref, author, content);
       message.trade_ref = trade.ref;
       for (const { id } of [trade.buyer, trade.seller])
         rooms.send(`${id}:trade_messages_${trade.ref}`, 'created', message);
@@ -56,7 +31,7 @@ export const tradeChats = service(({ clock, rooms }): Chats => {
       return message;
     },
     writeTo(author, receiver, content) {
-      const message = write(between(author, receiver), author, content);
+      const message = threads.write(between(author, receiver), author, content);
       rooms.send(`${author.id}:live_chat_${receiver.record.username}`, 'created', message);
       rooms.send(`${receiver.id}:live_chat_${author.record.username}`, 'created', message);
       return message;

@@ -1,19 +1,8 @@
-import type { FastifyRequest } from 'fastify';
-import type { Upload } from '../../core/files';
 import { said } from '../../core/languages';
+import { receiveMessage } from '../../core/receiveMessage';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import type { Chats } from './chats';
 import type { TradeBook } from './tradeBook';
-
-interface Written {
-  trade_ref?: string;
-  receiver_username?: string;
-  content?: string;
-  file_url?: string;
-  is_receipt_proof?: string | boolean;
-}
-
-const LONGEST = 2000;
 
 /** Reading and writing messages: of a trade, or between two users. */
 export function messageRequests({ api, users, files }: Sandbox, trades: TradeBook, chats: Chats) {
@@ -29,41 +18,9 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
     },
   );
 
-  /** A text, a picture that was uploaded before, or one that comes along. */
-  const read = async (request: FastifyRequest): Promise<{ written: Written; upload?: Partial<Upload> }> => {
-    if (request.isMultipart()) {
-      const { fields, upload } = await files.receive(request);
-      return { written: fields, upload };
-    }
-    const written = (request.body ?? {}) as Written;
-    const { file_url } = written;
-    if (!file_url) return { written };
-    if (!URL.canParse(file_url) || !/^\/uploads\/[\w.-]+$/.test(new URL(file_url).pathname))
-      throw new Refusal(
-        422,
-        said("We didn't get the picture. Add it again.", 'Chúng tôi không nhận được ảnh. Hãy thêm lại.'),
-      );
-    return { written, upload: { attachment_full_url: file_url, attachment_thumb_url: file_url } };
-  };
-
   api.post('/api/v1/messages', async request => {
     const author = signedIn(request);
-    const { written, upload } = await read(request);
-    const text = written.content?.trim();
-    if (text && text.length > LONGEST)
-      throw new Refusal(
-        422,
-        said(`A message can have up to ${LONGEST} characters.`, `Tin nhắn có tối đa ${LONGEST} ký tự.`),
-      );
-    if (!text && !upload) throw new Refusal(422, said('Write something first.', 'Hãy viết nội dung trước.'));
-    const content = {
-      ...(text && { content: text }),
-      ...(upload && {
-        attachment: upload.attachment_full_url,
-        attachment_full_url: upload.attachment_full_url,
-        attachment_thumb_url: upload.attachment_thumb_url,
-      }),
-    };
+    const { written, content, upload } = await receiveMessage(files, request);
     if (!written.trade_ref) return chats.writeTo(author, users.named(written.receiver_username), content);
 
     const trade = trades.find(written.trade_ref, author);
