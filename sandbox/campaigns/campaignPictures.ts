@@ -5,8 +5,15 @@ const [light, dark] = ['#F0E7F7', '#27133A'];
 const card = (sign: string): Picture => ({ width: 360, height: 180, ground: light, sign });
 const hero = (sign: string, words: string): Picture => ({ width: 584, height: 340, ground: light, sign, words });
 
+const cover: Picture = { width: 1200, height: 630, ground: dark, ink: '#FFFFFF', sign: signs.coins };
+
 /** What the campaigns show, by the paths that their pages name. */
 const pictures: Record<string, Picture> = {
+  'congratz-win-icon.png': { width: 100, height: 100, ground: light, sign: signs.coins },
+  'no-win-icon.png': { width: 100, height: 100, ground: light, sign: signs.flash },
+  'gamehub-banner-background.png': { width: 570, height: 250, ink: '#E2D4EF', sign: signs.coins },
+  'vantorix-cover-gamehub-vn.jpg': { ...cover, words: 'Trò chơi' },
+  'vantorix-cover-gamehub-en.jpg': { ...cover, words: 'Game hub' },
   'morvane/banner-en.png': hero(signs.people, 'Learn together'),
   'morvane/banner-vi.png': hero(signs.people, 'Cùng nhau học'),
   'morvane/mrv-activities-0_1.png': card(signs.chat),
@@ -16,10 +23,14 @@ const pictures: Record<string, Picture> = {
   'morvane/core-value-03.png': card(signs.people),
   'morvane/about-zorv.png': { width: 400, height: 300, sign: signs.shield },
   'solvira-visual/about-zorv-banner.png': { width: 400, height: 200, sign: signs.shield },
+  'solvira-visual/logo-zorv.png': { width: 150, height: 32, ink: '#5B2C83', words: 'VANTORIX' },
+  'solvira-visual/bg-result.png': { width: 800, height: 600, ink: '#FABDA5', sign: signs.coins },
   'solvira-visual/crypto-ebook.png': hero(signs.news, 'Handbook'),
   'spin-to-win/about-zorv-banner.png': { width: 400, height: 300, sign: signs.shield },
   'spin-to-win/banner-hero-mobile.png': { width: 358, height: 200, ink: '#FFFFFF', sign: signs.coins },
   'spin-to-win/banner-hero-desktop.png': { width: 584, height: 340, ink: '#FFFFFF', sign: signs.coins },
+  'spin-to-win/bg-banner-wheel.png': { width: 1440, height: 800, ground: '#351A50' },
+  'spin-to-win/banner-wheel.png': hero(signs.coins, 'Spin to win'),
   'spin-to-win/business.png': card(signs.wallet),
   'spin-to-win/payday.png': card(signs.coins),
   'spin-to-win/rand.png': card(signs.flash),

@@ -12,6 +12,7 @@ import { pages as navigation } from '@/navigation/pages';
 import type { PageList } from '@/navigation/router/pageList';
 import { pages as p2p } from '@/p2p/pages';
 import { pages as prices } from '@/prices/pages';
+import { pages as rewards } from '@/rewards/pages';
 import { pages as swap } from '@/swap/pages';
 import { pages as verification } from '@/verification/pages';
 import { pages as wallet } from '@/wallet/pages';
@@ -34,6 +35,7 @@ export const pages: PageList = {
   ...navigation,
   ...p2p,
   ...prices,
+  ...rewards,
   ...swap,
   ...verification,
   ...wallet,

@@ -34,6 +34,8 @@ export interface BuildSettings {
   CODE_PUSH_DEPLOYMENT_KEY_ANDROID: string;
   /** The site of the loyalty programme. */
   VANTORIX_LOYALTY_URL: string;
+  /** Stands before the name of a game that has a site of its own. Empty: each is a subdomain of the operator's. */
+  GAME_SITES_URL: string;
   /** The service that holds surveys and registration forms. Empty: the build shows none. */
   FORMS_URL: string;
   /** A page that shows the tweet whose id stands behind it. Empty: posts show none. */
@@ -106,6 +108,7 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     CODE_PUSH_DEPLOYMENT_KEY_IOS: '',
     CODE_PUSH_DEPLOYMENT_KEY_ANDROID: '',
     VANTORIX_LOYALTY_URL: '',
+    GAME_SITES_URL: '',
     FORMS_URL: '',
     POST_EMBED_URL: '',
     PASSBASE_URL: '',

@@ -47,6 +47,7 @@ export const rewards = {
   ongoing: 'Running',
   upcoming: 'Soon',
   ended: 'Over',
+  gamehub_none: 'No games right now. Come back soon.',
   gamehub_list: 'Games',
   cano_h1_gamehub: 'Game hub',
   gamehub_description: 'Small games, played on your phone.',

@@ -49,6 +49,7 @@ export const rewards: Translated<typeof english> = {
   ongoing: 'Đang diễn ra',
   upcoming: 'Sắp diễn ra',
   ended: 'Đã kết thúc',
+  gamehub_none: 'Hiện chưa có trò chơi nào. Hãy quay lại sau.',
   gamehub_list: 'Trò chơi',
   cano_h1_gamehub: 'Khu trò chơi',
   gamehub_description: 'Trò chơi nhỏ ngay trên điện thoại.',

@@ -44,6 +44,7 @@ export const heads: Partial<Record<RouteState, HeadTexts>> = {
       'Chơi game kiếm tiền, Game tiền điện tử, play to earn, chơi game kiếm tiền',
       'Play to earn, P2E, crypto game, learn cryptocurrency trading, earn free crypto, make money online',
     ),
+    image: () => `/vantorix-cover-gamehub-${here() === 'vn' ? 'vn' : 'en'}.jpg`,
   },
   'root.gamehub.preview': { dynamicCanonical: ({ country, id }) => `/home/${country}/gamehub/${id}` },
 };
