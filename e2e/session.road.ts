@@ -76,7 +76,7 @@ test('when one domain is blocked, the website goes on with the other', async ({ 
   expectProblem(/ERR_/);
   await sandbox.do('domain-away', { domain: '1' });
   await website.goto('/');
-  await expect(website.getByRole('link', { name: 'Vantorix' })).toBeVisible();
+  await expect(website.getByRole('link', { name: 'Vantorix', exact: true })).toBeVisible();
   expect(await website.evaluate(() => localStorage.getItem('active_domain'))).not.toBe(sandbox.url);
 });
 
@@ -91,7 +91,7 @@ test('when no server answers, the page says so, and can be tried again', async (
   await expect(website.getByText('Network request failed!')).toBeVisible({ timeout: 15_000 });
   await sandbox.do('heal');
   await website.getByRole('button', { name: 'Retry' }).click();
-  await expect(website.getByRole('link', { name: 'Vantorix' })).toBeVisible();
+  await expect(website.getByRole('link', { name: 'Vantorix', exact: true })).toBeVisible();
 });
 
 test('what changed just before the page was closed is there at the next visit', async ({ sandbox, website }) => {
@@ -127,5 +127,5 @@ test('a browser that keeps nothing opens the exchange too', async ({ website }) 
       });
   });
   await website.goto('/');
-  await expect(website.getByRole('link', { name: 'Vantorix' })).toBeVisible();
+  await expect(website.getByRole('link', { name: 'Vantorix', exact: true })).toBeVisible();
 });

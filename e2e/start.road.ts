@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test('the website opens', async ({ website }) => {
   await website.goto('/');
-  await expect(website.getByRole('link', { name: 'Vantorix' })).toBeVisible();
+  await expect(website.getByRole('link', { name: 'Vantorix', exact: true })).toBeVisible();
 });
 
 test('the phone app opens', async ({ phone }) => {
