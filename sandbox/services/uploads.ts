@@ -2,7 +2,7 @@ import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { instructions } from '../verification/instructions';
 
-const PATHS = ['/api/v1/files', '/api/v1/uploaded_documents', '/api/v1/mission_offer_applications', '/api/v1/videos'];
+const PATHS = ['/api/v1/files', '/api/v1/uploaded_documents', '/api/v1/videos'];
 /** A browser shows these; anything else is saved, so that nobody's file can run as a page of the exchange. */
 const SHOWN = /^(image\/(png|jpeg|gif|webp)|video\/|application\/pdf)/;
 

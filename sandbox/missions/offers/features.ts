@@ -1,6 +1,8 @@
 import type { SandboxFeature } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';
+import { applications } from './applications';
 import { ownOffers } from './ownOffers';
+import { proof } from './proof';
 import { publicOffers } from './publicOffers';
 
 const published: SandboxFeature = sandbox => {
@@ -12,4 +14,4 @@ const published: SandboxFeature = sandbox => {
     });
 };
 
-export const offers = [published, publicOffers, ownOffers];
+export const offers = [published, proof, publicOffers, ownOffers, applications];

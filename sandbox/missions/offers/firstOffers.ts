@@ -1,8 +1,10 @@
 import type { MissionCategory, MissionOfferFields } from '@/missions/records';
 import { said } from '../../core/languages';
 import type { Sandbox } from '../../core/sandbox';
+import { applicationBook } from './applicationBook';
 import { missionBook } from './missionBook';
 import type { OfferedMission } from './offeredMission';
+import { proofAddress } from './proof';
 import { tasks } from './tasks';
 
 const DAY = 86_400_000;
@@ -143,13 +145,15 @@ const elsewhere: Record<string, First[]> = {
 export function firstOffers(sandbox: Sandbox) {
   const { clock, users } = sandbox;
   const book = missionBook(sandbox);
+  const applications = applicationBook(sandbox);
   const peopleIn = (country: string) =>
     users.all().filter(({ played, record }) => played && record.country_code === country);
 
   const begin = (offer: OfferedMission, { atWork = 0, completed = 0 }: First) => {
     const others = peopleIn(offer.owner.record.country_code as string).filter(one => one !== offer.owner);
     for (const [index, tasker] of others.slice(0, atWork + completed).entries()) {
-      if (offer.facts.application_required) book.decide(book.apply(offer, tasker, ''), 'approved');
+      if (offer.facts.application_required)
+        applications.decide(applications.apply(offer, tasker, proofAddress(sandbox)), 'approved');
       const mission = book.start(offer, tasker);
       if (index < completed) book.move(mission, 'completed');
     }

@@ -1,11 +1,12 @@
 import Big from 'big.js';
-import type { ApplicationStatus, MissionOffer, MissionOfferFields, MissionStatus } from '@/missions/records';
+import type { MissionOffer, MissionOfferFields, MissionStatus } from '@/missions/records';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
-import { type Application, isAtWork, type OfferedMission, placesOf, type TakenMission } from './offeredMission';
+import { isAtWork, isOpen, type OfferedMission, placesOf, type TakenMission } from './offeredMission';
+import { startedMission } from './startedMission';
 
 const COIN = 'usdt';
 const HOUR = 3_600_000;
@@ -18,17 +19,13 @@ export const missionBook = service(sandbox => {
   const offers: OfferedMission[] = [];
   const missions: TakenMission[] = [];
   const missionListeners: ((mission: TakenMission) => void)[] = [];
-  const applicationListeners: ((application: Application) => void)[] = [];
   let lastOffer = 0;
-  let lastApplication = 0;
-
-  const isOpen = ({ expired_at }: MissionOfferFields) => Date.parse(expired_at) > clock.now();
 
   /** Exactly what the offer can still cost stays set aside in its owner's wallet. */
   function setAside(offer: OfferedMission, facts = offer.facts) {
     const { owner, aside } = offer;
     const { atWork, completed } = placesOf(offer);
-    const people = isOpen(facts) ? facts.total_slots - completed : atWork;
+    const people = isOpen(facts, clock.now()) ? facts.total_slots - completed : atWork;
     const wanted = new Big(facts.price).times(offers.includes(offer) ? people : 0);
     const more = wanted.minus(aside);
     const cause = { type: 'mission', ref: String(facts.id) };
@@ -66,7 +63,7 @@ export const missionBook = service(sandbox => {
       return {
         ...facts,
         coin_currency: COIN,
-        expired: !isOpen(facts),
+        expired: !isOpen(facts, clock.now()),
         applications_count: applications.length,
         wip_count: atWork,
         completed_count: completed,
@@ -106,60 +103,15 @@ export const missionBook = service(sandbox => {
       setAside(offer);
     },
 
-    apply(offer: OfferedMission, applicant: SandboxUser, attachment_url: string) {
-      if (!isOpen(offer.facts)) refuse('This mission is over.', 'Nhiệm vụ này đã hết hạn.');
-      if (offer.owner === applicant) refuse('This is your own mission.', 'Đây là nhiệm vụ của chính bạn.');
-      if (offer.applications.some(one => one.applicant === applicant))
-        refuse('You have applied already.', 'Bạn đã ứng tuyển rồi.');
-      lastApplication += 1;
-      const { username } = applicant.record;
-      const facts = { id: lastApplication, username, attachment_url, last_mission_id: null };
-      const application: Application = { offer, applicant, facts: { ...facts, status: 'reviewing' } };
-      offer.applications.push(application);
-      for (const listener of applicationListeners) listener(application);
-      return application;
-    },
-    decide(application: Application, status: ApplicationStatus) {
-      application.facts.status = status;
-      for (const listener of applicationListeners) listener(application);
-      return application;
-    },
-
     missions: () => missions,
-    /** One person starts: the terms are those of this moment. */
     start(offer: OfferedMission, tasker: SandboxUser) {
-      const { facts, owner, applications } = offer;
-      const application = applications.find(({ applicant }) => applicant === tasker);
-      if (owner === tasker) refuse('This is your own mission.', 'Đây là nhiệm vụ của chính bạn.');
-      if (offer.missions.some(one => one.tasker === tasker))
-        refuse('You have started this mission already.', 'Bạn đã bắt đầu nhiệm vụ này rồi.');
-      if (!isOpen(facts)) refuse('This mission is over.', 'Nhiệm vụ này đã hết hạn.');
-      if (placesOf(offer).taken >= facts.total_slots)
-        refuse('Enough people do this mission already.', 'Nhiệm vụ này đã đủ người.');
-      if (facts.application_required && application?.facts.status !== 'approved')
-        refuse('You have not been chosen for this mission yet.', 'Bạn chưa được chọn cho nhiệm vụ này.');
-      const mission: TakenMission = {
-        offer,
-        tasker,
-        facts: {
-          id: missions.length + 1,
-          status: 'in_progress',
-          created_at_timestamp: clock.seconds(),
-          mission_offer_id: facts.id,
-          title: facts.title,
-          price: facts.price,
-          coin_currency: COIN,
-          requirements: facts.requirements,
-          tasker_username: tasker.record.username,
-          requester_username: owner.record.username,
-          submission_deadline_timestamp: clock.seconds() + facts.work_submission_in_hour * 3600,
-        },
-      };
+      const mission = startedMission(offer, tasker, missions.length + 1, clock.now());
       missions.push(mission);
       offer.missions.push(mission);
+      const application = offer.applications.find(({ applicant }) => applicant === tasker);
       if (application) application.facts.last_mission_id = mission.facts.id;
       // Whoever has handed in their work is not late any more.
-      clock.after(facts.work_submission_in_hour * HOUR, () => {
+      clock.after(offer.facts.work_submission_in_hour * HOUR, () => {
         if (isAtWork(mission) && mission.facts.status !== 'reviewing') book.move(mission, 'cancelled');
       });
       return told(mission);
@@ -178,8 +130,6 @@ export const missionBook = service(sandbox => {
     },
     /** Somebody started a mission, or it stands differently. */
     onMission: (listener: (mission: TakenMission) => void) => void missionListeners.push(listener),
-    /** Somebody applied, or heard whether they may start. */
-    onApplication: (listener: (application: Application) => void) => void applicationListeners.push(listener),
   };
   return book;
 });

@@ -15,6 +15,8 @@ export interface Application {
   offer: OfferedMission;
   applicant: SandboxUser;
   facts: MissionOfferApplication;
+  /** When its owner last asked them to start, in ms since the epoch. */
+  remindedAt?: number;
 }
 
 export interface TakenMission {
@@ -22,6 +24,9 @@ export interface TakenMission {
   tasker: SandboxUser;
   facts: Mission;
 }
+
+/** One can still start. */
+export const isOpen = ({ expired_at }: MissionOfferFields, now: number) => Date.parse(expired_at) > now;
 
 const AT_WORK: MissionStatus[] = ['in_progress', 'reviewing', 'changes_requested'];
 

@@ -3,7 +3,9 @@ import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { checked } from './checked';
+import { inhabitants } from './inhabitants';
 import { missionBook } from './missionBook';
+import { offerNews } from './offerNews';
 
 const PATH = '/api/v1/my_mission_offers';
 type Id = { Params: { id: string } };
@@ -27,7 +29,9 @@ export const ownOffers: SandboxFeature = sandbox => {
     const user = signedIn(request);
     if (!user.record.mission_offer_create_enabled)
       refuse("You can't offer missions yet.", 'Bạn chưa thể tạo nhiệm vụ.');
-    return book.read(book.publish(user, checked(request.body, clock.now())), user);
+    const offer = book.publish(user, checked(request.body, clock.now()));
+    inhabitants(sandbox).come(offer);
+    return book.read(offer, user);
   });
   api.get<Id>(`${PATH}/:id/edit`, async request => {
     const user = signedIn(request);
@@ -40,7 +44,9 @@ export const ownOffers: SandboxFeature = sandbox => {
     const offer = book.own(user, request.params.id);
     const { new_total_slots: total_slots, ...fields } = request.body;
     const { price } = offer.facts;
-    return book.read(book.change(offer, checked({ ...fields, price, total_slots }, clock.now())), user);
+    book.change(offer, checked({ ...fields, price, total_slots }, clock.now()));
+    offerNews(sandbox).tell(offer);
+    return book.read(offer, user);
   });
   api.delete<Id>(`${PATH}/:id`, async request => {
     book.remove(book.own(signedIn(request), request.params.id));

@@ -2,7 +2,9 @@ import type { MissionOffer } from '@/missions/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import type { SandboxFeature } from '../../core/sandbox';
 import { firstOffers } from './firstOffers';
+import { inhabitants } from './inhabitants';
 import { missionBook } from './missionBook';
+import { offerNews } from './offerNews';
 
 const PER_PAGE = '10';
 
@@ -11,6 +13,8 @@ export const publicOffers: SandboxFeature = sandbox => {
   const { api } = sandbox;
   const book = missionBook(sandbox);
   firstOffers(sandbox);
+  inhabitants(sandbox);
+  offerNews(sandbox);
 
   api.get<{ Querystring: PageQuery & { country_code?: string } }>('/api/v1/mission_offers', async ({ query, user }) => {
     const { country_code = '', page } = query;
