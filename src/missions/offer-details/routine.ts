@@ -9,6 +9,7 @@ import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
+import { ownOffers } from '../ownOffers';
 import type { MissionOffer, MissionOfferApplication } from '../records';
 import {
   deleteMissionOffer,
@@ -64,8 +65,7 @@ function* remove({ payload: { id } }: ActionOf<typeof deleteMissionOffer>) {
   try {
     yield* call(deleteRequest, `/api/v1/my_mission_offers/${segment(id)}`);
     noticeSuccess(translate('delete_mission_offer_successfully'));
-    if (isStillHere())
-      yield* put(stateGo({ type: 'root.dashboard.requesterOffers', payload: { type: 'mission-offers' } }));
+    if (isStillHere()) yield* put(stateGo(ownOffers));
     yield* put(deleteMissionOfferSuccess());
   } catch (thrown) {
     const error = failureOf(thrown);

@@ -81,6 +81,8 @@ export const missions = {
   mission_offer_hours_missing: 'Enter 1 hour or more.',
   mission_offer_deadline_wrong: 'Choose a time within the next 6 months.',
   mission_offer_category_missing: 'Choose a category.',
+  mission_offer_edit: 'Edit mission',
+  mission_offer_save: 'Save changes',
   mission_offer_total: 'Locked in your wallet',
 
   // Jobs with us

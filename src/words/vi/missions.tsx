@@ -80,6 +80,8 @@ export const missions: Translated<typeof english> = {
   mission_offer_hours_missing: 'Nhập từ 1 giờ trở lên.',
   mission_offer_deadline_wrong: 'Chọn thời điểm trong vòng 6 tháng tới.',
   mission_offer_category_missing: 'Chọn danh mục.',
+  mission_offer_edit: 'Sửa nhiệm vụ',
+  mission_offer_save: 'Lưu thay đổi',
   mission_offer_total: 'Được khóa trong ví của bạn',
 
   // Jobs with us
