@@ -27,6 +27,8 @@ export interface Charge {
   merchant: SandboxUser;
   /** Nobody yet at a till: the charge belongs to whoever is signed in and opens it first. */
   payer?: SandboxUser;
+  /** Who was sent an invoice without being a user yet. */
+  addressee?: string;
   facts: ChargeFacts;
   /** Until then it can be paid, in ms since the epoch. */
   deadline: number;
@@ -36,6 +38,7 @@ export interface Charge {
 export interface NewCharge extends Partial<ChargeFacts> {
   merchant: SandboxUser;
   payer?: SandboxUser;
+  addressee?: string;
   /** How long it waits for its money, in ms; somebody at a till pays at once. */
   patience?: number;
 }
@@ -45,3 +48,8 @@ export const isWaiting = ({ facts }: Charge) => WAITING.includes(facts.status);
 
 /** What it is paid with. */
 export const payingCoin = ({ facts }: Charge) => facts.payment_coin_currency ?? facts.coin_currency;
+
+const ENDS: ChargeStatus[] = ['completed', 'cancelled'];
+/** Lists are asked for by status. What is neither paid nor over counts as pending there, for payer and shop alike. */
+export const isIn = (wanted: string | undefined, { status }: ChargeFacts) =>
+  !wanted || wanted === (ENDS.includes(status) ? status : 'pending');

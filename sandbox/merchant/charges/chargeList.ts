@@ -61,7 +61,7 @@ export const chargeList = service(sandbox => {
       merchant_name: shop.name,
       merchant_logo_url: shop.logo_url,
       merchant_verified: registrations(sandbox).last(merchant)?.status === 'approved',
-      payer_username: payer?.record.username ?? null,
+      payer_username: payer?.record.username ?? charge.addressee ?? null,
       preferred_payment_options: shop.preferred_payment_options,
     };
   }
@@ -127,7 +127,7 @@ export const chargeList = service(sandbox => {
     },
 
     /** Asks somebody for money: for so much coin, or for coin worth `fiat_amount`. A past one is given its end as well. */
-    make({ merchant, payer, patience = PATIENCE, ...wanted }: NewCharge) {
+    make({ merchant, payer, addressee, patience = PATIENCE, ...wanted }: NewCharge) {
       const coin = wanted.coin_currency ?? 'usdt';
       const { fiat_amount, fiat_currency, coin_amount, cancelled_or_completed_redirect_url: back } = wanted;
       const amount = fiat_currency
@@ -143,6 +143,7 @@ export const chargeList = service(sandbox => {
       const charge: Charge = {
         merchant,
         payer,
+        addressee,
         deadline: clock.now() + patience,
         facts: {
           id: all.length + 1,

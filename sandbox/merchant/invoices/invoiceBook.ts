@@ -30,6 +30,7 @@ export const invoiceBook = service(sandbox => {
       const charge = charges.make({
         merchant,
         payer,
+        addressee: address,
         category: 'invoice',
         coin_amount: amount,
         description,

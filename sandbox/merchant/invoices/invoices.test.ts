@@ -18,6 +18,9 @@ test('an invoice stands among the payments of its payer, and once paid among the
   const choice = { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'usdt' };
   await exchange.as('arjun')('POST', `/api/v1/payer/merchant_charges/${invoice.ref}/pay`, choice);
   expect(await payments('arjun', 'pending')).toHaveLength(1);
+  const sent = '/api/v1/merchant/merchant_charges?status=pending&category=invoice&per_page=10';
+  const { body: open } = await exchange.as('chidi')('GET', sent);
+  expect(open.merchant_charges[0]).toMatchObject({ ref: invoice.ref, status: 'pre_processing' });
   exchange.sandbox.clock.advance(3000);
   expect(await payments('arjun', 'pending')).toEqual([]);
   expect(await payments('arjun', 'completed')).toMatchObject([{ ref: invoice.ref }]);
@@ -32,6 +35,7 @@ test('inhabitants pay by themselves, others get a mail with the way to pay', asy
   expect(ledger.available(id, 'usdt').minus(before).toFixed()).toBe('7');
 
   const { body } = await send('friend@elsewhere.example');
+  expect(body.payer_username).toBe('friend@elsewhere.example');
   expect(operator.letters()[0]).toMatchObject({ to: 'friend@elsewhere.example' });
   expect(operator.letters()[0]?.link).toContain(`/merchant/confirm/${body.ref}`);
 });

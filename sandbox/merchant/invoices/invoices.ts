@@ -3,14 +3,9 @@ import type { MerchantInvoiceRequest } from '@/merchant/invoices/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
-import type { ChargeFacts } from '../charges/charge';
+import { isIn } from '../charges/charge';
 import { chargeList } from '../charges/chargeList';
 import { invoiceBook } from './invoiceBook';
-
-const ENDS = ['completed', 'cancelled'];
-/** What is neither paid nor over counts as pending. */
-const isIn = (wanted: string | undefined, { status }: ChargeFacts) =>
-  wanted === undefined || wanted === (ENDS.includes(status) ? status : 'pending');
 
 /** Sending an invoice, and what its payer finds. */
 export const invoices: SandboxFeature = sandbox => {

@@ -4,6 +4,7 @@ import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
+import { isIn } from '../charges/charge';
 import { chargeList } from '../charges/chargeList';
 
 const PATH = '/api/v1/merchant/merchant_charges';
@@ -40,7 +41,7 @@ export const receivedCharges: SandboxFeature = sandbox => {
     return charges
       .ofMerchant(merchant)
       .filter(({ facts }) => facts.created_at_timestamp >= since)
-      .filter(({ facts }) => !status || facts.status === status)
+      .filter(({ facts }) => isIn(status, facts))
       .filter(({ facts }) => !category || facts.category === category)
       .sort((one, other) => other.facts.created_at_timestamp - one.facts.created_at_timestamp);
   };

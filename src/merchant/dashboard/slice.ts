@@ -35,6 +35,12 @@ const initial: MerchantDashboardState = {
   news: [],
 };
 
+/** The list has every payment of its time: what is older than all of them is of another time, or of another page. */
+function hear(charges: MerchantCharge[], news: MerchantCharge, meta?: PagingMeta) {
+  const isOfThatTime = charges.some(one => one.created_at_timestamp <= news.created_at_timestamp);
+  return isOfThatTime || charges.length === 0 ? withNews(charges, news, meta) : charges;
+}
+
 /** What a merchant received, and what they sell. */
 export const merchantDashboard = defineSlice({
   key: 'merchantDashboard',
@@ -43,7 +49,7 @@ export const merchantDashboard = defineSlice({
     on(loadMerchantCharges, state => ({ ...state, merchantCharges: [], loading: true, error: null, news: [] }));
     on(loadMerchantChargesSuccess, (state, { data: { merchant_charges, meta } }) => ({
       ...state,
-      merchantCharges: state.news.reduce((charges, one) => withNews(charges, one, meta), merchant_charges),
+      merchantCharges: state.news.reduce((charges, one) => hear(charges, one, meta), merchant_charges),
       meta,
       loading: false,
     }));
@@ -59,7 +65,7 @@ export const merchantDashboard = defineSlice({
     on(merchantChargeChanged, (state, charge) =>
       state.loading
         ? { ...state, news: [...state.news, charge] }
-        : { ...state, merchantCharges: withNews(state.merchantCharges, charge, state.meta) },
+        : { ...state, merchantCharges: hear(state.merchantCharges, charge, state.meta) },
     );
   },
   resetAtLogout: true,

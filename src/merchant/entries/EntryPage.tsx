@@ -5,7 +5,7 @@ import { MerchantBrandingHeader } from '@/merchant/branding';
 import { PaymentGatewayContactSupport } from '@/merchant/shared';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
-import { Box } from '@/ui/components/Box';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 
 interface Props extends Partial<ComponentProps<typeof MerchantBrandingHeader>> {
@@ -24,11 +24,11 @@ export function EntryPage({ merchant, title, testID, children }: Props) {
         <View style={styles.page}>
           {/* The phone's header says it already. */}
           {!isNativeApp && (
-            <Box size="lg">
+            <Card>
               <VText heading={1} bold size={24}>
                 {title}
               </VText>
-            </Box>
+            </Card>
           )}
           {children}
           <PaymentGatewayContactSupport />

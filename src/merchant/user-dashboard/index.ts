@@ -4,4 +4,4 @@ import { userDashboardFeature } from './feature';
 
 export { PayerDashboardContainer as default } from './PayerDashboardContainer';
 export const features = [userDashboardFeature];
-export const words: PageModule['words'] = ['merchant', 'statuses'];
+export const words: PageModule['words'] = ['merchant', 'statuses', 'tradeRoom'];

@@ -26,8 +26,11 @@ interface UserDashboardState {
 
 const onItsWay: UserDashboardState = { merchantCharges: [], loading: true, error: null, news: [] };
 
+/** What is neither paid nor over is in progress, whichever step it has reached. */
+const tabOf = ({ status }: MerchantCharge) => (status === 'completed' || status === 'cancelled' ? status : 'pending');
+
 const belongs = ({ charge, perpective }: News, query?: ChargeListQuery) =>
-  charge.status === query?.status &&
+  tabOf(charge) === query?.status &&
   perpective === query.perpective &&
   (perpective === 'payer' || charge.category === query.category);
 

@@ -5,6 +5,7 @@ import { server } from '@/testing/server';
 import { charge } from '../payment/example';
 import type { MerchantCharge } from '../payment/records';
 import * as dashboard from '.';
+import { updateMerchantCharge } from './actions';
 
 const PAYER = '/api/v1/payer/merchant_charges';
 const MERCHANT = '/api/v1/merchant/merchant_charges';
@@ -57,6 +58,24 @@ test('an invoice that comes stands among the payments at once; one that was sent
   expect(rows()).toEqual(['charge-NEW']);
   hear(charge({ ref: 'NEW', category: 'invoice', status: 'completed' }));
   expect(screen.getByTestId('charge-NEW')).toHaveTextContent(/Completed$/);
+});
+
+test('what is paid at last stands among the completed payments where a new answer would have it', async () => {
+  const paid = (ref: string, created_at_timestamp: number) =>
+    charge({ ref, created_at_timestamp, status: 'completed' });
+  server.answers(PAYER, page(paid('NEW', 30), paid('OLD', 10)));
+  const { store, turnTo } = openPage(dashboard, { category: 'payment', status: 'completed' }, merchant);
+  await waitFor(() => expect(rows()).toHaveLength(2));
+  const hear = (news: MerchantCharge) =>
+    act(() => void store.dispatch(updateMerchantCharge({ charge: news, perpective: 'payer' })));
+  hear(paid('LATE', 20));
+  expect(rows()).toEqual(['charge-NEW', 'charge-LATE', 'charge-OLD']);
+
+  server.answers(PAYER, page());
+  turnTo({ category: 'payment', status: 'pending' });
+  expect(await screen.findByText('No payments here yet.')).toBeOnTheScreen();
+  hear(charge({ status: 'confirmed' }));
+  expect(rows()).toEqual(['charge-TEA7']);
 });
 
 test('invoices have a list of their own', async () => {

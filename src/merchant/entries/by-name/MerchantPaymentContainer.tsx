@@ -25,7 +25,7 @@ export function MerchantPaymentContainer({ match }: Pick<PageProps, 'match'>) {
       <Card>
         {/* An amount for one shop is none for another. */}
         <PaymentCreateForm key={merchantUsername} merchantUsername={merchantUsername} onSubmit={pay} />
-      </Card>{' '}
+      </Card>
     </EntryPage>
   );
 }

@@ -14,7 +14,6 @@ export const ProductOrderView = ({ merchantProduct, handleSubmit }: Props) => {
   return (
     <EntryPage testID="merchant-order" title={translate('order_information')} merchant={{ logoUrl, name }}>
       <Card>
-        {' '}
         <MerchantOrderCreateForm merchantProduct={merchantProduct} onSubmit={handleSubmit} />
       </Card>
     </EntryPage>
