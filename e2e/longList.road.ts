@@ -13,6 +13,7 @@ test('a thousand offers are read to the end, and whoever comes back from one fin
   phone,
   sandbox,
 }) => {
+  await sandbox.do('stop-market'); // offers stand in the order of their prices
   await sandbox.do('many-offers', { count: '1000', country: 'vn', coin: 'btc', side: 'sell' });
   await phone.goto('/btc/vn');
   const rows = phone.getByTestId(/^offer-item-/);
@@ -37,6 +38,8 @@ test('a thousand offers are read to the end, and whoever comes back from one fin
   await phone.setViewportSize({ width: 844, height: 390 });
   await expect.poll(() => offerInSight(phone)).toBeTruthy();
 
+  // High enough for the last offer and the links below the list.
+  await phone.setViewportSize({ width: 844, height: 1200 });
   await phone.mouse.wheel(0, 1_000_000);
   await expect(phone.getByText('Terms and policies')).toBeInViewport();
   await expect(rows.last()).toBeInViewport();
