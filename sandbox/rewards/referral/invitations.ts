@@ -99,10 +99,15 @@ export const invitations = service(sandbox => {
       reward(invitation, campaign);
   };
 
-  /** The fee is paid by who published the offer. Whoever brought them gets a share where no campaign runs. */
-  const shareFee = ({ offer, seller_sending_coin_amount: sent, buyer_receiving_coin_amount: received }: Trade) => {
+  /** Where no campaign runs, whoever has brought a buyer gets a share of our fee. */
+  const shareFee = ({
+    offer,
+    buyer,
+    seller_sending_coin_amount: sent,
+    buyer_receiving_coin_amount: received,
+  }: Trade) => {
     const fee = inUsdt(offer.record.coin_currency, new Big(sent).minus(received));
-    let payer = offer.owner;
+    let payer = buyer;
     for (const share of shares) {
       const invitation = ofFriend(payer);
       if (!invitation || invitation.campaign) return;

@@ -2,6 +2,7 @@ import Big from 'big.js';
 import type { FriendsPage } from '@/rewards/referral-program/friends/records';
 import type { UserReferralLink } from '@/rewards/referral-program/links-list/records';
 import type { ReferralAccount } from '@/rewards/referral-program/records';
+import { showPictures, signs } from '../../core/drawnPictures';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
@@ -15,15 +16,24 @@ import { invitePastFriends } from './pastFriends';
 
 /** Inviting friends: the links, who came by them, and what they bring. */
 export const referral: SandboxFeature = sandbox => {
-  const { api, operator } = sandbox;
+  const { api, operator, options } = sandbox;
   const book = invitations(sandbox);
   const links = referralLinks(sandbox);
   invitePastFriends(sandbox);
   campaignRequests(sandbox);
   serverSettings(sandbox).bring({
     referral_total_summary_json: JSON.stringify({ referrers: 12450, referees: 83211, btc_rewards_given: 41.2 }),
-    referral_link_download_ebook_json: JSON.stringify({ default: '/sandbox/ebook', in: '' }),
+    referral_link_download_ebook_json: JSON.stringify({
+      default: `http://localhost:${options.port}/sandbox/coins-from-the-beginning`,
+      in: '',
+    }),
   });
+
+  showPictures(api, {
+    'referral-background.png': { width: 1280, height: 800, ground: '#F0E7F7' },
+    'referral/download-ebook.png': { width: 98, height: 98, ground: '#F0E7F7', sign: signs.news },
+  });
+  api.get('/sandbox/coins-from-the-beginning', async (_, reply) => reply.type('text/html; charset=utf-8').send(ebook));
 
   const friendsOf = (user: SandboxUser, tier: 1 | 2): Invitation[] =>
     tier === 1 ? book.of(user) : book.of(user).flatMap(({ friend }) => book.of(friend));
@@ -95,3 +105,11 @@ export const referral: SandboxFeature = sandbox => {
     return true;
   });
 };
+
+const ebook = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>Coins</title><body style="max-width:600px;margin:32px auto;padding:0 16px;font:16px/24px system-ui">
+<h1>${said('Coins from the beginning', 'Coin từ những điều đầu tiên')}</h1>
+<p>${said(
+  'A coin is money that no bank keeps for you. You buy it from another person, and it stays locked until both of you are done.',
+  'Coin là tiền mà không ngân hàng nào giữ hộ bạn. Bạn mua coin từ người khác, và coin được khóa cho đến khi cả hai hoàn tất.',
+)}</p>`;

@@ -1,2 +1,8 @@
 /** Inviting friends, and what they bring. */
 export { ReferralRewardBanner } from './ReferralRewardBanner';
+export {
+  selectReferralProgramCampaign,
+  selectReferralProgramLoading,
+  selectReferralRewardGuideVisible,
+} from './slice';
+export { selectReferralCampaignSummary, selectReferralCampaignSummaryLoading } from './summarySlice';

@@ -59,3 +59,6 @@ export interface ReferralAccount {
   verified_referees_count: number;
   earnings: { coin_currency: string; amount: Amount }[];
 }
+
+/** In a campaign, what a friend trades counts for so long. */
+export const DAYS_TO_TRADE = 60;

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { displayCurrency } from '@/core/amounts/currencies';
 import { multiply } from '@/core/amounts/decimals';
 import { useServerEnv } from '@/core/env';
 import type { RootState } from '@/core/store';
@@ -22,7 +23,7 @@ export function ReferralBonusBox({ referralBonusPercentage }: ReferralBonusBoxPr
   return (
     <Lozenge special variant="primary">
       {campaign ? (
-        translate('referral_bonus_in_coin', { coin: campaign.coin_currency })
+        translate('referral_bonus_in_coin', { coin: displayCurrency(campaign.coin_currency) })
       ) : (
         <PlainText color="white">
           <PlainText bold>{`+${percentage}% `}</PlainText>

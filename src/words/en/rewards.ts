@@ -1,3 +1,5 @@
+import type { Values } from '@/i18n/table';
+
 /** Inviting friends, vouchers and gifts. */
 export const rewards = {
   // Inviting friends
@@ -14,6 +16,48 @@ export const rewards = {
   chat_with_them_now: 'Write to them',
   referral_share_via_email: 'Invite by email',
   enter_email: "Your friend's email address",
+  send: 'Send',
+  referralCompleted: 'Completed',
+  referral_earn_together: 'Invite a friend, get a reward each',
+  referral_promise_campaign: ({ forYou, forFriend, volume }: Values<'forYou' | 'forFriend' | 'volume'>) =>
+    `You get ${forYou} and your friend gets ${forFriend}, once your friend has traded ${volume} USDT in all.`,
+  referral_promise_share: ({ percentage }: Values<'percentage'>) =>
+    `You get ${percentage}% of our fee whenever a friend you invited buys coins.`,
+  referral_link: 'your invite link',
+  referral_share: 'Share my link',
+  referral_message: 'Join me on Vantorix: people here buy and sell coins from each other.',
+  referral_message_campaign: ({ reward, volume }: Values<'reward' | 'volume'>) =>
+    `Join me on Vantorix and get ${reward} once you have traded ${volume} USDT.`,
+  referral_inviters: 'People who invite',
+  referral_earned: 'Earned so far',
+  referral_verified: 'Of them, identity verified',
+  referral_friends_traded: 'Friends who have traded',
+  referral_friends_waiting: 'Friends who still have to trade',
+  referral_show_friends: 'See my friends',
+  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} is waiting for you`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} is in your wallet, because a friend invited you`,
+  referral_own_progress: ({ traded, required }: Values<'traded' | 'required'>) =>
+    `A friend invited you. Buy or sell coins for ${required} USDT in all to get it. So far: ${traded} USDT.`,
+  referral_how: 'How it works',
+  referral_step_share: 'Share your link',
+  referral_step_share_text: 'Send it to friends, or let them scan its QR code.',
+  referral_step_join: 'Your friend joins',
+  referral_step_join_text: 'They create an account with your link and buy coins.',
+  referral_step_reward: 'The reward comes to your wallet',
+  referral_link_friends: ({ count }: Values<'count'>) => `Friends who came: ${count}`,
+  referral_link_default: 'In use',
+  referral_link_make_default: 'Use this link',
+  referral_tier_1: 'My friends',
+  referral_tier_2: 'Friends of friends',
+  referral_joined: ({ date }: Values<'date'>) => `Joined ${date}`,
+  referral_no_friends: 'No friends here yet. Share your link and they will show up.',
+  referral_no_friends_here: 'No friends here.',
+  referral_traded: ({ amount }: Values<'amount'>) => `Traded: ${amount}`,
+  referral_tab_all: 'All',
+  referral_tab_pending: 'Waiting',
+  referral_tab_processed: 'Completed',
+  referral_tab_expired: 'Expired',
+  referral_reminded: ({ username }: Values<'username'>) => `We've reminded ${username}.`,
 
   // Money that is still locked
   amount_kovra_locked_on_blockchain: 'locked on the chain',

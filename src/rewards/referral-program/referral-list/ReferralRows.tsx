@@ -1,0 +1,30 @@
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { FriendCard, FriendRows } from '../FriendRow';
+import type { CoinGiveAwayByStageOperation } from '../records';
+import { rewardText } from '../rewardText';
+import { ActionStatus } from './ActionStatus';
+
+interface Props extends LoadedList {
+  referrals: CoinGiveAwayByStageOperation[];
+}
+
+export const ReferralRows = withLoading({ displayWhileLoading: true })(({ referrals, meta }: Props) => {
+  if (meta?.total_pages === undefined) return null; // nobody knows yet
+  if (referrals.length === 0) return <EmptyBox title={translate('referral_no_friends_here')} />;
+  return (
+    <FriendRows testID="campaign-referrals">
+      {referrals.map(referral => (
+        <FriendCard
+          key={referral.id}
+          username={referral.username}
+          joinedAt={referral.created_at_timestamp}
+          amount={rewardText(referral.reward_amount, referral.coin_currency)}
+          note={translate('referral_traded', { amount: rewardText(referral.trade_volume_in_usdt, 'usdt') })}
+          action={<ActionStatus {...referral} />}
+        />
+      ))}
+    </FriendRows>
+  );
+});

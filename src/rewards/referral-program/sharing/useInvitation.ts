@@ -1,0 +1,14 @@
+import { useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { rewardText } from '../rewardText';
+import { selectReferralProgramCampaign } from '../slice';
+
+/** What the friend reads beside the link: with what waits for them, and on which condition. */
+export function useInvitation(): string {
+  const campaign = useSelector(selectReferralProgramCampaign);
+  if (!campaign) return translate('referral_message');
+  return translate('referral_message_campaign', {
+    reward: rewardText(campaign.trade_volume_target1_amount, campaign.coin_currency),
+    volume: campaign.trade_volume_target1_required_trade_volume_in_usdt,
+  });
+}

@@ -1,0 +1,19 @@
+import { useSelector } from 'react-redux';
+import { multiply } from '@/core/amounts/decimals';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { rewardText } from './rewardText';
+import { selectReferralProgramCampaign } from './slice';
+
+/** What an invitation brings here at present, and on which condition: as the exchange says it, never more. */
+export function useReferralPromise(): string {
+  const campaign = useSelector(selectReferralProgramCampaign);
+  const percentage = multiply(useServerEnv('referral_bonus_ratio', 0), 100);
+  if (!campaign) return translate('referral_promise_share', { percentage });
+  const { coin_currency: coin } = campaign;
+  return translate('referral_promise_campaign', {
+    forYou: rewardText(campaign.trade_volume_target1_amount_for_referrer, coin),
+    forFriend: rewardText(campaign.trade_volume_target1_amount, coin),
+    volume: campaign.trade_volume_target1_required_trade_volume_in_usdt,
+  });
+}
