@@ -1,8 +1,9 @@
 import { campaignPictures } from './campaignPictures';
+import { friendshipRace } from './friendshipRace';
 import { gameHub } from './gameHub';
 import { games } from './games';
 import { gifts } from './gifts';
 import { handbook } from './handbook';
 import { wheels } from './wheels';
 
-export const campaigns = [games, gifts, wheels, handbook, campaignPictures, gameHub];
+export const campaigns = [games, friendshipRace, gifts, wheels, handbook, campaignPictures, gameHub];

@@ -4,7 +4,8 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.morvane': () => import('./morvane'),
   'root.spinToWinVisual': () => import('./spin-to-win'),
-  'root.gameInApp.home': () => import('./marketing-game'),
+  'root.gameInApp.home': () => import('./marketing-game/in-app'),
+  'root.marketingGame': () => import('./marketing-game'),
   'root.solviraSpinWheel': () => import('./spin-wheel'),
   'root.spinToWinWheel': () => import('./spin-wheel'),
   'root.lucky10k': () => import('./spin-wheel'),

@@ -1,14 +1,10 @@
-/** Games of the marketing, as the pages of the exchange open them. */
+/** Games of the marketing: the race has a page of its own, every other is opened where it is played. */
 import type { PageModule } from '@/navigation';
-import { isNativeApp } from '@/platform/target';
 import { marketingGameFeature } from './feature';
-import { GameInAppContainer } from './GameInAppContainer';
-import { GameInAppScreen } from './GameInAppScreen';
+import { gameFriendshipRaceFeature } from './friendship-race';
+import { FRIENDSHIP_RACE, MarketingGamePage } from './MarketingGamePage';
 
-export default isNativeApp ? GameInAppScreen : GameInAppContainer;
-export const features = [marketingGameFeature];
-export const words: PageModule['words'] = ['community'];
-/** The game fills the screen. */
-export const scrolls = true;
-
-export { useMarketingGame } from './useMarketingGame';
+export default MarketingGamePage;
+export const features: PageModule['features'] = [marketingGameFeature, gameFriendshipRaceFeature];
+export const words: PageModule['words'] = ['campaigns', 'community'];
+export const scrolls: PageModule['scrolls'] = ({ params }) => params.game !== FRIENDSHIP_RACE;

@@ -5,6 +5,13 @@ export const campaigns = {
   // Playing
   request_switch_new_version: 'Try the new version',
 
+  // Friendship race
+  race_title: 'Friendship race',
+  race_text: 'Friends whom you invited swap, and you move on: the more they swap, the further.',
+  race_rules: 'How the race works',
+  race_friends: ({ count }: Values<'count'>) => `Friends: ${count}`,
+  race_reward: ({ amount }: Values<'amount'>) => `Your reward: ${amount}`,
+
   // Lucky wheel
   wheel_title: 'Lucky wheel',
   wheel_open: 'Show the wheel',

@@ -5,6 +5,13 @@ export const campaigns: Translated<typeof english> = {
   // Playing
   request_switch_new_version: 'Dùng thử phiên bản mới',
 
+  // Friendship race
+  race_title: 'Đường đua tình bạn',
+  race_text: 'Bạn bè bạn mời thực hiện swap, bạn tiến lên: họ swap càng nhiều, bạn đi càng xa.',
+  race_rules: 'Thể lệ cuộc đua',
+  race_friends: ({ count }: Values<'count'>) => `Bạn bè: ${count}`,
+  race_reward: ({ amount }: Values<'amount'>) => `Phần thưởng của bạn: ${amount}`,
+
   // Lucky wheel
   wheel_title: 'Vòng quay may mắn',
   wheel_open: 'Mở vòng quay',

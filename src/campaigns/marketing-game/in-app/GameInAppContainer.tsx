@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { getCurrentCountryCode } from '@/core/env';
 import type { PageProps } from '@/navigation';
-import { checkUserToRedireact } from './actions';
+import { checkUserToRedireact } from '../actions';
 import { GameProblem } from './GameProblem';
 import { useMarketingGame } from './useMarketingGame';
 

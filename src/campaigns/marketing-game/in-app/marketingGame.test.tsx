@@ -4,7 +4,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { marketingGameFeature } from './feature';
+import { marketingGameFeature } from '../feature';
 import { GameInAppScreen } from './GameInAppScreen';
 
 jest.mock('@/navigation/phone/browser/InAppBrowser', () => {

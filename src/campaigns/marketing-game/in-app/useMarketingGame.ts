@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { GAMES_STATE_IN_APP, mappingGameRouter } from '@/rewards/gamehub';
-import { checkUserValidForGame, getGameUrl, getUserCode } from './actions';
+import { checkUserValidForGame, getGameUrl, getUserCode } from '../actions';
 import {
   selectMarketingGameCode,
   selectMarketingGameProblem,
   selectMarketingGameUrl,
   selectMarketingGameValid,
-} from './slice';
+} from '../slice';
 
 interface Given {
   game: string;

@@ -1,0 +1,20 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { failureOf, post } from '@/core/http';
+import { noticeError, noticeSuccess } from '@/core/toast';
+import { getProgress } from './actions';
+import type { RaceAnswer } from './records';
+
+export function* watchGameFriendshipRace() {
+  yield* takeLatest(getProgress.request, ask);
+}
+
+function* ask() {
+  try {
+    const { message, data } = yield* call(post<RaceAnswer>, '/api/v1/game_friendship_races/progress');
+    if (message && message !== 'ok') noticeSuccess(message);
+    yield* put(getProgress.requestSuccess(data));
+  } catch (error) {
+    yield* put(getProgress.requestFailure());
+    noticeError(failureOf(error).message);
+  }
+}
