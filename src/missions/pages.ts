@@ -2,6 +2,10 @@ import type { PageList } from '@/navigation/router/pageList';
 
 /** Small jobs that people offer and take. */
 export const pages: PageList = {
+  'root.dashboard.requesterOffers': () => import('./dashboards/requester'),
+  'root.dashboard.taskerMissions': () => import('./dashboards/tasker'),
+  'root.mission': () => import('./mission'),
+  'root.missionCreate': () => import('./mission/start'),
   'root.missionOfferCreate': () => import('./offer-form/create'),
   'root.missionOfferDetails': () => import('./offer-details'),
   'root.missionOfferEdit': () => import('./offer-form/edit'),

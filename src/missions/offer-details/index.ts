@@ -4,6 +4,7 @@ import { loadMissionOffer } from './actions';
 import { missionOfferDetailsFeature } from './feature';
 
 export { MissionOfferDetailsPage as default } from './MissionOfferDetailsPage';
+export { useLoadMissionOffer } from './useLoadMissionOffer';
 export const features = [missionOfferDetailsFeature];
 export const words: PageModule['words'] = ['missions', 'statuses', 'trading'];
 export const refresh: PageModule['refresh'] = ({ params: { id } }, refreshingScreen) =>

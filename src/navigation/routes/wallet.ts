@@ -32,8 +32,12 @@ export const walletRoutes = () => {
     },
     'root.dashboard.frozenBalances': { url: '/dashboard/frozen-balances/:coinCurrency', data: forUsers },
     'root.dashboard.investments': { url: '/dashboard/investments', data: forUsers },
-    'root.dashboard.requesterOffers': { url: '/dashboard/requester/:type(mission-offers|missions)?', data: forUsers },
-    'root.dashboard.taskerMissions': { url: '/dashboard/missions', data: forUsers },
+    'root.dashboard.requesterOffers': {
+      url: '/dashboard/requester/:type(mission-offers|missions)?',
+      queryParams: ['status'],
+      data: forUsers,
+    },
+    'root.dashboard.taskerMissions': { url: '/dashboard/missions', queryParams: ['status'], data: forUsers },
 
     'root.currencies.details': {
       url: `/:currencyType(coin|fiat)-details/:currency(${currencies})?`,

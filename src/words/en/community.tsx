@@ -285,13 +285,7 @@ export const community = {
     </VText>
   ),
 
-  // Missions and lucky draws
-  mission_request_review_reminder_message: () => (
-    <VText>
-      After uploading proof, please press the <VText bold>Request review</VText> button to notify the requester to
-      evaluate and pay for your work.
-    </VText>
-  ),
+  // Lucky draws
   lucky_trade_due_date: ({ campaign_name, due_date }: Values<'campaign_name' | 'due_date'>) =>
     `${campaign_name} ends on ${due_date}`,
   lucky_trade_congrats: 'Congratulations',

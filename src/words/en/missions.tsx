@@ -1,4 +1,5 @@
 import type { Values } from '@/i18n/table';
+import { ButtonName, VText } from '@/ui/markup';
 
 /** Small jobs that people offer and take, and jobs with us. */
 export const missions = {
@@ -52,11 +53,52 @@ export const missions = {
   status_changes_requested: 'Changes asked for',
   today: 'Today',
   yesterday: 'Yesterday',
+  mission_done_by: 'Done by',
+  mission_request_review: 'Request review',
+  mission_request_review_reminder_message: () => (
+    <VText>
+      After uploading proof, please press the <ButtonName of="mission_request_review" /> button to notify the requester
+      to evaluate and pay for your work.
+    </VText>
+  ),
+  mission_request_changes: 'Ask for changes',
+  mission_complete: 'Accept and pay',
+  mission_cancel: 'Cancel mission',
+  mission_report: 'Report a problem',
+  mission_report_reason: 'Tell us what happened',
+  mission_reported: 'Our support team will look at this mission and answer in its messages.',
+  // Whose turn it is, for the one who does the work and for the one who pays
+  mission_tasker_in_progress: ({ requester }: Values<'requester'>) =>
+    `Do what's written below, then send ${requester} your proof in the messages.`,
+  mission_tasker_reviewing: ({ requester }: Values<'requester'>) =>
+    `${requester} is looking at your work. Until then, the money stays locked with us.`,
+  mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
+    `${requester} has asked for changes. The messages say which.`,
+  mission_tasker_completed: 'Your work was accepted. The money is in your wallet.',
+  mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
+    `${tasker} is working on it. You'll find the proof in the messages.`,
+  mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
+    `${tasker} has finished. Look at the proof in the messages, then pay or ask for changes.`,
+  mission_requester_changes_requested: ({ tasker }: Values<'tasker'>) =>
+    `${tasker} is working on the changes you asked for.`,
+  mission_requester_completed: ({ tasker }: Values<'tasker'>) => `You accepted the work, and ${tasker} has been paid.`,
+  mission_cancelled: 'This mission was cancelled. No one was paid for it.',
+  missions_offered: 'Offered',
+  missions_at_work: 'At work',
+  missions_none: 'No missions here',
+  missions_find: 'Find a mission',
+  missions_wip_tab: 'In progress',
+  missions_changes_requested_tab: 'Changes asked for',
+  missions_reviewing_tab: 'In review',
+  missions_completed_tab: 'Completed',
+  missions_cancelled_tab: 'Cancelled',
 
   // Offering a mission
   missions: 'Missions',
   filters: 'Filters',
   no_mission_offers: 'No missions here yet.',
+  by_countries: 'By country',
+  mission_offers_show: 'Show',
   delete_mission_offer_successfully: 'Your mission has been deleted.',
   title: 'Title',
   requirements: 'What has to be done',

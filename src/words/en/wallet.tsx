@@ -321,7 +321,6 @@ export const wallet = {
     `You don't have enough ${currency} for this. Deposit more first.`,
   insufficient_coin_balance: ({ currency }: Values<'currency'>) => `You don't have enough ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Amount of ${coinName}`,
-  by_countries: 'By country',
 
   input_invalid_format: "This doesn't look right. Check it and try again.",
 };

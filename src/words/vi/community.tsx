@@ -283,13 +283,7 @@ export const community: Translated<typeof english> = {
     </VText>
   ),
 
-  // Missions and lucky draws
-  mission_request_review_reminder_message: () => (
-    <VText>
-      Sau khi tải lên bằng chứng, nhấn nút <VText bold>Yêu cầu đánh giá</VText> để báo cho người giao việc đánh giá và
-      trả tiền công cho bạn.
-    </VText>
-  ),
+  // Lucky draws
   lucky_trade_due_date: ({ campaign_name, due_date }: Values<'campaign_name' | 'due_date'>) =>
     `${campaign_name} kết thúc vào ${due_date}`,
   lucky_trade_congrats: 'Chúc mừng bạn',

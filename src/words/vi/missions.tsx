@@ -1,4 +1,5 @@
 import type { Translated } from '@/i18n/table';
+import { ButtonName, VText } from '@/ui/markup';
 import type { missions as english } from '../en/missions';
 
 export const missions: Translated<typeof english> = {
@@ -52,11 +53,49 @@ export const missions: Translated<typeof english> = {
   status_changes_requested: 'Cần sửa',
   today: 'Hôm nay',
   yesterday: 'Hôm qua',
+  mission_done_by: 'Người làm',
+  mission_request_review: 'Yêu cầu duyệt',
+  mission_request_review_reminder_message: () => (
+    <VText>
+      Sau khi tải lên bằng chứng, nhấn nút <ButtonName of="mission_request_review" /> để báo cho người giao việc đánh
+      giá và trả tiền công cho bạn.
+    </VText>
+  ),
+  mission_request_changes: 'Yêu cầu sửa',
+  mission_complete: 'Chấp nhận và trả tiền',
+  mission_cancel: 'Hủy nhiệm vụ',
+  mission_report: 'Báo cáo vấn đề',
+  mission_report_reason: 'Cho chúng tôi biết chuyện gì đã xảy ra',
+  mission_reported: 'Bộ phận hỗ trợ sẽ xem xét nhiệm vụ này và trả lời trong phần tin nhắn.',
+  mission_tasker_in_progress: ({ requester }) =>
+    `Làm theo yêu cầu bên dưới, rồi gửi bằng chứng cho ${requester} trong phần tin nhắn.`,
+  mission_tasker_reviewing: ({ requester }) =>
+    `${requester} đang xem kết quả của bạn. Trong lúc đó, số tiền vẫn được khóa tại Vantorix.`,
+  mission_tasker_changes_requested: ({ requester }) => `${requester} yêu cầu sửa. Xem chi tiết trong phần tin nhắn.`,
+  mission_tasker_completed: 'Kết quả của bạn đã được chấp nhận. Tiền đã vào ví của bạn.',
+  mission_requester_in_progress: ({ tasker }) =>
+    `${tasker} đang thực hiện. Bạn sẽ thấy bằng chứng trong phần tin nhắn.`,
+  mission_requester_reviewing: ({ tasker }) =>
+    `${tasker} đã làm xong. Xem bằng chứng trong phần tin nhắn, rồi trả tiền hoặc yêu cầu sửa.`,
+  mission_requester_changes_requested: ({ tasker }) => `${tasker} đang sửa theo yêu cầu của bạn.`,
+  mission_requester_completed: ({ tasker }) => `Bạn đã chấp nhận kết quả và ${tasker} đã nhận được tiền.`,
+  mission_cancelled: 'Nhiệm vụ này đã bị hủy. Không ai được trả tiền.',
+  missions_offered: 'Đã đăng',
+  missions_at_work: 'Đang thực hiện',
+  missions_none: 'Không có nhiệm vụ nào ở đây',
+  missions_find: 'Tìm nhiệm vụ',
+  missions_wip_tab: 'Đang làm',
+  missions_changes_requested_tab: 'Cần sửa',
+  missions_reviewing_tab: 'Đang duyệt',
+  missions_completed_tab: 'Hoàn thành',
+  missions_cancelled_tab: 'Đã hủy',
 
   // Offering a mission
   missions: 'Nhiệm vụ',
   filters: 'Bộ lọc',
   no_mission_offers: 'Chưa có nhiệm vụ nào.',
+  by_countries: 'Theo quốc gia',
+  mission_offers_show: 'Xem',
   delete_mission_offer_successfully: 'Đã xóa nhiệm vụ.',
   title: 'Tiêu đề',
   requirements: 'Việc cần làm',

@@ -322,7 +322,6 @@ export const wallet: Translated<typeof english> = {
     `Bạn không có đủ ${currency} để thực hiện. Hãy nạp thêm trước.`,
   insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không có đủ ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Số lượng ${coinName}`,
-  by_countries: 'Theo quốc gia',
 
   input_invalid_format: 'Nội dung chưa đúng định dạng. Vui lòng kiểm tra lại.',
 };

@@ -20,13 +20,14 @@ interface ChatMessageListProps<Own extends Written> {
   messages?: TradeMessage[];
   /** What the reader wrote and nobody has yet. */
   outgoing?: OutgoingMessage<Own>[];
+  dayLabel?: typeof formatDate;
   onSendAgain(message: Own): void;
   /** Shows a picture at its full size. */
   onOpenPicture(message: TradeMessage): void;
 }
 
 function Messages<Own extends Written>(props: ChatMessageListProps<Own>) {
-  const { messages = [], outgoing = [], onSendAgain, onOpenPicture } = props;
+  const { messages = [], outgoing = [], dayLabel = formatDate, onSendAgain, onOpenPicture } = props;
   const newest = messages.at(-1);
   const userId = useSelector(selectUserId);
   useUpdate(() => {
@@ -42,7 +43,10 @@ function Messages<Own extends Written>(props: ChatMessageListProps<Own>) {
       <View role="log" aria-live="polite" style={styles.list}>
         {messages.map((message, index) => (
           <View key={message.id ?? index}>
-            <Day at={message.created_at_timestamp} after={messages[index - 1]?.created_at_timestamp} />
+            <Day
+              label={dayLabel(message.created_at_timestamp)}
+              after={dayLabel(messages[index - 1]?.created_at_timestamp ?? 0)}
+            />
             <Guard fallback={() => <VText color="text500">{translate('chat_message_unreadable')}</VText>}>
               <Message message={message} onClick={message.attachment ? onOpenPicture : undefined} />
             </Guard>
@@ -62,11 +66,11 @@ export const ChatMessageList = withSimpleLoading(Messages) as <Own extends Writt
 ) => ReactNode;
 
 /** Names the day above its first message. */
-function Day({ at, after = 0 }: { at: number; after?: number }) {
-  if (formatDate(at) === formatDate(after)) return null;
+function Day({ label, after }: { label: string; after: string }) {
+  if (label === after) return null;
   return (
     <VText type="l5" color="text500" align="center" style={styles.day}>
-      {formatDate(at)}
+      {label}
     </VText>
   );
 }

@@ -53,6 +53,7 @@ export function MessageWindow({ newest, ownNewest, children }: MessageWindowProp
         }}
         onLayout={keepEnd} // the keyboard takes half of the window
         keyboardShouldPersistTaps="handled"
+        nestedScrollEnabled // a chat can stand on a page that scrolls too
         contentContainerStyle={styles.content}
       >
         {children}

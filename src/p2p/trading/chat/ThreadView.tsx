@@ -7,12 +7,14 @@ import type { Thread } from './conversation/thread';
 
 interface ThreadViewProps<Own extends Written> {
   thread: Thread<Own>;
+  /** Names a day, given in unix seconds; its date when absent. */
+  dayLabel?(at: number): string;
   onLoad(): void;
   onSendAgain(message: Own): void;
 }
 
 /** What two people have written. It takes all the room there is, also as long as nothing stands in it. */
-export function ThreadView<Own extends Written>({ thread, onLoad, onSendAgain }: ThreadViewProps<Own>) {
+export function ThreadView<Own extends Written>({ thread, dayLabel, onLoad, onSendAgain }: ThreadViewProps<Own>) {
   const [picture, setPicture] = useState<TradeMessage>();
   return (
     <>
@@ -24,6 +26,7 @@ export function ThreadView<Own extends Written>({ thread, onLoad, onSendAgain }:
           onReload={onLoad}
           messages={thread.messages}
           outgoing={thread.outgoing}
+          dayLabel={dayLabel}
           onSendAgain={onSendAgain}
           onOpenPicture={setPicture}
         />

@@ -1,0 +1,2 @@
+/** What somebody did before, beside the mission that is open. */
+export { MissionHistoryContainer } from './MissionHistoryContainer';

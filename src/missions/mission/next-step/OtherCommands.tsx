@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import type { Mission } from '../../records';
+import { CancelMissionConfirmDialog } from './dialogs';
+import { ReportMissionConfirmDialog } from './ReportMissionConfirmDialog';
+
+/** For when something goes wrong. */
+export function OtherCommands({ mission, isTasker }: { mission: Mission; isTasker: boolean }) {
+  const [opened, setOpened] = useState<'cancel' | 'report'>();
+  const close = () => setOpened(undefined);
+  return (
+    <View style={styles.commands}>
+      <Button type="text" size="small" title={translate('mission_report')} onPress={() => setOpened('report')} />
+      {isTasker && (
+        <Button type="text" size="small" title={translate('mission_cancel')} onPress={() => setOpened('cancel')} />
+      )}
+      <ReportMissionConfirmDialog mission={mission} open={opened === 'report'} setOpen={close} />
+      <CancelMissionConfirmDialog mission={mission} open={opened === 'cancel'} setOpen={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ commands: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });
