@@ -4,6 +4,7 @@ import { gameHub } from './gameHub';
 import { games } from './games';
 import { gifts } from './gifts';
 import { handbook } from './handbook';
+import { sellInMay } from './sellInMay';
 import { wheels } from './wheels';
 
-export const campaigns = [games, friendshipRace, gifts, wheels, handbook, campaignPictures, gameHub];
+export const campaigns = [games, friendshipRace, gifts, wheels, handbook, campaignPictures, gameHub, sellInMay];

@@ -3,6 +3,7 @@ import type { PageList } from '@/navigation/router/pageList';
 /** Games and campaigns. */
 export const pages: PageList = {
   'root.morvane': () => import('./morvane'),
+  'root.sellInMay': () => import('./sell-in-may'),
   'root.spinToWinVisual': () => import('./spin-to-win'),
   'root.gameInApp.home': () => import('./marketing-game/in-app'),
   'root.marketingGame': () => import('./marketing-game'),

@@ -1,6 +1,6 @@
 import { useFormik } from 'formik';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUpdate } from '@/core/app-state';
 import { emailRegex } from '@/core/session';
 import { translate } from '@/i18n';
 import { downloadCryptoHandbook } from './actions';
@@ -10,15 +10,15 @@ import { handbookSlice } from './slice';
 /** What was typed stays until the handbook is there. */
 export function useHandbookForm() {
   const dispatch = useDispatch();
-  const { isLoadingDownloadHandbook, isSuccessDownloadHandbook } = useSelector(handbookSlice.select);
+  const { isSuccessDownloadHandbook } = useSelector(handbookSlice.select);
   const form = useFormik<HandbookRequest>({
     initialValues: { email: '', phone_number: '' },
     validate: faultsOf,
     onSubmit: values => void dispatch(downloadCryptoHandbook.request({ ...values })),
   });
-  useUpdate(() => {
-    if (!isLoadingDownloadHandbook && isSuccessDownloadHandbook) form.resetForm();
-  }, [isLoadingDownloadHandbook]);
+  useEffect(() => {
+    if (isSuccessDownloadHandbook) form.resetForm();
+  }, [isSuccessDownloadHandbook]);
   return form;
 }
 

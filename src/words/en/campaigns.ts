@@ -27,6 +27,19 @@ export const campaigns = {
   load_more: 'Show more',
   solvira_register_with_email: 'Create account with your email',
 
+  // Sell in May
+  may_until: ({ date }: Values<'date'>) => `You can take part until ${date}.`,
+  may_daily: 'Boxes of the day',
+  may_trade: 'Boxes for trades',
+  may_left: ({ count }: Values<'count'>) => `Left to open: ${count}`,
+  may_next: ({ time }: Values<'time'>) => `New ones arrive on ${time}.`,
+  may_last: 'These are the last ones.',
+  may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
+    `Each trade of at least ${least} brings one. You have traded ${traded} so far.`,
+  may_open: 'Open a box',
+  may_gifts: 'Your gifts',
+  may_no_gifts: 'None yet. What you win goes straight to your wallet.',
+
   // Spin to win
   spin_business_title: 'Get paid in coins',
   spin_business_text: 'Your customers pay with their phone. You get the money in your wallet.',

@@ -69,6 +69,7 @@ export const navigation = {
   post: 'Post',
   verify: 'Verify',
   gamehub: 'Game hub',
+  sell_in_may: 'Sell in May',
   sectionNotifications: 'Notifications',
   notifications_empty: 'No notifications yet. Updates on your trades and your money will show up here.',
   mark_all_as_read: 'Mark all as read',

@@ -27,6 +27,19 @@ export const campaigns: Translated<typeof english> = {
   load_more: 'Xem thêm',
   solvira_register_with_email: 'Tạo tài khoản bằng email',
 
+  // Sell in May
+  may_until: ({ date }: Values<'date'>) => `Bạn có thể tham gia đến ${date}.`,
+  may_daily: 'Hộp quà mỗi ngày',
+  may_trade: 'Hộp quà từ giao dịch',
+  may_left: ({ count }: Values<'count'>) => `Số hộp chưa mở: ${count}`,
+  may_next: ({ time }: Values<'time'>) => `Có hộp mới lúc ${time}.`,
+  may_last: 'Đây là những hộp cuối cùng.',
+  may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
+    `Mỗi giao dịch từ ${least} mang lại một hộp. Đến nay bạn đã giao dịch ${traded}.`,
+  may_open: 'Mở một hộp',
+  may_gifts: 'Quà của bạn',
+  may_no_gifts: 'Chưa có quà nào. Quà bạn trúng sẽ vào thẳng ví.',
+
   // Spin to win
   spin_business_title: 'Nhận thanh toán bằng coin',
   spin_business_text: 'Khách trả bằng điện thoại, tiền vào ví của bạn.',

@@ -70,6 +70,7 @@ export const navigation: Translated<typeof english> = {
   post: 'Bài viết',
   verify: 'Xác minh',
   gamehub: 'Trung tâm trò chơi',
+  sell_in_may: 'Quà tháng Năm',
   sectionNotifications: 'Thông báo',
   notifications_empty: 'Chưa có thông báo nào. Tin về giao dịch và tiền của bạn sẽ hiện ở đây.',
   mark_all_as_read: 'Đánh dấu tất cả là đã đọc',

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { parseMoment } from '@/core/dates';
+import { formatLongDate } from '@/core/dates/longDate';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { Container } from '@/ui/base/Container';
+import { VText } from '@/ui/kit/VText';
+import { GiftBoxes } from './GiftBoxes';
+import type { SellInMayCampaign } from './records';
+import { useLiveCampaign } from './useLiveCampaign';
+import { WonGifts } from './WonGifts';
+
+interface Props extends LoadedList {
+  campaign: SellInMayCampaign | null;
+}
+
+export const SellInMayCampaignView = withLoading({ displayWhileLoading: true })(({ campaign }: Props) => {
+  useLiveCampaign(campaign?.id);
+  if (!campaign) return null;
+  const end = parseMoment(campaign.end_date);
+  return (
+    <Container>
+      <View style={styles.page}>
+        <View style={styles.head}>
+          <VText type="h4" heading={2}>
+            {campaign.name}
+          </VText>
+          {end && <VText color="text600">{translate('may_until', { date: formatLongDate(end.toDate()) })}</VText>}
+        </View>
+        <GiftBoxes campaign={campaign} />
+        <WonGifts gifts={campaign.gifts} />
+      </View>
+    </Container>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { gap: 24, paddingVertical: 16 },
+  head: { gap: 4 },
+});

@@ -1,0 +1,7 @@
+import type { PageModule } from '@/navigation';
+import { luckyTradeFeature } from '../lucky-trade';
+import { sellInMayFeature } from './feature';
+
+export { CashbackCampaign as default } from './CashbackCampaign';
+export const features = [sellInMayFeature, luckyTradeFeature];
+export const words: PageModule['words'] = ['campaigns'];
