@@ -1,3 +1,4 @@
 /** What readers say to a post. */
 export { CommentsSection } from './CommentsSection';
 export { postCommentsFeature } from './feature';
+export { logInForPost } from './logInForPost';

@@ -26,6 +26,14 @@ const BlockDownloadApp = later(async () => {
   return block.default;
 }, null);
 
+const ReferralRewardNote = later(async () => {
+  const [{ ReferralRewardNote }] = await Promise.all([
+    import('./ReferralRewardNote'),
+    loadWords('rewards', 'identity'),
+  ]);
+  return ReferralRewardNote;
+}, null);
+
 /** A post with everything around it. */
 export function PostBody({ post }: { post: WholePost }) {
   return (
@@ -47,6 +55,7 @@ export function PostBody({ post }: { post: WholePost }) {
           <PostLike mode="button" post={post} />
           <SharingButtons post={post} />
         </View>
+        <ReferralRewardNote post={post} />
       </Box>
       <PostPoster />
       <RelatedPosts post={post} />

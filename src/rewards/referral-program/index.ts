@@ -6,3 +6,5 @@ export {
   selectReferralRewardGuideVisible,
 } from './slice';
 export { selectReferralCampaignSummary, selectReferralCampaignSummaryLoading } from './summarySlice';
+export { useReferralPromise } from './useReferralPromise';
+export { useSenderOfAddress } from './useSenderOfAddress';

@@ -1,0 +1,34 @@
+import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
+import { useReferralPromise, useSenderOfAddress } from '@/rewards/referral-program';
+import { NotScrollTopAnchor } from '@/ui/atoms/NotScrollTopAnchor';
+import { Message } from '@/ui/components/Message';
+import { RootLink } from '@/ui/shared/RootLink';
+import { logInForPost } from '../comments';
+import type { ForumPost } from '../posts/records';
+
+/** Whoever comes by the link that a user shares counts as invited by them. */
+export function ReferralRewardNote({ post }: { post: ForumPost }) {
+  const isLoggedIn = useIsLoggedIn();
+  const promise = useReferralPromise();
+  useSenderOfAddress();
+  return (
+    <Message
+      message={
+        <>
+          {isLoggedIn ? (
+            `${translate('share_post')}.`
+          ) : (
+            <>
+              <NotScrollTopAnchor fontSize={14} onClick={() => logInForPost(post)}>
+                {translate('sign_in')}
+              </NotScrollTopAnchor>{' '}
+              {translate('get_link_to_share')}
+            </>
+          )}{' '}
+          {promise} <RootLink to={{ type: 'root.referral_program' }}>{translate('learn_more')}</RootLink>
+        </>
+      }
+    />
+  );
+}
