@@ -7,6 +7,9 @@ export const createMerchantRegistrationRequest = action<RegistrationForm>(type('
 export const startSubmitting = action(type('START_SUBMITTING'));
 export const doneSubmitting = action(type('DONE_SUBMITTING'));
 
+/** Somebody opens the form, perhaps by a link, who may have been approved long ago. */
+export const registrationFormOpened = action(type('REGISTRATION_FORM_OPENED'));
+
 /** The user's last one. */
 export const loadMerchantRegistrationRequest = action<{ refreshingScreen?: string } | undefined>(
   type('LOAD_MERCHANT_REGISTRATON_REQUEST'),

@@ -30,6 +30,17 @@ test('whoever never registered is led to the form', async () => {
   );
 });
 
+test.each(['pending', 'approved'] as const)(
+  'whoever has registered reads how it stands, no new form: %s',
+  async status => {
+    server.answers(`${PATH}/last`, request({ status }));
+    const { moves } = openPage(create, {}, {});
+    await waitFor(() =>
+      expect(moves).toEqual([{ type: 'root.merchantRegistrationRequestResult', payload: { redirect: true } }]),
+    );
+  },
+);
+
 test('a registration says what is missing, and is sent with the certificate', async () => {
   const file = { name: 'certificate.pdf', part: new Blob(['paper']), address: 'blob:1' } as unknown as PickedFile;
   jest.spyOn(picker, 'pickFiles').mockResolvedValue([file]);

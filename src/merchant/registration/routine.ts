@@ -14,6 +14,7 @@ import {
   loadMerchantRegistrationRequest,
   loadMerchantRegistrationRequestError,
   loadMerchantRegistrationRequestSuccess,
+  registrationFormOpened,
   startSubmitting,
 } from './actions';
 import type { MerchantRegistrationRequest } from './records';
@@ -22,6 +23,7 @@ const PATH = '/api/v1/merchant_registration_requests';
 
 export function* watchMerchantRegistrationRequestCreate() {
   yield* takeLeading(createMerchantRegistrationRequest, create);
+  yield* takeLatest(registrationFormOpened, leadOn);
 }
 
 export function* watchMerchantRegistrationRequestResult() {
@@ -41,6 +43,18 @@ function* create({ payload }: ActionOf<typeof createMerchantRegistrationRequest>
     noticeError(failureOf(error).message);
   }
   yield* put(doneSubmitting());
+}
+
+/** Nobody fills in a form that would be refused: who is waiting for an answer, or has one, reads that. */
+function* leadOn() {
+  const isStillHere = stayedHere();
+  try {
+    const last = yield* call(get<MerchantRegistrationRequest | null>, `${PATH}/last`);
+    if (last && last.status !== 'rejected' && isStillHere())
+      yield* put(stateGo({ type: 'root.merchantRegistrationRequestResult', payload: { redirect: true } }));
+  } catch {
+    // The form is there meanwhile.
+  }
 }
 
 function* load() {

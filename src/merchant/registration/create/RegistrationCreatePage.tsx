@@ -1,4 +1,5 @@
 import { FormikProvider, useFormik } from 'formik';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
@@ -6,7 +7,7 @@ import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { MerchantPage, UploadField, WordsField } from '../../shared';
-import { createMerchantRegistrationRequest } from '../actions';
+import { createMerchantRegistrationRequest, registrationFormOpened } from '../actions';
 import type { RegistrationForm } from '../records';
 import { merchantRegistrationRequestCreate } from '../slice';
 import { BusinessLocationField } from './BusinessLocationField';
@@ -24,6 +25,7 @@ const empty: RegistrationForm = {
 export function RegistrationCreatePage() {
   const dispatch = useDispatch();
   const { submitting } = useSelector(merchantRegistrationRequestCreate.select);
+  useEffect(() => void dispatch(registrationFormOpened()), []);
   const form = useFormik<RegistrationForm>({
     initialValues: empty,
     validate: faultsOf,

@@ -28,7 +28,7 @@ export function RegistrationResultPage() {
       title={translate('merchant_registration_result')}
       parent={{ type: 'root.merchantLandingPage' }}
     >
-      <Card>
+      <Card style={{ gap: 12 }}>
         {error && <LoadFailed message={error} onReload={load} isPart={Boolean(request)} />}
         {request ? <RegistrationOutcome request={request} /> : !error && <Skeleton rows={3} />}
       </Card>
