@@ -20,7 +20,7 @@ export function MissionHistoryContainer({ missionId }: { missionId: number }) {
       missions={missions}
       meta={'current_page' in meta ? meta : null}
       loadMoreText={translate('show_more')}
-      onLoad={({ page }) => dispatch(loadMissionHistoryMissions({ missionId, page }))}
+      onLoad={({ page }) => void dispatch(loadMissionHistoryMissions({ missionId, page }))}
     />
   );
 }
