@@ -1,4 +1,5 @@
 import type { GamehubItem } from '@/rewards/gamehub/records';
+import { type Picture, showPictures, signs } from '../core/drawnPictures';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';
@@ -6,6 +7,7 @@ import { serverSettings } from '../environment/settings';
 const DAY = 24 * 3600_000;
 
 interface Game extends Pick<GamehubItem, 'id' | 'path'> {
+  sign: keyof typeof signs;
   words: [title: string, description: string];
   vietnamese: [title: string, description: string];
   /** In days from today. */
@@ -16,6 +18,7 @@ interface Game extends Pick<GamehubItem, 'id' | 'path'> {
 const games: Game[] = [
   {
     id: 3,
+    sign: 'coins',
     path: 'root.gameInApp.home({"game":"quobaria"})',
     words: ['Quobaria', 'Catch the coins before they jump away.'],
     vietnamese: ['Quobaria', 'Bắt coin trước khi chúng nhảy đi.'],
@@ -23,6 +26,7 @@ const games: Game[] = [
   },
   {
     id: 298,
+    sign: 'flash',
     path: 'root.lucky10k({})',
     words: ['Lucky draw', 'One turn a day.'],
     vietnamese: ['Rút thăm may mắn', 'Mỗi ngày một lượt.'],
@@ -30,6 +34,7 @@ const games: Game[] = [
   },
   {
     id: 12,
+    sign: 'people',
     path: 'root.marketingGame({"game":"friendship-race"})',
     words: ['Friendship race', 'Invite friends and swap together.'],
     vietnamese: ['Đường đua tình bạn', 'Mời bạn bè và cùng nhau swap.'],
@@ -37,6 +42,7 @@ const games: Game[] = [
   },
   {
     id: 15,
+    sign: 'news',
     path: 'root.gameInApp.home({"game":"price-guess"})',
     words: ['Guess the price', 'Where does Bitcoin stand tomorrow?'],
     vietnamese: ['Đoán giá', 'Ngày mai giá Bitcoin ở đâu?'],
@@ -44,6 +50,7 @@ const games: Game[] = [
   },
   {
     id: 9,
+    sign: 'chat',
     path: 'root.gameInApp.home({"game":"coin-quiz"})',
     words: ['Coin quiz', 'Ten questions about coins.'],
     vietnamese: ['Đố vui về coin', 'Mười câu hỏi về coin.'],
@@ -52,14 +59,22 @@ const games: Game[] = [
   },
 ];
 
+const coverOf = (id: number) => `gamehub/cover-${id}.png`;
+const cover = ({ id, sign }: Game): [string, Picture] => [
+  coverOf(id),
+  { width: 496, height: 278, ground: '#E4D5F0', sign: signs[sign] },
+];
+
 export const gameHub: SandboxFeature = sandbox => {
   const { api, clock, pageSettings } = sandbox;
   serverSettings(sandbox).bring({ published_features: { gamehub: true, gamehub_ios: true } });
 
+  showPictures(api, Object.fromEntries(games.map(cover)));
+
   const recordOf = ({ id, path, words, vietnamese, runs, hide_on_ios = false }: Game): GamehubItem => {
     const [title, description] = [said(words[0], vietnamese[0]), said(words[1], vietnamese[1])];
     const [start_date = '', end_date = ''] = runs.map(days => new Date(clock.now() + days * DAY).toISOString());
-    const cover_image_url = `/banners/${said('en', 'vi')}/game`;
+    const cover_image_url = `/${coverOf(id)}`;
     return { id, title, description, cover_image_url, path, start_date, end_date, hide_on_ios };
   };
   api.get('/api/v1/gamehub_items', async () => ({ gamehub_items: games.map(recordOf) }));

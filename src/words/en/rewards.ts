@@ -94,5 +94,5 @@ export const rewards = {
   gamehub_none: 'No games right now. Come back soon.',
   gamehub_list: 'Games',
   cano_h1_gamehub: 'Game hub',
-  gamehub_description: 'Small games, played on your phone.',
+  gamehub_description: 'Small games for a short break.',
 };

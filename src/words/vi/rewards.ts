@@ -94,5 +94,5 @@ export const rewards: Translated<typeof english> = {
   gamehub_none: 'Hiện chưa có trò chơi nào. Hãy quay lại sau.',
   gamehub_list: 'Trò chơi',
   cano_h1_gamehub: 'Khu trò chơi',
-  gamehub_description: 'Trò chơi nhỏ ngay trên điện thoại.',
+  gamehub_description: 'Những trò chơi nhỏ cho lúc nghỉ ngơi.',
 };

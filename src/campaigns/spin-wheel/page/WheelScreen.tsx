@@ -16,8 +16,10 @@ export function WheelScreen() {
   const uri = `${addDomainIfEligible(useRouteLocation().pathname)}?${IN_APP}=1`;
   const { optionSpinWheel, giftSelected, onStart, onWin, ...result } = useLuckyWheel(useWheelCampaign());
   const { isDrawing } = optionSpinWheel;
+  const isWaiting = useRef(false);
   useEffect(() => {
-    if (!isDrawing) page.current?.inject(`window.stopWheelAt && window.stopWheelAt(${giftSelected ?? ''})`);
+    if (isWaiting.current && !isDrawing) page.current?.inject(`window.stopWheelAt?.(${giftSelected ?? ''})`);
+    isWaiting.current = isDrawing;
   }, [isDrawing, giftSelected]);
 
   const handleMessage = (text: string, from: string) => {

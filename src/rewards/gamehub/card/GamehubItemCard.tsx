@@ -14,6 +14,8 @@ interface Props {
   /** In the list; the first covers are on the screen from the start. */
   index?: number;
   title: string;
+  /** The level of its title in the page. */
+  heading?: 1 | 2 | 3;
   content: string;
   path: string;
   coverImageUrl: string;
@@ -22,7 +24,16 @@ interface Props {
 }
 
 /** A game: what it is, when it runs, and the way to it. */
-export function GamehubItemCard({ index = 0, title, content, path, coverImageUrl, startDate, endDate }: Props) {
+export function GamehubItemCard({
+  index = 0,
+  title,
+  heading = 3,
+  content,
+  path,
+  coverImageUrl,
+  startDate,
+  endDate,
+}: Props) {
   const isLgScreen = useLgScreen();
   const dates = [startDate, endDate].map(parseMoment).filter(date => date !== undefined);
   const card = (
@@ -30,7 +41,7 @@ export function GamehubItemCard({ index = 0, title, content, path, coverImageUrl
       <View style={styles.card}>
         <GamehubItemThumbnail {...{ coverImageUrl, isLgScreen }} lazyLoad={index > 1} />
         <GamehubItemStatus status={statusOf(startDate, endDate)} />
-        <VText type="h5" heading={3}>
+        <VText type="h5" heading={heading}>
           {title}
         </VText>
         <VText color="text600">{content}</VText>

@@ -14,4 +14,6 @@ export const GamehubItemThumbnail = ({ coverImageUrl, lazyLoad, isLgScreen }: Pr
   </View>
 );
 
-const styles = StyleSheet.create({ frame: { width: '100%', maxHeight: 246, overflow: 'hidden', borderRadius: 4 } });
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center', width: '100%', maxHeight: 246, overflow: 'hidden', borderRadius: 4 },
+});

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { PageProps } from '@/navigation';
 import { setOwnHead } from '@/platform/ownHead';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { ContainerCompact } from '@/ui/components';
 import { Skeleton } from '@/ui/shared';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
@@ -44,6 +45,7 @@ const Preview = withSimpleLoading(
     <View style={styles.place}>
       <GamehubItemCard
         title={item.title}
+        heading={PAGE_HEADING}
         content={item.description}
         path={item.path}
         coverImageUrl={item.cover_image_url}
