@@ -13,7 +13,7 @@ test('live messages return after every break of the line', async ({ sandbox, web
   expectProblem(/WebSocket|403/); // while the service is away
   await sandbox.signIn(website, 'linh', '/btc/vn/chart');
   const bell = website.getByRole('button', { name: /^Notifications: / });
-  await expect(bell).toContainText('1');
+  await expect(bell).toHaveText(/[1-9]/);
 
   for (const seconds of ['0.3', '2']) {
     const before = await bell.innerText();
@@ -28,12 +28,12 @@ test('live messages return after every break of the line', async ({ sandbox, web
 test('what somebody reads in one tab is not new in the next', async ({ sandbox, website }) => {
   const bell = (tab: Page) => tab.getByRole('button', { name: /^Notifications/ });
   await sandbox.signIn(website, 'linh', '/home/vn/fees');
-  await expect(bell(website)).toContainText('1');
+  await expect(bell(website)).toHaveText(/[1-9]/);
   const other = await website.context().newPage();
   await other.goto(`${sandbox.url}/home/vn/settings`);
   await bell(other).press('Enter');
   await expect(other.getByText('Welcome to Vantorix.')).toBeVisible();
-  await expect(bell(website)).not.toContainText('1');
+  await expect(bell(website)).not.toHaveText(/[1-9]/);
   await other.keyboard.press('Escape');
   await expect(bell(other)).toBeFocused();
 });

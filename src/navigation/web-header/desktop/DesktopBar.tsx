@@ -8,6 +8,7 @@ import { DesktopMenuItem } from './DesktopMenuItem';
 import { Dropdown } from './Dropdown';
 import { MoreMenu } from './MoreMenu';
 import { namedIn } from './namedIn';
+import { useAllAddresses } from './useAllAddresses';
 
 /** These have a place of their own in the bar; the others are in lists. */
 const LINKS = ['coin', 'swap', 'gift-card'];
@@ -15,6 +16,7 @@ const LISTS = ['trade', 'earn', 'forum'];
 
 /** What stands beside the logo in a wide window: nothing of the exchange is more than two presses away. */
 export function DesktopBar() {
+  useAllAddresses();
   const menu = shownItems(useMenuItems(), 'desktop');
   const params = useLocationStateParams();
   const links = namedIn(menu, LINKS);
