@@ -14,7 +14,11 @@ interface Props {
 export function Cards({ step, children }: Props) {
   const isWide = useLgScreen();
   const [pages, setPages] = useState(1);
-  const cards = Children.toArray(children);
+  const cards = Children.toArray(children).map((card, at) => (
+    <View key={at} style={isWide && styles.cell}>
+      {card}
+    </View>
+  ));
   const shown = isWide ? cards.length : pages * step;
   return (
     <View style={isWide ? styles.row : styles.column}>
@@ -28,5 +32,6 @@ export function Cards({ step, children }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  cell: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   column: { gap: 16 },
 });

@@ -29,8 +29,6 @@ export const PictureCard = ({ src, title, text, children }: Props) => (
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 300,
     gap: 16,
     padding: 16,
     borderWidth: 1,

@@ -17,7 +17,7 @@ export function Rating() {
     <CampaignSection title="They trusted us" text="We are very happy because we have happy customers.">
       <Cards step={2}>
         {ratings.map(review => (
-          <Box key={review.review_url} variant="white" padding="4x" borderColor="gray200" style={{ flexBasis: 300 }}>
+          <Box key={review.review_url} variant="white" padding="4x" borderColor="gray200" style={{ flexGrow: 1 }}>
             <PublicReviewItem review={review} />
           </Box>
         ))}

@@ -3,7 +3,7 @@ import type { Values } from '@/i18n/table';
 /** Campaigns, each with texts of its own. */
 export const campaigns = {
   // Playing
-  request_switch_new_version: 'Try the new version',
+  request_switch_new_version: 'Update the app to play this game.',
 
   // Friendship race
   race_title: 'Friendship race',

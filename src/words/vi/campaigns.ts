@@ -3,7 +3,7 @@ import type { campaigns as english } from '../en/campaigns';
 
 export const campaigns: Translated<typeof english> = {
   // Playing
-  request_switch_new_version: 'Dùng thử phiên bản mới',
+  request_switch_new_version: 'Hãy cập nhật ứng dụng để chơi trò này.',
 
   // Friendship race
   race_title: 'Đường đua tình bạn',
