@@ -72,7 +72,7 @@ const inVietnam: First[] = [
   {
     category: 'post',
     title: said(
-      'Write about the day on which you sent money home faster, cheaper and with less worry than at the counter of your old bank',
+      'Write about the day on which you sent cash home faster, cheaper and with less worry than at the counter of your old bank',
       'Viết về ngày bạn gửi tiền về nhà nhanh hơn, rẻ hơn và yên tâm hơn nhiều so với khi phải ra quầy giao dịch của ngân hàng cũ',
     ),
     price: '1.75',

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useCurrentUser } from '@/core/session';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
@@ -13,12 +14,12 @@ function Details({ offer }: { offer?: MissionOffer }) {
   if (!offer) return null;
   const isOwn = offer.username === reader;
   return (
-    <>
+    <View>
       <OfferFacts offer={offer} isOwn={isOwn} />
       {isOwn && <OwnOffer offer={offer} />}
       <OfferTexts offer={offer} />
       {!isOwn && <TakePart key={offer.id} offer={offer} />}
-    </>
+    </View>
   );
 }
 

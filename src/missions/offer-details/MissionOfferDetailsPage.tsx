@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
+import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { MissionOfferDetails } from './MissionOfferDetails';
 import { useLoadMissionOffer } from './useLoadMissionOffer';
@@ -11,7 +12,11 @@ export function MissionOfferDetailsPage({ match }: Pick<PageProps, 'match'>) {
   return (
     <ContainerCompact testID="mission-offer-details">
       <View style={styles.page}>
-        <PageHead title={offer?.title ?? translate('mission_offer')} parent={{ type: 'root.missionOffers' }} />
+        {/* The phone's header has no room for what somebody calls their mission. */}
+        <PageHead
+          title={(!isNativeApp && offer?.title) || translate('mission_offer')}
+          parent={{ type: 'root.missionOffers' }}
+        />
         <MissionOfferDetails
           offer={offer}
           loading={loading}

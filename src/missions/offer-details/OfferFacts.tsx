@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDateString, formatDurationInWords } from '@/core/dates';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -12,9 +13,15 @@ import { MissionOfferSlotsInfo } from './MissionOfferSlotsInfo';
 
 /** What it pays, by when, and how many are at it. */
 export function OfferFacts({ offer, isOwn }: { offer: MissionOffer; isOwn: boolean }) {
-  const { username, wip_count, completed_count, total_slots, expired_at, work_submission_in_hour, category } = offer;
+  const { title, username, wip_count, completed_count, total_slots, expired_at, work_submission_in_hour, category } =
+    offer;
   return (
     <Card style={styles.card}>
+      {isNativeApp && (
+        <VText heading={1} type="h4">
+          {title}
+        </VText>
+      )}
       <View>
         <MissionPrice of={offer} type="d4" />
         <VText color="text600">{translate(isOwn ? 'mission_offer_for_each' : 'mission_offer_for_you')}</VText>

@@ -1,3 +1,4 @@
+import { parseIntAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 import { useFormField } from './useFormField';
@@ -11,7 +12,7 @@ export function WorkSubmissionTimeInput() {
       size="lg"
       label={translate('work_submission_in_hour')}
       maxPrecision={0}
-      value={value && String(Math.round(Number(value)))}
+      value={value && parseIntAmount(value)}
       error={fault.hasError && fault.message}
       onChangeText={change}
       onBlur={leave}
