@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useContext, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsLoggedIn } from '@/core/session';
 import { stateGo } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { getRandomGift, resetResultGift, verifyhasWheelOfSpin } from './actions';
 import { giftsOf, type WheelCampaign } from './records';
@@ -21,6 +22,7 @@ export function useLuckyWheel(entityType: WheelCampaign) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const logInHere = useLoginHere();
+  const isInFront = useContext(FocusedContext);
   const gift = useSelector(selectResultGift);
   const hasTurn = useSelector(selectRuleSpinWheel);
   const isDrawing = useSelector(selectIsDrawing);
@@ -45,7 +47,7 @@ export function useLuckyWheel(entityType: WheelCampaign) {
     onWin: () => setHasStopped(true),
     giftName: gift ?? '',
     // A gift that stands nowhere on the wheel was won all the same.
-    isOpenGiftResult: gift !== null && (hasStopped || giftSelected === undefined),
+    isOpenGiftResult: isInFront && gift !== null && (hasStopped || giftSelected === undefined),
     onClosePopup,
     /** The gift is in the wallet already. */
     onUnlockGift() {

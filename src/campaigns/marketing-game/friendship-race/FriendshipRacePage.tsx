@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCurrentCountryCode } from '@/core/env';
+import { getCurrentCountryCode, setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import { RouteLink } from '@/navigation';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
@@ -21,6 +21,7 @@ export function FriendshipRacePage() {
   const dispatch = useDispatch();
   const load = () => void dispatch(getProgress.request());
   useEffect(load, []);
+  useEffect(() => void setTranslated(translate('race_title')), []);
   const progress = useSelector(selectProgress);
   const loading = useSelector(selectLoadingProgress);
   const country = getCurrentCountryCode();

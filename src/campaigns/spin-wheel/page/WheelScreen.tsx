@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
 import { isOfSite } from '@/platform/isOfSite';
 import type { WebPageHandle } from '@/platform/webPageRecord';
@@ -12,6 +14,7 @@ import { useWheelCampaign } from './useWheelCampaign';
 
 /** The same wheel on a phone: the website's page turns, the app asks for the gift and names it. */
 export function WheelScreen() {
+  useEffect(() => void setTranslated(translate('wheel_title')), []);
   const page = useRef<WebPageHandle>(null);
   const uri = `${addDomainIfEligible(useRouteLocation().pathname)}?${IN_APP}=1`;
   const { optionSpinWheel, giftSelected, onStart, onWin, ...result } = useLuckyWheel(useWheelCampaign());
