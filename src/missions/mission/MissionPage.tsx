@@ -68,4 +68,4 @@ function Body({ mission, isTasker, isInFront }: Props) {
 
 const MissionBody = withSimpleLoading(Body, { skeleton: <Skeleton rows={6} rowHeight={44} /> });
 
-const styles = StyleSheet.create({ page: { paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });

@@ -41,4 +41,4 @@ export function RequesterDashboardPage({ match }: Pick<PageProps, 'match'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 }, parts: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 }, parts: { width: 280 } });

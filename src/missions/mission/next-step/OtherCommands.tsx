@@ -6,20 +6,22 @@ import type { Mission } from '../../records';
 import { CancelMissionConfirmDialog } from './dialogs';
 import { ReportMissionConfirmDialog } from './ReportMissionConfirmDialog';
 
+const quiet = { type: 'text', size: 'small', paddingHorizontal: '2x' } as const;
+
 /** For when something goes wrong. */
 export function OtherCommands({ mission, isTasker }: { mission: Mission; isTasker: boolean }) {
   const [opened, setOpened] = useState<'cancel' | 'report'>();
   const close = () => setOpened(undefined);
   return (
     <View style={styles.commands}>
-      <Button type="text" size="small" title={translate('mission_report')} onPress={() => setOpened('report')} />
-      {isTasker && (
-        <Button type="text" size="small" title={translate('mission_cancel')} onPress={() => setOpened('cancel')} />
-      )}
+      <Button {...quiet} title={translate('mission_report')} onPress={() => setOpened('report')} />
+      {isTasker && <Button {...quiet} title={translate('mission_cancel')} onPress={() => setOpened('cancel')} />}
       <ReportMissionConfirmDialog mission={mission} open={opened === 'report'} setOpen={close} />
       <CancelMissionConfirmDialog mission={mission} open={opened === 'cancel'} setOpen={close} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ commands: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });
+const styles = StyleSheet.create({
+  commands: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginHorizontal: -8 },
+});

@@ -1,0 +1,59 @@
+import { expect, test } from './fixtures';
+
+const picture = {
+  name: 'proof.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+test('a mission goes from its offer to paid work, with a refused proof on the way', async ({
+  sandbox,
+  website: linh,
+  phone: arjun,
+}) => {
+  await sandbox.signIn(linh, 'linh', '/sandbox');
+  const offer = {
+    title: 'Film your market',
+    price: '2.5',
+    requirements: 'One minute, **upright**',
+    total_slots: 1,
+    work_submission_in_hour: 24,
+    application_required: true,
+    expired_at: '2027-03-10T00:00:00Z',
+    category: 'video',
+  };
+  const { id } = await (await linh.request.post('/api/v1/my_mission_offers', { data: offer })).json();
+  const address = `/home/vn/mission-offers/${id}`;
+
+  await sandbox.signIn(arjun, 'arjun', `/phone?link=${encodeURIComponent(address)}`);
+  const chooser = arjun.waitForEvent('filechooser');
+  await arjun.getByRole('button', { name: 'Choose a picture' }).click();
+  await (await chooser).setFiles(picture);
+  await expect(arjun.getByText('Your application is being read.')).toBeVisible();
+
+  await linh.goto(address);
+  const applicant = linh.getByTestId('applicant-arjun');
+  await applicant.getByRole('button', { name: 'Choose' }).click();
+  await linh.getByTestId('dialog-confirm').click();
+
+  await arjun.getByRole('button', { name: 'Start this mission' }).click();
+  await arjun.getByTestId('start-mission').getByRole('button', { name: 'Start this mission' }).click();
+  const work = arjun.getByTestId('mission');
+  await work.getByRole('textbox', { name: 'Write a message' }).fill('Here is the link to my film');
+  await arjun.keyboard.press('Enter');
+  await work.getByRole('button', { name: 'Request review' }).click();
+
+  await linh.getByTestId('applicants-approved').click();
+  await applicant.getByRole('button', { name: 'View' }).click();
+  await expect(linh.getByText('Here is the link to my film')).toBeVisible();
+  await linh.getByRole('button', { name: 'Ask for changes' }).click();
+
+  await expect(work.getByTestId('mission-status').first()).toHaveText('Changes asked for');
+  await work.getByRole('button', { name: 'Request review' }).click();
+  await linh.getByRole('button', { name: 'Accept and pay' }).click();
+  await linh.getByTestId('dialog-confirm').click();
+  await expect(work.getByText('Your work was accepted. The money is in your wallet.')).toBeVisible();
+});
