@@ -21,9 +21,7 @@ export function MerchantOwnerDashboardContainer({ match }: PageProps) {
         <Card>
           <MerchantDashboardHeading />
         </Card>
-        <Card>
-          <CategoryItemPills category={category} />
-        </Card>
+        <CategoryItemPills category={category} />
         {category === 'payment' && <ChargeHistorySection />}
         {category === 'product' && <ProductListSection />}
         <PaymentGatewayContactSupport />

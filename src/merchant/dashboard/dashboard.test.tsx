@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { socketMessageReceived } from '@/core/socket';
+import { onScreen } from '@/testing/onScreen';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import { charge } from '../payment/example';
@@ -55,6 +56,16 @@ test('a list that could not be loaded is no empty shop, and a refused file says 
   server.answers(CHARGES, { merchant_charges: [], meta });
   press('Try again');
   expect(await screen.findByText('No payments here yet.')).toBeOnTheScreen();
+});
+
+test('a product that was changed above the list is there when its merchant comes back', async () => {
+  server.answers(PRODUCTS, { merchant_products: [product()], meta });
+  const { turnTo } = openPage(onScreen(dashboard), { category: 'product' }, merchant);
+  expect(await screen.findByText('Jasmine tea')).toBeOnTheScreen();
+  turnTo({ category: 'product', isCovered: true });
+  server.answers(PRODUCTS, { merchant_products: [product({ name: 'Green tea' })], meta });
+  turnTo({ category: 'product' });
+  expect(await screen.findByText('Green tea')).toBeOnTheScreen();
 });
 
 test('the lists follow the rights of the merchant, and lead to what stands in them', async () => {

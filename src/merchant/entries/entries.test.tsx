@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { MerchantProduct } from '@/merchant/products/records';
+import { onScreen } from '@/testing/onScreen';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import { charge } from '../payment/example';
@@ -94,11 +95,18 @@ test('a stranger reads what is to be paid, as long as it can be', async () => {
   const path = '/api/v1/payer/merchant_charges/anonymous/TEA7';
   const price = { price_type: 'fiat', fiat_amount: '40000', fiat_currency: 'vnd' } as const;
   server.answers(path, charge({ ...price, description: 'Two cups' }));
-  const { moves, turnTo } = openPage(confirmation, { ref: 'TEA7' });
+  const { moves, turnTo } = openPage(onScreen(confirmation), { ref: 'TEA7' });
   expect(await screen.findByText('Two cups')).toBeOnTheScreen();
   expect(screen.getByTestId('charge-amount')).toHaveTextContent('25.00 USDT ~ 40,000 VND');
   press('Pay');
   expect(moves).toEqual([{ type: 'root.merchantPaymentPay', payload: { ref: 'TEA7' } }]);
+
+  // On the phone the page waits below the one on which the payment is made.
+  turnTo({ ref: 'TEA7', isCovered: true });
+  server.answers(path, charge({ status: 'completed' }));
+  turnTo({ ref: 'TEA7' });
+  expect(await screen.findByText('Completed')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Pay' })).toBeNull();
 
   server.answers(path.replace('7', '8'), charge({ ref: 'TEA8', status: 'cancelled' }), { delay: 20 });
   turnTo({ ref: 'TEA8' });

@@ -3,9 +3,15 @@ import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
 import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { Pills } from '@/ui/components/Pills';
+import { Card } from '@/ui/kit/Card';
 import { categoryItems } from './categoryItems';
 
 export const CategoryItemPills = memo(function CategoryItemPills({ category }: { category: string }) {
   const items = categoryItems(useSelector(selectUserAllowedPaymentGatewayFeatures), useStateGo());
-  return <Pills testID="merchant-categories" items={items} initialValue={category} />;
+  if (items.length === 0) return null;
+  return (
+    <Card>
+      <Pills testID="merchant-categories" items={items} initialValue={category} />
+    </Card>
+  );
 });

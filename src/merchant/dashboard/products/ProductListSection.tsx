@@ -1,7 +1,10 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo } from '@/core/app-state';
+import { useStateGo, useUpdate } from '@/core/app-state';
 import { translate } from '@/i18n';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { useOpenPage } from '@/navigation/location/useOpenPage';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -13,6 +16,13 @@ export function ProductListSection() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { merchantProducts, loading, meta, error } = useSelector(merchantDashboard.select);
+  const load = ({ page }: { page?: number }) => void dispatch(loadMerchantProducts({ page }));
+  // On the phone products are added and changed above this list, which is open all the while.
+  const isInFront = useContext(FocusedContext);
+  const page = useOpenPage();
+  useUpdate(() => {
+    if (isInFront) load({ page });
+  }, [isInFront]);
   return (
     <Card testID="products" style={styles.section}>
       <View style={styles.head}>
@@ -25,10 +35,7 @@ export function ProductListSection() {
           onPress={() => stateGo({ type: 'root.merchantProductCreate' })}
         />
       </View>
-      <ProductList
-        {...{ merchantProducts, loading, meta, error }}
-        onLoad={({ page }: { page?: number }) => void dispatch(loadMerchantProducts({ page }))}
-      />
+      <ProductList {...{ merchantProducts, loading, meta, error }} onLoad={load} />
     </Card>
   );
 }

@@ -36,7 +36,13 @@ export function InvoiceCreateForm({ onCancel, onSubmit }: Props) {
   return (
     <FormikProvider value={form}>
       <View style={styles.form}>
-        <WordsField name="emailOrUsername" size="lg" inputMode="email" label={translate('merchant_invoice_payer')} />
+        <WordsField
+          name="emailOrUsername"
+          size="lg"
+          inputMode="email"
+          autoCapitalize="none"
+          label={translate('merchant_invoice_payer')}
+        />
         <UsdtField name="amount" label={translate('amount')} />
         <WordsField name="description" multiline numberOfLines={3} label={translate('merchant_invoice_description')} />
         <FormButtons

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/app-state';
+import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { translate } from '@/i18n';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { Button } from '@/ui/kit/Button';
@@ -15,6 +16,7 @@ import { InvoiceList } from './InvoiceList';
 export function InvoiceSection({ status }: { status: string }) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
+  const mayInvoice = useSelector(selectUserAllowedPaymentGatewayFeatures)?.includes('invoice');
   const { merchantCharges, ...list } = useChargeList({ perpective: 'merchant', status });
   const load = ({ page }: { page?: number }) =>
     void dispatch(loadMerchantCharges({ perpective: 'merchant', status, category: 'invoice', page }));
@@ -25,12 +27,14 @@ export function InvoiceSection({ status }: { status: string }) {
         <VText heading={2} type="h5">
           {translate('merchant_invoices')}
         </VText>
-        <Button
-          size="small"
-          testID="create-invoice"
-          title={translate('create_new_invoice')}
-          onPress={() => stateGo({ type: 'root.merchantInvoiceCreate' })}
-        />
+        {mayInvoice && (
+          <Button
+            size="small"
+            testID="create-invoice"
+            title={translate('create_new_invoice')}
+            onPress={() => stateGo({ type: 'root.merchantInvoiceCreate' })}
+          />
+        )}
       </View>
       <StatusTabs category="invoice" status={status} />
       <InvoiceList {...list} merchantInvoices={merchantCharges} filters={{ status }} onLoad={load} stateGo={stateGo} />
