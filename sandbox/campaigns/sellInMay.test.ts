@@ -17,3 +17,19 @@ test('each box is opened once, and what was in it is in the wallet', async () =>
   const { body } = await ask('GET', `${path}/info`);
   expect(body).toMatchObject({ spins: [{ left: 0 }, { left: 0 }], gifts: [{ amount: '2' }] });
 });
+
+test('a trade that is large enough brings one more box', async () => {
+  const chidi = exchange.as('chidi');
+  const { offers } = (
+    await chidi('GET', '/api/v1/offers?scope=public&offer_type=sell&coin_currency=usdt&country_code=ng')
+  ).body;
+  const buy = async (coin_amount: string) => {
+    const offer = offers.find((one: Record<string, string>) => Number(one.min_amount) <= Number(coin_amount));
+    const trade = { offer_id: offer.id, coin_amount, payment_details: {} };
+    const { ref } = (await chidi('POST', '/api/v1/trades', trade)).body;
+    await exchange.operate('release-trade', { ref });
+    return (await chidi('GET', `${path}/info`)).body.spins[1].left;
+  };
+  expect(await buy('15')).toBe(1);
+  expect(await buy('15')).toBe(2);
+});

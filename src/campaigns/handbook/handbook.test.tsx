@@ -14,6 +14,7 @@ test('the handbook opens for whoever leaves their address; a refusal keeps what 
   settings.HANDBOOK_URL = 'https://files.test/handbook';
   const { notices } = openPage({ default: HandbookDownloadPanel, features: [handbookFeature] });
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Get the handbook' }));
+  await screen.findByLabelText('Email');
   press();
   expect(await screen.findByText('Enter your email address.')).toBeOnTheScreen();
   expect(screen.getByText('Enter your phone number.')).toBeOnTheScreen();

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/app-state';
-import { useServerEnv } from '@/core/env';
 import { useIsLoggedIn } from '@/core/session';
-import { translate } from '@/i18n';
+import { getCurrentLocale, translate } from '@/i18n';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VImage } from '@/ui/components/VImage';
 import { Button } from '@/ui/kit/Button';
@@ -50,7 +49,7 @@ function LeftBoard() {
 const RightBoard = () => (
   <View style={styles.picture}>
     <VImage
-      src={`/morvane/banner-${useServerEnv('locale') === 'vi' ? 'vi' : 'en'}.png`}
+      src={`/morvane/banner-${getCurrentLocale() === 'vi' ? 'vi' : 'en'}.png`}
       height={useLgScreen() ? 340 : 200}
       resizeMode="contain"
       lazyload={false}
