@@ -12,7 +12,7 @@ export function PublicReviewItem({ review }: { review: PublicReview }) {
     <ExternalLink href={review_url} variant="base" block testID="review-card">
       <View style={styles.review}>
         <View style={styles.head}>
-          {score !== undefined && <Stars score={score} />}
+          <Stars score={score} />
           {published_at_timestamp && (
             <VText size={12} color="text600">
               {formatDate(published_at_timestamp)}

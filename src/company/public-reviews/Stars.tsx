@@ -3,12 +3,12 @@ import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/components/Icon';
 
-/** Half stars, rounded up as the review sites do it: 81 is four and a half. */
-export const starsFor = (score: number) => Math.ceil(score / 10) / 2;
+/** The review sites give us pictures for these three ratings alone. */
+export const starsFor = (score = 0) => (score > 90 ? 5 : score > 80 ? 4.5 : 4);
 
 interface Props {
   /** Up to 100. */
-  score: number;
+  score?: number;
   size?: number;
 }
 

@@ -10,7 +10,8 @@ test.each([
   [90, 4.5],
   [80.5, 4.5],
   [80, 4],
-  [35, 2],
+  [35, 4],
+  [undefined, 4],
 ])('a rating of %s is %s stars', (score, stars) => expect(starsFor(score)).toBe(stars));
 
 test('only sites that tell both their rating and its number of reviews are named', () => {
