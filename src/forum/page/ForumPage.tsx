@@ -12,6 +12,7 @@ import { ForumHomeView } from './ForumHomeView';
 import { GroupPosts } from './GroupPosts';
 import { GroupTabs } from './GroupTabs';
 import { groupOfPage } from './groupOfPage';
+import { StartHead } from './StartHead';
 
 const FendaraLandingView = later(async () => {
   const [{ FendaraLandingView: view }, { bannersFeature }] = await Promise.all([
@@ -34,6 +35,7 @@ export function ForumPage({ match: { params } }: Pick<PageProps, 'match'>) {
   return (
     <Section size="sm">
       <VerticalLayout itemSpacing="lg">
+        {group === 'all' && <StartHead />}
         <GroupTabs group={group} />
         <Posts key={group} group={group} />
       </VerticalLayout>

@@ -1,20 +1,23 @@
 import { useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
+import type { RouteAction } from '@/core/location/records';
 import { isNativeApp } from '@/platform/target';
 import { UnderlineTab } from '@/ui/kit/UnderlineTab';
 import { getCurrentCountryPostGroupAliases } from '../posts';
 import { groupItems } from './groupItems';
 
-/** Leads from one group of posts to its neighbours. */
+/** Leads from one group of posts to its neighbours, and from the start page to every group. */
 export function GroupTabs({ group }: { group: string }) {
   const stateGo = useStateGo();
-  const items = groupItems(
-    group,
-    // On a phone the way back leads to where the reader came from, and not through every group.
-    ({ type, payload }) => stateGo({ type, payload: { ...payload, ...(isNativeApp && { redirect: true }) } }),
-    true,
-    { forumFendaraEnabled: 'fendara' in getCurrentCountryPostGroupAliases(), locale: useServerEnv('locale') },
-    useServerEnv('current_country'),
+  const locale = useServerEnv('locale');
+  const country = useServerEnv('current_country');
+  const isStart = group === 'all';
+  // On a phone the way back leads to where the reader came from, and not through every group.
+  const select = ({ type, payload }: RouteAction) =>
+    stateGo({ type, payload: { ...payload, ...(isNativeApp && !isStart && { redirect: true }) } });
+  const options = { forumFendaraEnabled: 'fendara' in getCurrentCountryPostGroupAliases(), locale };
+  const items = (isStart ? ['news', 'discussion'] : [group]).flatMap(one =>
+    groupItems(one, select, true, options, country),
   );
   if (items.length === 0) return null;
   return (

@@ -52,6 +52,8 @@ test('the front page has something of every group, four series in two rows, and 
   await waitFor(() => expect(within(screen.getByTestId('pinned-posts')).getAllByRole('link')).toHaveLength(2));
   const headings = screen.getAllByRole('heading').filter(({ props }) => props['aria-level'] === 1);
   expect(headings).toHaveLength(1);
+  expect(screen.getAllByRole('tab')).toHaveLength(8);
+  expect(screen.getByRole('button', { name: 'Write an article' })).toBeOnTheScreen();
   await act(async () => {});
   expect(log.mock.calls.filter(([name]) => name === 'view_forum_home')).toHaveLength(1);
 });
