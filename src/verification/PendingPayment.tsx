@@ -1,13 +1,16 @@
 import { useSelector } from 'react-redux';
 import { selectUserLevel } from '@/core/session';
+import { getStore } from '@/core/store';
 import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
 
 const PendingChargeResumingDialog = later(async () => {
-  const [{ PendingChargeResumingDialog }] = await Promise.all([
+  const [{ PendingChargeResumingDialog, merchantPaymentFeature }] = await Promise.all([
     import('@/merchant/payment/resuming'),
     loadWords('merchant'),
   ]);
+  // After a reload the payment page has not been open yet.
+  await getStore()?.addFeature(merchantPaymentFeature);
   return PendingChargeResumingDialog;
 }, null);
 

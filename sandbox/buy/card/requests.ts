@@ -1,4 +1,5 @@
 import type { SimplexPaymentData, SimplexPaymentRequest, SimplexQuoteRequest } from '@/buy/card/records';
+import { isFromPhone } from '../../core/isFromPhone';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';
 import { ownAddresses } from '../../wallet/ownAddresses';
@@ -22,9 +23,7 @@ export const cardPurchases: SandboxFeature = sandbox => {
       const { country_code = 'vn', email } = owner.record;
       const site = `${request.protocol}://${request.host}`;
       const page = `/home/${country_code}/${DONE}`;
-      // The phone app in a browser has one address for all of its pages.
-      const isPhone = /^https?:\/\/[^/]+\/phone\b/.test(request.headers.referer ?? '');
-      const return_url = site + (isPhone ? `/phone?link=${page}` : page);
+      const return_url = site + (isFromPhone(request) ? `/phone?link=${page}` : page);
       const { id: payment_id, quote } = payments.begin(owner, request.body, return_url);
       return {
         ...{ quote_id: quote.quote_id, payment_id, payment_post_url: `${site}/sandbox/card-partner` },

@@ -7,6 +7,7 @@ import type { SandboxUser } from '../../core/users';
 import { tradeBook } from '../../p2p/trades/tradeBook';
 import { makers } from '../../swap/makers';
 import { shopList } from '../shops/shopList';
+import { CASHBACK, isFirstTrade } from './cashback';
 import { type Charge, isWaiting, payingCoin } from './charge';
 import { chargeList } from './chargeList';
 import { chargeQuotes } from './quotes';
@@ -28,7 +29,7 @@ export const chargeCourse = service(sandbox => {
     clock.after(2000, () => draws.tell(payer, 'merchant_charge', 'coin_gift'));
   }
 
-  /** The merchant gets the charge's coin, whatever it was paid with. */
+  /** The merchant gets the charge's coin, whatever it was paid with; bought coin goes on to where they want it. */
   function handOver({ facts, merchant, payer }: Charge, coin: string, amount: Big) {
     if (!payer) return;
     const cause = { type: CAUSE, ref: facts.ref };
@@ -37,6 +38,8 @@ export const chargeCourse = service(sandbox => {
       take(payer.id, coin, amount, cause);
       pay(merchant.id, facts.coin_currency, new Big(facts.coin_amount), cause);
     }
+    if (facts.coin_address && facts.payment_method === 'buy_coin')
+      ledger.withdraw(merchant.id, facts.coin_currency, facts.coin_amount, { type: 'coin_withdrawal', ref: facts.ref });
   }
 
   /** Takes what the charge costs out of the payer's wallet; refused if that is not enough. */
@@ -80,6 +83,10 @@ export const chargeCourse = service(sandbox => {
     const charge = trade.tradable_ref && charges.all().find(({ facts }) => facts.ref === trade.tradable_ref);
     if (!charge || charge.payer !== trade.buyer) return;
     const isBought = trade.status === 'released' && before !== 'released';
+    if (isBought && isFirstTrade(sandbox, trade.buyer, trade)) {
+      const { amount, coin } = CASHBACK;
+      pay(trade.buyer.id, coin, new Big(amount), { type: 'coin_gift', ref: trade.ref });
+    }
     // Who has chosen another way meanwhile just owns the coin.
     if (isBought && charge.facts.payment_method === 'buy_coin') receive(charge, trade.buyer_receiving_coin_amount);
     else charges.change(charge);

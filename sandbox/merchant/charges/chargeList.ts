@@ -6,6 +6,7 @@ import { refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
+import { coinSettings } from '../../environment/coins';
 import { marketPrices } from '../../market';
 import { tradeBook } from '../../p2p/trades/tradeBook';
 import { shownTo } from '../../p2p/trades/views';
@@ -13,12 +14,17 @@ import { decimalsOf } from '../../swap/coins';
 import { networksOf, ownAddresses } from '../../wallet/ownAddresses';
 import { registrations } from '../registration/registrations';
 import { shopList } from '../shops/shopList';
+import { CASHBACK, isFirstTrade } from './cashback';
 import { type Charge, isWaiting, type NewCharge } from './charge';
 import { partnerOffers } from './partnerOffers';
 import { chargeQuotes } from './quotes';
 
 /** How long a charge usually waits for its money, in ms. */
 const PATIENCE = 900_000;
+
+/** What the network takes when the coin goes on to an address outside. */
+const networkFee = ({ coin_currency, coin_layer }: Charge['facts']) =>
+  coinSettings.withdraw_fees?.[`${coin_currency}_${coin_layer}`] ?? 0;
 
 const notFound = () => new Refusal(404, said("We can't find this payment.", 'Không tìm thấy khoản thanh toán này.'));
 
@@ -58,6 +64,7 @@ export const chargeList = service(sandbox => {
       equivalent_coin_amounts: quotes.amounts(charge),
       equivalent_coin_amounts_recalculation_remaining_seconds: quotes.secondsLeft(charge),
       deadline_remaining_seconds: isWaiting(charge) ? Math.max(0, Math.ceil((deadline - clock.now()) / 1000)) : 0,
+      coin_withdrawal_fee: facts.coin_address ? String(networkFee(facts)) : null,
       merchant_name: shop.name,
       merchant_logo_url: shop.logo_url,
       merchant_verified: registrations(sandbox).last(merchant)?.status === 'approved',
@@ -74,6 +81,8 @@ export const chargeList = service(sandbox => {
       deposit_addresses: charge.payer && addressesOf(charge.payer, Object.keys(quotes.amounts(charge))),
       trade_with_role: trade && charge.payer ? shownTo(trade, charge.payer, clock) : null,
       buy_coin_partners: partnerOffers(market, charge),
+      promo_cashback_coin_amount: charge.payer && isFirstTrade(sandbox, charge.payer) ? CASHBACK.amount : null,
+      promo_cashback_coin_currency: CASHBACK.coin,
     };
   };
 

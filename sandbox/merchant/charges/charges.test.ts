@@ -73,6 +73,8 @@ test('another coin is swapped at the price that the payer was shown', async () =
 
 test('a large amount needs a verified payer, a very large one has a limit', async () => {
   expect((await pay(ask({ coin_amount: '201' }), 'vantorix_coin_wallet', 'usdt', 'hoa')).body.required_level).toBe(2);
+  const inBitcoin = ask({ coin_amount: '1', coin_currency: 'btc' });
+  expect((await pay(inBitcoin, 'vantorix_coin_wallet', 'btc', 'hoa')).body.required_level).toBe(2);
   expect((await pay(ask({ coin_amount: '1001' }), 'vantorix_coin_wallet')).body.payment_quota_usdt).toBe('1000');
 });
 
@@ -110,6 +112,32 @@ test('coin that is bought for a charge pays it: from another user, or once from 
   sandbox.clock.advance(3000);
   expect(other.facts).toMatchObject({ status: 'completed', received_coin_amount: '25' });
   expect(balance('linh')).toBe(before);
+});
+
+test('who waits for a deposit and buys from a partner instead has sent the coin once', async () => {
+  const linh = exchange.as('linh');
+  const charge = ask();
+  await pay(charge, 'buy_coin');
+  const { body } = await linh('POST', `${pathOf(charge)}/buy_coin_from_partner`, { name: 'Coin Kiosk' });
+  await exchange.operate('next-charge-deposit', { percent: '0' });
+  await pay(charge, 'deposit_coin');
+  await linh('POST', `${new URL(body.redirect_url).pathname}/paid`);
+  expect(charge.facts.received_coin_amount).toBe('25');
+});
+
+test('bought coin goes on to the address of the shop; paid from the wallet it stays', async () => {
+  const linh = exchange.as('linh');
+  const [before, outside] = [balance('chidi'), { coin_address: 'TQ5pV1nB8k', coin_layer: 'tron' }];
+  const bought = ask({ coin_amount: '25', ...outside });
+  await pay(bought, 'buy_coin');
+  const { body } = await linh('POST', `${pathOf(bought)}/buy_coin_from_partner`, { name: 'Coin Kiosk' });
+  await linh('POST', `${new URL(body.redirect_url).pathname}/paid`);
+  exchange.sandbox.clock.advance(3000);
+  expect([bought.facts.status, balance('chidi') - before]).toEqual(['completed', 0]);
+
+  await pay(ask({ coin_amount: '25', ...outside }), 'vantorix_coin_wallet');
+  exchange.sandbox.clock.advance(3000);
+  expect(balance('chidi') - before).toBe(25);
 });
 
 test('nobody but the payer learns how they get the coin', async () => {

@@ -1,4 +1,5 @@
 import type { BuyCoinPartner } from '@/merchant/payment/records';
+import { isFromPhone } from '../../core/isFromPhone';
 import { said } from '../../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { inWords } from '../../fiat/money';
@@ -12,6 +13,8 @@ import { partnerOffers } from './partnerOffers';
 interface Purchase {
   charge: Charge;
   offer: BuyCoinPartner;
+  /** Where the payer came from. */
+  back: string;
   isOver?: boolean;
 }
 
@@ -35,7 +38,9 @@ export const partnerPages: SandboxFeature = sandbox => {
       const offer = partnerOffers(marketPrices(sandbox), charge).find(({ name }) => name === request.body.name);
       if (!offer) throw new Refusal(422, said('This partner is closed right now.', 'Đối tác này hiện đang đóng.'));
       const key = random.code(16);
-      purchases.set(key, { charge, offer });
+      const page = `/payments/${charge.facts.ref}`;
+      const back = isFromPhone(request) ? `/phone?link=${encodeURIComponent(page)}` : page;
+      purchases.set(key, { charge, offer, back });
       return { redirect_url: `${request.protocol}://${request.host}/sandbox/partners/${key}` };
     },
   );
@@ -60,8 +65,9 @@ export const partnerPages: SandboxFeature = sandbox => {
     if (request.params.answer === 'paid' && !purchase.isOver && charge.payer) {
       purchase.isOver = true;
       ledger.deposit(charge.payer.id, charge.facts.coin_currency, offer.coin_amount, { type: 'deposit' });
-      chargeCourse(sandbox).receive(charge, offer.coin_amount);
+      // Who waits for a deposit has just got one. Who has chosen the wallet meanwhile just owns the coin.
+      if (charge.facts.payment_method === 'buy_coin') chargeCourse(sandbox).receive(charge, offer.coin_amount);
     }
-    return reply.redirect(`/payments/${charge.facts.ref}`, 303);
+    return reply.redirect(purchase.back, 303);
   });
 };

@@ -1,14 +1,12 @@
 import type { PaymentRefusal } from '@/merchant/payment/records';
 import { said } from '../../core/languages';
 import type { SandboxUser } from '../../core/users';
-import type { Charge } from './charge';
 
 const UNVERIFIED = 200;
 const MOST = 1000;
 
-/** Why somebody may not pay so much, with what would help. */
-export function refusalFor({ facts }: Charge, { record }: SandboxUser): PaymentRefusal | undefined {
-  const amount = Number(facts.coin_amount);
+/** Why somebody may not pay so much, in USDT, with what would help. */
+export function refusalFor(amount: number, { record }: SandboxUser): PaymentRefusal | undefined {
   if (amount > UNVERIFIED && (record.level ?? 0) < 2)
     return {
       message: said('Verify your identity to pay this amount.', 'Hãy xác minh danh tính để trả số tiền này.'),

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { PaymentChoice } from '@/merchant/payment/records';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { marketPrices } from '../../market';
 import { isWaiting } from './charge';
 import { chargeCourse } from './chargeCourse';
 import { chargeList } from './chargeList';
@@ -13,6 +14,7 @@ const PATH = '/api/v1/payer/merchant_charges/:ref';
 export const chargeRequests: SandboxFeature = sandbox => {
   const { api, operator } = sandbox;
   const charges = chargeList(sandbox);
+  const market = marketPrices(sandbox);
   const course = chargeCourse(sandbox);
   const wallet = outsideWallet(sandbox);
   const asked = (request: FastifyRequest) => charges.own(signedIn(request), (request.params as { ref: string }).ref);
@@ -20,7 +22,9 @@ export const chargeRequests: SandboxFeature = sandbox => {
   api.get(PATH, async request => charges.readOwn(asked(request)));
   api.post<{ Body: PaymentChoice }>(`${PATH}/pay`, async (request, reply) => {
     const charge = asked(request);
-    const refusal = refusalFor(charge, signedIn(request));
+    const { coin_currency, coin_amount } = charge.facts;
+    const worth = market.usd(coin_currency).times(coin_amount).div(market.usd('usdt'));
+    const refusal = refusalFor(worth.toNumber(), signedIn(request));
     if (refusal) return reply.code(422).send(refusal);
     course.pay(charge, request.body);
     wallet.send(charge);

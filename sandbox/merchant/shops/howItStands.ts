@@ -1,4 +1,6 @@
+import Big from 'big.js';
 import type { MerchantCharge } from '@/merchant/payment/records';
+import { said } from '../../core/languages';
 
 export interface Standing {
   tone: 'waiting' | 'done' | 'over';
@@ -8,23 +10,50 @@ export interface Standing {
 
 /** What the shop reads at its till. It follows from the same record that the customer's page draws. */
 export function howItStands(charge: MerchantCharge): Standing {
-  const { status, payer_username, coin_currency, payment_coin_currency } = charge;
+  const { status, payer_username: payer, coin_currency, payment_coin_currency } = charge;
   const coin = payment_coin_currency ?? coin_currency;
   const received = Number(charge.received_coin_amount);
   const needed = Number(charge.equivalent_coin_amounts?.[coin] ?? charge.coin_amount);
   const amount = (count: number) => `${Number(count.toFixed(8))} ${coin.toUpperCase()}`;
+  const came = amount(received);
 
   if (status === 'completed') {
-    const text = received > needed ? `The customer sent ${amount(received - needed)} too much and keeps it.` : '';
-    return { tone: 'done', title: 'Paid', text };
+    const over = amount(received - needed);
+    const tooMuch = said(
+      `The customer sent ${over} too much and keeps it.`,
+      `Khách gửi thừa ${over} và giữ lại số này.`,
+    );
+    const text = [received > needed && tooMuch, sentOn(charge)].filter(Boolean).join(' ');
+    return { tone: 'done', title: said('Paid', 'Đã thanh toán'), text };
   }
   if (status === 'cancelled') {
-    const text = received > 0 ? `${amount(received)} came too late. The customer keeps it.` : 'Nothing was paid.';
-    return { tone: 'over', title: 'Cancelled', text };
+    const late = said(
+      `The full amount didn't arrive in time. The customer keeps the ${came} that came.`,
+      `Số tiền không đến đủ đúng hạn. Khách giữ lại ${came} đã đến.`,
+    );
+    const text = received > 0 ? late : said('Nothing was paid.', 'Chưa có khoản nào được trả.');
+    return { tone: 'over', title: said('Cancelled', 'Đã hủy'), text };
   }
   if (status !== 'pending' && status !== 'confirmed')
-    return { tone: 'waiting', title: 'The money is on its way', text: 'It is there in a few seconds.' };
-  const who = payer_username ? `${payer_username} is paying` : 'Waiting for the customer';
-  const missing = `${amount(received)} has arrived, ${amount(needed - received)} is missing.`;
-  return { tone: 'waiting', title: who, text: received > 0 ? missing : '' };
+    return {
+      tone: 'waiting',
+      title: said('The money is on its way', 'Tiền đang đến'),
+      text: said('It is there in a few seconds.', 'Tiền sẽ đến sau vài giây.'),
+    };
+  const missing = amount(needed - received);
+  return {
+    tone: 'waiting',
+    title: payer
+      ? said(`${payer} is paying`, `${payer} đang thanh toán`)
+      : said('Waiting for the customer', 'Đang chờ khách hàng'),
+    text:
+      received > 0 ? said(`${came} has arrived, ${missing} is missing.`, `Đã nhận ${came}, còn thiếu ${missing}.`) : '',
+  };
+}
+
+/** Bought coin that the shop wants at an address outside. */
+function sentOn({ coin_address, payment_method, coin_amount, coin_withdrawal_fee, coin_currency }: MerchantCharge) {
+  if (!coin_address || payment_method !== 'buy_coin') return;
+  const rest = `${new Big(coin_amount).minus(coin_withdrawal_fee ?? 0).toFixed()} ${coin_currency.toUpperCase()}`;
+  return said(`${rest} went on to the shop's own wallet.`, `${rest} đã được chuyển đến ví riêng của cửa hàng.`);
 }

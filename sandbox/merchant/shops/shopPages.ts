@@ -29,9 +29,12 @@ export const shopPages: SandboxFeature = sandbox => {
   api.get('/sandbox/shops', async (_, reply) =>
     show(
       reply,
-      'Shops that take coins',
-      `<h1>Shops that take coins</h1>${places
-        .map(({ slug, shop }) => `<a class="ware" href="/sandbox/shops/${slug}">Open a till: ${asText(shop.name)}</a>`)
+      said('Shops that take coins', 'Cửa hàng nhận coin'),
+      `<h1>${said('Shops that take coins', 'Cửa hàng nhận coin')}</h1>${places
+        .map(
+          ({ slug, shop }) =>
+            `<a class="ware" href="/sandbox/shops/${slug}">${said('Open a till', 'Mở quầy thu ngân')}: ${asText(shop.name)}</a>`,
+        )
         .join('')}`,
     ),
   );
@@ -51,8 +54,8 @@ export const shopPages: SandboxFeature = sandbox => {
     return show(
       reply,
       shop.name,
-      `<h1>${asText(shop.name)}</h1><p>What does the customer buy?</p>${buttons.join('')}
-<h2>On its website</h2>${links.join('')}`,
+      `<h1>${asText(shop.name)}</h1><p>${said('What does the customer buy?', 'Khách mua gì?')}</p>${buttons.join('')}
+<h2>${said('On its website', 'Trên trang web')}</h2>${links.join('')}`,
     );
   });
 
@@ -60,9 +63,10 @@ export const shopPages: SandboxFeature = sandbox => {
     const { shop, wares, takesBack } = find(request.params.slug);
     const ware = wares[Number(request.params.ware)];
     if (!ware) throw new Refusal(404, said('This is not for sale.', 'Món này không bán.'));
-    const { name: description, price, currency } = ware;
+    const { name: description, price, currency, sentTo } = ware;
     const cost = currency ? { fiat_amount: price, fiat_currency: currency.toLowerCase() } : { coin_amount: price };
-    const charge = charges.make({ merchant: shop.owner, description, ...cost });
+    const outside = sentTo && { coin_address: sentTo, coin_layer: 'tron' };
+    const charge = charges.make({ merchant: shop.owner, description, ...cost, ...outside });
     const { ref } = charge.facts;
     const page = `${request.protocol}://${request.host}/sandbox/shops/charges/${ref}/thanks`;
     if (takesBack) charges.change(charge, { cancelled_or_completed_redirect_url: page });
@@ -80,9 +84,9 @@ export const shopPages: SandboxFeature = sandbox => {
       `<h1>${asText(name)}</h1><p>${asText(charge.description ?? '')}: <b>${charge.coin_amount} ${charge.coin_currency.toUpperCase()}</b></p>
 ${liveState(charge.ref)}
 <div class="ask"><div class="code">${code}</div>
-<p><a class="pay" href="${path}">Pay on this device</a></p>
-<p><small><a href="/phone?link=${encodeURIComponent(path)}">Pay in the phone app</a></small></p></div>
-<a href="/sandbox/shops">Next customer</a>`,
+<p><a class="pay" href="${path}">${said('Pay on this device', 'Thanh toán trên máy này')}</a></p>
+<p><small><a href="/phone?link=${encodeURIComponent(path)}">${said('Pay in the phone app', 'Thanh toán trong ứng dụng')}</a></small></p></div>
+<a href="/sandbox/shops">${said('Next customer', 'Khách tiếp theo')}</a>`,
     );
   });
   api.get<OfCharge>('/sandbox/shops/charges/:ref/state', async ({ params }) =>
@@ -91,7 +95,11 @@ ${liveState(charge.ref)}
   /** Where the customer comes back to. The shop asks the exchange, not the customer, whether it was paid. */
   api.get<OfCharge>('/sandbox/shops/charges/:ref/thanks', async ({ params }, reply) => {
     const { merchant_name: name, ref } = charges.read(charges.find(params.ref));
-    return show(reply, name, `<h1>Welcome back to ${asText(name)}</h1>${liveState(ref)}`);
+    return show(
+      reply,
+      name,
+      `<h1>${said(`Welcome back to ${asText(name)}`, `Chào mừng bạn trở lại ${asText(name)}`)}</h1>${liveState(ref)}`,
+    );
   });
 };
 

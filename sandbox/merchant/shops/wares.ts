@@ -5,6 +5,8 @@ interface Ware {
   /** In the money of the shop's country, or in USDT where there is no currency. */
   price: string;
   currency?: string;
+  /** Where coin that is bought for it goes on to, on Tron: the shop's own wallet elsewhere. */
+  sentTo?: string;
 }
 
 export interface Place {
@@ -35,6 +37,7 @@ export const placesOf = ({ teaHouse, bookShop }: Record<'teaHouse' | 'bookShop',
     wares: [
       { name: 'Paperback', price: '12' },
       { name: 'First edition', price: '1200' },
+      { name: 'Signed copy', price: '45', sentTo: 'TQ5pV1nB8kXrZ3mWc7YhJ2dFs9GuLe4aKt' },
     ],
   },
 ];

@@ -8,14 +8,18 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
+import { createAppStore } from '@/core/store';
 import { openURL } from '@/platform/openURL';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket } from '@/testing/wallet';
+import { loadMerchantPaymentSuccess, payMerchantPaymentFail } from './actions';
 import { charge } from './example';
+import { merchantPaymentFeature } from './feature';
 import PaymentPage, { features } from './index';
 import type { MerchantCharge } from './records';
 import { PendingChargeResumingDialog } from './resuming';
+import { merchantPaymentDetails } from './slice';
 
 jest.mock('@/platform/openURL', () => ({ openURL: jest.fn() }));
 
@@ -162,10 +166,29 @@ test.each(['pending', 'cancelled'] as const)(
   },
 );
 
+test('a refused payment is still known after the app was closed, and its figures are not', async () => {
+  const openAgain = async () => {
+    const { appStore, rehydrateStore } = createAppStore({ features: [merchantPaymentFeature], report: console.error });
+    await rehydrateStore();
+    return appStore;
+  };
+  const before = await openAgain();
+  before.dispatch(loadMerchantPaymentSuccess({ data: charge() }));
+  before.dispatch(payMerchantPaymentFail({ data: { ref: 'TEA7', required_level: 2 } }));
+  await before.flush();
+  expect(merchantPaymentDetails.select((await openAgain()).getState())).toMatchObject({
+    merchantPaymentFailResponse: { ref: 'TEA7', required_level: 2 },
+    merchantPayment: null,
+  });
+});
+
 test.each([
   [{ status: 'pending', received_coin_amount: '15' }, '15 USDT has arrived. 10 USDT is still missing.'],
   [{ status: 'completed', received_coin_amount: '30' }, 'You sent 5 USDT more than needed.'],
-  [{ status: 'cancelled', received_coin_amount: '25' }, '25 USDT arrived too late for this payment.'],
+  [
+    { status: 'cancelled', received_coin_amount: '25' },
+    "The full amount didn't arrive in time. The 25 USDT that came is in your wallet.",
+  ],
 ] as const)('a deposit that does not fit is told: %p', async (facts, text) => {
   const addresses = { deposit_addresses: { usdt_tron: 'TXYZ123456789' } };
   open({ payment_method: 'deposit_coin', payment_coin_currency: 'usdt', ...addresses, ...facts });

@@ -1,4 +1,4 @@
-import { defineSlice } from '@/core/store';
+import { defineSlice, throttleTimeFast } from '@/core/store';
 import {
   createBuyingCoinFromPartner,
   doneSubmitting,
@@ -16,7 +16,7 @@ import { isPaidOrOver } from './steps';
 
 interface MerchantPaymentDetailsState {
   merchantPayment: MerchantCharge | null;
-  /** Why a payment was refused, and of which charge. It outlasts the page: who has to verify comes back to it. */
+  /** Why a payment was refused, and of which charge. It outlasts the app: who has to verify comes back to it. */
   merchantPaymentFailResponse?: { ref?: string } & PaymentRefusal;
   /** The payer is taken back to the merchant in a few seconds. */
   redirectCountdownRunning: boolean;
@@ -54,4 +54,9 @@ export const merchantPaymentDetails = defineSlice({
     on(setShowingRedirectButton, (state, { redirectCountdownRunning }) => ({ ...state, redirectCountdownRunning }));
   },
   resetAtLogout: true,
+  // Figures of a payment are asked for anew.
+  persist: {
+    throttle: throttleTimeFast,
+    write: ({ merchantPaymentFailResponse }) => ({ merchantPaymentFailResponse }),
+  },
 });

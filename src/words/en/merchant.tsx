@@ -237,9 +237,10 @@ export const merchant = {
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `${received} has arrived. The customer still has to send ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `The customer sent ${amount} too much and keeps it.`,
-  merchant_got_too_late: ({ amount }: Values<'amount'>) => `${amount} arrived too late. The customer keeps it.`,
+  merchant_got_too_late: ({ amount }: Values<'amount'>) =>
+    `The full amount didn't arrive in time. The customer keeps the ${amount} that came.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `${amount} arrived too late for this payment. It's in your wallet.`,
+    `The full amount didn't arrive in time. The ${amount} that came is in your wallet.`,
   merchant_payment_pending: 'Waiting for your payment',
   merchant_payment_confirmed: 'Waiting for your payment',
   merchant_payment_pre_processing: 'Your payment is on its way',

@@ -232,9 +232,10 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Đã nhận ${received}. Khách hàng còn phải gửi ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `Khách hàng đã gửi thừa ${amount} và giữ lại số này.`,
-  merchant_got_too_late: ({ amount }: Values<'amount'>) => `${amount} đến quá muộn. Khách hàng giữ lại số này.`,
+  merchant_got_too_late: ({ amount }: Values<'amount'>) =>
+    `Số tiền không đến đủ đúng hạn. Khách hàng giữ lại ${amount} đã đến.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `${amount} đến quá muộn cho khoản thanh toán này. Số này nằm trong ví của bạn.`,
+    `Số tiền không đến đủ đúng hạn. ${amount} đã đến nằm trong ví của bạn.`,
   merchant_payment_pending: 'Đang chờ bạn thanh toán',
   merchant_payment_confirmed: 'Đang chờ bạn thanh toán',
   merchant_payment_pre_processing: 'Khoản thanh toán đang được chuyển',

@@ -1,10 +1,17 @@
+import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { VButton } from '@/ui/components/VButton';
-import { RootLink } from '@/ui/shared/RootLink';
+import { Button } from '@/ui/kit/Button';
 
 /** Back to the shop whose bill the bought coin pays. */
-export const TradeGoToMerchantButton = ({ tradableRef }: { tradableRef: string }) => (
-  <RootLink to={{ type: 'root.merchantPaymentPay', payload: { ref: tradableRef } }}>
-    <VButton variant="warning">{translate('go_to_merchant_charge')}</VButton>
-  </RootLink>
-);
+export function TradeGoToMerchantButton({ tradableRef: ref }: { tradableRef: string }) {
+  const stateGo = useStateGo();
+  return (
+    <Button
+      type="light"
+      fullWidth
+      title={translate('go_to_merchant_charge')}
+      onPress={() => stateGo({ type: 'root.merchantPaymentPay', payload: { ref } })}
+      style={{ marginBottom: 12 }}
+    />
+  );
+}
