@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { displayCurrency } from '@/core/amounts/currencies';
 import type { ReferralCampaignSummary } from '@/rewards/referral-program/records';
 import type { ReferralList } from '@/rewards/referral-program/referral-list/records';
 import { said } from '../../core/languages';
@@ -6,7 +7,6 @@ import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
-import { inWords } from '../../fiat/money';
 import { referralCampaigns } from './campaigns';
 import { expiresAt, type Invitation, invitations } from './invitations';
 
@@ -85,7 +85,7 @@ export function campaignRequests(sandbox: Sandbox) {
     const { trade_volume_target1_required_trade_volume_in_usdt: required, coin_currency: coin } = campaign;
     // Those whom the sandbox plays do as they are asked.
     if (friend.played) clock.after(8 * SECOND, () => book.traded(found, required));
-    const reward = inWords(campaign.trade_volume_target1_amount, coin);
+    const reward = `${campaign.trade_volume_target1_amount} ${displayCurrency(coin)}`;
     notices.notify(friend.id, {
       message: said(
         `${user.record.username} reminds you: trade for ${required} USDT in all and you get ${reward}.`,

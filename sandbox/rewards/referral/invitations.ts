@@ -1,12 +1,14 @@
 import Big from 'big.js';
+import { displayCurrency } from '@/core/amounts/currencies';
 import type { ReferralProgramCampaign } from '@/rewards/referral-program/records';
 import { said } from '../../core/languages';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
-import { inWords } from '../../fiat/money';
 import { marketPrices } from '../../market';
-import { type Trade, tradeBook } from '../../p2p/trades/tradeBook';
+import { tradeBook } from '../../p2p/trades/tradeBook';
 import { makers } from '../../swap/makers';
+import { orderList } from '../../swap/orders/orderList';
+import { isCoin } from '../../wallet/accounts';
 import { referralCampaigns } from './campaigns';
 
 /** Who has brought whom, and what came of it. */
@@ -16,7 +18,7 @@ export interface Invitation {
   friend: SandboxUser;
   /** Under which the friend came. */
   code: string;
-  /** What ran in the friend's country then. Its promise holds to the end. */
+  /** What ran where the referrer shared the link. Its promise holds to the end. */
   campaign: ReferralProgramCampaign | null;
   /** Unix seconds. */
   joinedAt: number;
@@ -51,7 +53,7 @@ export const invitations = service(sandbox => {
   const add = (facts: Pick<Invitation, 'referrer' | 'friend' | 'code'> & Partial<Invitation>) => {
     const invitation: Invitation = {
       id: all.length + 1,
-      campaign: campaigns.of(facts.friend.record.country_code),
+      campaign: campaigns.of(facts.referrer.record.country_code),
       joinedAt: clock.seconds(),
       volume: new Big(0),
       earned: new Big(0),
@@ -72,7 +74,7 @@ export const invitations = service(sandbox => {
     pay(referrer.id, coin, new Big(forReferrer), cause);
     pay(friend.id, coin, new Big(forFriend), cause);
     const pathOf = ({ record }: SandboxUser, page: string) => `/home/${record.country_code}/${page}`;
-    const [won, own] = [forReferrer, forFriend].map(amount => inWords(amount, coin));
+    const [won, own] = [forReferrer, forFriend].map(amount => `${amount} ${displayCurrency(coin)}`);
     notices.notify(referrer.id, {
       message: said(
         `Your friend ${friend.record.username} has traded: ${won} is in your wallet.`,
@@ -100,13 +102,8 @@ export const invitations = service(sandbox => {
   };
 
   /** Where no campaign runs, whoever has brought a buyer gets a share of our fee. */
-  const shareFee = ({
-    offer,
-    buyer,
-    seller_sending_coin_amount: sent,
-    buyer_receiving_coin_amount: received,
-  }: Trade) => {
-    const fee = inUsdt(offer.record.coin_currency, new Big(sent).minus(received));
+  const shareFee = (buyer: SandboxUser, coin: string, amountOfFee: Big.BigSource) => {
+    const fee = inUsdt(coin, amountOfFee);
     let payer = buyer;
     for (const share of shares) {
       const invitation = ofFriend(payer);
@@ -126,7 +123,13 @@ export const invitations = service(sandbox => {
       const invitation = ofFriend(user);
       if (invitation) traded(invitation, inUsdt(offer.record.coin_currency, coin_amount));
     }
-    shareFee(trade);
+    const { seller_sending_coin_amount: sent, buyer_receiving_coin_amount: received } = trade;
+    shareFee(buyer, offer.record.coin_currency, new Big(sent).minus(received));
+  });
+  orderList(sandbox).onFilled(({ owner, record }) => {
+    const { order_type, source_coin, destination_coin, destination_fee_amount: fee } = record;
+    const buysWithMoney = order_type === 'market' && !isCoin(source_coin) && isCoin(destination_coin);
+    if (buysWithMoney) shareFee(owner, destination_coin, fee ?? 0);
   });
 
   return {

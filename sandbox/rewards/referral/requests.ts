@@ -30,9 +30,9 @@ export const referral: SandboxFeature = sandbox => {
   });
 
   showPictures(api, {
-    'referral-background.png': { width: 1280, height: 800, ground: '#F0E7F7' },
     'referral/download-ebook.png': { width: 98, height: 98, ground: '#F0E7F7', sign: signs.news },
   });
+  api.get('/referral-background.png', async (_, reply) => reply.type('image/svg+xml').send(background));
   api.get('/sandbox/coins-from-the-beginning', async (_, reply) => reply.type('text/html; charset=utf-8').send(ebook));
 
   const friendsOf = (user: SandboxUser, tier: 1 | 2): Invitation[] =>
@@ -105,6 +105,10 @@ export const referral: SandboxFeature = sandbox => {
     return true;
   });
 };
+
+/** As large as the page behind which it lies. */
+const background = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 10 10" width="1280" height="800" preserveAspectRatio="none">
+<path fill="#F0E7F7" d="M0 0h10v4L0 7z"/></svg>`;
 
 const ebook = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Coins</title><body style="max-width:600px;margin:32px auto;padding:0 16px;font:16px/24px system-ui">

@@ -57,6 +57,7 @@ const exchanged = ({ record, held }: Order) => new Exact(record.source_amount).m
 export const orderList = service(sandbox => {
   const { clock, ledger, rooms } = sandbox;
   const all: Order[] = [];
+  const listeners: ((order: Order) => void)[] = [];
   const causeOf = ({ record }: Order): Cause => ({
     type: record.is_amm_order ? (record.order_type === 'limit' ? 'limit_order' : 'amm_order') : 'instant_order',
     ref: record.ref,
@@ -153,7 +154,10 @@ export const orderList = service(sandbox => {
       withholdTax(sandbox, order);
       change(order, { status: 'filled', filled_at_timestamp: clock.seconds() });
       order.afterFilled?.();
+      for (const listener of listeners) listener(order);
     },
+    /** Told of each order that has brought all. */
+    onFilled: (listener: (order: Order) => void) => void listeners.push(listener),
     end,
     /** It stays as it is until somebody moves it. */
     hold(order: Order, status: SwapOrderStatus) {

@@ -17,7 +17,10 @@ interface Props {
   username: string;
   /** Unix seconds. */
   joinedAt: number;
-  amount: string;
+  /** Absent when they bring nothing any more. */
+  amount?: string;
+  /** The amount has arrived. */
+  isEarned?: boolean;
   /** What stands below the amount. */
   note?: string;
   /** What can be done, or how it stands. On a phone it takes a line of its own. */
@@ -25,7 +28,7 @@ interface Props {
 }
 
 /** One friend: who, since when, and what they bring. */
-export function FriendCard({ username, joinedAt, amount, note, action }: Props) {
+export function FriendCard({ username, joinedAt, amount, isEarned, note, action }: Props) {
   const isWide = useMdScreen();
   return (
     <View testID={`friend-${username}`} style={[styles.row, isWide && styles.wide]}>
@@ -37,9 +40,11 @@ export function FriendCard({ username, joinedAt, amount, note, action }: Props) 
           </VText>
         </View>
         <View style={styles.amount}>
-          <VText bold align="right">
-            {amount}
-          </VText>
+          {amount && (
+            <VText bold align="right" color={isEarned ? 'green500' : undefined}>
+              {isEarned ? `+${amount}` : amount}
+            </VText>
+          )}
           {note && (
             <VText type="l4" color="text500" align="right">
               {note}
@@ -47,7 +52,7 @@ export function FriendCard({ username, joinedAt, amount, note, action }: Props) 
           )}
         </View>
       </View>
-      {action && <View style={isWide ? styles.action : undefined}>{action}</View>}
+      {action && <View style={[styles.action, isWide && styles.atEnd]}>{action}</View>}
     </View>
   );
 }
@@ -59,5 +64,6 @@ const styles = StyleSheet.create({
   facts: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   who: { flexShrink: 1, gap: 4 },
   amount: { gap: 4 },
-  action: { width: 240, alignItems: 'flex-end' },
+  action: { flexDirection: 'row' },
+  atEnd: { width: 200, justifyContent: 'flex-end' },
 });

@@ -32,7 +32,9 @@ export function LinkEntry({ link, user }: { link: UserReferralLink; user: Curren
       <View style={styles.row}>
         <VText color="text600">{translate('referral_link_friends', { count: referees_count })}</VText>
         {is_default ? (
-          <Lozenge variant="success-light">{translate('referral_link_default')}</Lozenge>
+          <View>
+            <Lozenge variant="success-light">{translate('referral_link_default')}</Lozenge>
+          </View>
         ) : (
           <Button
             type="light"

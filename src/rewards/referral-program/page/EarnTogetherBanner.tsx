@@ -31,7 +31,7 @@ export function EarnTogetherBanner() {
       {user && link ? (
         <OwnLink user={user} link={link} />
       ) : (
-        <Button title={translate('referral_join_now')} onPress={user ? chooseLink : loginToReferralPage} />
+        <Button align="left" title={translate('referral_join_now')} onPress={user ? chooseLink : loginToReferralPage} />
       )}
       {totals && <TotalSummary {...totals} />}
     </Card>

@@ -25,7 +25,7 @@ export function HowToJoin() {
     : translate('referral_step_join_text');
   const steps = [
     [translate('referral_step_share'), translate('referral_step_share_text')],
-    [translate('referral_step_join'), condition],
+    [translate(campaign ? 'referral_step_trade' : 'referral_step_join'), condition],
     [translate('referral_step_reward'), promise],
   ] as const;
   return (

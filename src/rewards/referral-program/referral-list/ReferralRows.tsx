@@ -20,7 +20,10 @@ export const ReferralRows = withLoading({ displayWhileLoading: true })(({ referr
           key={referral.id}
           username={referral.username}
           joinedAt={referral.created_at_timestamp}
-          amount={rewardText(referral.reward_amount, referral.coin_currency)}
+          amount={
+            referral.status === 'expired' ? undefined : rewardText(referral.reward_amount, referral.coin_currency)
+          }
+          isEarned={referral.status === 'processed'}
           note={translate('referral_traded', { amount: rewardText(referral.trade_volume_in_usdt, 'usdt') })}
           action={<ActionStatus {...referral} />}
         />
