@@ -30,7 +30,7 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
 
   await sandbox.signIn(arjun, 'arjun', `/phone?link=${encodeURIComponent(address)}`);
   const chooser = arjun.waitForEvent('filechooser');
-  await arjun.getByRole('button', { name: 'Choose a picture' }).click();
+  await arjun.getByTestId('upload-application').click();
   await (await chooser).setFiles(picture);
   await expect(arjun.getByText('Your application is being read.')).toBeVisible();
 

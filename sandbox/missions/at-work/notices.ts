@@ -7,23 +7,23 @@ import { missionBook } from '../offers/missionBook';
 const news: Record<MissionStatus, { to: 'tasker' | 'requester'; message(title: string): string }> = {
   in_progress: {
     to: 'requester',
-    message: title => said(`Someone has started "${title}"`, `Đã có người bắt đầu "${title}"`),
+    message: title => said(`Someone has started "${title}".`, `Đã có người bắt đầu "${title}".`),
   },
   reviewing: {
     to: 'requester',
-    message: title => said(`"${title}" is done. Have a look at it`, `"${title}" đã xong. Hãy xem kết quả`),
+    message: title => said(`"${title}" is done. Have a look at it.`, `"${title}" đã xong. Hãy xem kết quả.`),
   },
   changes_requested: {
     to: 'tasker',
-    message: title => said(`You were asked for changes: "${title}"`, `Bạn được yêu cầu sửa: "${title}"`),
+    message: title => said(`You were asked for changes: "${title}".`, `Bạn được yêu cầu sửa: "${title}".`),
   },
   completed: {
     to: 'tasker',
-    message: title => said(`You were paid for "${title}"`, `Bạn đã được trả tiền cho "${title}"`),
+    message: title => said(`You were paid for "${title}".`, `Bạn đã được trả tiền cho "${title}".`),
   },
   cancelled: {
     to: 'requester',
-    message: title => said(`"${title}" was cancelled`, `"${title}" đã bị hủy`),
+    message: title => said(`"${title}" was cancelled.`, `"${title}" đã bị hủy.`),
   },
 };
 

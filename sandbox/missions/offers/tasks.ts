@@ -31,8 +31,8 @@ export const tasks: Record<MissionCategory, Task> = {
       'Hướng dẫn cho người chưa từng làm. Chỉ cần điện thoại: ánh sáng tốt và giọng nói rõ quan trọng hơn máy quay đẹp.',
     ),
     requirements: said(
-      '1. One to three minutes, filmed upright.\n2. **No names, balances or codes** may be seen.\n3. Send the file, or a link to it.',
-      '1. Dài từ một đến ba phút, quay dọc.\n2. **Không để lộ tên, số dư hoặc mã**.\n3. Gửi tệp hoặc liên kết tới video.',
+      '1. One to three minutes, filmed upright.\n2. **No names, balances or codes** may be seen.\n3. Send a link to it.',
+      '1. Dài từ một đến ba phút, quay dọc.\n2. **Không để lộ tên, số dư hoặc mã**.\n3. Gửi liên kết tới video.',
     ),
   },
   view: {
@@ -51,8 +51,8 @@ export const tasks: Record<MissionCategory, Task> = {
       'Chúng tôi tìm bài viết của những người thực sự giao dịch. Tên bạn sẽ đứng đầu bài khi được đăng.',
     ),
     requirements: said(
-      '1. **600 to 900 words**, not published anywhere else.\n2. Two sources or more, with links.\n3. Send it as a document that we can edit.',
-      '1. **600 đến 900 từ**, chưa đăng ở nơi khác.\n2. Ít nhất hai nguồn, có liên kết.\n3. Gửi dưới dạng tài liệu có thể chỉnh sửa.',
+      '1. **600 to 900 words**, not published anywhere else.\n2. Two sources or more, with links.\n3. Send a link to a document that we can edit.',
+      '1. **600 đến 900 từ**, chưa đăng ở nơi khác.\n2. Ít nhất hai nguồn, có liên kết.\n3. Gửi liên kết tới tài liệu có thể chỉnh sửa.',
     ),
   },
   experience: {

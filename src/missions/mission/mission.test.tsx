@@ -1,35 +1,22 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useIsLoggedIn } from '@/core/session';
-import { setCurrentUser } from '@/core/session/actions';
-import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed, socketMessageReceived } from '@/core/socket';
-import { socketFeature } from '@/core/socket/feature';
-import { renderApp } from '@/testing/renderApp';
+import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import { mission } from '../example';
-import { missionHistoryFeature } from '../history/feature';
-import { missionMessagesFeature } from '../messages/feature';
 import type { Mission } from '../records';
-import { missionFeature } from './feature';
-import { MissionPage } from './MissionPage';
+import * as missionPage from '.';
 
 const PATH = '/api/v1/my_missions/34';
-
-/** The router draws it for those who are signed in. */
-const Page = () => useIsLoggedIn() && <MissionPage match={{ params: { id: '34' } }} />;
+const noHistory = { history_missions: [], meta: { current_page: 1, total_pages: 1 } };
 
 /** As Linh does, who works on it, unless somebody else reads. */
-async function open(facts: Partial<Mission> = {}, reader = 'linh') {
+async function open(facts: Partial<Mission> = {}, username = 'linh') {
   server.answers(PATH, mission(facts));
-  server.answers(`${PATH}/history_missions`, { history_missions: [], meta: { current_page: 1, total_pages: 1 } });
+  server.answers(`${PATH}/history_missions`, noHistory);
   server.answers('/api/v1/mission_messages', { mission_messages: [] });
-  const { store } = renderApp(
-    <Page />,
-    ...[sessionFeature, socketFeature, missionFeature, missionMessagesFeature, missionHistoryFeature],
-  );
-  act(() => void store.dispatch(setCurrentUser({ id: 3, username: reader })));
+  const page = openPage(missionPage, { id: '34' }, { username });
   await screen.findByTestId('mission-story');
-  return store;
+  return page;
 }
 const button = (name: string) => screen.queryByRole('button', { name });
 const sent = () => server.requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
@@ -68,7 +55,7 @@ test('a refused payment leaves the question open and the mission as it was', asy
 });
 
 test('the page follows its own mission, and what was missed on a bad line', async () => {
-  const store = await open();
+  const { store } = await open();
   const hear = (news: Mission) => {
     const channel = '3:mission_34';
     const data = { channel, event: 'updated', mission: news };
@@ -82,4 +69,18 @@ test('the page follows its own mission, and what was missed on a bad line', asyn
   server.answers(PATH, mission({ status: 'completed' }));
   act(() => void store.dispatch(messagesMissed()));
   await screen.findByText('Completed');
+});
+
+test('one mission leads to another, and each shows what is its own', async () => {
+  const earlier = mission({ id: 20, title: 'An old one', status: 'completed' });
+  const { turnTo } = await open();
+  server.answers('/api/v1/my_missions/20', earlier, { delay: 30 });
+  server.answers('/api/v1/my_missions/20/history_missions', {
+    ...noHistory,
+    history_missions: [mission({ id: 19, title: 'The first one' })],
+  });
+  turnTo({ id: '20' });
+  expect(screen.queryByTestId('mission-story')).toBeNull();
+  await screen.findByText('The first one');
+  expect(screen.getByText('Completed')).toBeOnTheScreen();
 });
