@@ -45,12 +45,12 @@ test('the price for everybody is set aside, paid for work that is done, and free
   const mission = book.start(book.find(offer.id), exchange.sandbox.users.named('hoa'));
   book.move(mission, 'completed');
   expect([usdt('linh'), usdt('hoa')]).toEqual(['402.5', '22.5']);
-  clock.advance(6000);
+  book.start(book.find(offer.id), exchange.sandbox.users.named('nam'));
   const path = `/api/v1/my_mission_offers/${offer.id}`;
-  expect((await exchange.as('linh')('DELETE', path)).status).toBe(422); // two people are at it
-  expect((await exchange.as('linh')('PUT', path, { ...wanted(), new_total_slots: 2 })).status).toBe(422);
-  await exchange.as('linh')('PUT', path, { ...wanted(), price: '1', new_total_slots: 3 });
-  expect(usdt('linh')).toBe('405');
+  expect((await exchange.as('linh')('DELETE', path)).status).toBe(422);
+  expect((await exchange.as('linh')('PUT', path, { ...wanted(), new_total_slots: 1 })).status).toBe(422);
+  await exchange.as('linh')('PUT', path, { ...wanted(), price: '1', new_total_slots: 2 });
+  expect(usdt('linh')).toBe('407.5');
 
   clock.advance(2 * 86_400_000); // whoever comes too late gets nothing
   expect((await exchange.as('linh')('DELETE', path)).body).toBe(true);

@@ -69,7 +69,7 @@ test('its owner chooses among applicants, and reminds one who has not started un
   expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
   server.answers(`${APPLICATIONS}/1/approve`, { ...hoa, status: 'approved' }, { method: 'POST' });
   await press('Yes');
-  expect(await screen.findByText('No one has applied yet.')).toBeOnTheScreen();
+  expect(await screen.findByText('No one here yet.')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByTestId('applicants-approved'));
   const remind = () => within(screen.getByTestId('applicant-nam')).getByRole('button');

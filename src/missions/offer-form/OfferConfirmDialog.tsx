@@ -1,5 +1,5 @@
 import { useFormikContext } from 'formik';
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import type { ApiError } from '@/core/http';
 import { translate } from '@/i18n';
 import { ConfirmDialogWithAlert } from '@/ui/atoms/ConfirmDialogWithAlert';
@@ -10,11 +10,13 @@ interface Props extends Confirmation {
   /** How what was sent stands. */
   loading?: boolean;
   error?: ApiError | null;
+  /** What it costs. */
+  children: ReactNode;
 }
 
 /** Asks before the form around it is sent, and empties it once the server has taken it. */
 export function OfferConfirmDialog(props: Props) {
-  const { open, setShowConfirmDialog, setSubmissionConfirmed, message, loading = false, error } = props;
+  const { open, setShowConfirmDialog, setSubmissionConfirmed, message, loading = false, error, children } = props;
   const { submitForm, resetForm } = useFormikContext();
   const isSent = useRef(false);
   useEffect(() => {
@@ -40,6 +42,8 @@ export function OfferConfirmDialog(props: Props) {
       alertMessage={message}
       onConfirm={() => void confirm()}
       onClose={() => setShowConfirmDialog(false)}
-    />
+    >
+      {children}
+    </ConfirmDialogWithAlert>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
@@ -32,11 +32,7 @@ export function OwnOffer({ offer: { id, application_required, applications_count
           />
         )}
       </Card>
-      {(application_required || applications_count > 0) && (
-        <View>
-          <Applicants offerId={id} />
-        </View>
-      )}
+      {(application_required || applications_count > 0) && <Applicants offerId={id} />}
       <DeleteMissionOfferConfirmDialog id={id} open={isDeleting} setOpen={setDeleting} />
     </>
   );

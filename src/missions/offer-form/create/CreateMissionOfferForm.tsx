@@ -2,10 +2,10 @@ import { FormikProvider, useFormik } from 'formik';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { FurtherFields, PriceInput, TitleInput, TotalSlotsInput } from '../fields';
 import { OfferConfirmDialog } from '../OfferConfirmDialog';
+import { SubmitOffer } from '../SubmitOffer';
 import { TotalCost } from '../TotalCost';
 import { useConfirmedSubmission } from '../useConfirmedSubmission';
 import { faultsOf, fieldsOf, isCount, type OfferValues } from '../values';
@@ -45,6 +45,7 @@ export function CreateMissionOfferForm() {
   });
   const form = useFormik({ initialValues, validate, onSubmit });
   const { price, total_slots } = form.values;
+  const cost = <TotalCost price={price} people={isCount(total_slots) ? Number(total_slots) : 0} />;
   return (
     <FormikProvider value={form}>
       <Card style={styles.form}>
@@ -52,19 +53,16 @@ export function CreateMissionOfferForm() {
         <PriceInput />
         <TotalSlotsInput />
         <FurtherFields />
-        <TotalCost price={price} people={isCount(total_slots) ? Number(total_slots) : 0} />
-        <Button
-          testID="save-mission-offer"
-          title={translate('create_mission_offer')}
-          loading={loading}
-          onPress={() => void form.submitForm()}
-        />
+        {cost}
+        <SubmitOffer title={translate('create_mission_offer')} loading={loading} />
       </Card>
       <OfferConfirmDialog
         {...confirmation}
         {...{ loading, error }}
         message={translate('mission_offer_create_confirm_message')}
-      />
+      >
+        {cost}
+      </OfferConfirmDialog>
     </FormikProvider>
   );
 }

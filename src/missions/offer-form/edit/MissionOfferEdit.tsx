@@ -2,11 +2,11 @@ import { FormikProvider, useFormik } from 'formik';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import type { MissionOffer } from '../../records';
 import { FurtherFields, NewTotalSlotsInput, TitleInput } from '../fields';
 import { OfferConfirmDialog } from '../OfferConfirmDialog';
+import { SubmitOffer } from '../SubmitOffer';
 import { TotalCost } from '../TotalCost';
 import { useConfirmedSubmission } from '../useConfirmedSubmission';
 import { faultsOf, fieldsOf, isCount, type OfferValues } from '../values';
@@ -52,25 +52,23 @@ function EditForm({ offer }: { offer: MissionOffer }) {
     onSubmit,
   });
   const people = Number(form.values.new_total_slots) - completed_count;
+  const cost = <TotalCost price={price} people={people} />;
   return (
     <FormikProvider value={form}>
       <Card style={styles.form}>
         <TitleInput />
         <NewTotalSlotsInput />
         <FurtherFields />
-        <TotalCost price={price} people={people} />
-        <Button
-          testID="save-mission-offer"
-          title={translate('mission_offer_save')}
-          loading={loading}
-          onPress={() => void form.submitForm()}
-        />
+        {cost}
+        <SubmitOffer title={translate('mission_offer_save')} loading={loading} />
       </Card>
       <OfferConfirmDialog
         {...confirmation}
         {...{ loading, error }}
         message={translate('mission_offer_update_confirm_message')}
-      />
+      >
+        {cost}
+      </OfferConfirmDialog>
     </FormikProvider>
   );
 }
