@@ -34,7 +34,17 @@ const pictures: Record<string, Picture> = {
   'spin-to-win/business.png': card(signs.wallet),
   'spin-to-win/payday.png': card(signs.coins),
   'spin-to-win/rand.png': card(signs.flash),
-  'spin-wheel/star-background.png': { width: 375, height: 812, ground: dark },
 };
 
-export const campaignPictures: SandboxFeature = ({ api }) => showPictures(api, pictures);
+/** A night sky. Its stars stand where they stood yesterday. */
+const stars = Array.from({ length: 60 }, (_, at) => {
+  const [x, y] = [(at * 149) % 375, (at * 331) % 812];
+  return `<circle cx="${x}" cy="${y}" r="${1 + (at % 3) / 2}"/>`;
+});
+const sky = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 375 812" width="375" height="812">
+<path fill="#27133A" d="M0 0h375v812H0z"/><g fill="#E4D5F0">${stars.join('')}</g></svg>`;
+
+export const campaignPictures: SandboxFeature = ({ api }) => {
+  showPictures(api, pictures);
+  api.get('/spin-wheel/star-background.png', async (_, reply) => reply.type('image/svg+xml; charset=utf-8').send(sky));
+};

@@ -16,7 +16,7 @@ const hotActionData = () => [
     src: '/spin-to-win/payday.png',
     title: translate('spin_payday_title'),
     text: translate('spin_payday_text'),
-    payload: { type: 'root.recurringBuy', query: campaign },
+    payload: { type: 'root.landing', payload: { mode: 'invest' }, query: campaign },
   },
   {
     src: '/spin-to-win/rand.png',

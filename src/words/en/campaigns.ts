@@ -43,8 +43,8 @@ export const campaigns = {
   // Spin to win
   spin_business_title: 'Get paid in coins',
   spin_business_text: 'Your customers pay with their phone. You get the money in your wallet.',
-  spin_payday_title: 'Buy a little every payday',
-  spin_payday_text: 'Choose an amount and a day, and we buy for you at the price of that day.',
+  spin_payday_title: 'Invest a little every payday',
+  spin_payday_text: 'Choose your coins and begin with an amount that you can spare.',
   spin_rand_title: 'Turn coins into rand',
   spin_rand_text: 'See what you get before you swap, fee included.',
 

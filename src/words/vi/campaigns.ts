@@ -43,8 +43,8 @@ export const campaigns: Translated<typeof english> = {
   // Spin to win
   spin_business_title: 'Nhận thanh toán bằng coin',
   spin_business_text: 'Khách trả bằng điện thoại, tiền vào ví của bạn.',
-  spin_payday_title: 'Mua một ít mỗi kỳ lương',
-  spin_payday_text: 'Chọn số tiền và ngày, chúng tôi mua cho bạn theo giá của ngày đó.',
+  spin_payday_title: 'Đầu tư một ít mỗi kỳ lương',
+  spin_payday_text: 'Chọn coin và bắt đầu với số tiền bạn có thể để dành.',
   spin_rand_title: 'Đổi coin sang rand',
   spin_rand_text: 'Xem trước số tiền bạn nhận, đã gồm phí.',
 
