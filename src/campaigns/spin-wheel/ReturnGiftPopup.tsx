@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
     padding: 24,
     borderRadius: 8,
     backgroundColor: COLORS.white,
+    outlineStyle: 'none' as 'solid', // the focus is on it only for screen readers
   },
 });

@@ -42,10 +42,11 @@ const sentAway = jest.fn();
 
 test('games lead to where they are played; the lucky draw has a page for those who test it', async () => {
   server.refuses('/api/v1/gamehub_items?country_code=ng', 'Closed for an hour.');
-  const { moves } = openPage(where({ gamehub: true, lucky_draw_mobile: ['linh'] }, list), {}, {});
-  expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
+  const { moves, notices } = openPage(where({ gamehub: true, lucky_draw_mobile: ['linh'] }, list), {}, {});
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(notices).toEqual(['Closed for an hour.']);
   server.answers('/api/v1/gamehub_items?country_code=ng', { gamehub_items: [item(3), item(298)] });
-  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  fireEvent.press(retry);
   fireEvent.press(await screen.findByText('Game 3'), { nativeEvent: {} });
   fireEvent.press(screen.getByText('Game 298'), { nativeEvent: {} });
   expect(moves).toMatchObject([

@@ -30,7 +30,7 @@ export const SpinWheelWeb = memo(function SpinWheelWeb({ isOpenGiftResult, giftN
   return (
     <ScreenLayer onBack={onClose}>
       <View style={[styles.layer, isShowOverlay ? styles.dimmed : styles.white]}>
-        <View role="dialog" aria-modal aria-label={translate('wheel_title')} tabIndex={-1}>
+        <View role="dialog" aria-modal aria-label={translate('wheel_title')} tabIndex={-1} style={styles.dialog}>
           <Wheel {...optionSpinWheel} {...{ hasTurn, giftSelected }} onStart={handleStart} onWin={handleWin} />
           {onClose && (
             <Button type="text" titleProps={{ color: 'white' }} title={translate('close')} onPress={onClose} />
@@ -43,6 +43,7 @@ export const SpinWheelWeb = memo(function SpinWheelWeb({ isOpenGiftResult, giftN
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  dialog: { outlineStyle: 'none' as 'solid' }, // the focus is on it only for screen readers
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   white: { backgroundColor: COLORS.white },
 });

@@ -18,15 +18,15 @@ export const WheelPage = () => (useLocationQuery()[IN_APP] ? <WheelInApp /> : <W
 function WheelOnSite() {
   const [isOpen, setOpen] = useState(true);
   const { onStart, onWin, ...spin } = useLuckyWheel(useWheelCampaign());
+  const isUnderWay = spin.optionSpinWheel.isDrawing || spin.giftSelected !== undefined;
+  const close = isUnderWay ? undefined : () => setOpen(false); // nobody misses what they have won
   return (
     <View style={styles.page}>
       <VText heading={PAGE_HEADING} type="h2">
         {translate('wheel_title')}
       </VText>
       <Button title={translate('wheel_open')} onPress={() => setOpen(true)} />
-      {isOpen && (
-        <SpinWheelWeb {...spin} isShowOverlay handleStart={onStart} handleWin={onWin} onClose={() => setOpen(false)} />
-      )}
+      {isOpen && <SpinWheelWeb {...spin} isShowOverlay handleStart={onStart} handleWin={onWin} onClose={close} />}
       <NoPermissionPopup />
     </View>
   );

@@ -28,7 +28,7 @@ export function GamehubItems() {
   return (
     <List
       loading={useSelector(selectGamehubItemsLoading)}
-      error={useSelector(selectGamehubItemsError)}
+      error={useSelector(selectGamehubItemsError) && translate('fetching_data_error')} // a notice says why
       onReload={load}
       projects={useSelector(selectGamehubItems)}
       mdCol={useLgScreen() ? 6 : 12}

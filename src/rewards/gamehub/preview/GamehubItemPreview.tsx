@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { setOwnHead } from '@/platform/ownHead';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
@@ -30,7 +31,7 @@ export function GamehubItemPreview({ match }: PageProps) {
       <ContainerCompact>
         <Preview
           loading={useSelector(selectGamehubItemPreviewLoading)}
-          error={useSelector(selectGamehubItemPreviewError)}
+          error={useSelector(selectGamehubItemPreviewError) && translate('fetching_data_error')} // a notice says why
           onReload={load}
           loaded={String(item.id) === id}
           item={item as GamehubItem}
