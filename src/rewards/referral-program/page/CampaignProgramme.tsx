@@ -7,7 +7,6 @@ import { VImageBackground } from '@/ui/shared/VImageBackground';
 import type { ReferralProgramCampaign } from '../records';
 import { CampaignOverview } from './CampaignOverview';
 import { EarnTogetherBanner } from './EarnTogetherBanner';
-import { HowToJoin } from './HowToJoin';
 import { ProgrammeLayout } from './ProgrammeLayout';
 
 /** Where a campaign runs, each friend brings a reward, and gets one too. */
@@ -21,9 +20,7 @@ export function CampaignProgramme({ campaign }: { campaign: ReferralProgramCampa
       header={isWide && <HeaderBackButton />}
       banner={<EarnTogetherBanner />}
       results={isLoggedIn && <CampaignOverview campaign={campaign} />}
-    >
-      <HowToJoin />
-    </ProgrammeLayout>
+    />
   );
   if (!isWide) return page;
   return (

@@ -1,21 +1,27 @@
 import { useCurrentUser } from '@/core/session';
-import { HowToJoin } from './HowToJoin';
-import { JoinBanner } from './JoinBanner';
+import { translate } from '@/i18n';
+import { useReferralPromise } from '../useReferralPromise';
+import { BannerCard } from './BannerCard';
+import { JoinButton } from './JoinButton';
+import { OwnLink } from './OwnLink';
 import { ProgrammeLayout } from './ProgrammeLayout';
-import { ReferralLinkBanner } from './ReferralLinkBanner';
 import { ReferralOverview } from './ReferralOverview';
 
 /** Where no campaign runs, friends bring a share of their fees. */
 export function DefaultProgramme() {
   const user = useCurrentUser();
+  const promise = useReferralPromise();
   const link = user?.default_referral_link;
+  const text = link ? promise : translate('refer_friends_profit_text');
   return (
     <ProgrammeLayout
       testID="referral-program"
-      banner={user && link ? <ReferralLinkBanner user={user} link={link} /> : <JoinBanner />}
+      banner={
+        <BannerCard title={translate('earn_passive')} text={text}>
+          {user && link ? <OwnLink user={user} link={link} /> : <JoinButton />}
+        </BannerCard>
+      }
       results={user && <ReferralOverview />}
-    >
-      <HowToJoin />
-    </ProgrammeLayout>
+    />
   );
 }

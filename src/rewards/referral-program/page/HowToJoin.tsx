@@ -4,7 +4,6 @@ import { translate } from '@/i18n';
 import { disc } from '@/ui/base/disc';
 import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
-import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { DAYS_TO_TRADE, type ReferralProgramCampaign } from '../records';
 import { selectReferralProgramCampaign } from '../slice';
@@ -16,7 +15,6 @@ const kycLevel = ({ kyc_level }: ReferralProgramCampaign) => (kyc_level === 'pho
 export function HowToJoin() {
   const campaign = useSelector(selectReferralProgramCampaign);
   const promise = useReferralPromise();
-  const isWide = useMdScreen();
   const condition = campaign
     ? translate(`what_your_friend_need_to_do_kyc_level_${kycLevel(campaign)}_description`, {
         days: DAYS_TO_TRADE,
@@ -33,21 +31,19 @@ export function HowToJoin() {
       <VText type="h4" heading={2}>
         {translate('referral_how')}
       </VText>
-      <View style={isWide ? styles.row : styles.card}>
-        {steps.map(([title, text], index) => (
-          <View key={title} style={[styles.step, isWide && styles.column]}>
-            <View style={[disc(32), styles.number]}>
-              <VText bold color="white">
-                {index + 1}
-              </VText>
-            </View>
-            <View style={styles.words}>
-              <VText type="h6">{title}</VText>
-              <VText color="text600">{text}</VText>
-            </View>
+      {steps.map(([title, text], index) => (
+        <View key={title} style={styles.step}>
+          <View style={[disc(32), styles.number]}>
+            <VText bold color="white">
+              {index + 1}
+            </VText>
           </View>
-        ))}
-      </View>
+          <View style={styles.words}>
+            <VText type="h6">{title}</VText>
+            <VText color="text600">{text}</VText>
+          </View>
+        </View>
+      ))}
       {!campaign && <VText color="text600">{translate('new_referral_terms_2')}</VText>}
     </Card>
   );
@@ -55,8 +51,6 @@ export function HowToJoin() {
 
 const styles = StyleSheet.create({
   card: { gap: 16 },
-  row: { flexDirection: 'row', gap: 24 },
-  column: { flex: 1 },
   step: { flexDirection: 'row', gap: 12 },
   number: { backgroundColor: COLORS.primaryA },
   words: { flex: 1, gap: 4 },

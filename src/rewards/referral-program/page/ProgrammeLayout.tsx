@@ -3,33 +3,35 @@ import { View } from 'react-native';
 import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
+import { HowToJoin } from './HowToJoin';
 
 interface Props {
-  testID?: string;
+  testID: string;
   /** Above everything, on wide screens only. */
   header?: ReactNode;
   banner: ReactNode;
   /** What it has brought so far; nothing for strangers. */
   results?: ReactNode;
-  children: ReactNode;
 }
 
-/** The link and the results beside each other where there is room, the rest below them. */
-export const ProgrammeLayout = ({ testID, header, banner, results, children }: Props) => (
+/** First what can be done, then what it has brought and how it works. */
+export const ProgrammeLayout = ({ testID, header, banner, results }: Props) => (
   <Container>
     <View style={{ paddingVertical: 16 }}>
       {header}
-      <Row verticalSpacing="sm">
-        <Col xs={12} lg={results ? 7 : 12} testID="referral-program-banner">
-          {banner}
-        </Col>
-        {results && (
-          <Col xs={12} lg={5}>
-            {results}
+      <View testID="referral-program-banner">{banner}</View>
+      <View testID={testID}>
+        <Row>
+          {results && (
+            <Col xs={12} lg={5}>
+              {results}
+            </Col>
+          )}
+          <Col xs={12} lg={results ? 7 : 12}>
+            <HowToJoin />
           </Col>
-        )}
-      </Row>
-      <View testID={testID}>{children}</View>
+        </Row>
+      </View>
     </View>
   </Container>
 );

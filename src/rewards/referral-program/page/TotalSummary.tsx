@@ -31,7 +31,7 @@ const Total = ({ value, label, hasLine }: { value: number; label: string; hasLin
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: 8 },
+  row: { flexDirection: 'row', marginTop: 12 },
   total: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 8 },
   line: { borderLeftWidth: 1, borderStyle: 'dashed', borderColor: COLORS.gray300 },
 });

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { Card } from '@/ui/kit/Card';
+import { useLgScreen, useMdScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+
+interface Props {
+  title: string;
+  text: string;
+  /** Stands below the text. */
+  more?: ReactNode;
+  /** What to do now; beside the text where there is room. */
+  children: ReactNode;
+}
+
+/** The first thing on the page: what an invitation brings, and the way to it. */
+export const BannerCard = ({ title, text, more, children }: Props) => (
+  <Card size="xl">
+    <View style={[styles.columns, useLgScreen() && styles.beside]}>
+      <View style={styles.column}>
+        <VText type={useMdScreen() ? 'h2' : 'h3'} heading={PAGE_HEADING}>
+          {title}
+        </VText>
+        <VText type="l2" color="text600">
+          {text}
+        </VText>
+        {more}
+      </View>
+      <View style={styles.column}>{children}</View>
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  columns: { gap: 16 },
+  beside: { flexDirection: 'row', gap: 48 },
+  column: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 12 },
+});
