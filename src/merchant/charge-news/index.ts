@@ -1,6 +1,7 @@
 /** What the exchange tells of the charges that a user pays or is paid. */
-import { select } from 'typed-redux-saga';
-import { selectUserId } from '@/core/session';
+import { put, select } from 'typed-redux-saga';
+import { selectUserAllowedPaymentGatewayFeatures, selectUserId } from '@/core/session';
+import { reloadUser } from '@/core/session/actions';
 import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { MerchantCharge } from '../payment/records';
 
@@ -13,4 +14,10 @@ export function* followCharges(hear: (charge: MerchantCharge) => Generator) {
     event: 'updated',
     callback: ({ merchant_charge }: SocketMessage<{ merchant_charge: MerchantCharge }>) => hear(merchant_charge),
   });
+}
+
+/** With the first payment that is theirs somebody may see their payments: from then on the menus lead there. */
+export function* showOwnPayments() {
+  const rights = yield* select(selectUserAllowedPaymentGatewayFeatures);
+  if (!rights?.includes('view_payment')) yield* put(reloadUser({ hideLoading: true }));
 }

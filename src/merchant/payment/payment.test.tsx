@@ -52,7 +52,8 @@ function open(facts: Partial<MerchantCharge> = {}, balances: Record<string, stri
       },
     },
   });
-  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', level: 1 })));
+  const rights = { allowed_payment_gateway_features: ['view_payment'] };
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', level: 1, ...rights })));
   const hear = (news: Partial<MerchantCharge>) => {
     const channel = '3:merchant_charge_TEA7';
     const data = { channel, event: 'updated', merchant_charge: charge({ ...facts, ...news }) };

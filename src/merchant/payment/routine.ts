@@ -4,6 +4,7 @@ import { selectUserId } from '@/core/session';
 import { keepFollowing, type SocketMessage, subscribe } from '@/core/socket';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { showOwnPayments } from '@/merchant/charge-news';
 import { openURL } from '@/platform/openURL';
 import {
   confirmCoinDeposited,
@@ -53,6 +54,7 @@ function* follow(ref: string) {
 function* load({ payload: { ref } }: ActionOf<typeof loadMerchantPayment>) {
   try {
     yield* put(heard(yield* call(get<MerchantCharge>, pathOf(ref))));
+    yield* showOwnPayments();
   } catch (error) {
     yield* put(loadMerchantPaymentError({ ref, message: failureOf(error, 'fetching_data_error').message }));
   }

@@ -3,7 +3,7 @@ import { failureOf, get } from '@/core/http';
 import { followForEachPage } from '@/core/market/followForEachPage';
 import { selectCurrentUserName } from '@/core/session';
 import type { ActionOf } from '@/core/store';
-import { followCharges } from '@/merchant/charge-news';
+import { followCharges, showOwnPayments } from '@/merchant/charge-news';
 import type { ChargePage } from '@/merchant/dashboard/records';
 import type { MerchantCharge } from '@/merchant/payment/records';
 import {
@@ -26,6 +26,7 @@ function* load({ payload }: ActionOf<typeof loadMerchantCharges>) {
     const query = { ...payload, per_page: 10 };
     const data = yield* call(get<ChargePage>, `/api/v1/${side}/merchant_charges`, query);
     yield* put(loadMerchantChargesSuccess({ data }));
+    if (side === 'payer' && data.merchant_charges.length > 0) yield* showOwnPayments();
   } catch (error) {
     yield* put(loadMerchantChargesError({ message: failureOf(error).message }));
   }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { socketMessageReceived } from '@/core/socket';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
@@ -9,6 +10,7 @@ import { updateMerchantCharge } from './actions';
 
 const PAYER = '/api/v1/payer/merchant_charges';
 const MERCHANT = '/api/v1/merchant/merchant_charges';
+const payer = { allowed_payment_gateway_features: ['view_payment'] };
 const merchant = { allowed_payment_gateway_features: ['view_payment', 'invoice'] };
 const page = (...merchant_charges: MerchantCharge[]) => ({
   merchant_charges,
@@ -18,7 +20,7 @@ const rows = () => screen.queryAllByTestId(/^charge-[A-Z]/).map(one => one.props
 
 test('payments that could not be loaded are no empty list', async () => {
   server.refuses(PAYER, 'Not now.');
-  openPage(dashboard, { category: 'payment', status: 'pending' }, {});
+  openPage(dashboard, { category: 'payment', status: 'pending' }, payer);
   expect(await screen.findByText('Not now.')).toBeOnTheScreen();
   expect(screen.queryByText('No payments here yet.')).toBeNull();
 
@@ -31,7 +33,7 @@ test('an answer that comes late never fills another tab, and only what can be pa
   const query = (status: string) => `${PAYER}?perpective=payer&status=${status}&category=charge&per_page=10`;
   server.answers(query('pending'), page(charge()), { delay: 60 });
   server.answers(query('completed'), page(charge({ ref: 'OLD', status: 'completed' })));
-  const { turnTo, moves } = openPage(dashboard, { category: 'payment', status: 'pending' }, {});
+  const { turnTo, moves } = openPage(dashboard, { category: 'payment', status: 'pending' }, payer);
   turnTo({ category: 'payment', status: 'completed' });
   await waitFor(() => expect(rows()).toEqual(['charge-OLD']));
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
@@ -76,6 +78,14 @@ test('what is paid at last stands among the completed payments where a new answe
   expect(await screen.findByText('No payments here yet.')).toBeOnTheScreen();
   hear(charge({ status: 'confirmed' }));
   expect(rows()).toEqual(['charge-TEA7']);
+});
+
+test('with the first payment the menus lead to it', async () => {
+  const me = { id: 3, username: 'linh', allowed_payment_gateway_features: ['view_payment'] };
+  server.answers(PAYER, page(charge()));
+  server.answers('/api/v1/users/me', me);
+  const { store } = openPage(dashboard, { category: 'payment', status: 'pending' }, {});
+  await waitFor(() => expect(selectUserAllowedPaymentGatewayFeatures(store.getState())).toEqual(['view_payment']));
 });
 
 test('invoices have a list of their own', async () => {
