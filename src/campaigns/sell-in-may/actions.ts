@@ -5,7 +5,7 @@ import type { SellInMayCampaign, SpinType } from './records';
 const type = (name: string) => `vantorix/campaign/sell-in-may/${name}`;
 
 export const loadCampaign = {
-  request: action(type('LOAD_CAMPAIGN__REQUEST')),
+  request: action<{ refreshingScreen?: string } | undefined>(type('LOAD_CAMPAIGN__REQUEST')),
   requestSuccess: action<SellInMayCampaign>(type('LOAD_CAMPAIGN__REQUEST_SUCCESS')),
   requestError: action<{ error: ApiError }>(type('LOAD_CAMPAIGN__REQUEST_ERROR')),
 };

@@ -2,6 +2,7 @@ import { call, fork, join, put, select, takeEvery, takeLatest, takeLeading } fro
 import { onLuckyTradePopupReceived } from '@/campaigns/lucky-trade/actions';
 import type { LuckyTradeInfo } from '@/campaigns/lucky-trade/records';
 import { reportError } from '@/core/analytics';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, postOnce } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { hearUntil, type SocketMessage } from '@/core/socket';
@@ -13,7 +14,7 @@ import type { SellInMayCampaign } from './records';
 const path = '/api/v1/lucky_trade_campaigns/sell_in_may';
 
 export function* watchCampaignSellInMayCampaign() {
-  yield* takeLatest(loadCampaign.request, load);
+  yield* takeLatest(loadCampaign.request, endsRefresh(load));
   yield* takeEvery(updateCampaign.subscribe, follow);
   yield* takeLeading(openGiftBox.open, open); // a second press opens no second box
 }
