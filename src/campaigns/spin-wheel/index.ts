@@ -13,7 +13,6 @@ export const scrolls = true;
 export { spinWheelFeature } from './feature';
 export { NoPermissionPopup } from './NoPermissionPopup';
 export { ReturnGiftPopup } from './ReturnGiftPopup';
-export { selectNoPermission } from './slice';
 export { useLuckyWheel } from './useLuckyWheel';
 export { WheelOfSpinner } from './WheelOfSpinner';
 export { type OptionSpinWheel, Wheel } from './wheel/Wheel';
