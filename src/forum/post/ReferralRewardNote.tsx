@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { useReferralPromise, useSenderOfAddress } from '@/rewards/referral-program';
 import { NotScrollTopAnchor } from '@/ui/atoms/NotScrollTopAnchor';
 import { Message } from '@/ui/components/Message';
+import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { logInForPost } from '../comments';
 import type { ForumPost } from '../posts/records';
@@ -15,7 +16,7 @@ export function ReferralRewardNote({ post }: { post: ForumPost }) {
   return (
     <Message
       message={
-        <>
+        <VText>
           {isLoggedIn ? (
             `${translate('share_post')}.`
           ) : (
@@ -27,7 +28,7 @@ export function ReferralRewardNote({ post }: { post: ForumPost }) {
             </>
           )}{' '}
           {promise} <RootLink to={{ type: 'root.referral_program' }}>{translate('learn_more')}</RootLink>
-        </>
+        </VText>
       }
     />
   );

@@ -27,6 +27,7 @@ export function LinkEntry({ link, user }: { link: UserReferralLink; user: Curren
       <CopiableArea
         value={referralLink(user, { code })}
         name={code}
+        textTruncate={false}
         onCopy={() => sendEventLog('copy_referral_link', { id })}
       />
       <View style={styles.row}>

@@ -55,7 +55,13 @@ export function ReferralProgramSharing({
     <View style={styles.block}>
       {titleTranslationKey && <VText bold>{translate(titleTranslationKey)}</VText>}
       {layout === 'link' && (
-        <CopiableArea testID="referral-link" value={referralUrl} name={translate('referral_link')} onCopy={track} />
+        <CopiableArea
+          testID="referral-link"
+          value={referralUrl}
+          name={translate('referral_link')}
+          textTruncate={false}
+          onCopy={track}
+        />
       )}
       <View style={styles.buttons}>
         <View style={fullWidth && styles.wide}>
