@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useCurrentUser } from '@/core/session';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import type { MissionOffer } from '../records';
@@ -9,10 +8,8 @@ import { OwnOffer } from './owner/OwnOffer';
 import { TakePart } from './tasker/TakePart';
 
 /** Those who might do it see the way in, who offers it sees who wants to. */
-function Details({ offer }: { offer?: MissionOffer }) {
-  const reader = useCurrentUser()?.username;
+function Details({ offer, isOwn }: { offer?: MissionOffer; isOwn: boolean }) {
   if (!offer) return null;
-  const isOwn = offer.username === reader;
   return (
     <View>
       <OfferFacts offer={offer} isOwn={isOwn} />

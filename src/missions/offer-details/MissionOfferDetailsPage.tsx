@@ -4,21 +4,22 @@ import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { ownOffers } from '../ownOffers';
 import { MissionOfferDetails } from './MissionOfferDetails';
 import { useLoadMissionOffer } from './useLoadMissionOffer';
 
 export function MissionOfferDetailsPage({ match }: Pick<PageProps, 'match'>) {
-  const { offer, loading, error, load } = useLoadMissionOffer(String(match.params.id));
+  const { offer, isOwn, loading, error, load } = useLoadMissionOffer(String(match.params.id));
   return (
     <ContainerCompact testID="mission-offer-details">
       <View style={styles.page}>
         {/* The phone's header has no room for what somebody calls their mission. */}
         <PageHead
           title={(!isNativeApp && offer?.title) || translate('mission_offer')}
-          parent={{ type: 'root.missionOffers' }}
+          parent={isOwn ? ownOffers : { type: 'root.missionOffers' }}
         />
         <MissionOfferDetails
-          offer={offer}
+          {...{ offer, isOwn }}
           loading={loading}
           loaded={offer !== undefined}
           error={error?.message}

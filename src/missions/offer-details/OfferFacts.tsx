@@ -18,7 +18,7 @@ export function OfferFacts({ offer, isOwn }: { offer: MissionOffer; isOwn: boole
   return (
     <Card style={styles.card}>
       {isNativeApp && (
-        <VText heading={1} type="h4">
+        <VText heading={2} type="h4">
           {title}
         </VText>
       )}

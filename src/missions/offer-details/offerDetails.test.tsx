@@ -23,7 +23,7 @@ const open = async (facts: Partial<MissionOffer>, user: object | null = {}) => {
 };
 
 test('who applies with a file reads what became of it, without a reload', async () => {
-  const { hears } = await open({ application_required: true });
+  const { hears, moves } = await open({ application_required: true });
   expect(screen.getByTestId('mission-offer-slots')).toHaveTextContent('In progress: 3/10Completed: 1/10');
   expect(screen.getByTestId('upload-application')).toBeOnTheScreen();
 
@@ -33,6 +33,8 @@ test('who applies with a file reads what became of it, without a reload', async 
   hears({ mission_offer: { current_user_application: missionApplication({ status: 'approved' }), wip_count: 4 } });
   expect(screen.getByText(/^You're in/)).toBeOnTheScreen();
   expect(screen.getByTestId('mission-offer-slots')).toHaveTextContent(/4\/10/);
+  await press('Start this mission');
+  expect(moves).toEqual([{ type: 'root.missionCreate', query: { missionOfferId: '12' } }]);
 });
 
 test.each<[string, Partial<MissionOffer>, string]>([

@@ -1,6 +1,6 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectUserId } from '@/core/session';
+import { useCurrentUser } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { MissionOffer } from '../records';
@@ -15,7 +15,7 @@ import { missionOfferDetails } from './slice';
 export function useLoadMissionOffer(id: string) {
   const dispatch = useDispatch();
   const isInFront = useContext(FocusedContext);
-  const reader = useSelector(selectUserId);
+  const { id: reader, username } = useCurrentUser() ?? {};
   const { data, loading, error } = useSelector(missionOfferDetails.select);
   const load = () => void dispatch(loadMissionOffer({ id }));
   useEffect(() => {
@@ -30,5 +30,6 @@ export function useLoadMissionOffer(id: string) {
 
   // What is on the screen stays there while something else about it is loaded, or fails.
   const offer = String(data.id) === id ? (data as MissionOffer) : undefined;
-  return { offer, load, loading: !offer && loading, error: offer ? null : error };
+  const isOwn = offer !== undefined && offer.username === username;
+  return { offer, isOwn, load, loading: !offer && loading, error: offer ? null : error };
 }

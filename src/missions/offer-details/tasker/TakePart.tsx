@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { Message } from '@/ui/components/Message';
 import { Button } from '@/ui/kit/Button';
@@ -16,7 +15,8 @@ export function TakePart({ offer }: { offer: MissionOffer }) {
   const stateGo = useStateGo();
   const logIn = useLoginHere();
   const isLoggedIn = useIsLoggedIn();
-  const { id, username, expired, application_required, current_user_application, current_user_mission_id } = offer;
+  const { id, username, expired, application_required, current_user_mission_id } = offer;
+  const application = offer.current_user_application ?? undefined;
 
   if (current_user_mission_id)
     return (
@@ -34,15 +34,17 @@ export function TakePart({ offer }: { offer: MissionOffer }) {
       </Card>
     );
 
-  const mayStart = !application_required || current_user_application?.status === 'approved';
+  const mayStart = !application_required || application?.status === 'approved';
   return (
     <Card style={styles.card}>
       {isLoggedIn && application_required && (
-        <UploadApplication missionOfferId={id} currentUserApplication={current_user_application ?? undefined} />
+        <UploadApplication missionOfferId={id} currentUserApplication={application} />
       )}
-      <Message type="success" message={translate('mission_offer_money_locked', { requester: username })} />
+      {application?.status !== 'rejected' && (
+        <Message type="success" message={translate('mission_offer_money_locked', { requester: username })} />
+      )}
       {!isLoggedIn && <Button title={translate('mission_offer_log_in')} onPress={logIn} />}
-      {isLoggedIn && mayStart && isBuilt('root.missionCreate') && (
+      {isLoggedIn && mayStart && (
         <Button
           title={translate('mission_offer_start')}
           onPress={() => stateGo({ type: 'root.missionCreate', query: { missionOfferId: String(id) } })}
