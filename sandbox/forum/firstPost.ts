@@ -38,6 +38,7 @@ export function firstPost(api: FastifyInstance) {
     const body = fillTemplate(template, {
       language,
       forum: said('Forum', 'Diễn đàn'),
+      homeAddress: `/home/${country}`,
       forumAddress: `/forum/${country}`,
       title: post.title,
       facts: [

@@ -5,7 +5,7 @@ import { askForPage } from '../core/askForPage';
 import { inLanguage, languageOf, said } from '../core/languages';
 import type { FirstView } from '../core/pages';
 import { asText, fillTemplate } from '../core/template';
-import { listAt } from './listAt';
+import { groupLinks, listAt } from './listAt';
 import { postAddress } from './postAddress';
 
 /**
@@ -20,7 +20,8 @@ export function firstPosts(api: FastifyInstance) {
 
     const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
     const ask = askForPage(api, request, language);
-    const { serverEnv } = (await ask('/frontend-api/betakiro/env-config', { country })).json<EnvConfig>();
+    const env = await ask('/frontend-api/betakiro/env-config', { country });
+    const { serverEnv, coinCurrencyConfig } = env.json<EnvConfig>();
     if (serverEnv.maintenance_mode || serverEnv.current_country !== country) return;
 
     const list = await listAt(place, ask);
@@ -28,6 +29,7 @@ export function firstPosts(api: FastifyInstance) {
     const body = fillTemplate(template, {
       language,
       forum: said('Forum', 'Diễn đàn'),
+      homeAddress: `/home/${country}`,
       forumAddress: `/forum/${country}`,
       title: list.title,
       posts: list.posts.map(post => ({
@@ -35,11 +37,13 @@ export function firstPosts(api: FastifyInstance) {
         title: post.title,
         description: post.description,
       })),
+      others: groupLinks(country),
     });
-    const description = list.description && `<meta name="description" content="${asText(list.description)}">`;
+    const site = coinCurrencyConfig.domain ?? `${request.protocol}://${request.host}`;
+    const description = list.description ? `<meta name="description" content="${asText(list.description)}">` : '';
     return {
       title: inLanguage(list.title, language),
-      head: inLanguage(description ?? '', language),
+      head: inLanguage(`<link rel="canonical" href="${asText(site + list.address)}">${description}`, language),
       body: inLanguage(body, language),
     };
   };

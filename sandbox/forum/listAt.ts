@@ -1,7 +1,9 @@
-import { getPostGroupByMode } from '@/forum/posts/groups';
+import { FORUM_POST_GROUPS, getPostGroupByMode } from '@/forum/posts/groups';
 import type { ForumPost, PostSeries } from '@/forum/posts/records';
 import type { readMarket } from '@/navigation/router/market';
+import { forum as englishForum } from '@/words/en/forum';
 import { heads as english } from '@/words/en/heads';
+import { forum as vietnameseForum } from '@/words/vi/forum';
 import { heads as vietnamese } from '@/words/vi/heads';
 import type { askForPage } from '../core/askForPage';
 import { said } from '../core/languages';
@@ -9,6 +11,8 @@ import { postGroupConfig } from './groups';
 
 interface PostList {
   title: string;
+  /** The one address under which search engines know it. */
+  address: string;
   description?: string;
   posts: ForumPost[];
 }
@@ -22,8 +26,20 @@ function wordsOf(group: string) {
   return { title: word('title'), description: word('desc') };
 }
 
+const aliasOf = (group: string, country: string) => {
+  const names = postGroupConfig[group];
+  return names?.[country] ?? names?.default;
+};
 const groupOf = (alias: string, country: string) =>
-  Object.entries(postGroupConfig).find(([, names]) => (names[country] ?? names.default) === alias)?.[0];
+  Object.keys(postGroupConfig).find(group => aliasOf(group, country) === alias);
+
+/** The way to each group that the forum has tabs for. */
+export const groupLinks = (country: string) =>
+  FORUM_POST_GROUPS.filter(group => group !== 'go-spin-to-win' || country === 'za').map(group => {
+    const key = `forum_${group.replaceAll('-', '_')}_tab` as 'forum_news_tab';
+    const title = said(englishForum[key] ?? 'Spin to Win', vietnameseForum[key] ?? 'Spin to Win');
+    return { title, address: `/forum/${country}/${aliasOf(group, country)}` };
+  });
 
 /** The list of posts that an address names; nothing when it names none. */
 export async function listAt(
@@ -36,14 +52,25 @@ export async function listAt(
   const [, place = '', name, more] = decodeURIComponent(rest).split('/');
   if (more !== undefined) return;
   if (place === 'author' && name)
-    return { title: name, posts: await postsOf('/api/v1/posts/by_author', { author_name: name }) };
+    return {
+      title: name,
+      address: `/forum/${country}/author/${encodeURIComponent(name)}`,
+      posts: await postsOf('/api/v1/posts/by_author', { author_name: name }),
+    };
   if (place === 'series' && name) {
     const id = Number.parseInt(name, 10);
     const all: PostSeries[] = (await ask('/api/v1/post_series', { country_code: country })).json().post_series;
-    const title = all.find(series => series.id === id)?.name;
-    return title ? { title, posts: await postsOf(`/api/v1/post_series/${id}/posts`) } : undefined;
+    const series = all.find(one => one.id === id);
+    if (!series) return;
+    const posts = await postsOf(`/api/v1/post_series/${id}/posts`);
+    return { title: series.name, address: `/forum/series/${id}-${series.slug}`, posts };
   }
   const group = getPostGroupByMode(mode) ?? (place ? groupOf(place, country) : 'all');
   if (!group || name) return;
-  return { ...wordsOf(group), posts: await postsOf('/api/v1/posts', { group, perPage: 20 }) };
+  const address = [mode, country, place].filter(Boolean).join('/');
+  return {
+    ...wordsOf(group),
+    address: `/${address}`,
+    posts: await postsOf('/api/v1/posts', { group, perPage: 20 }),
+  };
 }

@@ -48,10 +48,12 @@ test('the posts of a list can be read and followed without code, under the name 
   const hostile = '</title><script>steal()</script>';
   postBook(exchange.sandbox).publish({ group: 'discussion', title: hostile, content: '', author_name: 'linh' });
 
-  const discussions = (await view('/forum/vn-en/thao-luan')) ?? { body: '' };
+  const discussions = (await view('/forum/vn-en/thao-luan')) ?? { head: '', body: '' };
   expect(discussions.title).toBe('What people ask about coins');
   expect(discussions.body).toContain('<a href="/forum/vn/8002-how-do-you-set-the-price-of-your-offers">How do you');
   expect(discussions.body).not.toContain('<script');
+  expect(discussions.body).toContain('<a href="/forum/vn/kien-thuc">Learn</a>');
+  expect(discussions.head).toContain('/forum/vn/thao-luan">');
   expect((await view('/learn/vn'))?.title).toBe('Learn about coins');
   expect((await view('/forum/ng/author/linh'))?.body).toContain('Do you keep a little USDT');
   expect((await view('/forum/za-vi/series/1-fendara-basic'))?.title).toBe('Coin cho người mới bắt đầu');
