@@ -20,6 +20,7 @@ interface Props {
 export function CommentItem({ comment, post }: Props) {
   const reader = useCurrentUser()?.username;
   const [showReplyInput, setShowReplyInput] = useState(false);
+  const isAnswering = showReplyInput && Boolean(reader); // somebody may log out in another tab
   const { replies, replyIds } = comment.children;
   const shown = replyIds.flatMap(id => replies[id] ?? []).filter(isShownTo(reader));
   const reply = () => (reader ? setShowReplyInput(!showReplyInput) : logInForPost(post));
@@ -27,7 +28,7 @@ export function CommentItem({ comment, post }: Props) {
     <View style={styles.thread}>
       <CommentWords comment={comment} />
       <CommentActions comment={comment} post={post} onReply={reply} />
-      {(shown.length > 0 || showReplyInput) && (
+      {(shown.length > 0 || isAnswering) && (
         <View style={styles.answers}>
           {shown.map(answer => (
             <View key={answer.id}>
@@ -35,7 +36,7 @@ export function CommentItem({ comment, post }: Props) {
               <CommentActions comment={answer} post={post} />
             </View>
           ))}
-          {showReplyInput && (
+          {isAnswering && (
             <CommentForm
               label={translate('comment_answer_to', { username: comment.author.username })}
               target={{ post_id: post.id, parent_id: comment.id }}

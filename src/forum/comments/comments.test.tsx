@@ -94,7 +94,10 @@ test('what waits to be read is shown to its author alone, answers too, and to no
   await waitFor(() => expect(read()).toEqual(['first']));
   signIn();
   await waitFor(() => expect(read()).toEqual(['mine', 'first', 'answer of mine']));
+  fireEvent.press(screen.getAllByRole('button', { name: 'Reply' })[1]);
+  expect(screen.getByLabelText('Reply to minh')).toBeOnTheScreen();
   signOut();
   await waitFor(() => expect(read()).toEqual(['first']));
+  expect(screen.queryByLabelText('Reply to minh')).toBeNull();
   expect(screen.getByTestId('login-link')).toBeOnTheScreen();
 });

@@ -7,6 +7,7 @@ import { Box } from '@/ui/components/Box';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
+import { useCommentsCount } from '../comments/feature';
 import { PostLike } from '../likes';
 import PostPoster from '../posters';
 import type { WholePost } from '../posts/records';
@@ -47,7 +48,7 @@ export function PostBody({ post }: { post: WholePost }) {
         <View style={styles.facts}>
           <PostAuthor authorName={post.author_name} />
           <VText color="text500">{formatDateTime(post.published_at_timestamp)}</VText>
-          <CommentCount commentsCount={post.comments_count} />
+          <CommentCount commentsCount={useCommentsCount(post)} />
         </View>
         <PostCover address={post.cover_image_url} />
         <PostContent content={post.content} />
