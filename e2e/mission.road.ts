@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 const picture = {
@@ -29,9 +30,12 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
   const address = `/home/vn/mission-offers/${id}`;
 
   await sandbox.signIn(arjun, 'arjun', `/phone?link=${encodeURIComponent(address)}`);
-  const chooser = arjun.waitForEvent('filechooser');
-  await arjun.getByTestId('upload-application').click();
-  await (await chooser).setFiles(picture);
+  const upload = async (button: Locator) => {
+    const chooser = arjun.waitForEvent('filechooser');
+    await button.click();
+    await (await chooser).setFiles(picture);
+  };
+  await upload(arjun.getByTestId('upload-application'));
   await expect(arjun.getByText('Your application is being read.')).toBeVisible();
 
   await linh.goto(address);
@@ -52,6 +56,10 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
   await linh.getByRole('button', { name: 'Ask for changes' }).click();
 
   await expect(work.getByTestId('mission-status').first()).toHaveText('Changes asked for');
+  await work.getByRole('button', { name: 'Add a picture' }).click();
+  await upload(work.getByRole('button', { name: 'Choose a picture' }));
+  await work.getByRole('button', { name: 'Send', exact: true }).click();
+  await expect(linh.getByRole('button', { name: 'See the whole picture' })).toBeVisible();
   await work.getByRole('button', { name: 'Request review' }).click();
   await linh.getByRole('button', { name: 'Accept and pay' }).click();
   await linh.getByTestId('dialog-confirm').click();

@@ -84,3 +84,12 @@ test('one mission leads to another, and each shows what is its own', async () =>
   await screen.findByText('The first one');
   expect(screen.getByText('Completed')).toBeOnTheScreen();
 });
+
+test('a mission that could not be loaded comes by itself with the connection', async () => {
+  server.isAway();
+  const { store } = openPage(missionPage, { id: '34' }, {});
+  await screen.findByText('Try again');
+  server.answers(PATH, mission());
+  act(() => void store.dispatch(messagesMissed()));
+  await screen.findByTestId('mission-story');
+});

@@ -87,6 +87,7 @@ function* refresh(id: string) {
   try {
     yield* put(missionChanged(yield* call(get<Mission>, pathOf(id))));
   } catch (error) {
-    reportError(error, { id });
+    // That it isn't there stands on the page.
+    if (failureOf(error).status !== 404) reportError(error, { id });
   }
 }

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { Mission } from '../records';
 import { loadMission, subscribeMissionStatusChange, unsubscribeMissionStatusChange } from './actions';
@@ -22,5 +23,9 @@ export function useLoadMission(missionId: string) {
   const held = useRef<Mission>(undefined);
   if (String(data.id) === missionId) held.current = data as Mission;
   const mission = held.current;
+  // What failed without a connection comes by itself once there is one again.
+  useMissedMessages(() => {
+    if (isInFront && !mission) load();
+  });
   return { mission, isInFront, load, loading: !mission && fetchLoading, error: mission ? null : error };
 }

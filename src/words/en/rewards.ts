@@ -16,7 +16,6 @@ export const rewards = {
   chat_with_them_now: 'Write to them',
   referral_share_via_email: 'Invite by email',
   enter_email: "Your friend's email address",
-  send: 'Send',
   referralCompleted: 'Completed',
   referral_earn_together: 'Invite a friend, get a reward each',
   referral_promise_campaign: ({ forYou, forFriend, volume }: Values<'forYou' | 'forFriend' | 'volume'>) =>

@@ -349,7 +349,6 @@ export const tradeRoom = {
 
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Message ${user}`,
-  send: 'Send',
   upload_proof: 'Payment proof',
   upload_proof_desc: 'Add a picture of the receipt to help the seller find your payment faster.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>

@@ -55,6 +55,7 @@ export const ui = {
   cancel: 'Cancel',
   delete: 'Delete',
   edit: 'Edit',
+  send: 'Send',
   search: 'Search',
   reload: 'Reload',
   download: 'Download',

@@ -81,7 +81,7 @@ export const missions: Translated<typeof english> = {
   mission_requester_completed: ({ tasker }) => `Bạn đã chấp nhận kết quả và ${tasker} đã nhận được tiền.`,
   mission_cancelled: 'Nhiệm vụ này đã bị hủy. Không ai được trả tiền.',
   missions_offered: 'Đã đăng',
-  missions_at_work: 'Đang thực hiện',
+  missions_at_work: 'Đang làm',
   missions_none: 'Không có nhiệm vụ nào ở đây',
   missions_find: 'Tìm nhiệm vụ',
   missions_wip_tab: 'Đang làm',

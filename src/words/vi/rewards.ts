@@ -16,7 +16,6 @@ export const rewards: Translated<typeof english> = {
   chat_with_them_now: 'Nhắn cho họ',
   referral_share_via_email: 'Mời qua email',
   enter_email: 'Địa chỉ email của bạn bè',
-  send: 'Gửi',
   referralCompleted: 'Hoàn thành',
   referral_earn_together: 'Mời bạn bè, cả hai cùng nhận thưởng',
   referral_promise_campaign: ({ forYou, forFriend, volume }) =>

@@ -351,7 +351,6 @@ export const tradeRoom: Translated<typeof english> = {
 
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Nhắn cho ${user}`,
-  send: 'Gửi',
   upload_proof: 'Bằng chứng thanh toán',
   upload_proof_desc: 'Thêm ảnh biên lai để người bán tìm thấy khoản thanh toán của bạn nhanh hơn.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>

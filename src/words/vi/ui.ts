@@ -56,6 +56,7 @@ export const ui: Translated<typeof english> = {
   cancel: 'Hủy',
   delete: 'Xóa',
   edit: 'Sửa',
+  send: 'Gửi',
   search: 'Tìm kiếm',
   reload: 'Tải lại',
   download: 'Tải xuống',
