@@ -8,6 +8,7 @@ export function TradeGoToMerchantButton({ tradableRef: ref }: { tradableRef: str
   return (
     <Button
       type="light"
+      backgroundColor="white"
       fullWidth
       title={translate('go_to_merchant_charge')}
       onPress={() => stateGo({ type: 'root.merchantPaymentPay', payload: { ref } })}
