@@ -12,6 +12,6 @@ export function failureOf(error: unknown, otherwise = 'other_internal_server_err
     reportError(error);
     return new ApiError(translate(otherwise));
   }
-  error.message ||= translate(otherwise);
+  error.message ||= error.error_message || translate(otherwise);
   return error;
 }

@@ -16,7 +16,7 @@ test('each page joins those before, and a failure takes none away', async () => 
   renderApp(<MissionHistoryContainer missionId={34} />, missionHistoryFeature);
   await screen.findByText('Mission 1');
 
-  server.refuses(path(34, 2), 'Too busy');
+  server.answers(path(34, 2), { error_message: 'Too busy' }, { status: 422 });
   fireEvent.press(screen.getByText('Show more'));
   await screen.findByText('Too busy');
   expect(screen.getByText('Mission 1')).toBeOnTheScreen();

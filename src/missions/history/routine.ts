@@ -32,7 +32,7 @@ function* handleLoadMissionHistoryMissions({
     yield* put(loadMissionHistoryMissionsSuccess({ missions, meta }));
   } catch (thrown) {
     const error = failureOf(thrown);
-    noticeError(error.message || error.error_message);
+    noticeError(error.message);
     yield* put(loadMissionHistoryMissionsError({ error }));
   }
 }
