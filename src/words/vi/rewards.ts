@@ -93,6 +93,6 @@ export const rewards: Translated<typeof english> = {
   ended: 'Đã kết thúc',
   gamehub_none: 'Hiện chưa có trò chơi nào. Hãy quay lại sau.',
   gamehub_list: 'Trò chơi',
-  cano_h1_gamehub: 'Khu trò chơi',
+  cano_h1_gamehub: 'Trung tâm trò chơi',
   gamehub_description: 'Những trò chơi nhỏ cho lúc nghỉ ngơi.',
 };

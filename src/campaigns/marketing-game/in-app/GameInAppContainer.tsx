@@ -7,7 +7,7 @@ import { GameProblem } from './GameProblem';
 import { useMarketingGame } from './useMarketingGame';
 
 /** On the website a game is a site of its own: this page only leads there. */
-export function GameInAppContainer({ match }: PageProps) {
+export function GameInAppContainer({ match }: Pick<PageProps, 'match'> & { hasHeader?: boolean }) {
   const dispatch = useDispatch();
   const { url, problem, ask } = useMarketingGame({
     game: match.params.game,

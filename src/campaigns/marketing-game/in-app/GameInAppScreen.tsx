@@ -8,19 +8,24 @@ import { Spin } from '@/ui/kit/Spin';
 import { GameProblem } from './GameProblem';
 import { useMarketingGame } from './useMarketingGame';
 
+interface Props extends Pick<PageProps, 'match'> {
+  /** The phone's own header stands above it. */
+  hasHeader?: boolean;
+}
+
 /** A game over the whole screen of the phone. */
-export function GameInAppScreen({ match }: Pick<PageProps, 'match'>) {
+export function GameInAppScreen({ match, hasHeader = false }: Props) {
   const { isQuobaria, url, problem, ask } = useMarketingGame({ game: match.params.game });
   if (!url)
     return (
       <View style={[styles.fill, styles.waiting]}>
-        <NavBar title="" onPressBack={onPressBack} onPressClose={onPressBack} />
+        {!hasHeader && <NavBar title="" onPressBack={onPressBack} onPressClose={onPressBack} />}
         {problem ? <GameProblem problem={problem} onRetry={ask} /> : <Spin size="large" />}
       </View>
     );
   return (
     <View style={styles.fill}>
-      {isQuobaria && <View style={styles.top} />}
+      {isQuobaria && !hasHeader && <View style={styles.top} />}
       <InAppBrowser url={url} hideNavBar />
     </View>
   );
