@@ -65,8 +65,9 @@ function open(id: number, canonical?: string) {
 }
 const asked = (path: string) => server.requests.filter(one => one.path === path).length;
 
-test('an old name gives way to the post’s own once, and who sent the reader stays in the address', async () => {
+test('an old name gives way to the post’s own once, and who sent the reader stays in the address and is noted', async () => {
   server.answers('/api/v1/posts/1', post(1));
+  server.answers('/api/v1/referral_trackings/ip', {}, { method: 'POST' });
   const { moves, go, title } = open(1, 'old-name');
   expect(await screen.findByText(/The text of 1/)).toBeOnTheScreen();
   expect(moves).toEqual([
@@ -80,6 +81,8 @@ test('an old name gives way to the post’s own once, and who sent the reader st
   await waitFor(() => expect(title()).toBe('Post 1'));
   expect(moves).toHaveLength(1);
   expect(asked('/api/v1/posts/1')).toBe(1);
+  const noted = { method: 'POST', path: '/api/v1/referral_trackings/ip', body: { referral_code: 'linh' } };
+  await waitFor(() => expect(server.requests).toContainEqual(noted));
 });
 
 test('the late answer for a post that was left changes neither page nor title', async () => {

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { messagesMissed } from '@/core/socket';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import * as friendsPage from './friends';
@@ -50,6 +51,19 @@ test('a campaign promises what the exchange says, with its condition, and shows 
   expect((await screen.findAllByText(promise)).length).toBeGreaterThan(0);
   expect(await screen.findByText('20 USDT')).toBeOnTheScreen();
   expect(screen.getByTestId('own-referral-reward')).toHaveTextContent(/^3 USDT is waiting for you.*So far: 12.5 USDT/);
+});
+
+test('what could not be loaded is never shown as nothing, and a missed campaign comes with the line', async () => {
+  server.refuses(CAMPAIGN, 'Closed for an hour.');
+  server.refuses('/api/v1/referrals/summary', 'Closed for an hour.');
+  const { store } = openPage(programmePage, {}, linh);
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  expect(screen.queryByText('0 USDT')).toBeNull();
+
+  server.answers(CAMPAIGN, campaign);
+  server.answers(SUMMARY, { number_of_pending_referees: 0, number_of_processed_referees: 0, earned_amount: '0' });
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByText('0 USDT')).toBeOnTheScreen();
 });
 
 const friend = (id: number, facts: Partial<CoinGiveAwayByStageOperation>): CoinGiveAwayByStageOperation => ({

@@ -3,15 +3,17 @@ import { getServerEnvFromStore } from '@/core/env';
 import { failureOf, get, segment } from '@/core/http';
 import { selectIsLoggedIn } from '@/core/session';
 import { logUserIn } from '@/core/session/actions';
+import { messagesMissed } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { fetchReferralAccountInfo, fetchReferralCampainSummary, fetchReferralProgramCampaign } from './actions';
 import type { ReferralAccount, ReferralCampaignSummary, ReferralProgramCampaign } from './records';
-import { selectReferralProgramCampaign } from './slice';
+import { referralProgram, selectReferralProgramCampaign } from './slice';
 
 /** The country's campaign is there before a page asks for it: menus and banners speak of it too. */
 export function* watchReferralProgram() {
   yield* takeLatest(fetchReferralProgramCampaign.request, loadCampaign);
+  yield* takeLatest(messagesMissed, catchUp);
   yield* put(fetchReferralProgramCampaign.request());
 }
 
@@ -22,6 +24,12 @@ export function* watchReferralAccount() {
 export function* watchReferralCampaignSummary() {
   yield* takeLatest(fetchReferralCampainSummary.request, loadSummary);
   yield* takeLatest([fetchReferralProgramCampaign.requestSuccess, logUserIn], askForSummary);
+}
+
+/** A campaign that could not be loaded would be missed until the next start. */
+function* catchUp() {
+  const { error } = yield* select(referralProgram.select);
+  if (error) yield* put(fetchReferralProgramCampaign.request());
 }
 
 function* loadCampaign() {

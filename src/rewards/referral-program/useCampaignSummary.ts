@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchReferralCampainSummary } from './actions';
-import { selectReferralCampaignSummary } from './summarySlice';
+import type { ReferralCampaignSummary } from './records';
+import { referralCampaignSummary } from './summarySlice';
 import { useOnReward } from './useOnReward';
 
 /** How the user stands in a campaign: asked for when a page shows it, and again with each reward. */
@@ -10,5 +11,12 @@ export function useCampaignSummary({ id, coin_currency }: { id: number; coin_cur
   const load = () => void dispatch(fetchReferralCampainSummary.request({ campaignId: id }));
   useEffect(load, [id]);
   useOnReward(coin_currency, load);
-  return useSelector(selectReferralCampaignSummary);
+  const { summary, error } = useSelector(referralCampaignSummary.select);
+  const isKnown = summary.earned_amount !== undefined;
+  return {
+    summary: isKnown ? (summary as ReferralCampaignSummary) : undefined,
+    /** While an older one is there, nobody has to hear of it. */
+    error: isKnown ? null : error,
+    load,
+  };
 }

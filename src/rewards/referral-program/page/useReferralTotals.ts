@@ -11,7 +11,7 @@ export function useReferralTotals(): ReferralTotals | null {
   const text = useServerEnv('referral_total_summary_json', '');
   try {
     const totals = JSON.parse(text);
-    return totals && Object.keys(totals).length > 0 ? totals : null;
+    return typeof totals === 'object' && Object.keys(totals ?? {}).length > 0 ? totals : null;
   } catch {
     return null;
   }

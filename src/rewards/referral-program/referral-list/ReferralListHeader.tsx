@@ -8,18 +8,18 @@ import { useCampaignSummary } from '../useCampaignSummary';
 
 /** What the friends have brought together. */
 export function ReferralListHeader({ campaign }: { campaign: ReferralProgramCampaign }) {
-  const summary = useCampaignSummary(campaign);
-  const { number_of_pending_referees: waiting = 0, earned_amount = '0' } = summary;
+  const { summary } = useCampaignSummary(campaign);
+  if (!summary) return null; // the list below says how it stands friend by friend
   return (
     <Card>
       <View style={styles.row}>
         <View style={styles.fact}>
           <VText color="text500">{translate('referral_earned')}</VText>
-          <VText type="h4">{rewardText(earned_amount, campaign.coin_currency)}</VText>
+          <VText type="h4">{rewardText(summary.earned_amount, campaign.coin_currency)}</VText>
         </View>
         <View style={styles.fact}>
           <VText color="text500">{translate('referral_friends_waiting')}</VText>
-          <VText type="h4">{waiting}</VText>
+          <VText type="h4">{summary.number_of_pending_referees}</VText>
         </View>
       </View>
     </Card>

@@ -1,16 +1,21 @@
 import { useState } from 'react';
 import { translate } from '@/i18n';
-import { QrDialog } from '@/ui/atoms/QrDialog';
+import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
+import { ZorvQR } from '@/ui/media/ZorvQR';
 
 interface Props {
   url: string;
+  /** What the friend reads below the code. */
+  invitation: string;
   size: 'small' | 'large';
 }
 
 /** For a friend who stands beside the user with a phone. */
-export function QrCodeButton({ url, size }: Props) {
+export function QrCodeButton({ url, invitation, size }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -21,7 +26,22 @@ export function QrCodeButton({ url, size }: Props) {
         left={<Icon name="qrcode" size={20} />}
         onPress={() => setOpen(true)}
       />
-      <QrDialog open={isOpen} onClose={() => setOpen(false)} value={url} />
+      <ConfirmDialog
+        isOpened={isOpen}
+        modalSize="sm"
+        title={translate('qr_code')}
+        hideCancelButton
+        hideConfirmButton
+        onClose={() => setOpen(false)}
+        body={
+          <VerticalLayout itemSpacing="lg">
+            <ZorvQR text={url} center />
+            <VText type="l2" align="center">
+              {invitation}
+            </VText>
+          </VerticalLayout>
+        }
+      />
     </>
   );
 }

@@ -67,7 +67,7 @@ export function ReferralProgramSharing({
         <View style={fullWidth && styles.wide}>
           <Button size={buttonSize} title={shareButtonContent} onPress={shareLink} />
         </View>
-        <QrCodeButton size={buttonSize} url={referralUrl} />
+        <QrCodeButton size={buttonSize} url={referralUrl} invitation={message} />
       </View>
       {sendEmail && <EmailInput sending={sending} onSubmit={invitation => dispatch(sendReferralEmail(invitation))} />}
     </View>
