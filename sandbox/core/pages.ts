@@ -31,6 +31,8 @@ export const withSettings = (html: string, settings: object) =>
 
 /** What can be read before the app's code is there. */
 export interface FirstView {
+  /** Tells search engines when there is nothing at this address. */
+  status?: number;
   title?: string;
   head?: string;
   body: string;
@@ -122,6 +124,7 @@ export function servePages(api: FastifyInstance, folder: string, { settings, fir
     });
     const html = withSettings(readFileSync(index, 'utf8'), settings(request));
     return reply
+      .code(first?.status ?? 200)
       .type('text/html; charset=utf-8')
       .header('cache-control', 'no-cache')
       .send(first ? withFirstView(html, first) : html);

@@ -29,7 +29,9 @@ export function firstPost(api: FastifyInstance) {
       ask(`/api/v1/posts/${id}`),
     ]);
     const { serverEnv, coinCurrencyConfig } = env.json<EnvConfig>();
-    if (answer.statusCode !== 200 || serverEnv.maintenance_mode || serverEnv.current_country !== country) return;
+    if (serverEnv.maintenance_mode || serverEnv.current_country !== country) return;
+    if (answer.statusCode === 404) return { status: 404, body: '' }; // the app says so in words
+    if (answer.statusCode !== 200) return;
 
     const post = answer.json<WholePost>();
     const site = coinCurrencyConfig.domain ?? `${request.protocol}://${request.host}`;

@@ -63,6 +63,6 @@ test('the page of a post can be read without code, and nothing of what was writt
   expect(head).toContain(`<link rel="canonical" href="`);
   expect(head).toContain('<meta name="robots" content="index">');
   expect((await view('/forum/vn/7557-x'))?.head).toContain('content="noindex"');
-  for (const other of ['/forum/vn', '/forum/vn/99999-gone', '/btc/vn', '/forum/xx/8001-a'])
-    expect(await view(other)).toBeUndefined();
+  expect((await view('/forum/vn/99999-gone'))?.status).toBe(404);
+  for (const other of ['/forum/vn', '/btc/vn', '/forum/xx/8001-a']) expect(await view(other)).toBeUndefined();
 });

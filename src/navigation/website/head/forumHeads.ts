@@ -21,6 +21,9 @@ export const forumHeads: Partial<Record<RouteState, HeadTexts>> = {
     seoTitle: (translate, { alias }) => translate(`cano_title_forum_${groupKey(alias)}`),
     description: (translate, { alias }) => translate(`cano_desc_forum_${groupKey(alias)}`),
     image: ({ alias }) => areaImage(groupKey(alias) === 'knowledge' ? 'learn' : 'forum'),
+    // The start page stands at every name that no group has.
+    dynamicCanonical: ({ mode, country, alias }) =>
+      `/${mode}/${country}${groupKey(alias) === 'all' ? '' : `/${alias}`}`,
   },
   'root.author': {
     seoTitle: (_, { author }) => `${author} · Vantorix`,
