@@ -40,7 +40,7 @@ export interface MissionOffer extends MissionOfferFields {
   completed_count: number;
   /** Who offers it. */
   username: string;
-  /** The reader's own. */
+  /** The reader's own, on the page of the offer. Lists are the same for everybody. */
   current_user_application: MissionOfferApplication | null;
   current_user_mission_id: number | null;
 }

@@ -16,13 +16,13 @@ export const publicOffers: SandboxFeature = sandbox => {
   inhabitants(sandbox);
   offerNews(sandbox);
 
-  api.get<{ Querystring: PageQuery & { country_code?: string } }>('/api/v1/mission_offers', async ({ query, user }) => {
+  api.get<{ Querystring: PageQuery & { country_code?: string } }>('/api/v1/mission_offers', async ({ query }) => {
     const { country_code = '', page } = query;
     const offered = book
       .all()
       .filter(({ facts: { country_codes: codes } }) => !codes.length || codes.includes(country_code));
     const { items, meta } = pageOf(offered, { page, per_page: PER_PAGE });
-    return { mission_offers: items.map(one => book.read(one, user)), meta };
+    return { mission_offers: items.map(one => book.read(one)), meta };
   });
   api.get<{ Params: { id: string } }>(
     '/api/v1/mission_offers/:id',
