@@ -28,7 +28,7 @@ export const Fact = ({ label, help, testID, children }: FactProps) => (
     </View>
     <View style={styles.value}>
       {typeof children === 'string' ? (
-        <VText bold align="right">
+        <VText bold align="right" style={styles.words}>
           {children}
         </VText>
       ) : (
@@ -55,4 +55,6 @@ const styles = StyleSheet.create({
   },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 0, maxWidth: '50%' },
   value: { flexShrink: 1, alignItems: 'flex-end' },
+  // A long address without a blank breaks too, instead of running over the label.
+  words: { maxWidth: '100%' },
 });
