@@ -5,12 +5,12 @@ import { translate } from '@/i18n';
 import { Surface } from '@/ui/base/Surface';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { MissionPrice } from '../MissionPrice';
 import type { Mission } from '../records';
+import { TitleAndPrice } from '../TitleAndPrice';
 
 /** What it is, what it pays, who the other one is, and by when something has to happen. */
 export function MissionItem({ mission, isRequester }: { mission: Mission; isRequester: boolean }) {
-  const { id, title, status, created_at_timestamp, submission_deadline_timestamp: deadline } = mission;
+  const { id, status, created_at_timestamp, submission_deadline_timestamp: deadline } = mission;
   const link = usePageLink({ type: 'root.mission', payload: { id } });
   const isDue = status === 'in_progress' || status === 'changes_requested';
   const notes = [
@@ -23,12 +23,7 @@ export function MissionItem({ mission, isRequester }: { mission: Mission; isRequ
   ];
   return (
     <Surface {...link} testID={`mission-${id}`} hoverColor={COLORS.violet40} style={styles.mission}>
-      <View style={styles.line}>
-        <VText type="h6" style={styles.title}>
-          {title}
-        </VText>
-        <MissionPrice of={mission} />
-      </View>
+      <TitleAndPrice of={mission} />
       <View style={styles.notes}>
         {notes.map(note => (
           <VText key={note} type="l4" color="text600">
@@ -42,7 +37,5 @@ export function MissionItem({ mission, isRequester }: { mission: Mission; isRequ
 
 const styles = StyleSheet.create({
   mission: { gap: 8, marginBottom: 12, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
-  line: { flexDirection: 'row', gap: 16 },
-  title: { flex: 1 },
   notes: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 6 },
 });

@@ -7,24 +7,19 @@ import { Lozenge } from '@/ui/components/Lozenge';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { categories } from '../categories';
-import { MissionPrice } from '../MissionPrice';
 import { placesLeft } from '../placesLeft';
 import type { MissionOffer } from '../records';
+import { TitleAndPrice } from '../TitleAndPrice';
 
 /** What there is to do, what one gets for it, and whether one can still start. */
 export function MissionOfferItem({ offer }: { offer: MissionOffer }) {
-  const { id, title, category, application_required, expired, expired_at } = offer;
+  const { id, category, application_required, expired, expired_at } = offer;
   const link = usePageLink({ type: 'root.missionOfferDetails', payload: { id } });
   const places = placesLeft(offer);
   const isOpen = !expired && places > 0;
   return (
     <Surface {...link} testID={`mission-offer-${id}`} hoverColor={COLORS.violet40} style={styles.offer}>
-      <View style={styles.line}>
-        <VText heading={2} type="h6" style={styles.title}>
-          {title}
-        </VText>
-        <MissionPrice of={offer} />
-      </View>
+      <TitleAndPrice of={offer} />
       <View style={styles.notes}>
         <Lozenge variant="gray-light">{categories[category]}</Lozenge>
         {application_required && <Lozenge variant="info-light">{translate('mission_offer_needs_application')}</Lozenge>}
@@ -47,7 +42,5 @@ export function MissionOfferItem({ offer }: { offer: MissionOffer }) {
 
 const styles = StyleSheet.create({
   offer: { gap: 8, marginBottom: 12, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
-  line: { flexDirection: 'row', gap: 16 },
-  title: { flex: 1 },
   notes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
 });

@@ -9,14 +9,14 @@ import { Lozenge } from '@/ui/components/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { MissionPrice } from '../../MissionPrice';
 import { useCanEditMissionOffer } from '../../permissions';
 import type { MissionOffer } from '../../records';
+import { TitleAndPrice } from '../../TitleAndPrice';
 import { DeleteDashboardMissionOfferConfirmDialog } from './DeleteDashboardMissionOfferConfirmDialog';
 
 /** One own offer: how many people want to do it, are at it, and are done. */
 export function RequesterMissionOfferItem({ offer, isBusy }: { offer: MissionOffer; isBusy: boolean }) {
-  const { id, title, expired, applications_count, wip_count, completed_count, total_slots } = offer;
+  const { id, expired, applications_count, wip_count, completed_count, total_slots } = offer;
   const link = usePageLink({ type: 'root.missionOfferDetails', payload: { id } });
   const stateGo = useStateGo();
   const canEdit = useCanEditMissionOffer() && isBuilt('root.missionOfferEdit');
@@ -29,12 +29,7 @@ export function RequesterMissionOfferItem({ offer, isBusy }: { offer: MissionOff
   return (
     <View testID={`own-offer-${id}`} style={styles.offer}>
       <Surface {...link} hoverColor={COLORS.violet40} style={styles.facts}>
-        <View style={styles.line}>
-          <VText type="h6" style={styles.title}>
-            {title}
-          </VText>
-          <MissionPrice of={offer} />
-        </View>
+        <TitleAndPrice of={offer} />
         <View style={styles.counts}>
           {expired && <Lozenge variant="cancel-light">{translate('mission_offer_over')}</Lozenge>}
           {counts.map(count => (
@@ -63,8 +58,6 @@ export function RequesterMissionOfferItem({ offer, isBusy }: { offer: MissionOff
 const styles = StyleSheet.create({
   offer: { marginBottom: 12, borderRadius: 4, backgroundColor: COLORS.white },
   facts: { gap: 8, padding: 16, paddingBottom: 4 },
-  line: { flexDirection: 'row', gap: 16 },
-  title: { flex: 1 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
   commands: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 8, paddingBottom: 4 },
 });

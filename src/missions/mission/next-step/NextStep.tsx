@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -26,11 +26,7 @@ export function NextStep({ mission, isTasker }: Props) {
         {translate(story, { tasker, requester })}
       </VText>
       {isTasker ? <TaskerCommands mission={mission} /> : <RequesterCommands mission={mission} />}
-      {isAtWork(status) && (
-        <View>
-          <OtherCommands mission={mission} isTasker={isTasker} />
-        </View>
-      )}
+      {isAtWork(status) && <OtherCommands mission={mission} isTasker={isTasker} />}
     </Card>
   );
 }
