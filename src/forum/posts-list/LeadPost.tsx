@@ -25,9 +25,11 @@ export const LeadPost = ({ post, hideMeta, hasCover = true }: PostItemProps & { 
           <PostLink post={post}>
             <VText type="h3">{post.title}</VText>
           </PostLink>
-          <VText type="l2" color="text600" numberOfLines={3}>
-            {post.description}
-          </VText>
+          {post.description !== '' && (
+            <VText type="l2" color="text600" numberOfLines={3}>
+              {post.description}
+            </VText>
+          )}
           {!hideMeta && <PostMeta post={post} />}
           <PostCounts post={post} />
         </View>
