@@ -56,7 +56,9 @@ export function PostBody({ post }: { post: WholePost }) {
           <PostLike mode="button" post={post} />
           <SharingButtons post={post} />
         </View>
-        <ReferralRewardNote post={post} />
+        <View style={styles.note}>
+          <ReferralRewardNote post={post} />
+        </View>
       </Box>
       <PostPoster />
       <RelatedPosts post={post} />
@@ -69,6 +71,7 @@ export function PostBody({ post }: { post: WholePost }) {
 }
 
 const styles = StyleSheet.create({
+  note: { marginTop: 12 },
   edgeToEdge: { marginHorizontal: -16 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4, marginTop: 8 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16, marginTop: 8 },

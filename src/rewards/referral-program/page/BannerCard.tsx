@@ -15,25 +15,30 @@ interface Props {
 }
 
 /** The first thing on the page: what an invitation brings, and the way to it. */
-export const BannerCard = ({ title, text, more, children }: Props) => (
-  <Card size="xl">
-    <View style={[styles.columns, useLgScreen() && styles.beside]}>
-      <View style={styles.column}>
-        <VText type={useMdScreen() ? 'h2' : 'h3'} heading={PAGE_HEADING}>
-          {title}
-        </VText>
-        <VText type="l2" color="text600">
-          {text}
-        </VText>
-        {more}
+export function BannerCard({ title, text, more, children }: Props) {
+  const isWide = useLgScreen();
+  const column = [styles.column, isWide && styles.half];
+  return (
+    <Card size="xl">
+      <View style={[styles.columns, isWide && styles.beside]}>
+        <View style={column}>
+          <VText type={useMdScreen() ? 'h2' : 'h3'} heading={PAGE_HEADING}>
+            {title}
+          </VText>
+          <VText type="l2" color="text600">
+            {text}
+          </VText>
+          {more}
+        </View>
+        <View style={column}>{children}</View>
       </View>
-      <View style={styles.column}>{children}</View>
-    </View>
-  </Card>
-);
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({
   columns: { gap: 16 },
   beside: { flexDirection: 'row', gap: 48 },
-  column: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 12 },
+  column: { gap: 12 },
+  half: { flex: 1 },
 });
