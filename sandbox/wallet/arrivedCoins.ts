@@ -24,7 +24,8 @@ interface Coins {
   network?: string;
 }
 
-const minimumOf = (coin: string, network?: string) => {
+/** Less than that is lost. */
+export const minimumOf = (coin: string, network?: string) => {
   const { min_deposits: minimums = {} } = coinCurrencyConfig;
   return minimums[`${coin}_${network}`] ?? minimums[coin] ?? 0;
 };

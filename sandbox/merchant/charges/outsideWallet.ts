@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { service } from '../../core/service';
-import { arrivedCoins } from '../../wallet/arrivedCoins';
+import { arrivedCoins, minimumOf } from '../../wallet/arrivedCoins';
 import { networksOf, ownAddresses } from '../../wallet/ownAddresses';
 import { type Charge, isWaiting, payingCoin } from './charge';
 import { chargeQuotes } from './quotes';
@@ -32,13 +32,16 @@ export const outsideWallet = service(sandbox => {
         const [place] = ownAddresses(sandbox).of(payer, coin);
         const isWanted = charge.facts.payment_method === 'deposit_coin' && payingCoin(charge) === coin;
         if (!place || !isWanted || missing.lte(0)) return void underWay.delete(charge);
-        const digits = missing.toFixed().split('.')[1]?.length ?? 2;
-        const amount = missing.times(part).div(100).round(Math.max(digits, 2), Big.roundDown);
+        const network = networksOf(coin).length > 1 ? place.type : undefined;
+        const least = new Big(minimumOf(coin, network));
+        const asked = missing.lt(least) ? least : missing;
+        const digits = asked.toFixed().split('.')[1]?.length ?? 2;
+        const amount = asked.times(part).div(100).round(Math.max(digits, 2), Big.roundDown);
         arrivedCoins(sandbox).receive(payer, {
           coin,
           amount,
           address: place.address,
-          network: networksOf(coin).length > 1 ? place.type : undefined,
+          network,
         });
         clock.after(ON_ITS_WAY, () => underWay.delete(charge));
       });

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { takeEvery } from 'typed-redux-saga';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { useIsLoggedIn } from '@/core/session';
@@ -194,6 +195,15 @@ test.each([
   const addresses = { deposit_addresses: { usdt_tron: 'TXYZ123456789' } };
   open({ payment_method: 'deposit_coin', payment_coin_currency: 'usdt', ...addresses, ...facts });
   expect(await screen.findByText(new RegExp(`^${text.replaceAll('.', '\\.')}`))).toBeOnTheScreen();
+});
+
+test('nobody is asked to send less than a deposit has to be', async () => {
+  const inTron = { payment_method: 'deposit_coin', payment_coin_currency: 'usdt' } as const;
+  open({ ...inTron, received_coin_amount: '24.6' });
+  COIN_CURRENCY_CONFIG.min_deposits = { usdt: 1, usdt_tron: 1 };
+  const amount = within(await screen.findByTestId('deposit-amount'));
+  expect(amount.queryByText('0.4 USDT')).toBeNull();
+  expect(amount.getAllByText('1 USDT')[0]).toBeOnTheScreen();
 });
 
 test('a deposit in another coin says how much and at which rate; part of it leaves the rest to be sent', async () => {

@@ -6,7 +6,7 @@ import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
 import { CoinAddress } from '@/wallet/coin/deposit';
-import { NetworkField } from '@/wallet/coin/networks';
+import { getCoinMinDepositFromLayer, minDepositNotice, NetworkField } from '@/wallet/coin/networks';
 import { isCoinRestricted, layersOf } from '@/wallet/dashboard/networks';
 import { amountText, missingAmount, payingCoin } from '../../received';
 import type { MerchantCharge } from '../records';
@@ -24,7 +24,10 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
   const isOpen = (layer: string) => !isCoinRestricted(coin, 'deposit', layer);
   const layers = layersOf(coin);
   const [layer, setLayer] = useState(layers.find(isOpen));
-  const toSend = add(missingAmount(charge), getDepositFee(coin, layer));
+  const missing = missingAmount(charge);
+  // Less than that would be lost. What is too much stays with the payer.
+  const least = getCoinMinDepositFromLayer(coin, layer) || 0;
+  const toSend = add(Math.max(Number(missing), least), getDepositFee(coin, layer));
   const isClosed = layers.length > 0 ? !layer || !isOpen(layer) : isCoinRestricted(coin, 'deposit');
   const addresses = charge.deposit_addresses ?? {};
   const address = addresses[layer ? `${coin}_${layer}` : coin] ?? addresses[coin];
@@ -35,6 +38,7 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
         <CopiableArea value={toSend} name={translate('amount')} noBorder>
           <VText type="h3">{amountText(toSend, coin)}</VText>
         </CopiableArea>
+        {Number(missing) < least && minDepositNotice(coin, layer)}
         {coin !== charge.coin_currency && <SwapRate charge={charge} onNewRate={onNewRate} />}
       </View>
       {layers.length > 0 && (
