@@ -22,7 +22,7 @@ import { SwapDetailFieldActionButtons } from './SwapDetailFieldActionButtons';
 const ReferralRewardBanner = later(async () => {
   const [{ ReferralRewardBanner }] = await Promise.all([
     import('@/rewards/referral-program'),
-    loadWords('community', 'swap'),
+    loadWords('community', 'rewards', 'swap'),
   ]);
   return ReferralRewardBanner;
 }, null);
