@@ -7,15 +7,16 @@ import { setSearchResultScreen } from './actions';
 import { SearchFrame } from './field/SearchFrame';
 import { GlobalSearchView } from './GlobalSearchView';
 import { AllPostsListing } from './posts/AllPostsListing';
-import { isSearchable, searchFor } from './search';
+import { isSearchable } from './search';
 import { selectGlobalSearchString } from './slice';
+import { useTextInAddress } from './useTextInAddress';
 
 const search = { type: 'root.globalSearch' };
 
 /** Looks for coins, swaps and posts; with "viewMoreResults" it shows all posts that were found. */
 export function GlobalSearchContainer({ match: { params } }: Pick<PageProps, 'match'>) {
   const searchString = useSelector(selectGlobalSearchString);
-  useSearchFromOutside(params.query);
+  useTextInAddress(params.query);
   if (params.viewMoreResults === 'post' && isSearchable(searchString))
     return (
       <SearchFrame back={search}>
@@ -28,14 +29,6 @@ export function GlobalSearchContainer({ match: { params } }: Pick<PageProps, 'ma
       <GlobalSearchView searchString={searchString} />
     </SearchFrame>
   );
-}
-
-/** The older phone app brings the text in the address. */
-function useSearchFromOutside(query: unknown) {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    if (typeof query === 'string') for (const action of searchFor(query)) dispatch(action);
-  }, [dispatch, query]);
 }
 
 /** Whoever is back at the search, by whichever way, needs no way back to it. */

@@ -5,6 +5,8 @@ import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { handleAdsRatesUpdate } from '@/core/market';
+import { messagesMissed } from '@/core/socket';
+import { socketSlice } from '@/core/socket/slice';
 import type { ForumPost } from '@/forum/posts/records';
 import type { RouteAction } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
@@ -32,7 +34,7 @@ function open(params = {}) {
   }
   const app = renderApp(
     <GlobalSearch match={{ params }} />,
-    { slices: [locationSlice], routines: { watchMoves } },
+    { slices: [locationSlice, socketSlice], routines: { watchMoves } },
     ...features,
   );
   return { ...app, moves };
@@ -109,4 +111,15 @@ test('a failed search ends the waiting and can be tried again', async () => {
   server.answers('/api/v1/posts/search', ...answer([]));
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText(/We found nothing for "xyz"/)).toBeOnTheScreen();
+});
+
+test('posts that a cut line kept away are there when the line is back', async () => {
+  server.refuses('/api/v1/posts/search', 'No line.');
+  const { store } = open();
+  type('xyz');
+  await submit();
+  expect(await screen.findByText('No line.')).toBeOnTheScreen();
+  server.answers('/api/v1/posts/search', ...answer([post(1, 'Here again')]));
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByText('Here again')).toBeOnTheScreen();
 });

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useServerEnv } from '@/core/env';
+import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { fetchCoinListPopupData } from '@/p2p/offers/coin-list/actions';
 import { useLiveQuotes } from '@/swap/live-market';
@@ -15,9 +16,12 @@ export function useFreshResults(text: string) {
   const isInFront = useContext(FocusedContext);
   const country = useServerEnv('current_country');
   useLiveQuotes();
-  useEffect(() => {
+  const look = () => {
     if (!isInFront) return;
     dispatch(fetchCoinListPopupData({ country_code: country }));
     for (const action of findAgain(text)) dispatch(action);
-  }, [dispatch, isInFront, country]);
+  };
+  useEffect(look, [dispatch, isInFront, country]);
+  // After a cut line, what could not be found before is there by itself.
+  useMissedMessages(look);
 }

@@ -18,7 +18,7 @@ export interface EmptyBoxProps {
 export const EmptyBox = ({ title, btnTitle, onPress, testID }: EmptyBoxProps) => (
   <View testID={testID} style={{ alignItems: 'center', gap: 16, paddingVertical: 32, paddingHorizontal: 16 }}>
     <Glyph name="empty" size={40} color={getHexColor(useConfigColors(), 'violet200')} />
-    <VText type="l2" color="text500" align="center">
+    <VText type="l2" color="text500" align="center" style={{ maxWidth: '100%' }}>
       {title}
     </VText>
     {btnTitle && <Button type="light" title={btnTitle} onPress={onPress} />}

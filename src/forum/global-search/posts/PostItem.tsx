@@ -26,4 +26,4 @@ export function PostItem({ post }: { post: ForumPost }) {
   );
 }
 
-const styles = StyleSheet.create({ words: { flex: 11 } });
+const styles = StyleSheet.create({ words: { flex: 1 } });

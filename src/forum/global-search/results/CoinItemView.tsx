@@ -21,13 +21,11 @@ interface Props {
 /** One coin that was found: what it costs, and how that changed within a day. */
 export const CoinItemView = ({ coin, label, desCoin, price, priceChange = 0, link }: Props) => (
   <ResultRow link={link} testID="search-result-coin-item">
-    <View style={[styles.wide, styles.label]}>
+    <View style={styles.label}>
       <Icon icon={getCurrencyIcon(coin)} isImage imagePath="/coins/" size={20} />
       <VText size={12}>{label}</VText>
     </View>
-    <View style={styles.wide}>
-      <CoinPriceView price={price} currency={desCoin} />
-    </View>
+    <CoinPriceView price={price} currency={desCoin} />
     <View style={styles.change}>
       <PriceChangeDisplayer percentageOfChange={priceChange} textSize={12} />
     </View>
@@ -35,7 +33,7 @@ export const CoinItemView = ({ coin, label, desCoin, price, priceChange = 0, lin
 );
 
 const styles = StyleSheet.create({
-  wide: { flex: 4 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  change: { flex: 3, alignItems: 'flex-end' },
+  // The price beside it is never cut: it takes the room that it needs.
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  change: { width: '20%', alignItems: 'flex-end' },
 });

@@ -11,13 +11,15 @@ const SHOWN = 5;
 /** Posts with the text in their title, and the way to all of them. */
 export function ForumResults() {
   const stateGo = useStateGo();
-  const { posts, loading, error, loadPosts } = useForumResults();
+  const { searchStr, posts, loading, error, loadPosts } = useForumResults();
   return (
     <ResultsSection
       title={translate('forum')}
       showViewMore={!loading && posts.length > SHOWN}
       viewMore={translate('show_more')}
-      onToggleViewMore={() => stateGo({ type: 'root.globalSearch', payload: { viewMoreResults: 'post' } })}
+      onToggleViewMore={() =>
+        stateGo({ type: 'root.globalSearch', payload: { viewMoreResults: 'post' }, query: { query: searchStr } })
+      }
     >
       {loading && <Skeleton rows={3} rowHeight={60} />}
       {error && <LoadFailed isPart message={error} onReload={() => loadPosts({})} />}

@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   hovered: { backgroundColor: COLORS.gray50 },
-  arrow: { flex: 1, alignItems: 'flex-end' },
+  arrow: { width: 24, alignItems: 'flex-end' },
 });
