@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { firstCountryPage } from './company/firstCountryPage';
 import { firstPage } from './company/firstPage';
 import { firstFigures } from './core/firstFigures';
 import type { FirstView } from './core/pages';
@@ -9,15 +10,17 @@ import { firstOffers } from './p2p/offers/firstOffers';
 
 /**
  * What strangers come to see, written into the page that they open: first prices and offers, posts and lists of them,
- * or a page about the company.
+ * a page about the company, or one for a country.
  */
 export function firstView(api: FastifyInstance) {
   const figures = firstFigures(api, { home: firstPrices, market: firstOffers });
   const post = firstPost(api);
   const posts = firstPosts(api);
   const page = firstPage(api);
+  const countryPage = firstCountryPage(api);
   return async (request: FastifyRequest, templateOf: (name: string) => string): Promise<FirstView | undefined> =>
     (await post(request, templateOf('firstPost'))) ??
     (await posts(request, templateOf('firstPost'))) ??
-    (await page(request, templateOf('firstPage'))) ?? { body: await figures(request, templateOf) };
+    (await page(request, templateOf('firstPage'))) ??
+    (await countryPage(request, templateOf('firstPage'))) ?? { body: await figures(request, templateOf) };
 }

@@ -1,18 +1,20 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyRequest } from 'fastify';
 import { useExchange } from '../testing';
+import { firstCountryPage } from './firstCountryPage';
 import { firstPage } from './firstPage';
 import { outlines } from './outlines';
 
 const exchange = useExchange();
 
+const open = (page: typeof firstPage) => (url: string) =>
+  page(exchange.sandbox.api)(
+    { url, headers: {}, query: {}, protocol: 'https', host: 'x.test' } as FastifyRequest,
+    readFileSync('public/firstPage.html', 'utf8'),
+  );
+
 test('pages about the company can be read without code, in the reader’s language', async () => {
-  const template = readFileSync('public/firstPage.html', 'utf8');
-  const view = (url: string) =>
-    firstPage(exchange.sandbox.api)(
-      { url, headers: {}, query: {}, protocol: 'https', host: 'x.test' } as FastifyRequest,
-      template,
-    );
+  const view = open(firstPage);
   for (const rest of Object.keys(outlines))
     for (const market of ['vn', 'vn-vi', 'ng', 'za', 'in']) {
       const { title = '', head = '', body = '' } = (await view(`/home/${market}${rest}`)) ?? {};
@@ -25,6 +27,23 @@ test('pages about the company can be read without code, in the reader’s langua
   expect((await view('/home/vn-vi/escrow_service'))?.body).toContain('Coin được khóa');
   expect((await view('/home/za/about'))?.head).toContain('/home/za/about-us');
   expect(await view('/home/vn/fees')).toBeUndefined();
+});
+
+test('so can the page of a country and what Bitcoin costs there', async () => {
+  const view = open(firstCountryPage);
+  const nigeria = await view('/r/ng');
+  expect(nigeria).toMatchObject({ title: 'Buy and sell coins in Nigeria', body: expect.stringContaining('with NGN') });
+  expect(JSON.parse(/ld\+json">(.*?)<\/script>/.exec(nigeria?.head ?? '')?.[1] ?? '')).toMatchObject({
+    '@type': 'FAQPage',
+    mainEntity: expect.arrayContaining([expect.objectContaining({ name: 'How do I buy Bitcoin with NGN?' })]),
+  });
+  expect((await view('/r/vn-vi'))?.body).toContain('Mua bán Bitcoin tại Việt Nam');
+  expect(await view('/r/gb')).toBeUndefined();
+
+  const prices = await view('/calculator/za/usd');
+  expect(prices?.head).toContain('x.test/calculator/za/zar">');
+  expect(prices?.body).toMatch(/1 BTC = [\d,]{7,}\.\d\d ZAR/);
+  expect(await view('/calculator/xx/abc')).toBeUndefined();
 });
 
 test('somebody becomes a partner once', async () => {

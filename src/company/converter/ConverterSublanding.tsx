@@ -11,6 +11,7 @@ import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { useScreenTitle } from '../useScreenTitle';
+import { useStructuredData } from '../useStructuredData';
 import { loadCoinPriceData } from './actions';
 import { LastWeek } from './LastWeek';
 import { PopularPriceConversions } from './PopularPriceConversions';
@@ -26,6 +27,7 @@ export function ConverterSublanding({ match: { params } }: Pick<PageProps, 'matc
   const rates = useServerEnv<Record<string, Amount>>('currency_rates', {});
   const head = translate('converter_head', { currency: fiatCurrency });
   useScreenTitle(head);
+  useStructuredData('WebPage', head);
   const load = () => void dispatch(loadCoinPriceData({ country_code: country }));
   useEffect(load, [dispatch, country]);
   return (

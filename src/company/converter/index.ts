@@ -5,4 +5,4 @@ import { converterSublandingFeature } from './feature';
 export { ConverterSublanding as default } from './ConverterSublanding';
 
 export const features = [converterSublandingFeature];
-export const words: PageModule['words'] = ['company', 'landing'];
+export const words: PageModule['words'] = ['company'];

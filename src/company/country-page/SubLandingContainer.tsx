@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCurrentCountryName } from '@/core/env';
+import { useServerEnv } from '@/core/env';
 import type { PageProps } from '@/navigation';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -14,7 +14,8 @@ export function SubLandingContainer({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
   const countryCode = String(match.params.country);
   const { page, error, countries, buy_prefixes } = useSelector(sublandingPageSlice.select)[countryCode] ?? {};
-  useScreenTitle(getCurrentCountryName());
+  const names = useServerEnv('country_names', {});
+  useScreenTitle(names[countryCode] ?? countryCode.toUpperCase());
   const load = () => void dispatch(loadSubPageByCountryCode({ countryCode }));
   useEffect(load, [dispatch, countryCode]);
   if (page) return <SubLanding {...{ page, countryCode, countries, buy_prefixes }} />;

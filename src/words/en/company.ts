@@ -132,5 +132,11 @@ export const company = {
 
   // What Bitcoin costs
   converter_head: ({ currency }: Values<'currency'>) => `Bitcoin in ${currency}`,
+  converter_desc: ({ currency }: Values<'currency'>) =>
+    `See what your ${currency} is worth in Bitcoin. Our calculator converts ${currency} to Bitcoin and Bitcoin to ${currency} at the current rate.`,
+  popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Bitcoin prices in ${currency}`,
+  popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
+    `What Bitcoin is worth in ${currency} at today's rate, for the amounts that people look up most.`,
+  popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} to ${to}`,
   converter_week: ({ currency }: Values<'currency'>) => `1 BTC in ${currency}, day by day`,
 };

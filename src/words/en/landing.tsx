@@ -6,12 +6,6 @@ export const landing = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
     `Buy and sell Bitcoin and other coins with people in ${countryName}. Pay by bank transfer or from your Vantorix ${currency} wallet.`,
-  converter_desc: ({ currency }: Values<'currency'>) =>
-    `See what your ${currency} is worth in Bitcoin. Our calculator converts ${currency} to Bitcoin and Bitcoin to ${currency} at the current rate.`,
-  popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Bitcoin prices in ${currency}`,
-  popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
-    `What Bitcoin is worth in ${currency} at today's rate, for the amounts that people look up most.`,
-  popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} to ${to}`,
   get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
     `$${value} in ${coin} for you, and the same for your friend`,
 

@@ -133,5 +133,11 @@ export const company: Translated<typeof english> = {
 
   // What Bitcoin costs
   converter_head: ({ currency }) => `Bitcoin theo ${currency}`,
+  converter_desc: ({ currency }) =>
+    `Xem số ${currency} của bạn đổi được bao nhiêu Bitcoin. Công cụ của chúng tôi đổi ${currency} sang Bitcoin và Bitcoin sang ${currency} theo tỷ giá hiện tại.`,
+  popular_price_conversions_head: ({ currency }) => `Giá Bitcoin theo ${currency}`,
+  popular_price_conversions_desc: ({ currency }) =>
+    `Giá trị của Bitcoin theo ${currency} với tỷ giá hôm nay, cho các mức được tra cứu nhiều nhất.`,
+  popular_conversion_sub_head: ({ from, to }) => `${from} sang ${to}`,
   converter_week: ({ currency }) => `1 BTC theo ${currency}, từng ngày`,
 };

@@ -7,12 +7,6 @@ export const landing: Translated<typeof english> = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
     `Mua bán Bitcoin và các coin khác với người dùng tại ${countryName}. Thanh toán bằng chuyển khoản ngân hàng hoặc từ ví ${currency} trên Vantorix.`,
-  converter_desc: ({ currency }: Values<'currency'>) =>
-    `Xem số ${currency} của bạn đổi được bao nhiêu Bitcoin. Công cụ của chúng tôi đổi ${currency} sang Bitcoin và Bitcoin sang ${currency} theo tỷ giá hiện tại.`,
-  popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Giá Bitcoin theo ${currency}`,
-  popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
-    `Giá trị của Bitcoin theo ${currency} với tỷ giá hôm nay, cho các mức được tra cứu nhiều nhất.`,
-  popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} sang ${to}`,
   get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
     `$${value} bằng ${coin} cho bạn, và bạn của bạn cũng nhận như vậy`,
 

@@ -1,0 +1,62 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { popularConversions } from '@/company/converter/popular';
+import { questionsData } from '@/company/country-page/questionsData';
+import type { CountryPageAnswer } from '@/company/country-page/records';
+import { structuredData } from '@/company/structuredData';
+import { multiply } from '@/core/amounts';
+import { readMarket } from '@/navigation/router/market';
+import { landingHead } from '@/navigation/website/head/landingHead';
+import type { FirstView } from '../core/pages';
+import { type Reader, readerOf } from './readerOf';
+import { writePage } from './writePage';
+
+/** A country's own page, or what Bitcoin costs in its money, written into the page. */
+export function firstCountryPage(api: FastifyInstance) {
+  return async (request: FastifyRequest, template: string): Promise<FirstView | undefined> => {
+    const { mode, country, rest } = readMarket(request.url);
+    const isCountryPage = mode === 'r' && !rest;
+    if (!country || (!isCountryPage && mode !== 'calculator')) return;
+
+    const reader = await readerOf(api, request);
+    const page = reader && (isCountryPage ? await countryPage(reader) : calculator(reader));
+    return page && writePage(template, reader, { head: landingHead, params: { mode, country }, ...page });
+  };
+}
+
+async function countryPage({ ask, site, country, currency, serverEnv, say }: Reader) {
+  // The website has another page for these.
+  if (serverEnv.published_features?.[`new_landing_page_for_${country}_market`]) return;
+  const answer = await ask('/api/v1/sublanding_pages', { country_code: country });
+  if (answer.statusCode !== 200) return;
+  const { page, countries } = answer.json<CountryPageAnswer>();
+  const facts = [...page.reasons, ...page.questions].map(({ title, content }) => ({ heading: title, text: content }));
+  return {
+    title: page.hero_head,
+    parts: [{ heading: '', text: page.hero_desc }, ...facts, { heading: '', text: page.about_detail }],
+    links: [
+      { title: say('converter_head'), address: `/calculator/${country}/${currency.toLowerCase()}` },
+      ...countries
+        .filter(({ country_code }) => country_code !== country)
+        .map(({ country_code, country_name }) => ({ title: country_name, address: `/r/${country_code}` })),
+    ],
+    address: `${site}/r/${country}`,
+    jsonLd: questionsData(page.questions),
+  };
+}
+
+function calculator({ site, country, currency, serverEnv, say }: Reader) {
+  const price = multiply(serverEnv.btc_rate ?? 0, serverEnv.currency_rates?.[currency] ?? 0);
+  if (!price) return;
+  const title = say('converter_head');
+  const address = `${site}/calculator/${country}/${currency.toLowerCase()}`;
+  const conversions = popularConversions(currency, price).flatMap(({ from, to, lines }) =>
+    lines.map(({ amount, worth }) => ({ heading: '', text: `${amount} ${from} = ${worth} ${to}` })),
+  );
+  return {
+    title,
+    parts: [{ heading: '', text: say('converter_desc') }, ...conversions],
+    links: [{ title: say('cano_title_sublanding'), address: `/r/${country}` }],
+    address,
+    jsonLd: structuredData('WebPage', { name: title, address, site, contact: serverEnv.country_contact }),
+  };
+}

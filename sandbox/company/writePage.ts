@@ -1,0 +1,36 @@
+import type { HeadTexts, StateParams } from '@/core/location/records';
+import { inLanguage } from '../core/languages';
+import type { FirstView } from '../core/pages';
+import { asText, fillTemplate } from '../core/template';
+import { writeHead } from '../forum/writeHtml';
+import type { Reader } from './readerOf';
+
+interface Page {
+  title: string;
+  /** Headings with what stands below them; either may be empty. */
+  parts: { heading: string; text: string }[];
+  links?: { title: string; address: string }[];
+  look?: string;
+  /** What search engines are told, as the app tells them. */
+  head: HeadTexts;
+  params?: StateParams;
+  /** Whole. */
+  address: string;
+  jsonLd: object;
+}
+
+/** A page for the template to hold, with all that search engines read. */
+export function writePage(template: string, { language, say }: Reader, page: Page): FirstView {
+  const { title, parts, links = [], look = '', head, params = {}, address, jsonLd } = page;
+  const { seoTitle, description } = head;
+  const told = asText((typeof description === 'string' ? say(description) : description?.(say, params)) ?? '');
+  return {
+    title: seoTitle?.(say, params) ?? title,
+    head: [
+      `<meta name="description" content="${told}">`,
+      `<meta property="og:description" content="${told}">`,
+      writeHead([{ jsonLd }], address, 'index'),
+    ].join('\n'),
+    body: inLanguage(fillTemplate(template, { language, look, title, parts, links }), language),
+  };
+}
