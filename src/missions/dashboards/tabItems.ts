@@ -4,8 +4,8 @@ import { type Tab, tabs } from './missionLists';
 
 const icons: Record<Tab, string> = {
   wip: 'clock',
-  changes_requested: 'pencil-squared',
-  reviewing: 'spinner',
+  changes_requested: 'edit',
+  reviewing: 'in-progress',
   completed: 'complete-trade',
   cancelled: 'cancel',
 };

@@ -91,7 +91,6 @@ import Settings from 'lucide/dist/esm/icons/settings.mjs';
 import Share2 from 'lucide/dist/esm/icons/share-2.mjs';
 import ShoppingCart from 'lucide/dist/esm/icons/shopping-cart.mjs';
 import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs';
-import SquarePen from 'lucide/dist/esm/icons/square-pen.mjs';
 import Store from 'lucide/dist/esm/icons/store.mjs';
 import Strikethrough from 'lucide/dist/esm/icons/strikethrough.mjs';
 import Sun from 'lucide/dist/esm/icons/sun.mjs';
@@ -225,8 +224,6 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   'info-mute-circle': Info,
   'danger-circle': CircleExclamationPoint,
   processed: LoaderCircle,
-  spinner: LoaderCircle,
-  'pencil-squared': SquarePen,
   invoice: ReceiptText,
   payments: ReceiptText,
   products: Package,
