@@ -21,7 +21,7 @@ export function ReferralRewardBanner({ user }: { user?: CurrentUserRecord | null
   if (!user || !link?.code) return null;
   const source = `app=1&utm_source=product-page-banner&utm_medium=link&utm_campaign=more-friends-more-fun-${country}`;
   return (
-    <Card testID="referral-reward">
+    <Card testID="referral-reward" style={{ gap: 12 }}>
       <Row alignItems="center">
         <Col xs={8} md={9}>
           {/* What the campaign of that page promises holds only where it runs. */}
@@ -34,7 +34,12 @@ export function ReferralRewardBanner({ user }: { user?: CurrentUserRecord | null
           <Icon icon="gift" size={56} bgShape="circle" color="violet700" bgColor="violettwo100" />
         </Col>
       </Row>
-      <ReferralProgramSharing size="sm" referralUrl={referralLink(user, link)} referralLinkId={link.id} />
+      <ReferralProgramSharing
+        size="sm"
+        shareButtonContent={translate('invite_friend')}
+        referralUrl={referralLink(user, link)}
+        referralLinkId={link.id}
+      />
     </Card>
   );
 }
