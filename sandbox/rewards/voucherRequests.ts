@@ -1,5 +1,13 @@
-import { SCOPED, type UserVoucher, type UserVouchers, type VoucherScope } from '@/rewards/vouchers/records';
+import {
+  type ChangedVoucher,
+  SCOPED,
+  type UserVoucher,
+  type UserVouchers,
+  type VoucherScope,
+} from '@/rewards/vouchers/records';
+import { showPictures, signs } from '../core/drawnPictures';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { serverSettings } from '../environment/settings';
 import { vouchers } from './vouchers';
 
 /** Those that begin later are there to look forward to. */
@@ -7,7 +15,11 @@ const isAvailable = ({ status }: UserVoucher) => status === 'active' || status =
 
 export const voucherRequests: SandboxFeature = sandbox => {
   const { api } = sandbox;
-  const { of, one } = vouchers(sandbox);
+  const { of, one, add, redeem } = vouchers(sandbox);
+  serverSettings(sandbox).bring({ published_features: { reward_center: true } });
+  showPictures(api, {
+    'reward-center-banner-background.webp': { width: 570, height: 250, ink: '#E2D4EF', sign: signs.wallet },
+  });
   const path = '/api/v1/user/user_vouchers';
   api.get<{ Querystring: { scoped?: VoucherScope } }>(path, async (request): Promise<UserVouchers> => {
     const wanted = request.query.scoped !== SCOPED.UNAVAILABLE;
@@ -16,4 +28,12 @@ export const voucherRequests: SandboxFeature = sandbox => {
   api.get<{ Params: { id: string } }>(`${path}/:id`, async request => ({
     user_voucher: one(signedIn(request), request.params.id),
   }));
+  api.post<{ Body: { code?: string } }>(
+    path,
+    async (request): Promise<ChangedVoucher> => ({ user_voucher: add(signedIn(request), request.body.code) }),
+  );
+  api.post<{ Params: { id: string } }>(
+    `${path}/:id/redeem`,
+    async (request): Promise<ChangedVoucher> => ({ user_voucher: redeem(signedIn(request), request.params.id) }),
+  );
 };

@@ -1,3 +1,4 @@
+import Big from 'big.js';
 import type { UserVoucher } from '@/rewards/vouchers/records';
 import { said } from '../core/languages';
 import { forPeople, type People } from '../core/people';
@@ -5,6 +6,7 @@ import { refuse } from '../core/refuse';
 import { Refusal } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
+import { makers } from '../swap/makers';
 
 interface OwnVoucher {
   owner: SandboxUser;
@@ -15,7 +17,7 @@ interface OwnVoucher {
 interface Given {
   title: string;
   type: UserVoucher['type'];
-  /** In per cent, from a worth on, and up to an amount. */
+  /** In per cent, from a worth on, and up to an amount. Where no order is needed, only the amount counts. */
   cashback: [percentage: number, minimum: number, most: number];
   /** In seconds from when the sandbox opens. */
   begins?: number;
@@ -29,32 +31,42 @@ const people: People<Given[]> = {
   linh: [
     { title: said('1% back on a swap', 'Hoàn 1% khi swap'), type: 'swap', cashback: [1, 20, 5] },
     { title: said('2% back on a large swap', 'Hoàn 2% khi swap số lượng lớn'), type: 'swap', cashback: [2, 5000, 150] },
-    { title: said('A better loan', 'Khoản vay tốt hơn'), type: 'lending', cashback: [1, 100, 10], ends: 60 },
-    { title: said('A gift for later', 'Quà cho lần sau'), type: 'other', cashback: [1, 10, 1], begins: 60 },
+    { title: said('A gift for borrowers', 'Quà cho người vay'), type: 'lending', cashback: [0, 0, 2], ends: 60 },
+    { title: said('A gift for later', 'Quà cho lần sau'), type: 'other', cashback: [0, 0, 1], begins: 60 },
     { title: said('3% back on a swap', 'Hoàn 3% khi swap'), type: 'swap', cashback: [3, 10, 3], isUsed: true },
-    { title: said('Welcome', 'Chào mừng'), type: 'other', cashback: [5, 10, 2], ends: -DAY },
+    { title: said('Welcome', 'Chào mừng'), type: 'other', cashback: [0, 0, 2], ends: -DAY },
   ],
 };
 
-/** What people get back of their orders: each voucher once. */
+/** Codes that anybody can add to their vouchers, once. */
+const codes: Record<string, Given> = {
+  WELCOME10: { title: said('Welcome to Vantorix', 'Chào mừng đến Vantorix'), type: 'other', cashback: [0, 0, 10] },
+};
+
+const notUsable = () =>
+  refuse("This voucher can't be used any more.", 'Phiếu ưu đãi này không còn dùng được.', 'voucher_not_usable');
+
+/** What people get back of their orders, and gifts: each voucher once. */
 export const vouchers = service(sandbox => {
   const { clock } = sandbox;
   const all: OwnVoucher[] = [];
 
+  function give(owner: SandboxUser, given: Given, code?: string): OwnVoucher {
+    const { title, type, cashback, begins = -30 * DAY, ends = 30 * DAY, isUsed = false } = given;
+    const id = all.length + 1;
+    const [cashback_percentage, min_volume_usdt, max_cashback_usdt] = cashback.map(String) as [string, string, string];
+    const facts = {
+      ...{ id, voucher_id: 100 + id, code: code ?? `BACK${100 + id}`, title, type },
+      ...{ cashback_percentage, min_volume_usdt, max_cashback_usdt },
+      started_at_timestamp: clock.seconds() + begins,
+      expired_at_timestamp: clock.seconds() + ends,
+    };
+    const voucher = { owner, isUsed, facts };
+    all.push(voucher);
+    return voucher;
+  }
   forPeople(sandbox, people, (owner, given) => {
-    for (const { title, type, cashback, begins = -30 * DAY, ends = 30 * DAY, isUsed = false } of given) {
-      const id = all.length + 1;
-      const [cashback_percentage, min_volume_usdt, max_cashback_usdt] = cashback.map(String) as [
-        string,
-        string,
-        string,
-      ];
-      const started_at_timestamp = clock.seconds() + begins;
-      const expired_at_timestamp = clock.seconds() + ends;
-      const terms = { cashback_percentage, min_volume_usdt, max_cashback_usdt };
-      const named = { id, voucher_id: 100 + id, code: `BACK${100 + id}`, title, type };
-      all.push({ owner, isUsed, facts: { ...named, ...terms, started_at_timestamp, expired_at_timestamp } });
-    }
+    for (const voucher of given) give(owner, voucher);
   });
 
   const statusOf = ({ isUsed, facts }: OwnVoucher): UserVoucher['status'] => {
@@ -64,19 +76,36 @@ export const vouchers = service(sandbox => {
   };
   const recordOf = (one: OwnVoucher): UserVoucher => ({ ...one.facts, status: statusOf(one) });
   const of = (user: SandboxUser) => all.filter(({ owner }) => owner === user);
+  function own(user: SandboxUser, id: string) {
+    const found = of(user).find(({ facts }) => String(facts.id) === id);
+    if (!found) throw new Refusal(404, said("We couldn't find this voucher.", 'Không tìm thấy phiếu ưu đãi này.'));
+    return found;
+  }
 
   return {
     of: (user: SandboxUser) => of(user).map(recordOf),
-    one(user: SandboxUser, id: string) {
-      const found = of(user).find(({ facts }) => String(facts.id) === id);
-      if (!found) throw new Refusal(404, said("We couldn't find this voucher.", 'Không tìm thấy phiếu ưu đãi này.'));
-      return recordOf(found);
+    one: (user: SandboxUser, id: string) => recordOf(own(user, id)),
+    /** Adds the voucher with this code to the user's own. */
+    add(user: SandboxUser, code = '') {
+      const given = Object.hasOwn(codes, code) && codes[code];
+      if (!given) return refuse('No voucher has this code.', 'Không có phiếu ưu đãi nào với mã này.');
+      if (of(user).some(({ facts }) => facts.code === code))
+        refuse('You have added this voucher already.', 'Bạn đã thêm phiếu ưu đãi này rồi.');
+      return recordOf(give(user, given, code));
+    },
+    /** Uses one that needs no order. What it brings is in the wallet with the answer. */
+    redeem(user: SandboxUser, id: string) {
+      const voucher = own(user, id);
+      const { type, code, max_cashback_usdt } = voucher.facts;
+      if (type === 'swap' || statusOf(voucher) !== 'active') notUsable();
+      voucher.isUsed = true;
+      makers(sandbox).pay(user.id, 'usdt', new Big(max_cashback_usdt), { type: 'cashback', ref: code });
+      return recordOf(voucher);
     },
     /** The one that an order wants to use. */
     usable(user: SandboxUser, code: string) {
       const found = of(user).find(({ facts }) => facts.code === code);
-      if (found?.facts.type !== 'swap' || statusOf(found) !== 'active')
-        refuse("This voucher can't be used any more.", 'Phiếu ưu đãi này không còn dùng được.', 'voucher_not_usable');
+      if (found?.facts.type !== 'swap' || statusOf(found) !== 'active') return notUsable();
       return found;
     },
   };

@@ -3,7 +3,7 @@ import { failureOf } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { isNativeApp } from '@/platform/target';
-import { getAvailableVouchers } from '@/rewards/vouchers';
+import { getVouchers } from '@/rewards/vouchers';
 import {
   fetchUserVoucher,
   fetchUserVoucherDataError,
@@ -30,7 +30,7 @@ function* nameInAddress({ payload: coin }: ActionOf<typeof updateSelectedCoin>) 
 
 function* loadVouchers() {
   try {
-    yield* put(fetchUserVoucherDataSuccess(yield* getAvailableVouchers()));
+    yield* put(fetchUserVoucherDataSuccess(yield* getVouchers()));
   } catch (error) {
     yield* put(fetchUserVoucherDataError({ error: failureOf(error).message }));
   }

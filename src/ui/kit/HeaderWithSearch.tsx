@@ -1,40 +1,48 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { PressHandler, TabEntry } from '../base/props';
-import { Button } from './Button';
-import { Icon } from './Icon';
-import { Input } from './Input';
+import type { TabEntry } from '../base/props';
+import { Button, type ButtonProps } from './Button';
+import { Input, type InputProps } from './Input';
 import { UnderlineTab } from './UnderlineTab';
 import { VText } from './VText';
 
 export interface HeaderWithSearchProps {
   title?: ReactNode;
-  tabProps?: { currentTab?: number; tabs?: TabEntry[]; onChangeTab?(index: number): void; onChangeTabEnd?: () => void };
-  inputProps?: { placeholder?: string; onChangeText?(text: string): void; testID?: string };
-  buttonProps?: { title?: ReactNode; onPress?: PressHandler; loading?: boolean };
+  tabProps?: {
+    currentTab?: number;
+    tabs?: TabEntry[];
+    onChangeTab?(index: number): void;
+    onChangeTabEnd?(index: number): void;
+  };
+  inputProps?: Pick<InputProps, 'placeholder' | 'value' | 'onChangeText' | 'onSubmitEditing' | 'testID'>;
+  buttonProps?: Pick<ButtonProps, 'title' | 'onPress' | 'loading' | 'testID'> & { disable?: boolean };
   testID?: string;
 }
 
-/** The head of a list: its kinds as tabs, a search and one button. */
+/** The head of a list: its kinds as tabs, a field and what is done with the text in it. */
 export const HeaderWithSearch = ({ title, tabProps, inputProps, buttonProps, testID }: HeaderWithSearchProps) => (
   <View testID={testID} style={{ gap: 16 }}>
-    {title && <VText type="h4">{title}</VText>}
+    {title && (
+      <VText type="h4" heading={2}>
+        {title}
+      </VText>
+    )}
     {tabProps && (
       <UnderlineTab
         {...tabProps}
         onChangeTab={index => {
           tabProps.onChangeTab?.(index);
-          tabProps.onChangeTabEnd?.();
+          tabProps.onChangeTabEnd?.(index);
         }}
       />
     )}
     <View style={{ flexDirection: 'row', gap: 8 }}>
       {inputProps && (
         <View style={{ flex: 1 }}>
-          <Input {...inputProps} left={<Icon name="search" size={20} color="text500" />} />
+          <Input {...inputProps} accessibilityLabel={inputProps.placeholder} />
         </View>
       )}
-      {buttonProps && <Button {...buttonProps} />}
+      {buttonProps && <Button {...buttonProps} disabled={buttonProps.disable} />}
     </View>
   </View>
 );

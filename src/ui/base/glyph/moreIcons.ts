@@ -196,6 +196,8 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   missions: Briefcase,
   mission: Briefcase,
   'default-mission': Target,
+  'swap-mission': ArrowRightLeft,
+  'lending-mission': HandCoins,
   gift: Gift,
   'gift-alt': Gift,
   'gift-box': Gift,

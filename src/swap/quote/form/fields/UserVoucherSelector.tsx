@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { selectApplyingVoucher, selectRewardCenterItems, VoucherPicker } from '@/rewards/vouchers';
 import { clearApplyingVoucher, loadRewardCenterItems, selectVoucherToApply } from '@/rewards/vouchers/actions';
 import { swapKind } from '../explain/swapKind';
@@ -14,9 +15,10 @@ export function UserVoucherSelector() {
   const vouchers = useSelector(selectRewardCenterItems);
   const chosen = useSelector(selectApplyingVoucher);
   const isInBooks = useSelector((state: RootState) => swapKind(selectSwapFormState(state)) === 'instant');
+  const isInFront = useContext(FocusedContext); // the reward centre may have shown others, or brought a new one
   useEffect(() => {
-    if (isLoggedIn) dispatch(loadRewardCenterItems());
-  }, [dispatch, isLoggedIn]);
+    if (isLoggedIn && isInFront) dispatch(loadRewardCenterItems());
+  }, [dispatch, isLoggedIn, isInFront]);
   if (isInBooks) return null;
   return (
     <VoucherPicker

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VImage } from '@/ui/components/VImage';
@@ -7,8 +6,15 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 
-/** What the game hub is. */
-export function HeaderSection() {
+interface Props {
+  title: string;
+  description: string;
+  /** Stands beside them in wide windows. */
+  picture: string;
+}
+
+/** What a page of games or gifts is about. */
+export function HeaderSection({ title, description, picture }: Props) {
   const isLgScreen = useLgScreen();
   return (
     <View style={styles.banner}>
@@ -16,15 +22,15 @@ export function HeaderSection() {
         <View style={styles.row}>
           <View style={[styles.half, styles.words]}>
             <VText heading={PAGE_HEADING} type={isLgScreen ? 'd4' : 'h2'} color="white">
-              {translate('cano_h1_gamehub')}
+              {title}
             </VText>
             <VText type="l2" color="lightPurple800">
-              {translate('gamehub_description')}
+              {description}
             </VText>
           </View>
           {isLgScreen && (
             <View style={styles.half}>
-              <VImage src="/gamehub-banner-background.png" height={250} lazyload={false} />
+              <VImage src={picture} height={250} lazyload={false} />
             </View>
           )}
         </View>
