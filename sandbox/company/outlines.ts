@@ -78,6 +78,12 @@ export const outlines: Record<string, Outline> = {
       ['escrow_limits', 'escrow_limits_text'],
     ],
   },
+  '/mobile_apps': {
+    state: 'root.apps_download',
+    kind: 'WebPage',
+    title: 'cano_title_root_apps_download',
+    parts: [['vantorix_apps', 'trade_anytime_anywhere']],
+  },
   '/anti-money-laundering-policy': {
     state: 'root.antiMoneyLaunderingPolicy',
     kind: 'WebPage',

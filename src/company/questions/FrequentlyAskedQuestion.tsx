@@ -29,7 +29,7 @@ export function FrequentlyAskedQuestion({
   onQuestionClick,
 }: FrequentlyAskedQuestionProps) {
   const dispatch = useDispatch();
-  const { items, loading, error } = useSelector(frequentlyAskedQuestions.select);
+  const { items, loading, error, pageId: heldFor } = useSelector(frequentlyAskedQuestions.select);
   const load = () => void dispatch(loadFrequentlyAskedQuestions({ pageId, lang, countryCode }));
   // On phones a page above this one may have asked for its own.
   const isInFront = useContext(FocusedContext);
@@ -37,7 +37,7 @@ export function FrequentlyAskedQuestion({
     if (isInFront) load();
   }, [dispatch, pageId, lang, countryCode, isInFront]);
 
-  if (loading) return <Skeleton rows={5} rowHeight={56} />;
+  if (loading || heldFor !== pageId) return <Skeleton rows={5} rowHeight={56} />;
   if (error) return <LoadFailed message={error} onReload={load} />;
   if (items.length === 0) return null;
   const questions = (

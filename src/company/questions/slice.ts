@@ -9,10 +9,16 @@ import type { QuestionRecord } from './records';
 /** The questions of the page that asked last. */
 export const frequentlyAskedQuestions = defineSlice({
   key: 'frequentlyAskedQuestions',
-  initial: { items: [] as QuestionRecord[], loading: false, error: null as string | null },
+  initial: {
+    items: [] as QuestionRecord[],
+    /** Whose they are. */
+    pageId: null as string | null,
+    loading: false,
+    error: null as string | null,
+  },
   on: on => {
-    on(loadFrequentlyAskedQuestions, () => ({ items: [], loading: true, error: null }));
-    on(loadFrequentlyAskedQuestionsSuccess, (_, items) => ({ items, loading: false, error: null }));
+    on(loadFrequentlyAskedQuestions, (_, { pageId }) => ({ items: [], pageId, loading: true, error: null }));
+    on(loadFrequentlyAskedQuestionsSuccess, (state, items) => ({ ...state, items, loading: false, error: null }));
     on(loadFrequentlyAskedQuestionsError, (state, { error }) => ({ ...state, loading: false, error }));
   },
   resetAtLogout: true,

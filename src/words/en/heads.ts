@@ -68,7 +68,7 @@ export const heads = {
   cano_desc_gamehub: 'Play small games and win coins.',
   cano_desc_contact_us: 'How to reach Vantorix: address, email and phone number.',
   cano_desc_root_partners: 'Work with Vantorix: tell us who you are and what you have in mind.',
-  cano_desc_root_apps_download: 'Get the Vantorix app for Android or iPhone, and trade coins wherever you are.',
+  cano_desc_root_apps_download: 'Get the Vantorix app for your phone, and trade coins wherever you are.',
   cano_desc_root_escrowService:
     'The coins of every trade stay locked until the seller has the money. How that works, and what to do when something goes wrong.',
   vantorix_products_explain: 'What you can do with your coins and your money on Vantorix.',

@@ -69,7 +69,7 @@ export const heads: Translated<typeof english> = {
   cano_desc_gamehub: 'Chơi các trò chơi nhỏ và nhận coin.',
   cano_desc_contact_us: 'Cách liên hệ với Vantorix: địa chỉ, email và số điện thoại.',
   cano_desc_root_partners: 'Hợp tác với Vantorix: hãy cho biết bạn là ai và bạn có ý tưởng gì.',
-  cano_desc_root_apps_download: 'Tải ứng dụng Vantorix cho Android hoặc iPhone để giao dịch coin ở bất cứ đâu.',
+  cano_desc_root_apps_download: 'Tải ứng dụng Vantorix về điện thoại để giao dịch coin ở bất cứ đâu.',
   cano_desc_root_escrowService:
     'Coin trong mỗi giao dịch được khóa cho đến khi người bán nhận được tiền. Cách hoạt động và việc cần làm khi có vấn đề.',
   vantorix_products_explain: 'Những việc bạn có thể làm với coin và tiền của mình trên Vantorix.',
