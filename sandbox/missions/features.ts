@@ -1,4 +1,5 @@
 import { atWork } from './at-work/features';
+import { jobs } from './careers/jobs';
 import { offers } from './offers/features';
 
-export const missions = [...offers, ...atWork];
+export const missions = [...offers, ...atWork, jobs];

@@ -38,6 +38,7 @@ export const company = {
   about_us_rules_title: 'Rules you can read',
   about_us_rules_text:
     'What we promise, what we ask of you, what we do with your data, and how we keep stolen money out.',
+  cano_h1_careers: 'Work with us',
   join_our_team: 'Join our team',
   join_our_team_description: 'We build an exchange that people trust with their own money. See where you could help.',
 

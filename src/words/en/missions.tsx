@@ -129,11 +129,15 @@ export const missions = {
   mission_offer_total: 'Locked in your wallet',
 
   // Jobs with us
-  careers: 'Careers',
-  cano_h1_careers: 'Work with us',
   no_jobs_available: "We aren't looking for anyone right now.",
   full_time: 'Full-time',
   remote_working: 'From anywhere',
   apply_now: 'Apply',
   we_are_also_looking_for: "We're also looking for",
+  part_time: 'Part-time',
+  office_working: 'In our office',
+  careers_see_positions: 'See open positions',
+  careers_how_to_apply: 'Choose a job to read what you would do and how to apply.',
+  careers_other_department: 'Other jobs',
+  careers_apply_by_email: ({ email }: Values<'email'>) => `Your application goes by email to ${email}.`,
 };

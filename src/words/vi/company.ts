@@ -38,6 +38,7 @@ export const company: Translated<typeof english> = {
   about_us_fees_link: 'Xem các loại phí',
   about_us_rules_title: 'Quy định dễ đọc',
   about_us_rules_text: 'Chúng tôi cam kết gì, cần gì ở bạn, làm gì với dữ liệu của bạn và ngăn tiền trộm cắp ra sao.',
+  cano_h1_careers: 'Làm việc cùng chúng tôi',
   join_our_team: 'Cùng làm việc với chúng tôi',
   join_our_team_description:
     'Chúng tôi xây dựng một sàn giao dịch mà mọi người tin tưởng gửi tiền của mình. Hãy xem bạn có thể góp sức ở đâu.',

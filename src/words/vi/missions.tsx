@@ -125,11 +125,15 @@ export const missions: Translated<typeof english> = {
   mission_offer_total: 'Được khóa trong ví của bạn',
 
   // Jobs with us
-  careers: 'Tuyển dụng',
-  cano_h1_careers: 'Làm việc cùng chúng tôi',
   no_jobs_available: 'Hiện chúng tôi chưa tuyển vị trí nào.',
   full_time: 'Toàn thời gian',
   remote_working: 'Làm việc từ xa',
   apply_now: 'Ứng tuyển',
   we_are_also_looking_for: 'Chúng tôi cũng đang tìm',
+  part_time: 'Bán thời gian',
+  office_working: 'Làm việc tại văn phòng',
+  careers_see_positions: 'Xem các vị trí đang tuyển',
+  careers_how_to_apply: 'Chọn một công việc để xem bạn sẽ làm gì và cách ứng tuyển.',
+  careers_other_department: 'Công việc khác',
+  careers_apply_by_email: ({ email }) => `Hồ sơ ứng tuyển được gửi qua email đến ${email}.`,
 };

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { type RefreshControlProps, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Location } from '@/core/location/records';
 import { RefreshContext } from '@/ui/base/RefreshContext';
+import { ScrollViewContext } from '@/ui/base/ScrollViewContext';
 import { COLORS } from '@/ui/kit/config/colors';
 import { FloatIntercomButton } from '../overlays/FloatIntercomButton';
 import { useTabPressedAgain } from '../useTabPressedAgain';
@@ -47,7 +48,7 @@ export function ScreenContainer({
           contentContainerStyle={[layout.scrolled, contentContainerStyle]}
           keyboardShouldPersistTaps="handled"
         >
-          {children}
+          <ScrollViewContext value={scroll.ref}>{children}</ScrollViewContext>
         </ScrollView>
       ) : (
         <View style={[styles.fixed, contentContainerStyle]}>

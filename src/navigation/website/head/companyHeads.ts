@@ -23,7 +23,7 @@ export const companyHeads = {
   'root.about': about,
   'root.aboutv2': about,
   'root.customerBenefits': { description: about.description },
-  'root.careers': { ...named('root_careers'), keywords: ['vantorix'] },
+  'root.careers': { ...named('root_careers'), keywords: ['vantorix'], image: '/vantorix-cover-world.jpg' },
   'root.press': {
     seoTitle: translate => translate('cano_title_root_press'),
     description: translate => translate('cano_desc_root_press'),

@@ -1,0 +1,38 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { selectAboutUsV2Enabled } from '@/core/env';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { VText } from '@/ui/kit/VText';
+import { loadJobItems } from './actions';
+import { groupedJobItemsByDepartment } from './lists';
+import { JobsByDepartment } from './newer/JobsByDepartment';
+import { WholeJobs } from './older/WholeJobs';
+import type { JobItem } from './records';
+import { jobItemsSlice } from './slice';
+
+interface JobsProps extends LoadedList {
+  jobItems: JobItem[] | null;
+}
+
+const Jobs = withLoading({ displayWhileLoading: false })(({ error, jobItems }: JobsProps) => {
+  const isNewer = useSelector(selectAboutUsV2Enabled);
+  if (!jobItems?.length)
+    return (
+      !error && (
+        <VText type="l2" color="text600" align="center">
+          {translate('no_jobs_available')}
+        </VText>
+      )
+    );
+  return isNewer ? (
+    <JobsByDepartment groups={groupedJobItemsByDepartment(jobItems)} />
+  ) : (
+    <WholeJobs jobItems={jobItems} />
+  );
+});
+
+/** The jobs of the country that is open, asked for anew at each visit. */
+export function CareersListContainer() {
+  const dispatch = useDispatch();
+  return <Jobs {...useSelector(jobItemsSlice.select)} onLoad={() => void dispatch(loadJobItems())} />;
+}
