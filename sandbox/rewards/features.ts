@@ -1,4 +1,7 @@
+import { firstTradeBonus } from './firstTradeBonus';
+import { frozenBalances } from './frozenBalances';
+import { productBanners } from './productBanners';
 import { referral } from './referral/requests';
 import { voucherRequests } from './voucherRequests';
 
-export const rewards = [voucherRequests, referral];
+export const rewards = [voucherRequests, referral, frozenBalances, firstTradeBonus, productBanners];

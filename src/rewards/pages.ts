@@ -2,6 +2,7 @@ import type { PageList } from '@/navigation/router/pageList';
 
 /** What people get beside their trades. */
 export const pages: PageList = {
+  'root.dashboard.frozenBalances': () => import('./frozen-balances'),
   'root.gamehub.items': () => import('./gamehub/items'),
   'root.gamehub.preview': () => import('./gamehub/preview'),
   'root.rewardCenter.items': () => import('./reward-center'),

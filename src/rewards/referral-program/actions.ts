@@ -1,4 +1,5 @@
 import { action } from '@/core/store/action';
+import type { UserRole } from '../reward-guides/records';
 import type { ReferralAccount, ReferralCampaignSummary, ReferralProgramCampaign } from './records';
 
 /** A question to the server, with what can come of it. */
@@ -21,5 +22,7 @@ export const fetchReferralCampainSummary = asking<{ campaignId?: number }, Refer
   'referral-campaign/FETCH_REFERRAL_CAMPAIN_SUMMARY',
 );
 
-/** The steps to the reward are shown, or no longer. */
-export const toggleReferralRewardGuideVisible = action<boolean>('vantorix/referralProgram/TOGGLE_REFE_REWARD_GUIDE');
+/** The steps to the reward are shown to somebody as one who invites or as one who was invited, or no longer. */
+export const toggleReferralRewardGuideVisible = action<UserRole | false>(
+  'vantorix/referralProgram/TOGGLE_REFE_REWARD_GUIDE',
+);

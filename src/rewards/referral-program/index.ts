@@ -1,5 +1,6 @@
 /** Inviting friends, and what they bring. */
 export { ReferralRewardBanner } from './ReferralRewardBanner';
+export { rewardText } from './rewardText';
 export {
   selectReferralProgramCampaign,
   selectReferralProgramLoading,

@@ -1,4 +1,5 @@
 import { defineSlice, type RootState, reinitializeReducers } from '@/core/store';
+import type { UserRole } from '../reward-guides/records';
 import { fetchReferralAccountInfo, fetchReferralProgramCampaign, toggleReferralRewardGuideVisible } from './actions';
 import type { ReferralAccount, ReferralProgramCampaign } from './records';
 
@@ -8,7 +9,7 @@ interface ReferralProgramState {
   /** What runs in the current country, for strangers too. */
   referralProgramCampaign: ReferralProgramCampaign | null;
   /** Absent until somebody opens it for the first time. */
-  referralRewardGuideVisible?: boolean;
+  referralRewardGuideVisible?: UserRole | false;
   loading: boolean;
   error: string | null;
 }
@@ -46,7 +47,7 @@ export const referralProgram = defineSlice({
       loading: false,
       referralProgramCampaign: null,
     }));
-    on(toggleReferralRewardGuideVisible, (state, isVisible) => ({ ...state, referralRewardGuideVisible: isVisible }));
+    on(toggleReferralRewardGuideVisible, (state, role) => ({ ...state, referralRewardGuideVisible: role }));
     // The campaign is the country's and stays.
     on(reinitializeReducers, ({ referralProgramCampaign }) => ({ ...initial, referralProgramCampaign }));
   },

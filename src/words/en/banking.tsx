@@ -185,11 +185,6 @@ export const banking = {
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>
     `Each buy is paid from your ${sourceCoin} wallet.`,
 
-  // What a friend has to trade
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Trade at least ${value} in total`,
-  buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) =>
-    `Trade at least ${value} in total with ${fiat}`,
-
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Buy and sell coins directly with Vantorix',
   excellent_speed_secured_transaction: 'Done in seconds, at the price you see',

@@ -48,9 +48,6 @@ export const community = {
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `We've sent your invitation to ${email}.`,
-  wait_for_friends: ({ count }: Values<'count'>) => `Friends you're waiting for: ${count}`,
-  referred_friends_without_document_verification: ({ count }: Values<'count'>) =>
-    `Friends who still need to verify their identity: ${count}`,
   what_your_friend_need_to_do_kyc_level_1_description: ({
     days,
     requiredTradeVolumeInUsdt,
@@ -61,7 +58,6 @@ export const community = {
     requiredTradeVolumeInUsdt,
   }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
     `Verify to KYC level 2 and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days`,
-  qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Only trades within ${day} days count.`,
   need_verify_to_receive_reward: () => (
     <VText>
       Complete{' '}
@@ -72,15 +68,7 @@ export const community = {
     </VText>
   ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Write at least ${number} characters.`,
-  get_free_coin: ({ coin }: Values<'coin'>) => `Get free ${coin}`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} rewards paid out`,
-  // What a locked amount is: the amount stands before these.
-  coin_amount_locked_profit_share: ({ coinCurrency }: Values<'coinCurrency'>) =>
-    `Your ${coinCurrency} bonus for a first trade, locked for now`,
-  coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) =>
-    `Your ${coin} reward for joining through a friend, locked for now`,
-  coin_amount_locked_reward_as_referrer: ({ coin }: Values<'coin'>) =>
-    `Your ${coin} reward for inviting friends, locked for now`,
 
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (

@@ -6,8 +6,6 @@ export const landing = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
     `Buy and sell Bitcoin and other coins with people in ${countryName}. Pay by bank transfer or from your Vantorix ${currency} wallet.`,
-  get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
-    `$${value} in ${coin} for you, and the same for your friend`,
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>

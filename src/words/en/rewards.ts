@@ -59,11 +59,31 @@ export const rewards = {
   referral_tab_expired: 'Expired',
   referral_reminded: ({ username }: Values<'username'>) => `We've reminded ${username}.`,
 
-  // Money that is still locked
-  amount_kovra_locked_on_blockchain: 'locked on the chain',
+  // Money that is still locked. The amount stands above these.
+  frozen_title: ({ coin }: Values<'coin'>) => `Locked ${coin}`,
+  frozen_explanation: 'This money is yours and waits for something. Here you see for what.',
+  frozen_none: 'Nothing is locked.',
+  frozen_see_details: 'See details',
+  frozen_for_trade: 'In a trade, until it is completed or cancelled',
+  frozen_for_withdrawal: 'In a withdrawal, until it has left or is cancelled',
+  frozen_for_order: 'In a swap order, until it is filled or cancelled',
+  frozen_for_investment: 'On its way into an investment or a loan',
+  frozen_for_mission: 'Pay for your missions, until they are completed or deleted',
+  frozen_for_payment: 'In a payment that is being made',
+  frozen_for_gift: 'In a gift that nobody has taken yet',
+  frozen_for_other: 'Set aside for something that is still under way',
+  frozen_deposit_unproved: 'In a deposit, until you prove that the bank account is yours',
+  amount_kovra_locked_on_blockchain: 'Locked on the chain',
   kovra_frozen_description: 'Your friends have to verify their identity first.',
-  pending_referrer_give_away_amount: 'Yours as soon as your friends have traded',
+  pending_referrer_give_away_amount: 'Yours as soon as your friends have verified their identity',
+  referred_friends_without_document_verification: ({ count }: Values<'count'>) =>
+    `Friends who still need to verify their identity: ${count}`,
   pending_fiat_withdrawal_amount: 'On its way to your bank',
+  coin_amount_locked_profit_share: 'Your bonus, once you have made your first trade',
+  coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} reward for joining through a friend, once you have traded enough`,
+  coin_amount_locked_reward_as_referrer: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} reward for inviting friends, once they have traded enough`,
 
   // How to get a reward
   how_to_get_your_reward: 'How to get your reward',
@@ -77,6 +97,23 @@ export const rewards = {
   landing_buy_now: 'Buy',
   landing_sell_now: 'Sell',
   landing_swap_now: 'Swap',
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Trade for at least ${value} USDT in all.`,
+  buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) =>
+    `Trade for at least ${value} USDT in all, between coins and ${fiat}.`,
+  qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Only trades within ${day} days count.`,
+  swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Swaps in these pairs don't count: ${pairs}.`,
+  wait_for_friends: ({ count }: Values<'count'>) => `Friends you're waiting for: ${count}`,
+  they_need_to_kyc_level_1_and_trade: ({ value }: Values<'value'>) =>
+    `Each verifies their phone number and trades for ${value} USDT in all.`,
+  they_need_to_kyc_level_2_and_trade: ({ value }: Values<'value'>) =>
+    `Each verifies their identity and trades for ${value} USDT in all.`,
+  they_need_to_trade: ({ value }: Values<'value'>) => `Each trades for ${value} USDT in all.`,
+  get_free_coin: ({ coin }: Values<'coin'>) => `Get free ${coin}`,
+  get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
+    `${own} for you, and ${other} for your friend`,
+  first_trade_bonus_trade: 'Make your first trade',
+  first_trade_bonus_paid: 'The bonus comes to your wallet',
+  first_trade_bonus_up_to: ({ amount }: Values<'amount'>) => `Up to ${amount}`,
 
   // Vouchers and games
   reward_center_description: 'Your vouchers, and what they bring.',

@@ -54,7 +54,6 @@ export const swap = {
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
     `Your price is ${formattedPercentage} worse than the market price.`,
-  swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Swaps in these pairs don't count: ${pairs}.`,
   maker_swap_legend: () => (
     <VText>
       <VText bold>Maker</VText>: someone who places a "Swap at your price" order at a better price than the market's,

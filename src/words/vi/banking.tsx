@@ -186,11 +186,6 @@ export const banking: Translated<typeof english> = {
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>
     `Mỗi lần mua được thanh toán từ ví ${sourceCoin} của bạn.`,
 
-  // What a friend has to trade
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Giao dịch tổng cộng ít nhất ${value}`,
-  buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) =>
-    `Giao dịch tổng cộng ít nhất ${value} bằng ${fiat}`,
-
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Mua bán coin trực tiếp với Vantorix',
   excellent_speed_secured_transaction: 'Xong trong vài giây, đúng giá bạn thấy',

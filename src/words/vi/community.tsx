@@ -49,9 +49,6 @@ export const community: Translated<typeof english> = {
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `Đã gửi lời mời đến ${email}.`,
-  wait_for_friends: ({ count }: Values<'count'>) => `Số bạn bè đang chờ: ${count}`,
-  referred_friends_without_document_verification: ({ count }: Values<'count'>) =>
-    `Số bạn bè chưa xác minh danh tính: ${count}`,
   what_your_friend_need_to_do_kyc_level_1_description: ({
     days,
     requiredTradeVolumeInUsdt,
@@ -62,22 +59,13 @@ export const community: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
   }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
     `Xác minh KYC cấp 2 và giao dịch ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày`,
-  qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Chỉ tính các giao dịch trong vòng ${day} ngày.`,
   need_verify_to_receive_reward: () => (
     <VText>
       Hoàn tất <ExternalLink href={helpArticle(2460994, 'vi')}>KYC cấp 2</ExternalLink> để nhận thưởng sau khóa học.
     </VText>
   ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Viết ít nhất ${number} ký tự.`,
-  get_free_coin: ({ coin }: Values<'coin'>) => `Nhận ${coin} miễn phí`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} đã trả thưởng`,
-  // What a locked amount is: the amount stands before these.
-  coin_amount_locked_profit_share: ({ coinCurrency }: Values<'coinCurrency'>) =>
-    `Thưởng ${coinCurrency} cho giao dịch đầu tiên, hiện đang khóa`,
-  coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) =>
-    `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, hiện đang khóa`,
-  coin_amount_locked_reward_as_referrer: ({ coin }: Values<'coin'>) =>
-    `Thưởng ${coin} vì đã mời bạn bè, hiện đang khóa`,
 
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (

@@ -7,8 +7,6 @@ export const landing: Translated<typeof english> = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
     `Mua bán Bitcoin và các coin khác với người dùng tại ${countryName}. Thanh toán bằng chuyển khoản ngân hàng hoặc từ ví ${currency} trên Vantorix.`,
-  get_amount_of_dollar_in_coin_for_both: ({ coin, value }: Values<'coin' | 'value'>) =>
-    `$${value} bằng ${coin} cho bạn, và bạn của bạn cũng nhận như vậy`,
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>

@@ -59,11 +59,29 @@ export const rewards: Translated<typeof english> = {
   referral_tab_expired: 'Hết hạn',
   referral_reminded: ({ username }) => `Đã nhắc ${username}.`,
 
-  // Money that is still locked
-  amount_kovra_locked_on_blockchain: 'đang khóa trên chuỗi',
+  // Money that is still locked. The amount stands above these.
+  frozen_title: ({ coin }) => `${coin} đang khóa`,
+  frozen_explanation: 'Số tiền này là của bạn và đang chờ một việc. Tại đây bạn thấy đó là việc gì.',
+  frozen_none: 'Không có khoản nào đang khóa.',
+  frozen_see_details: 'Xem chi tiết',
+  frozen_for_trade: 'Trong một giao dịch, đến khi hoàn tất hoặc bị hủy',
+  frozen_for_withdrawal: 'Trong một lệnh rút, đến khi tiền được chuyển đi hoặc lệnh bị hủy',
+  frozen_for_order: 'Trong một lệnh swap, đến khi khớp hoặc bị hủy',
+  frozen_for_investment: 'Đang chuyển vào một khoản đầu tư hoặc khoản vay',
+  frozen_for_mission: 'Tiền công cho nhiệm vụ của bạn, đến khi hoàn tất hoặc bị xóa',
+  frozen_for_payment: 'Trong một khoản thanh toán đang thực hiện',
+  frozen_for_gift: 'Trong một món quà chưa có ai nhận',
+  frozen_for_other: 'Được giữ cho một việc đang diễn ra',
+  frozen_deposit_unproved: 'Trong một lệnh nạp, đến khi bạn chứng minh tài khoản ngân hàng là của mình',
+  amount_kovra_locked_on_blockchain: 'Đang khóa trên chuỗi',
   kovra_frozen_description: 'Bạn bè của bạn cần xác minh danh tính trước.',
-  pending_referrer_give_away_amount: 'Thuộc về bạn ngay khi bạn bè giao dịch',
+  pending_referrer_give_away_amount: 'Thuộc về bạn ngay khi bạn bè xác minh danh tính',
+  referred_friends_without_document_verification: ({ count }) => `Số bạn bè còn cần xác minh danh tính: ${count}`,
   pending_fiat_withdrawal_amount: 'Đang chuyển về ngân hàng của bạn',
+  coin_amount_locked_profit_share: 'Tiền thưởng của bạn, khi bạn hoàn tất giao dịch đầu tiên',
+  coin_amount_locked_reward_as_refereree: ({ coin }) =>
+    `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, khi bạn giao dịch đủ`,
+  coin_amount_locked_reward_as_referrer: ({ coin }) => `Thưởng ${coin} vì đã mời bạn bè, khi họ giao dịch đủ`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cách nhận thưởng',
@@ -77,6 +95,22 @@ export const rewards: Translated<typeof english> = {
   landing_buy_now: 'Mua',
   landing_sell_now: 'Bán',
   landing_swap_now: 'Swap',
+  buy_or_sell_total_value: ({ value }) => `Giao dịch tổng cộng ít nhất ${value} USDT.`,
+  buy_or_sell_total_value_with_fiat: ({ fiat, value }) =>
+    `Giao dịch tổng cộng ít nhất ${value} USDT giữa coin và ${fiat}.`,
+  qualified_trade_volume_within_days: ({ day }) => `Chỉ tính các giao dịch trong vòng ${day} ngày.`,
+  swap_coin_pairs_not_count: ({ pairs }) => `Không tính các lệnh swap của những cặp này: ${pairs}.`,
+  wait_for_friends: ({ count }) => `Số bạn bè đang chờ: ${count}`,
+  they_need_to_kyc_level_1_and_trade: ({ value }) =>
+    `Mỗi người xác minh số điện thoại và giao dịch tổng cộng ${value} USDT.`,
+  they_need_to_kyc_level_2_and_trade: ({ value }) =>
+    `Mỗi người xác minh danh tính và giao dịch tổng cộng ${value} USDT.`,
+  they_need_to_trade: ({ value }) => `Mỗi người giao dịch tổng cộng ${value} USDT.`,
+  get_free_coin: ({ coin }) => `Nhận ${coin} miễn phí`,
+  get_amount_of_dollar_in_coin_for_both: ({ own, other }) => `${own} cho bạn và ${other} cho bạn của bạn`,
+  first_trade_bonus_trade: 'Hoàn tất giao dịch đầu tiên',
+  first_trade_bonus_paid: 'Tiền thưởng vào ví của bạn',
+  first_trade_bonus_up_to: ({ amount }) => `Tối đa ${amount}`,
 
   // Vouchers and games
   reward_center_description: 'Phiếu ưu đãi của bạn và những gì chúng mang lại.',

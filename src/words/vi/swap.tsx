@@ -55,7 +55,6 @@ export const swap: Translated<typeof english> = {
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
     `Giá của bạn kém hơn giá thị trường ${formattedPercentage}.`,
-  swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Không tính các lệnh swap của những cặp này: ${pairs}.`,
   maker_swap_legend: () => (
     <VText>
       <VText bold>Maker</VText>: người đặt lệnh "Swap theo giá bạn đặt" với giá tốt hơn giá thị trường, bán cao hơn hoặc

@@ -42,6 +42,7 @@ const FiatTokenBanner = later(async () => {
   const [{ FiatTokenBanner }] = await Promise.all([import('./FiatTokenBanner'), loadWords('landing')]);
   return FiatTokenBanner;
 }, null);
+const ReferralBanner = later(async () => (await import('./ReferralBanner')).ReferralBanner, null);
 const UnsubscribePopup = later(async () => (await import('@/home/sections/unsubscribe')).UnsubscribePopup, null);
 
 const Description = later(
@@ -87,6 +88,8 @@ export const LandingContainer = memo(function LandingContainer() {
       {isLoggedIn && <CrossCountryNotice />}
       {isFiatToken(coin) && <FiatTokenBanner token={coin} />}
       {isFiltered && <Market />}
+      {/* Below the offers: it comes later than they do, and moves none away from under a finger. */}
+      <ReferralBanner />
       {isWeb && getCurrentLocale() === 'vi' && <Description coin={coin} />}
       {query.unsubscribe_daily_price ? <UnsubscribePopup /> : null}
     </>

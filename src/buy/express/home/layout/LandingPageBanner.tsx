@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { ProductBanner } from '@/rewards/product-banner';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -8,6 +9,7 @@ import { VText } from '@/ui/kit/VText';
 export const LandingPageBanner = withComponentMemo(
   () => (
     <View style={styles.banner}>
+      <ProductBanner type="express" />
       <VText type="d4">{translate('buy_sell_crypto_directly_with_vantorix')}</VText>
       <View style={styles.line}>
         <Icon name="lightning" size={24} color="primaryA" />

@@ -4,6 +4,7 @@ import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
+import { ProductBanner } from '@/rewards/product-banner';
 import { OpeningOrderContainer } from '@/swap/orders/opening';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
@@ -47,6 +48,7 @@ export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
             </View>
             <OpenOrders isWide={isWide} />
           </View>
+          <ProductBanner type="swap" />
         </Container>
       </PageWithNextStep>
       <PriceChart />

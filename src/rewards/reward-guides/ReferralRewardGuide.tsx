@@ -1,0 +1,49 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useCurrentUser } from '@/core/session';
+import { Stepper } from '@/ui/kit/Stepper';
+import {
+  selectReferralCampaignSummary,
+  selectReferralProgramCampaign,
+  selectReferralRewardGuideVisible,
+} from '../referral-program';
+import { toggleReferralRewardGuideVisible } from '../referral-program/actions';
+import type { ReferralProgramCampaign } from '../referral-program/records';
+import { getCurrentStep } from './currentStep';
+import { GuideSheet } from './GuideSheet';
+import type { UserRole } from './records';
+import { getStepItems } from './stepItems';
+
+export function useReferralRewardGuide() {
+  const dispatch = useDispatch();
+  return {
+    showReferralRewardGuide: (role: UserRole) => void dispatch(toggleReferralRewardGuideVisible(role)),
+    hideReferralRewardGuide: () => void dispatch(toggleReferralRewardGuideVisible(false)),
+  };
+}
+
+/** How a reward of the country's campaign gets into the wallet, and where the user stands. */
+export function ReferralRewardGuide({ userRole }: { userRole: UserRole }) {
+  const campaign = useSelector(selectReferralProgramCampaign);
+  const { hideReferralRewardGuide: hide } = useReferralRewardGuide();
+  const isVisible = useSelector(selectReferralRewardGuideVisible) === userRole;
+  return campaign ? (
+    <GuideSheet isVisible={isVisible} onHide={hide} backDropClosable={false}>
+      <Content campaign={campaign} userRole={userRole} onLeave={hide} />
+    </GuideSheet>
+  ) : null;
+}
+
+interface ContentProps {
+  campaign: ReferralProgramCampaign;
+  userRole: UserRole;
+  onLeave(): void;
+}
+
+function Content({ campaign, userRole, onLeave }: ContentProps) {
+  const campaignSummary = useSelector(selectReferralCampaignSummary);
+  const userLevel = useCurrentUser()?.level;
+  const { kyc_level: kycLevel, skip_referrer_kyc: skipReferrerKyc } = campaign;
+  const currentStep = getCurrentStep({ kycLevel, skipReferrerKyc, userRole, userLevel, campaignSummary });
+  const items = getStepItems({ userRole, campaign, campaignSummary, currentStep, onLeave });
+  return <Stepper direction="vertical" current={currentStep} items={items} />;
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { toUpperCase } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { DAYS_TO_TRADE } from '../referral-program/records';
+import { TradeButtons } from './TradeButtons';
+
+interface Props {
+  /** It is what has to be done now. */
+  isCurrent: boolean;
+  /** "btc/usdt,eth/vndk" */
+  unsupportedPairs?: string;
+  onLeave(): void;
+}
+
+/** The way to trade, and which trades count. */
+export function TradeActions({ isCurrent, unsupportedPairs = '', onLeave }: Props) {
+  const pairs = toUpperCase(unsupportedPairs).replaceAll('/', '-').replaceAll(',', ', ');
+  return (
+    <View style={styles.actions}>
+      {isCurrent && <TradeButtons onLeave={onLeave} />}
+      <Condition>{translate('qualified_trade_volume_within_days', { day: DAYS_TO_TRADE })}</Condition>
+      {pairs && <Condition>{translate('swap_coin_pairs_not_count', { pairs })}</Condition>}
+    </View>
+  );
+}
+
+const Condition = ({ children }: { children: string }) => (
+  <AlertSection type="warning" hideIcon hideCloseBtn>
+    {children}
+  </AlertSection>
+);
+
+const styles = StyleSheet.create({ actions: { gap: 8 } });

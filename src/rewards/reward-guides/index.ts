@@ -1,0 +1,4 @@
+/** The way to a reward, step by step. */
+export { FirstTradeBonusGuide, useFirstTradeBonusGuide } from './first-trade-bonus/FirstTradeBonusGuide';
+export { selectFirstTradeBonusCampaign } from './first-trade-bonus/slice';
+export { ReferralRewardGuide, useReferralRewardGuide } from './ReferralRewardGuide';

@@ -1,0 +1,2 @@
+/** Whoever invited friends, or came as a friend. */
+export type UserRole = 'referrer' | 'referee';
