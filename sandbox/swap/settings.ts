@@ -29,6 +29,7 @@ export const swapSettings: ServerEnv = {
   ...mirvaloSettings,
   campaign_cashback_published: false,
   rate_web_app_feature_allowed_country_codes: ['za'],
+  mobile_in_app_review_feature_allowed_country_codes: ['all'],
   campaign_cashback_display_on_platforms: { android: true, ios: true, web: true },
   amm_position_with_one_asset_published: true,
   campaign_liquidity_dual_earning_url_by_country: { default: '/post/24465-vantorix-launches-vantorix-liquidity' },

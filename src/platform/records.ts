@@ -241,6 +241,8 @@ export interface PermissionService {
 }
 
 export interface ReviewService {
+  /** Lets the phone ask for a review, where it does that. It decides how often. Never fails. */
+  askForReview(): Promise<void>;
   /** Asks for a review of the app in its store. Never fails. */
   rateInAppReview(): Promise<void>;
   /** Opens the app's page in its store. */

@@ -4,9 +4,16 @@ import { crashReports } from './crashReports';
 import type { ReviewService } from './records';
 import { storePage } from './storePage';
 
-export const { openStorePage, rateInAppReview }: ReviewService = {
+export const { askForReview, openStorePage, rateInAppReview }: ReviewService = {
   async openStorePage() {
     await Linking.openURL(storePage(Platform.OS === 'ios'));
+  },
+  async askForReview() {
+    try {
+      if (await StoreReview.isAvailableAsync()) await StoreReview.requestReview();
+    } catch (error) {
+      crashReports.exception(error);
+    }
   },
   async rateInAppReview() {
     try {

@@ -106,6 +106,7 @@ const isRefusal = (error: unknown) =>
 function* loadLoyaltyProfile() {
   try {
     const owner = yield* select(selectUserId);
+    if (owner === undefined) return;
     const profile = yield* call(get<LoyaltyProfile>, '/api/v1/loyalties/profile');
     if (owner === (yield* select(selectUserId))) yield* put(setLoyaltyData(profile));
   } catch (error) {

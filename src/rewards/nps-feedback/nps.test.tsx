@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { settings } from '@/platform/settings';
@@ -45,4 +46,20 @@ test('an answered survey is counted when the forms site says so, and nobody else
   expect(counted()).toBe(0);
   page?.onMessage?.('form-sent', 'https://forms.example/to/selling');
   await waitFor(() => expect(counted()).toBe(1));
+});
+
+test('the survey of the last sale does not come back where there is none', async () => {
+  settings.FORMS_URL = 'https://forms.example';
+  const path = '/api/v1/nps_feedbacks';
+  server.answers(`${path}/sold`, { id: 7, form_url: 'https://forms.example/to/selling' });
+  server.answers(`${path}/bought`, {});
+  const { rerender, store } = renderApp(<NpsFeedbackContainer identifier="sold" />, sessionFeature, npsFeedbackFeature);
+  await screen.findByTestId('nps-survey');
+  rerender(
+    <Provider store={store}>
+      <NpsFeedbackContainer identifier="bought" />
+    </Provider>,
+  );
+  await waitFor(() => expect(server.requests.at(-1)?.path).toMatch('/bought'));
+  expect(screen.queryByTestId('nps-survey')).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { call, put, takeEvery } from 'typed-redux-saga';
+import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get, post, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
@@ -6,7 +6,7 @@ import { getInfoFeedback, getInfoFeedbackSuccess, type Survey, submitFeedback } 
 
 /** Nobody misses a survey that could not be loaded or counted: they are told of no failure. */
 export function* watchNpsFeedback() {
-  yield* takeEvery(getInfoFeedback, load);
+  yield* takeLatest(getInfoFeedback, load);
   yield* takeEvery(submitFeedback, submit);
 }
 

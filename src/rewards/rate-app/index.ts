@@ -1,2 +1,3 @@
 /** Asks for reviews of Vantorix itself. */
+export { InAppReview } from './InAppReview';
 export { RateAppContainer } from './RateAppContainer';

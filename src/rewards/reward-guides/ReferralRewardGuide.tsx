@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { Stepper } from '@/ui/kit/Stepper';
 import {
@@ -6,20 +6,12 @@ import {
   selectReferralProgramCampaign,
   selectReferralRewardGuideVisible,
 } from '../referral-program';
-import { toggleReferralRewardGuideVisible } from '../referral-program/actions';
 import type { ReferralProgramCampaign } from '../referral-program/records';
 import { getCurrentStep } from './currentStep';
 import { GuideSheet } from './GuideSheet';
 import type { UserRole } from './records';
 import { getStepItems } from './stepItems';
-
-export function useReferralRewardGuide() {
-  const dispatch = useDispatch();
-  return {
-    showReferralRewardGuide: (role: UserRole) => void dispatch(toggleReferralRewardGuideVisible(role)),
-    hideReferralRewardGuide: () => void dispatch(toggleReferralRewardGuideVisible(false)),
-  };
-}
+import { useReferralRewardGuide } from './useReferralRewardGuide';
 
 /** How a reward of the country's campaign gets into the wallet, and where the user stands. */
 export function ReferralRewardGuide({ userRole }: { userRole: UserRole }) {

@@ -1,4 +1,6 @@
 /** The way to a reward, step by step. */
 export { FirstTradeBonusGuide, useFirstTradeBonusGuide } from './first-trade-bonus/FirstTradeBonusGuide';
 export { selectFirstTradeBonusCampaign } from './first-trade-bonus/slice';
-export { ReferralRewardGuide, useReferralRewardGuide } from './ReferralRewardGuide';
+export { ReferralRewardGuide } from './ReferralRewardGuide';
+export { ShowRefereeRewardGuideButton } from './ShowRefereeRewardGuideButton';
+export { useReferralRewardGuide } from './useReferralRewardGuide';

@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { ProgressBar } from '@/ui/components/ProgressBar';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { ShowRefereeRewardGuideButton } from '../../reward-guides';
 import type { ReferralCampaignSummary, ReferralProgramCampaign } from '../records';
 import { rewardText } from '../rewardText';
 
@@ -24,6 +25,7 @@ export function OwnReward({ campaign, operation }: Props) {
         <>
           <VText color="text600">{translate('referral_own_progress', { traded, required })}</VText>
           <ProgressBar value={Math.min(100, (Number(traded) / Number(required)) * 100)} />
+          <ShowRefereeRewardGuideButton />
         </>
       )}
     </Card>

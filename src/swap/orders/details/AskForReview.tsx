@@ -5,6 +5,7 @@ import { later } from '@/ui/shared/later';
 import type { SwapOrder } from '../records';
 import { isOpenOrder } from '../standing';
 
+const InAppReview = later(async () => (await import('@/rewards/rate-app')).InAppReview, null);
 const RateApp = later(async () => {
   const [{ RateAppContainer }] = await Promise.all([import('@/rewards/rate-app'), loadWords('community')]);
   return RateAppContainer;
@@ -14,5 +15,6 @@ const RateApp = later(async () => {
 export function AskForReview({ order }: { order: SwapOrder }) {
   const [wasOpen] = useState(() => isOpenOrder(order));
   const hasJustEnded = wasOpen && order.status === 'filled';
-  return hasJustEnded && order.is_amm_order && !isMobileApp ? <RateApp utmCampaign="amm-swap" /> : null;
+  if (!hasJustEnded || !order.is_amm_order) return null;
+  return isMobileApp ? <InAppReview /> : <RateApp utmCampaign="amm-swap" />;
 }
