@@ -4,6 +4,8 @@ import type { SandboxFeature } from '../core/sandbox';
 const [light, dark] = ['#F0E7F7', '#27133A'];
 const card = (sign: string): Picture => ({ width: 360, height: 180, ground: light, sign });
 const hero = (sign: string, words: string): Picture => ({ width: 584, height: 340, ground: light, sign, words });
+const value = (sign: string): Picture => ({ width: 155, height: 155, ground: light, sign });
+const wide: Picture = { width: 1140, height: 300, ground: dark, ink: '#FFFFFF', sign: signs.flash };
 
 const cover: Picture = { width: 1200, height: 630, ground: dark, ink: '#FFFFFF', sign: signs.coins };
 
@@ -26,6 +28,18 @@ const pictures: Record<string, Picture> = {
   'solvira-visual/logo-zorv.png': { width: 150, height: 32, ink: '#5B2C83', words: 'VANTORIX' },
   'solvira-visual/bg-result.png': { width: 800, height: 600, ink: '#FABDA5', sign: signs.coins },
   'solvira-visual/crypto-ebook.png': hero(signs.news, 'Handbook'),
+  'solvira-visual/banner-hero-mobile.png': { width: 358, height: 200, ink: '#FFFFFF', sign: signs.people },
+  'solvira-visual/banner-hero-desktop.png': { width: 584, height: 340, ink: '#FFFFFF', sign: signs.people },
+  'solvira-visual/hot-action-01.jpg': card(signs.chat),
+  'solvira-visual/hot-action-02.png': card(signs.person),
+  'solvira-visual/hot-action-03.jpg': card(signs.coins),
+  'solvira-visual/core-value-01.png': value(signs.shield),
+  'solvira-visual/core-value-02.png': value(signs.wallet),
+  'solvira-visual/core-value-03.png': value(signs.coins),
+  'solvira-visual/spiner-banner-desktop-en.png': { ...wide, words: 'Spin the wheel' },
+  'solvira-visual/spiner-banner-desktop-vi.png': { ...wide, words: 'Quay ngay' },
+  'solvira-visual/spiner-banner-mobile-en.png': { ...wide, width: 358, height: 180, words: 'Spin the wheel' },
+  'solvira-visual/spiner-banner-mobile-vi.png': { ...wide, width: 358, height: 180, words: 'Quay ngay' },
   'spin-to-win/about-zorv-banner.png': { width: 400, height: 300, sign: signs.shield },
   'spin-to-win/banner-hero-mobile.png': { width: 358, height: 200, ink: '#FFFFFF', sign: signs.coins },
   'spin-to-win/banner-hero-desktop.png': { width: 584, height: 340, ink: '#FFFFFF', sign: signs.coins },

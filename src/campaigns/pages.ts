@@ -4,6 +4,7 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.morvane': () => import('./morvane'),
   'root.sellInMay': () => import('./sell-in-may'),
+  'root.solviraVisual': () => import('./solvira'),
   'root.spinWheel.home': () => import('./spin-wheel-game'),
   'root.spinToWinVisual': () => import('./spin-to-win'),
   'root.gameInApp.home': () => import('./marketing-game/in-app'),

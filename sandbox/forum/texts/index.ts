@@ -2,6 +2,7 @@ import type { WrittenGroups } from '../writtenPost';
 import { announcement } from './announcement';
 import { artuvo } from './artuvo';
 import { blog } from './blog';
+import { campaigns } from './campaigns';
 import { discussion } from './discussion';
 import { distributor } from './distributor';
 import { fendara } from './fendara';
@@ -16,7 +17,7 @@ export const written: WrittenGroups = {
   news,
   discussion,
   knowledge: [...knowledge, ...merchants],
-  blog,
+  blog: [...blog, ...campaigns],
   announcement,
   game,
   fendara,

@@ -3,7 +3,7 @@ import { openURL } from '@/platform/openURL';
 import { settings } from '@/platform/settings';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
-import { HandbookDownloadPanel, handbookFeature } from '.';
+import { HandbookSection, handbookFeature } from '.';
 
 jest.mock('@/platform/openURL', () => ({ openURL: jest.fn() }));
 
@@ -12,7 +12,7 @@ const answers = (answer: object) => server.answers(path, answer, { method: 'POST
 
 test('the handbook opens for whoever leaves their address; a refusal keeps what was typed', async () => {
   settings.HANDBOOK_URL = 'https://files.test/handbook';
-  const { notices } = openPage({ default: HandbookDownloadPanel, features: [handbookFeature] });
+  const { notices } = openPage({ default: () => <HandbookSection title="Handbook" />, features: [handbookFeature] });
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Get the handbook' }));
   await screen.findByLabelText('Email');
   press();
@@ -37,4 +37,12 @@ test('the handbook opens for whoever leaves their address; a refusal keeps what 
   expect(openURL).toHaveBeenCalledWith(settings.HANDBOOK_URL);
   await waitFor(() => expect(screen.getByLabelText('Email')).toHaveDisplayValue(''));
   expect(server.requests.at(-1)?.body).toEqual({ email: 'linh@example.com', phone_number: '8490' });
+
+  // For a friend, too.
+  server.answers(path, {}, { method: 'POST', delay: 20 });
+  fireEvent.changeText(screen.getByLabelText('Email'), 'friend@example.com');
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '8491');
+  press();
+  await waitFor(() => expect(openURL).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(screen.getByLabelText('Email')).toHaveDisplayValue(''));
 });

@@ -5,7 +5,10 @@ export const handbookSlice = defineSlice({
   key: 'handbook',
   initial: { isLoadingDownloadHandbook: false, isSuccessDownloadHandbook: false },
   on: on => {
-    on(downloadCryptoHandbook.request, state => ({ ...state, isLoadingDownloadHandbook: true }));
+    on(downloadCryptoHandbook.request, () => ({
+      isLoadingDownloadHandbook: true,
+      isSuccessDownloadHandbook: false,
+    }));
     on(downloadCryptoHandbook.requestSuccess, () => ({
       isLoadingDownloadHandbook: false,
       isSuccessDownloadHandbook: true,

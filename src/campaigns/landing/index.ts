@@ -1,7 +1,9 @@
 /** What the pages of the campaigns are put together from. */
+export { BesideButton } from './BesideButton';
+export { CampaignHero } from './CampaignHero';
 export { CampaignSection } from './CampaignSection';
 export { Cards } from './Cards';
+export { CommunityLink } from './CommunityLink';
 export { PictureCard } from './PictureCard';
 export { type Reason, Reasons } from './Reasons';
 export { RegisterButton } from './RegisterButton';
-export { usePageBeside } from './usePageBeside';

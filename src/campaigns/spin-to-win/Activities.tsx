@@ -1,8 +1,6 @@
-import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
-import { Button } from '@/ui/kit/Button';
-import { CampaignSection, Cards, PictureCard, usePageBeside } from '../landing';
+import { BesideButton, CampaignSection, Cards, PictureCard } from '../landing';
 import { campaign } from './campaign';
 
 const hotActionData = () => [
@@ -40,13 +38,9 @@ export const Activities = () => (
     <Cards step={3}>
       {hotActionData().map(({ payload, ...words }) => (
         <PictureCard key={words.src} {...words}>
-          <DiscoverButton to={payload} />
+          <BesideButton to={payload} title="Discover Now" />
         </PictureCard>
       ))}
     </Cards>
   </CampaignSection>
-);
-
-const DiscoverButton = ({ to }: { to: RouteAction }) => (
-  <Button type="light" title="Discover Now" onPress={usePageBeside(to)} />
 );

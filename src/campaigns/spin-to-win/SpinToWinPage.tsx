@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { sendEventLog } from '@/core/analytics';
 import { setTranslated } from '@/core/env';
+import { HandbookSection } from '../handbook';
 import { AboutZorv } from './AboutZorv';
 import { Activities } from './Activities';
-import { CryptoEbook } from './CryptoEbook';
 import { MainHeroBanner } from './MainHeroBanner';
 import { Rating } from './Rating';
 import { SpinToWinWheelSection } from './SpinToWinWheelSection';
@@ -19,7 +19,7 @@ export function SpinToWinPage() {
       <MainHeroBanner />
       <Activities />
       <SpinToWinWheelSection />
-      <CryptoEbook />
+      <HandbookSection title="Cryptocurrency Handbook" />
       <Rating />
       <AboutZorv />
     </>

@@ -12,6 +12,7 @@ export const scrolls = true;
 
 export { spinWheelFeature } from './feature';
 export { NoPermissionPopup } from './NoPermissionPopup';
+export { WheelOverPage } from './page/WheelOverPage';
 export { ReturnGiftPopup } from './ReturnGiftPopup';
 export { useLuckyWheel } from './useLuckyWheel';
 export { WheelOfSpinner } from './WheelOfSpinner';

@@ -1,27 +1,27 @@
 import { StyleSheet, View } from 'react-native';
-import { withQuery } from '@/core/http/address';
-import { socialAddresses } from '@/home/sections/community';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
-import { campaign } from './campaign';
 
-/** Leads to where the operator speaks on Twitter, when this build knows the place. */
-export function CommunityLink() {
-  const { twitter } = socialAddresses();
-  if (!twitter) return null;
-  return (
-    <ExternalLink href={withQuery(twitter, campaign)} variant="none">
+interface Props {
+  /** Where the operator speaks there. Not every build knows the place. */
+  address?: string;
+  icon: string;
+  title: string;
+}
+
+export const CommunityLink = ({ address, icon, title }: Props) =>
+  address && (
+    <ExternalLink href={address} variant="none">
       <View style={styles.button}>
-        <Icon name="twitter-black" size={20} color="white" />
+        <Icon name={icon} size={20} color="white" />
         <VText bold color="white">
-          Join Our Community
+          {title}
         </VText>
       </View>
     </ExternalLink>
   );
-}
 
 const styles = StyleSheet.create({
   button: {

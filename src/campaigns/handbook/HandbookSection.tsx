@@ -2,15 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { settings } from '@/platform/settings';
 import { VImage } from '@/ui/components/VImage';
 import { useLgScreen } from '@/ui/kit/config/screens';
-import { HandbookDownloadPanel } from '../handbook';
+import { later } from '@/ui/shared/later';
 import { CampaignSection } from '../landing';
 
-/** The handbook beside its cover. Some builds have none to give. */
-export function CryptoEbook() {
+/** Forms weigh more than the page around this one, which is read first. */
+const HandbookDownloadPanel = later(async () => (await import('./HandbookDownloadPanel')).HandbookDownloadPanel);
+
+/** The handbook beside its cover; on small screens below its name. Some builds have none to give. */
+export function HandbookSection({ title }: { title: string }) {
   const isWide = useLgScreen();
   if (!settings.HANDBOOK_URL) return null;
   return (
-    <CampaignSection title={isWide ? undefined : 'Cryptocurrency Handbook'}>
+    <CampaignSection title={isWide ? undefined : title}>
       <View style={isWide ? styles.row : styles.column}>
         <View style={isWide && styles.half}>
           <VImage src="/solvira-visual/crypto-ebook.png" lazyload={false} />
