@@ -45,6 +45,17 @@ test('what was written stays until it has arrived, and a failure is read and gon
   expect(screen.getByLabelText('What you have in mind')).toHaveDisplayValue('');
 });
 
+test('the form knows who is signed in, also when that is told late, and never takes what was typed', async () => {
+  const { store } = renderApp(<ContactPage />, sessionFeature, ...features);
+  const signIn = (email: string, id: number) =>
+    act(async () => void store.dispatch(setCurrentUser({ ...linh, id, email })));
+  await signIn('linh@example.com', 7);
+  expect(screen.getByLabelText('Email')).toHaveDisplayValue('linh@example.com');
+  await act(async () => type('What you have in mind', 'A course'));
+  await signIn('nam@example.com', 8);
+  expect(screen.getByLabelText('What you have in mind')).toHaveDisplayValue('A course');
+});
+
 test('who joins the programme sees it, and nobody waits for a user who does not come', async () => {
   jest.spyOn(console, 'error').mockImplementation(); // the failure is reported
   server.answers('/api/v1/loyalties/profile', {});

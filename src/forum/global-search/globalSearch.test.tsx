@@ -66,6 +66,8 @@ test('a text from the address is searched, and a price that nobody knows is no 0
   open({ query: 'ethereum' });
   expect(await screen.findByText('ETH/VND')).toBeOnTheScreen();
   expect(screen.getByText('--')).toBeOnTheScreen();
+  handleAdsRatesUpdate({ vn: { eth_ask: '61000000' } });
+  expect(await screen.findByText('61,000,000')).toBeOnTheScreen();
   expect(screen.getByRole('searchbox')).toHaveDisplayValue('ethereum');
 });
 

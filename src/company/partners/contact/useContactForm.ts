@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
 import { useEffect } from 'react';
 import { emailRegex, useCurrentUser } from '@/core/session';
+import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
 import type { ContactMessage } from '../records';
 
@@ -8,7 +9,7 @@ import type { ContactMessage } from '../records';
 export function useContactForm(send: (message: ContactMessage) => void, hasArrived: boolean) {
   const user = useCurrentUser();
   const form = useFormik<ContactMessage>({
-    initialValues: { name: user?.name ?? '', email: user?.email ?? '', company: '', message: '' },
+    initialValues: blank(user),
     validate: faultsOf,
     onSubmit: ({ name, email, company, message }) =>
       send({ name: name.trim(), email: email.trim(), company: company.trim(), message: message.trim() }),
@@ -16,8 +17,19 @@ export function useContactForm(send: (message: ContactMessage) => void, hasArriv
   useEffect(() => {
     if (hasArrived) form.resetForm();
   }, [hasArrived]);
+  useEffect(() => {
+    // Who is signed in may be known only after the page is there.
+    if (user && !form.dirty) form.resetForm({ values: blank(user) });
+  }, [user?.id]);
   return form;
 }
+
+const blank = (user?: CurrentUserRecord | null): ContactMessage => ({
+  name: user?.name ?? '',
+  email: user?.email ?? '',
+  company: '',
+  message: '',
+});
 
 function faultsOf({ name, email, message }: ContactMessage) {
   const faults: Partial<ContactMessage> = {};

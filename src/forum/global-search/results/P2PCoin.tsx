@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { getDisplayPairCurrency } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import type { RouteAction } from '@/core/location/records';
+import { useBidAskAdsRate } from '@/core/market';
 import type { RootState } from '@/core/store';
 import type { ResultScreenName } from '../records';
 import { selectP2PMatchedCoin } from '../slice';
@@ -17,13 +18,15 @@ interface Props {
 /** A coin at the price for which people sell it here. */
 export function P2PCoin({ coin, screen, to }: Props) {
   const { price, oneDayChange } = useSelector((state: RootState) => selectP2PMatchedCoin(state, coin)) ?? {};
+  // The first rates may arrive after the search, and others follow.
+  const { ask } = useBidAskAdsRate(undefined, coin);
   const money = useServerEnv('current_currency', '');
   return (
     <CoinItemView
       coin={coin}
       label={getDisplayPairCurrency(coin, money)}
       desCoin={money}
-      price={price}
+      price={Number(ask) || price}
       priceChange={oneDayChange}
       link={useResultLink(screen, to)}
     />
