@@ -4,6 +4,8 @@ import { useExchange } from '../testing';
 import { firstCountryPage } from './firstCountryPage';
 import { firstPage } from './firstPage';
 import { outlines } from './outlines';
+import type { Reader } from './readerOf';
+import { writePage } from './writePage';
 
 const exchange = useExchange();
 
@@ -44,6 +46,15 @@ test('so can the page of a country and what Bitcoin costs there', async () => {
   expect(prices?.head).toContain('x.test/calculator/za/zar">');
   expect(prices?.body).toMatch(/1 BTC = [\d,]{7,}\.\d\d ZAR/);
   expect(await view('/calculator/xx/abc')).toBeUndefined();
+});
+
+test('texts from elsewhere stay texts in a written page, and only pages can be linked', () => {
+  const reader = { language: 'en', say: (key: string) => key } as Reader;
+  const links = ['javascript:alert(1)', 'https://news.test/1'].map(address => ({ title: '<b>News', address }));
+  const page = { title: '</h1><script>', parts: [], links, head: {}, address: 'https://x.test', jsonLd: {} };
+  const { body } = writePage(readFileSync('public/firstPage.html', 'utf8'), reader, page);
+  expect(body).toContain('<a href="https://news.test/1">&lt;b&gt;News</a>');
+  expect(body).not.toMatch(/javascript:|<script>/);
 });
 
 test('somebody becomes a partner once', async () => {

@@ -1,4 +1,5 @@
 import type { HeadTexts, StateParams } from '@/core/location/records';
+import { allowedAddress } from '@/platform/allowedAddress';
 import { inLanguage } from '../core/languages';
 import type { FirstView } from '../core/pages';
 import { asText, fillTemplate } from '../core/template';
@@ -31,6 +32,12 @@ export function writePage(template: string, { language, say }: Reader, page: Pag
       `<meta property="og:description" content="${told}">`,
       writeHead([{ jsonLd }], address, 'index'),
     ].join('\n'),
-    body: inLanguage(fillTemplate(template, { language, look, title, parts, links }), language),
+    body: inLanguage(fillTemplate(template, { language, look, title, parts, links: links.flatMap(safe) }), language),
   };
 }
+
+/** Whoever wrote an article also wrote its address. */
+const safe = ({ title, address }: { title: string; address: string }) => {
+  const allowed = allowedAddress(address);
+  return allowed ? [{ title, address: allowed }] : [];
+};

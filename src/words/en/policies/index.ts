@@ -4,4 +4,12 @@ import { privacy_policy } from './privacy';
 import { terms_of_service } from './terms';
 import { trading_policy } from './trading';
 
-export const policies = { terms_of_service, privacy_policy, trading_policy, api_terms_of_service, aml };
+export const policies = {
+  terms_of_service,
+  privacy_policy,
+  trading_policy,
+  api_terms_of_service,
+  aml,
+  /** For the head of a phone's screen. */
+  aml_title_short: 'AML policy',
+};

@@ -12,4 +12,6 @@ export const policies: Translated<typeof english> = {
   trading_policy,
   api_terms_of_service,
   aml,
+  /** For the head of a phone's screen. */
+  aml_title_short: 'Chính sách AML',
 };
