@@ -1,4 +1,5 @@
 import { campaignPictures } from './campaignPictures';
+import { coupons } from './coupons';
 import { friendshipRace } from './friendshipRace';
 import { gameHub } from './gameHub';
 import { games } from './games';
@@ -7,4 +8,14 @@ import { handbook } from './handbook';
 import { sellInMay } from './sellInMay';
 import { wheels } from './wheels';
 
-export const campaigns = [games, friendshipRace, gifts, wheels, handbook, campaignPictures, gameHub, sellInMay];
+export const campaigns = [
+  games,
+  friendshipRace,
+  gifts,
+  wheels,
+  handbook,
+  campaignPictures,
+  gameHub,
+  sellInMay,
+  coupons,
+];

@@ -2,6 +2,7 @@ import type { PageList } from '@/navigation/router/pageList';
 
 /** Games and campaigns. */
 export const pages: PageList = {
+  'root.coupon': () => import('./coupon'),
   'root.morvane': () => import('./morvane'),
   'root.sellInMay': () => import('./sell-in-may'),
   'root.solviraVisual': () => import('./solvira'),

@@ -27,6 +27,17 @@ export const campaigns = {
   load_more: 'Show more',
   solvira_register_with_email: 'Create account with your email',
 
+  // Coupons
+  coupon_code: 'Coupon code',
+  coupon_code_required: 'Enter the code of your coupon.',
+  coupon_use: 'Use coupon',
+  coupon_use_successfully: 'Your coupon is used. What it brings is in your wallet.',
+  coupon_log_in: 'Log in to use your coupon',
+  coupon_until: ({ date }: Values<'date'>) => `You can use coupons until ${date}.`,
+  coupon_over: 'This campaign is over. Its coupons no longer work.',
+  coupon_rules: 'What you get',
+  coupon_video: 'Watch the video',
+
   // Sell in May
   may_until: ({ date }: Values<'date'>) => `You can take part until ${date}.`,
   may_daily: 'Boxes of the day',

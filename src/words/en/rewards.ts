@@ -115,7 +115,7 @@ export const rewards = {
   first_trade_bonus_paid: 'The bonus comes to your wallet',
   first_trade_bonus_up_to: ({ amount }: Values<'amount'>) => `Up to ${amount}`,
 
-  // Vouchers and games
+  // Vouchers
   reward_center_description: 'Your vouchers, and what they bring.',
   reward_center_list: 'Your vouchers',
   reward_center_valid: 'Valid',
@@ -133,6 +133,14 @@ export const rewards = {
   reward_center_voucher: 'Your voucher',
   reward_center_none: 'No vouchers yet. If you have a code, add it above.',
   reward_center_none_expired: 'No used or expired vouchers.',
+
+  // Cashback of swaps
+  cashback_promise: ({ percentage, least }: Values<'percentage' | 'least'>) =>
+    `${percentage}% back on each swap of at least ${least}, as long as there is some left.`,
+  cashback_left: ({ amount }: Values<'amount'>) => `Left now: ${amount}.`,
+  cashback_until: ({ date }: Values<'date'>) => `Ends on ${date}.`,
+
+  // Games
   ongoing: 'Running',
   upcoming: 'Soon',
   ended: 'Over',

@@ -27,6 +27,17 @@ export const campaigns: Translated<typeof english> = {
   load_more: 'Xem thêm',
   solvira_register_with_email: 'Tạo tài khoản bằng email',
 
+  // Coupons
+  coupon_code: 'Mã coupon',
+  coupon_code_required: 'Nhập mã coupon của bạn.',
+  coupon_use: 'Dùng coupon',
+  coupon_use_successfully: 'Đã dùng coupon. Phần thưởng đã vào ví của bạn.',
+  coupon_log_in: 'Đăng nhập để dùng coupon',
+  coupon_until: ({ date }: Values<'date'>) => `Bạn có thể dùng coupon đến ngày ${date}.`,
+  coupon_over: 'Chương trình đã kết thúc. Coupon của chương trình không còn hiệu lực.',
+  coupon_rules: 'Bạn nhận được gì',
+  coupon_video: 'Xem video',
+
   // Sell in May
   may_until: ({ date }: Values<'date'>) => `Bạn có thể tham gia đến ${date}.`,
   may_daily: 'Hộp quà mỗi ngày',

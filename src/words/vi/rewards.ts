@@ -112,7 +112,7 @@ export const rewards: Translated<typeof english> = {
   first_trade_bonus_paid: 'Tiền thưởng vào ví của bạn',
   first_trade_bonus_up_to: ({ amount }) => `Tối đa ${amount}`,
 
-  // Vouchers and games
+  // Vouchers
   reward_center_description: 'Phiếu ưu đãi của bạn và những gì chúng mang lại.',
   reward_center_list: 'Phiếu ưu đãi của bạn',
   reward_center_valid: 'Còn hạn',
@@ -130,6 +130,14 @@ export const rewards: Translated<typeof english> = {
   reward_center_voucher: 'Phiếu ưu đãi của bạn',
   reward_center_none: 'Bạn chưa có phiếu ưu đãi nào. Nếu có mã, hãy thêm ở trên.',
   reward_center_none_expired: 'Không có phiếu nào đã dùng hoặc hết hạn.',
+
+  // Cashback of swaps
+  cashback_promise: ({ percentage, least }) =>
+    `Hoàn ${percentage}% cho mỗi lệnh swap từ ${least}, cho đến khi hết ngân sách.`,
+  cashback_left: ({ amount }) => `Hiện còn ${amount}.`,
+  cashback_until: ({ date }) => `Kết thúc ngày ${date}.`,
+
+  // Games
   ongoing: 'Đang diễn ra',
   upcoming: 'Sắp diễn ra',
   ended: 'Đã kết thúc',

@@ -1,6 +1,7 @@
 /** The swap page: one coin into another, at the market's price or at the user's own. */
 import { marketFeature } from '@/core/market/feature';
 import type { PageModule } from '@/navigation';
+import { cashbackCampaignsFeature } from '@/rewards/cashback-campaigns/feature';
 import { vouchersFeature } from '@/rewards/vouchers/feature';
 import { swapCreateFeature } from '../create';
 import { swapRateSlice } from '../swapRateSlice';
@@ -12,6 +13,7 @@ export const features: PageModule['features'] = [
   swapFormFeature,
   swapCreateFeature,
   vouchersFeature,
+  cashbackCampaignsFeature,
   { slices: [swapRateSlice] },
 ];
 export const words: PageModule['words'] = ['swap', 'wallet', 'trading', 'statuses'];

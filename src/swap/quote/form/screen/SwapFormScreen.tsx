@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
-import { translate } from '@/i18n';
+import { loadWords, translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { ProductBanner } from '@/rewards/product-banner';
@@ -15,6 +16,7 @@ import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { getCampaignCashbackEnabled } from '../../rules/switches';
 import { useShowChart } from '../chart/useShowChart';
 import { SwapMoreInfo } from '../explain/SwapMoreInfo';
 import { FormQuote, selectSwapFormState, useNextUser, useSwapMarket } from '../state';
@@ -25,6 +27,11 @@ import { useAddress } from './useAddress';
 
 const PriceChart = later(async () => (await import('../chart/PriceChartContainer')).PriceChartContainer, null);
 
+const CashbackCampaigns = later(async () => {
+  const [{ CashbackCampaigns }] = await Promise.all([import('@/rewards/cashback-campaigns'), loadWords('rewards')]);
+  return CashbackCampaigns;
+}, null);
+
 /** One coin into another. */
 export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
   useSwapMarket();
@@ -33,6 +40,7 @@ export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
   const isLoaded = useSelector((state: RootState) => selectSwapFormState(state).loaded);
   const hasBar = useHasNextStepBar();
   const isWide = useLgScreen() && !isNativeApp;
+  const user = useCurrentUser();
   const submit = <SubmitSwapButtonContainer />;
   return (
     <SwapCreateProvider>
@@ -45,6 +53,7 @@ export function SwapFormScreen({ match }: Pick<PageProps, 'match'>) {
               {isLoaded ? <SwapFormView /> : <Skeleton rows={4} rowHeight={90} />}
               <SwapMoreInfo />
               {!hasBar && submit}
+              {getCampaignCashbackEnabled(user) && <CashbackCampaigns />}
             </View>
             <OpenOrders isWide={isWide} />
           </View>
