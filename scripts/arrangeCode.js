@@ -17,6 +17,8 @@ const LOADER = /expo[\\/](src[\\/]async-require|internal)[\\/]/;
 const BEGINNING = /src\/app\/beginLoading\.ts$/;
 /** The frame of every page of the website. Nothing in it is ever loaded twice. */
 const WEBSITE = /src\/app\/faces\/website\.ts$/;
+/** What both faces begin with. */
+const HOME = /src\/home\/page\/index\.ts$/;
 /** The page and the words that most visits begin with load nothing that they do not use. */
 const FIRST = [/src\/p2p\/offers\/landing\/MarketPage\.tsx$/, /src\/words\/[\w-]+\/(index|phone)\.ts$/];
 
@@ -160,6 +162,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
   /** Divides what the parts need into files, each with the parts that use it. */
   function group(parts, website) {
     const frame = parts.get(website);
+    const home = parts.get(find(HOME));
     const faces = findAll(FACES).map(face => parts.get(face));
     const users = new Map();
     for (const [part, members] of parts)
@@ -169,13 +172,14 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     const shared = new Map([['popular in both faces', inBoth]]);
     const own = new Map([...parts.keys()].map(part => [part, new Set()]));
     for (const [member, its] of users) {
-      if (faces.every(face => face.has(member))) inBoth.push(member);
+      // The phone would fetch the whole frame for the little that its home page shares with it.
+      if (faces.every(face => face.has(member)) || (frame.has(member) && home.has(member))) inBoth.push(member);
       else if (frame.has(member)) own.get(website).add(member);
       else if (its.length === 1) own.get(its[0]).add(member);
       else {
         const isPopular = its.length >= parts.size * POPULAR;
         const key = isPopular
-          ? `popular ${firstParts.some(part => its.includes(part))}`
+          ? `popular ${[firstParts, earlyParts].map(some => some.some(part => its.includes(part)))}`
           : its.map(part => part.id).join();
         shared.set(key, [...(shared.get(key) ?? []), member]);
       }
@@ -202,10 +206,10 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
 /**
  * For what every first visit waits for. The bundler names the variables of each module by themselves; named together they
  * resemble each other, and the file comes smaller. What is no longer offered to anybody goes. The first line lets a browser
- * compile everything while it arrives.
+ * compile everything while it arrives. Functions without a `this` are written as arrows: none of them is a class.
  */
 const packTightly = source =>
-  `//# allFunctionsCalledOnLoad\n${minify(source, { ecma: 2020, format: { ascii_only: true } }).code}`;
+  `//# allFunctionsCalledOnLoad\n${minify(source, { ecma: 2020, compress: { unsafe_arrows: true }, format: { ascii_only: true } }).code}`;
 
 /** What stands in for a part of a package is asked for by the package's names. */
 const isOurs = ({ path }) => !/[\\/](node_modules|platform[\\/]light)[\\/]/.test(path);
