@@ -5,6 +5,7 @@ const [light, dark] = ['#F0E7F7', '#27133A'];
 const card = (sign: string): Picture => ({ width: 360, height: 180, ground: light, sign });
 const hero = (sign: string, words: string): Picture => ({ width: 584, height: 340, ground: light, sign, words });
 const value = (sign: string): Picture => ({ width: 155, height: 155, ground: light, sign });
+const logo = (words: string): Picture => ({ width: 400, height: 100, ink: '#5A5366', words });
 const wide: Picture = { width: 1140, height: 300, ground: dark, ink: '#FFFFFF', sign: signs.flash };
 
 const cover: Picture = { width: 1200, height: 630, ground: dark, ink: '#FFFFFF', sign: signs.coins };
@@ -40,6 +41,14 @@ const pictures: Record<string, Picture> = {
   'solvira-visual/spiner-banner-desktop-vi.png': { ...wide, words: 'Quay ngay' },
   'solvira-visual/spiner-banner-mobile-en.png': { ...wide, width: 358, height: 180, words: 'Spin the wheel' },
   'solvira-visual/spiner-banner-mobile-vi.png': { ...wide, width: 358, height: 180, words: 'Quay ngay' },
+  'investment-contest/banner.png': { width: 584, height: 340, ink: '#FFFFFF', sign: signs.coins },
+  'investment-contest/challenge.png': { width: 48, height: 48, sign: signs.people },
+  'investment-contest/about-us.png': { width: 584, height: 340, sign: signs.shield },
+  'investment-contest/tiktok.png': logo('TikTok'),
+  'investment-contest/bizverse.png': logo('Bizverse'),
+  'investment-contest/vietcetera.png': logo('Vietcetera'),
+  'investment-contest/artuvo.png': logo('Artuvo'),
+  'investment-contest/face.png': { width: 140, height: 140, ground: light, sign: signs.person },
   'spin-to-win/about-zorv-banner.png': { width: 400, height: 300, sign: signs.shield },
   'spin-to-win/banner-hero-mobile.png': { width: 358, height: 200, ink: '#FFFFFF', sign: signs.coins },
   'spin-to-win/banner-hero-desktop.png': { width: 584, height: 340, ink: '#FFFFFF', sign: signs.coins },

@@ -1,4 +1,5 @@
 import { campaignPictures } from './campaignPictures';
+import { contest } from './contest';
 import { coupons } from './coupons';
 import { friendshipRace } from './friendshipRace';
 import { gameHub } from './gameHub';
@@ -9,6 +10,7 @@ import { sellInMay } from './sellInMay';
 import { wheels } from './wheels';
 
 export const campaigns = [
+  contest,
   games,
   friendshipRace,
   gifts,

@@ -54,6 +54,12 @@ const english = {
     send: 'Send',
     thanks: 'Thank you. We will call you within two working days.',
   },
+  'investment-contest': {
+    title: 'Sign up for the investment contest',
+    questions: ['Your username on Vantorix', 'Your team, if you have one'],
+    send: 'Sign up',
+    thanks: 'Thank you. We will write to you before the next contest begins.',
+  },
 };
 const vietnamese: typeof english = {
   selling: {
@@ -66,6 +72,12 @@ const vietnamese: typeof english = {
     questions: ['Họ và tên', 'Thành phố', 'Số điện thoại'],
     send: 'Gửi',
     thanks: 'Cảm ơn bạn. Chúng tôi sẽ gọi cho bạn trong hai ngày làm việc.',
+  },
+  'investment-contest': {
+    title: 'Đăng ký cuộc thi đầu tư',
+    questions: ['Tên người dùng của bạn trên Vantorix', 'Đội của bạn, nếu có'],
+    send: 'Đăng ký',
+    thanks: 'Cảm ơn bạn. Chúng tôi sẽ viết cho bạn trước khi cuộc thi tới bắt đầu.',
   },
 };
 

@@ -9,6 +9,7 @@ export const pages: PageList = {
   'root.spinWheel.home': () => import('./spin-wheel-game'),
   'root.spinToWinVisual': () => import('./spin-to-win'),
   'root.gameInApp.home': () => import('./marketing-game/in-app'),
+  'root.marketingInvestmentContest': () => import('./investment-contest'),
   'root.marketingGame': () => import('./marketing-game'),
   'root.solviraSpinWheel': () => import('./spin-wheel'),
   'root.spinToWinWheel': () => import('./spin-wheel'),

@@ -12,7 +12,7 @@ interface Props {
   heading?: 1 | 2;
   text?: string;
   color?: AnyColor;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** A band of a campaign's page, under what it is about. */

@@ -3,7 +3,7 @@ export { BesideButton } from './BesideButton';
 export { CampaignHero } from './CampaignHero';
 export { CampaignSection } from './CampaignSection';
 export { Cards } from './Cards';
-export { CommunityLink } from './CommunityLink';
+export { OutsideLink } from './OutsideLink';
 export { PictureCard } from './PictureCard';
 export { type Reason, Reasons } from './Reasons';
 export { RegisterButton } from './RegisterButton';

@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
-import { CampaignHero, CommunityLink } from '../landing';
+import { CampaignHero, OutsideLink } from '../landing';
 
 export const MainHeroBanner = () => (
   <CampaignHero title="Solvira" heading={PAGE_HEADING} folder="/solvira-visual">
@@ -13,6 +13,6 @@ export const MainHeroBanner = () => (
       )}
     </VText>
     <VText color="white">{translate('solvira_intro_desc')}</VText>
-    <CommunityLink address={socialAddresses().facebook} icon="facebook-squared" title={translate('solvira_join_fb')} />
+    <OutsideLink address={socialAddresses().facebook} icon="facebook-squared" title={translate('solvira_join_fb')} />
   </CampaignHero>
 );

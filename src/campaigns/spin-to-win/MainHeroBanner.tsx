@@ -1,7 +1,7 @@
 import { withQuery } from '@/core/http/address';
 import { socialAddresses } from '@/home/sections/community';
 import { VText } from '@/ui/kit/VText';
-import { CampaignHero, CommunityLink } from '../landing';
+import { CampaignHero, OutsideLink } from '../landing';
 import { campaign } from './campaign';
 
 export function MainHeroBanner() {
@@ -9,11 +9,7 @@ export function MainHeroBanner() {
   return (
     <CampaignHero title="Spin to win" folder="/spin-to-win">
       <VText color="white">Need ZAR asap? Swap your crypto directly to ZAR within 2 seconds.</VText>
-      <CommunityLink
-        address={twitter && withQuery(twitter, campaign)}
-        icon="twitter-black"
-        title="Join Our Community"
-      />
+      <OutsideLink address={twitter && withQuery(twitter, campaign)} icon="twitter-black" title="Join Our Community" />
     </CampaignHero>
   );
 }

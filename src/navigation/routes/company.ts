@@ -27,8 +27,14 @@ export const companyRoutes = {
     data: { title: 'Anti-Money Laundering (AML) Policy', dynamicMetaImage: true },
   },
   'root.escrowService': { url: '/escrow_service', data: { title: 'main_title_escrowService' } },
-  'root.careers': { url: '/careers', data: { title: 'cano_title_root_careers', dynamicMetaImage: true } },
-  'root.careerDetails': { url: '/careers/:slug([\\w-\\d]+)', data: { title: 'cano_title_root_careers' } },
+  'root.careers': {
+    url: '/careers',
+    data: { title: 'cano_title_root_careers', noTitle: true, dynamicMetaImage: true },
+  },
+  'root.careerDetails': {
+    url: '/careers/:slug([\\w-\\d]+)',
+    data: { title: 'cano_title_root_careers', noTitle: true },
+  },
   'root.press': {
     url: '/press',
     data: { title: 'cano_title_root_press', noTitle: true, dynamicMetaImage: true, backgroundColor: 'violettwo50' },

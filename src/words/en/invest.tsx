@@ -26,21 +26,6 @@ export const invest = {
       </P>
     </VText>
   ),
-  investment_contest_banner_program_describe: () => (
-    <VText>
-      <VText>
-        Take on the challenges of our coin trading contest <VText bold>without any capital</VText>. On your own or in a
-        team, you can win <VText bold>a real prize of more than 4,000 USD!</VText>
-      </VText>
-    </VText>
-  ),
-  investment_contest_banner_program_get_more: () => (
-    <VText>
-      <VText>
-        Invest <VText bold>0 USD</VText>, get more than <VText bold>4,000 USD</VText>
-      </VText>
-    </VText>
-  ),
   download_open_investments: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>Open investments as {downloadType}</VText>
   ),

@@ -5,6 +5,7 @@ import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { DashedLine } from '@/ui/kit/DashedLine';
+import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import { departmentOf } from '../lists';
 import type { JobItem } from '../records';
@@ -37,7 +38,12 @@ export function CareerDetailView({ jobItem }: { jobItem?: JobItem }) {
           </View>
         </Col>
         <Col lg={4} offsetLg={1}>
-          {!isWide && <DashedLine />}
+          {!isWide && (
+            <>
+              <DashedLine />
+              <Space size="6x" />
+            </>
+          )}
           <LookingForJobs besides={jobItem} />
         </Col>
       </Row>

@@ -31,6 +31,6 @@ export function CareersView() {
 }
 
 const styles = StyleSheet.create({
-  opening: { alignSelf: 'center', alignItems: 'center', maxWidth: 640, gap: 16, paddingVertical: 40 },
-  list: { paddingBottom: 48 },
+  opening: { alignSelf: 'center', alignItems: 'center', maxWidth: 640, gap: 16, paddingTop: 40, paddingBottom: 24 },
+  list: { paddingTop: 16, paddingBottom: 48 },
 });

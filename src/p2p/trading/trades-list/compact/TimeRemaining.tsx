@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { useCountdown } from '@/ui/base/useCountdown';
 import { VText } from '@/ui/kit/VText';
-import { useCountdown } from './useCountdown';
 
 /** How long somebody has, until a moment in ms since the epoch. */
 export function TimeRemaining({ deadline }: { deadline: number }) {

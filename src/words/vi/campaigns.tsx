@@ -1,4 +1,5 @@
 import type { Translated, Values } from '@/i18n/table';
+import { VText } from '@/ui/kit/VText';
 import type { campaigns as english } from '../en/campaigns';
 
 export const campaigns: Translated<typeof english> = {
@@ -139,4 +140,55 @@ export const campaigns: Translated<typeof english> = {
   solvira_about_op_5_sub: 'Đọc đánh giá về người giao dịch trước.',
   solvira_about_op_6: 'Có người giúp',
   solvira_about_op_6_sub: 'Bộ phận hỗ trợ trả lời cả ngày lẫn đêm.',
+
+  // Investment contest
+  investment_contest_title: 'Cuộc thi đầu tư',
+  investment_contest_banner_program_describe: () => (
+    <VText>
+      <VText>
+        Chinh phục các thử thách của cuộc thi giao dịch coin <VText bold>không cần vốn</VText>. Thi một mình hay theo
+        đội, bạn đều có cơ hội nhận <VText bold>giải thưởng thật đến 100.000.000 đồng!</VText>
+      </VText>
+    </VText>
+  ),
+  investment_contest_banner_program_get_more: () => (
+    <VText>
+      <VText>
+        Đầu tư <VText bold>0 đồng</VText>, nhận đến <VText bold>100.000.000 đồng</VText>
+      </VText>
+    </VText>
+  ),
+  investment_contest_banner_program_join: 'Đăng ký',
+  investment_contest_over: ({ date }) => `Cuộc thi này đã kết thúc ngày ${date}. Bạn có thể đăng ký cho lần tới.`,
+  investment_contest_capital: 'Không cần vốn của bạn',
+  investment_contest_capital_text: 'Mọi người bắt đầu với số tiền như nhau. Không ai phải nộp tiền.',
+  investment_contest_profit: 'Lợi nhuận theo phần trăm quyết định',
+  investment_contest_profit_text: 'Mỗi tuần có bảng xếp hạng riêng, cho cá nhân và cho đội.',
+  investment_contest_risk: 'Trước khi giao dịch bằng tiền của mình',
+  investment_contest_risk_text:
+    'Giá giảm nhanh như khi tăng. Cách làm tốt trong cuộc thi vẫn có thể khiến bạn mất tiền.',
+  investment_contest_rule: 'Thể lệ',
+  investment_contest_rule_participants: 'Ai có thể tham gia',
+  investment_contest_rule_participants_condition: 'mọi người có tài khoản Vantorix, một mình hoặc theo đội',
+  investment_contest_rule_registration_period: 'Thời gian đăng ký',
+  investment_contest_rule_time_registration: 'đến 20/08/2022',
+  investment_contest_rule_learn_more: 'Toàn bộ thể lệ',
+  investment_contest_boards: 'Bảng xếp hạng',
+  investment_contest_no_boards: 'Tuần đầu tiên chưa bắt đầu.',
+  investment_contest_board_users: 'Cá nhân',
+  investment_contest_board_teams: 'Đội',
+  investment_contest_board_name: 'Tên',
+  investment_contest_board_members: 'Thành viên',
+  investment_contest_board_profit: 'Lợi nhuận',
+  investment_contest_team_challenge: 'Thử thách đội',
+  investment_contest_team_challenge_challenge: 'Việc cần làm',
+  investment_contest_team_challenge_reward: 'Đội của bạn nhận',
+  investment_contest_team_challenge_invite_friend: 'Mời một người bạn vào đội',
+  investment_contest_team_challenge_profit: ' lợi nhuận',
+  investment_contest_team_challenge_join_now: 'Đăng ký cùng đội',
+  investment_contest_partner: 'Đối tác',
+  investment_contest_about_us: 'Về Vantorix',
+  investment_contest_about_us_established: 'Mọi người giao dịch coin với nhau tại đây từ năm 2014.',
+  investment_contest_about_us_trading_platform: 'Coin của giao dịch được khóa cho đến khi người bán nhận tiền.',
+  investment_contest_about_us_join_now: 'Đăng ký ngay',
 };

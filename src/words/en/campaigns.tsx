@@ -1,6 +1,7 @@
 import type { Values } from '@/i18n/table';
 
-/** Campaigns, each with texts of its own. */
+/** Campaigns, each with texts of its own. */ import { VText } from '@/ui/kit/VText';
+
 export const campaigns = {
   // Playing
   request_switch_new_version: 'Update the app to play this game.',
@@ -139,4 +140,56 @@ export const campaigns = {
   solvira_about_op_5_sub: 'Read the reviews of a trader first.',
   solvira_about_op_6: 'With help',
   solvira_about_op_6_sub: 'Our support team answers day and night.',
+
+  // Investment contest
+  investment_contest_title: 'Investment contest',
+  investment_contest_banner_program_describe: () => (
+    <VText>
+      <VText>
+        Take on the challenges of our coin trading contest <VText bold>without any capital</VText>. On your own or in a
+        team, you can win <VText bold>a real prize of more than 4,000 USD!</VText>
+      </VText>
+    </VText>
+  ),
+  investment_contest_banner_program_get_more: () => (
+    <VText>
+      <VText>
+        Invest <VText bold>0 USD</VText>, get more than <VText bold>4,000 USD</VText>
+      </VText>
+    </VText>
+  ),
+  investment_contest_banner_program_join: 'Sign up',
+  investment_contest_over: ({ date }: Values<'date'>) =>
+    `This contest ended on ${date}. You can sign up for the next one.`,
+  investment_contest_capital: 'Without money of your own',
+  investment_contest_capital_text: 'Everyone begins with the same amount. Nobody pays it in.',
+  investment_contest_profit: 'Profit in percent decides',
+  investment_contest_profit_text: 'Each week has its own boards, for people and for teams.',
+  investment_contest_risk: 'Before you trade with your own money',
+  investment_contest_risk_text:
+    'Prices fall as fast as they rise. What went well in a contest can cost you money later.',
+  investment_contest_rule: 'Rules',
+  investment_contest_rule_participants: 'Who can take part',
+  investment_contest_rule_participants_condition: 'anyone with a Vantorix account, alone or in a team',
+  investment_contest_rule_registration_period: 'Time to sign up',
+  investment_contest_rule_time_registration: 'until 20 August 2022',
+  investment_contest_rule_learn_more: 'All rules',
+  investment_contest_boards: 'Who leads',
+  investment_contest_no_boards: 'The first week has yet to begin.',
+  investment_contest_board_users: 'People',
+  investment_contest_board_teams: 'Teams',
+  investment_contest_board_name: 'Name',
+  investment_contest_board_members: 'Members',
+  investment_contest_board_profit: 'Profit',
+  investment_contest_team_challenge: 'Team challenge',
+  investment_contest_team_challenge_challenge: 'What to do',
+  investment_contest_team_challenge_reward: 'What your team gets',
+  investment_contest_team_challenge_invite_friend: 'Invite a friend to the team',
+  investment_contest_team_challenge_profit: ' profit',
+  investment_contest_team_challenge_join_now: 'Sign up with your team',
+  investment_contest_partner: 'Partners',
+  investment_contest_about_us: 'About Vantorix',
+  investment_contest_about_us_established: 'People have traded coins with each other here since 2014.',
+  investment_contest_about_us_trading_platform: 'The coins of a trade stay locked until the seller is paid.',
+  investment_contest_about_us_join_now: 'Sign up now',
 };

@@ -5,23 +5,25 @@ import { VText } from '@/ui/kit/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 
 interface Props {
-  /** Where the operator speaks there. Not every build knows the place. */
+  /** Not every build knows the place. */
   address?: string;
-  icon: string;
+  icon?: string;
   title: string;
+  isRound?: boolean;
 }
 
-export const CommunityLink = ({ address, icon, title }: Props) =>
-  address && (
+/** A link that looks like a button, to where the operator has more of a campaign. */
+export const OutsideLink = ({ address, icon, title, isRound }: Props) =>
+  address ? (
     <ExternalLink href={address} variant="none">
-      <View style={styles.button}>
-        <Icon name={icon} size={20} color="white" />
+      <View style={[styles.button, isRound && styles.round]}>
+        {icon && <Icon name={icon} size={20} color="white" />}
         <VText bold color="white">
           {title}
         </VText>
       </View>
     </ExternalLink>
-  );
+  ) : null;
 
 const styles = StyleSheet.create({
   button: {
@@ -33,4 +35,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: COLORS.primaryA,
   },
+  round: { borderRadius: 30 },
 });

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useTimeLeft } from '@/ui/base/timers';
+import { useTimeLeft } from './timers';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
