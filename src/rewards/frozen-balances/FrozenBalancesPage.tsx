@@ -4,8 +4,8 @@ import { displayCurrency, toLowerCase } from '@/core/amounts';
 import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VText } from '@/ui/kit/VText';
 import { FrozenList } from './FrozenList';
@@ -22,15 +22,22 @@ export function FrozenBalancesPage({ match: { params } }: Pick<PageProps, 'match
   return (
     <ContainerCompact>
       <View style={styles.page}>
-        <HeaderBackButton />
-        <VText type="h3" heading={PAGE_HEADING}>
-          {title}
-        </VText>
+        {!isNativeApp && <Head title={title} />}
         <VText color="text600">{translate('frozen_explanation')}</VText>
         <FrozenList {...{ currency, frozenBalances, error }} {...waiting} loaded={frozenBalances} onReload={load} />
       </View>
     </ContainerCompact>
   );
 }
+
+/** On phones the title stands in the header. */
+const Head = ({ title }: { title: string }) => (
+  <>
+    <HeaderBackButton />
+    <VText type="h3" heading={1}>
+      {title}
+    </VText>
+  </>
+);
 
 const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });

@@ -61,7 +61,7 @@ export const rewards = {
 
   // Money that is still locked. The amount stands above these.
   frozen_title: ({ coin }: Values<'coin'>) => `Locked ${coin}`,
-  frozen_explanation: 'This money is yours and waits for something. Here you see for what.',
+  frozen_explanation: 'What each amount waits for, and what sets it free.',
   frozen_none: 'Nothing is locked.',
   frozen_see_details: 'See details',
   frozen_for_trade: 'In a trade, until it is completed or cancelled',

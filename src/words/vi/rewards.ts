@@ -61,7 +61,7 @@ export const rewards: Translated<typeof english> = {
 
   // Money that is still locked. The amount stands above these.
   frozen_title: ({ coin }) => `${coin} đang khóa`,
-  frozen_explanation: 'Số tiền này là của bạn và đang chờ một việc. Tại đây bạn thấy đó là việc gì.',
+  frozen_explanation: 'Mỗi khoản đang chờ điều gì và khi nào được mở khóa.',
   frozen_none: 'Không có khoản nào đang khóa.',
   frozen_see_details: 'Xem chi tiết',
   frozen_for_trade: 'Trong một giao dịch, đến khi hoàn tất hoặc bị hủy',
