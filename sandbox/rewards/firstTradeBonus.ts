@@ -5,9 +5,8 @@ import { said } from '../core/languages';
 import { forPeople } from '../core/people';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
-import { marketPrices } from '../market';
-import { tradeBook } from '../p2p/trades/tradeBook';
 import { makers } from '../swap/makers';
+import { onDeal } from './deals';
 
 const bonus = { max_bonus_amount: '5', coin_currency: 'usdt' } satisfies FirstTradeBonusCampaign;
 /** Of what was traded. */
@@ -19,20 +18,16 @@ export const firstTradeBonus: SandboxFeature = sandbox => {
   const waiting = new Set<SandboxUser>();
   forPeople(sandbox, { thandi: true }, user => void waiting.add(user));
 
-  tradeBook(sandbox).onChange(({ status, buyer, seller, offer, coin_amount }, before) => {
-    if (status !== 'released' || before === 'released') return;
-    for (const user of [buyer, seller]) {
-      if (!waiting.delete(user)) continue;
-      const worth = marketPrices(sandbox).usd(offer.record.coin_currency).times(coin_amount);
-      const part = worth.times(SHARE).round(2, Big.roundDown);
-      const amount = part.gt(bonus.max_bonus_amount) ? new Big(bonus.max_bonus_amount) : part;
-      makers(sandbox).pay(user.id, bonus.coin_currency, amount, { type: 'first_trade_bonus' });
-      const paid = `${amount.toFixed()} ${displayCurrency(bonus.coin_currency)}`;
-      notices.notify(user.id, {
-        message: said(`Your first trade: ${paid} is in your wallet.`, `Giao dịch đầu tiên: ${paid} đã vào ví của bạn.`),
-        path: `/home/${user.record.country_code}/dashboard/wallets`,
-      });
-    }
+  onDeal(sandbox, ({ user, worth }) => {
+    if (!waiting.delete(user)) return;
+    const part = worth.times(SHARE).round(2, Big.roundDown);
+    const amount = part.gt(bonus.max_bonus_amount) ? new Big(bonus.max_bonus_amount) : part;
+    makers(sandbox).pay(user.id, bonus.coin_currency, amount, { type: 'first_trade_bonus' });
+    const paid = `${amount.toFixed()} ${displayCurrency(bonus.coin_currency)}`;
+    notices.notify(user.id, {
+      message: said(`Your first trade: ${paid} is in your wallet.`, `Giao dịch đầu tiên: ${paid} đã vào ví của bạn.`),
+      path: `/home/${user.record.country_code}/dashboard/wallets`,
+    });
   });
 
   api.get('/api/v1/first_trade_bonus_campaigns/active_campaign', async (request, reply) =>

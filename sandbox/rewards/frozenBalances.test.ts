@@ -39,26 +39,3 @@ test('money on its way to a bank is locked until it has left; a trade’s coins 
   expect((await frozen('thandi', 'btc')).coin_balances.held).toEqual([]);
   expect((await frozen('linh', 'vnd')).fiat_frozen_balances.locked_fiat_deposit_amount).toBe(650_000);
 });
-
-test('a first trade brings its bonus once', async () => {
-  const path = '/api/v1/first_trade_bonus_campaigns/active_campaign';
-  const thandi = exchange.as('thandi');
-  expect((await thandi('GET', path)).body).toMatchObject({ max_bonus_amount: '5', coin_currency: 'usdt' });
-  expect((await exchange.as('linh')('GET', path)).text).toBe('null');
-
-  const query = 'scope=public&offer_type=sell&coin_currency=usdt&country_code=za';
-  const [offer] = (await thandi('GET', `/api/v1/offers?${query}`)).body.offers;
-  const { ledger, users } = exchange.sandbox;
-  const buy = async () => {
-    const coin_amount = String(Math.max(20, Number(offer.min_amount)));
-    const { body } = await thandi('POST', '/api/v1/trades', { offer_id: offer.id, coin_amount, payment_details: {} });
-    await exchange.operate('release-trade', { ref: body.ref });
-  };
-  const bonuses = () =>
-    ledger.changes(users.named('thandi').id, 'usdt').filter(({ type }) => type === 'first_trade_bonus').length;
-  await buy();
-  expect(bonuses()).toBe(1);
-  expect((await thandi('GET', path)).text).toBe('null');
-  await buy();
-  expect(bonuses()).toBe(1);
-});

@@ -9,6 +9,7 @@ import { tradeBook } from '../../p2p/trades/tradeBook';
 import { makers } from '../../swap/makers';
 import { orderList } from '../../swap/orders/orderList';
 import { isCoin } from '../../wallet/accounts';
+import { onDeal } from '../deals';
 import { referralCampaigns } from './campaigns';
 
 /** Who has brought whom, and what came of it. */
@@ -116,13 +117,14 @@ export const invitations = service(sandbox => {
   };
   const inUsdt = (coin: string, amount: Big.BigSource) => market.usd(coin).times(amount).div(market.usd('usdt'));
 
+  onDeal(sandbox, ({ user, worth, isForMoney }) => {
+    const invitation = ofFriend(user);
+    if (!invitation) return;
+    if (isForMoney || !invitation.campaign?.applicable_for_on_off_ramp_only) traded(invitation, worth);
+  });
   trades.onChange((trade, before) => {
-    const { status, buyer, seller, offer, coin_amount } = trade;
+    const { status, buyer, offer } = trade;
     if (status !== 'released' || before === 'released') return;
-    for (const user of [buyer, seller]) {
-      const invitation = ofFriend(user);
-      if (invitation) traded(invitation, inUsdt(offer.record.coin_currency, coin_amount));
-    }
     const { seller_sending_coin_amount: sent, buyer_receiving_coin_amount: received } = trade;
     shareFee(buyer, offer.record.coin_currency, new Big(sent).minus(received));
   });
