@@ -208,8 +208,20 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
  * resemble each other, and the file comes smaller. What is no longer offered to anybody goes. The first line lets a browser
  * compile everything while it arrives. Functions without a `this` are written as arrows: none of them is a class.
  */
-const packTightly = source =>
-  `//# allFunctionsCalledOnLoad\n${minify(source, { ecma: 2020, compress: { unsafe_arrows: true }, format: { ascii_only: true } }).code}`;
+const packTightly = source => {
+  const licences = new Set();
+  /** The parts of one package bring the same licence, each with the name of its file. */
+  const isNew = (_, { value }) => {
+    const text = value.replace(/[\w.-]+\.js/g, '');
+    return /@license/.test(value) && !licences.has(text) && Boolean(licences.add(text));
+  };
+  const { code } = minify(source, {
+    ecma: 2020,
+    compress: { unsafe_arrows: true },
+    format: { ascii_only: true, comments: isNew },
+  });
+  return `//# allFunctionsCalledOnLoad\n${code}`;
+};
 
 /** What stands in for a part of a package is asked for by the package's names. */
 const isOurs = ({ path }) => !/[\\/](node_modules|platform[\\/]light)[\\/]/.test(path);
