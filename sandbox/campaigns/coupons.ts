@@ -11,7 +11,7 @@ const CODE = 'HELLO';
 const GIFT = 2;
 
 const rules = said(
-  `The code **${CODE}** brings ${GIFT} USDT. They come to your wallet right away.\n\n- Each person can use it once.\n- You need a Vantorix account.`,
+  `The code **${CODE}** brings ${GIFT} USDT, right away and into your wallet.\n\n- Each person can use it once.\n- You need a Vantorix account.`,
   `Mã **${CODE}** mang lại ${GIFT} USDT, vào ví của bạn ngay.\n\n- Mỗi người dùng được một lần.\n- Bạn cần có tài khoản Vantorix.`,
 );
 const steps = [

@@ -23,8 +23,9 @@ export const cashbackCampaigns: SandboxFeature = sandbox => {
   }));
 
   const lasts = { coin_currency: 'usdt', end_date: new Date(clock.now() + 14 * DAY).toISOString() };
+  // Its news go to everybody alike, whatever they read: it has one name.
   const forAll: CashbackCampaign = {
-    ...{ id: 11, title: said('Cashback for large swaps', 'Hoàn tiền cho lệnh swap lớn'), ...lasts },
+    ...{ id: 11, title: 'Vantorix Cashback', ...lasts },
     ...{ cashback_percentage: '0.5', min_volume_usdt: '2000', remaining_amount: '480' },
   };
   const take = (campaign: CashbackCampaign, channel: string, amount: number | Big) => {
