@@ -3,6 +3,7 @@ import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
+import { useScreenTitle } from '../useScreenTitle';
 import { useStructuredData } from '../useStructuredData';
 import { Step } from './Step';
 
@@ -11,6 +12,7 @@ const troubles = ['unpaid', 'unreleased', 'limits'] as const;
 const tradingRules = { type: 'root.policy', payload: { page: 'trading' } };
 
 export function EscrowServicePage() {
+  useScreenTitle(translate('escrowedCanoTitle'));
   useStructuredData('WebPage', translate('main_title_escrowService'));
   return (
     <Container testID="escrow-service">
