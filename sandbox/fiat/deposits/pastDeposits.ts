@@ -37,6 +37,7 @@ const people: People<Past> = {
     deposits: [
       ['18000', 'processed'],
       ['9500', 'locked'],
+      ['4200', 'locked_due_to_unverified_ownership'],
     ],
   },
 };

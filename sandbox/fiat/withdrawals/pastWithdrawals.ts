@@ -22,7 +22,13 @@ const people: People<Past> = {
       ['3200000', 'delivered'],
     ],
   },
-  arjun: { currency: 'inr', withdrawals: [['12000', 'delivered']] },
+  arjun: {
+    currency: 'inr',
+    withdrawals: [
+      ['12000', 'delivered'],
+      ['3000', 'processing'],
+    ],
+  },
 };
 
 const DAY = 24 * 3600;
@@ -36,7 +42,7 @@ export const pastWithdrawals: SandboxFeature = sandbox => {
       const created_at_timestamp = clock.seconds() - (withdrawals.length - at) * 6 * DAY;
       withdrawalBook(sandbox).add(owner, money, {
         ...{ fiat_amount, status, created_at_timestamp },
-        processed_at_timestamp: created_at_timestamp + 130 + at * 45,
+        processed_at_timestamp: status === 'processing' ? undefined : created_at_timestamp + 130 + at * 45,
         withdrawal_details: account?.details ?? {},
       });
     }
