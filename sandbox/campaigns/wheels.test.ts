@@ -2,6 +2,22 @@ import { useExchange } from '../testing';
 
 const exchange = useExchange();
 
+test('a newcomer gets a gift part by part, as the answer says', async () => {
+  const { as, sandbox, operate } = exchange;
+  const { id } = sandbox.users.named('thandi');
+  const before = sandbox.ledger.available(id, 'zark');
+  const won = () => sandbox.ledger.available(id, 'zark').minus(before).toNumber();
+  await operate('user-level', { username: 'thandi', level: '1' });
+  const { body } = await as('thandi')('POST', '/api/v1/lucky_wheels/spin_to_win/spin');
+  expect(body.conditions).toEqual([
+    { type: 'kyc', percent: 20, met: false },
+    { type: 'sale', percent: 80, met: false },
+  ]);
+  expect(won()).toBe(0);
+  for (const level of ['2', '1', '2']) await operate('user-level', { username: 'thandi', level });
+  expect(won()).toBe(Number.parseInt(body.gift, 10) * 0.2);
+});
+
 test('each wheel turns once a day, and its gift is in the wallet', async () => {
   const { as, sandbox, operate } = exchange;
   const { id } = sandbox.users.named('linh');

@@ -3,6 +3,7 @@ import { giftsOf, type SpinAnswer, type TurnAnswer, type WheelCampaign } from '@
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { makers } from '../swap/makers';
+import { newcomerGifts } from './newcomerGifts';
 
 interface OfWheel {
   Params: { wheel: WheelCampaign };
@@ -11,7 +12,7 @@ interface OfWheel {
 const DAY = 24 * 3600;
 const codes: Record<string, string> = { USDT: 'usdt', ZARK: 'zark', Dogecoin: 'doge' };
 
-/** Each wheel can be spun once a day. What it brings is in the wallet with the answer. */
+/** Each wheel can be spun once a day. What it brings is in the wallet with the answer, or the answer says what is missing. */
 export const wheels: SandboxFeature = sandbox => {
   const { api, clock, operator, random, users } = sandbox;
   const { pay } = makers(sandbox);
@@ -38,6 +39,7 @@ export const wheels: SandboxFeature = sandbox => {
     spent.set(key, today());
     const gift = random.pick(giftsOf[wheel]);
     const [amount = '0', coin = ''] = gift.split(' ');
+    if (wheel === 'spin_to_win') return { gift, ...newcomerGifts(sandbox).add(user, new Big(amount)) };
     pay(user.id, codes[coin] ?? coin, new Big(amount), { type: 'coin_gift', ref: wheel });
     return { gift };
   });

@@ -1,4 +1,5 @@
 import type { CurrentUserRecord } from '@/core/session/records';
+import { newcomerGifts } from '../campaigns/newcomerGifts';
 import { levelOf } from '../core/levels';
 import type { Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
@@ -17,6 +18,7 @@ export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
   user.provenLevel = proofs.level ?? user.provenLevel;
   Object.assign(record, levelOf(record, user.provenLevel), { phone_warning: !record.phone_number_verified });
   if (record.phone_number_verified) payCoinGift(sandbox, user);
+  newcomerGifts(sandbox).prove(user);
 
   const { phone_number_status, phone_number_verified, basic_doc_status, doc_status, level } = record;
   const tell = (event: string, facts: Proofs) => rooms.send(`${id}:user_${id}`, event, facts);

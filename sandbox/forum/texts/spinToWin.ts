@@ -6,12 +6,12 @@ export const spinToWin: WrittenPost[] = [
     en: {
       title: 'Spin to Win: how the wheel decides',
       description: 'The result is drawn by our servers before the wheel turns. The wheel only shows it.',
-      content: `However hard you press, the chance stays the same, and nobody's turn changes yours. What you win is in your wallet when the wheel stops.`,
+      content: `However hard you press, the chance stays the same, and nobody's turn changes yours. When the wheel stops, it says what you have won and what brings it to your wallet.`,
     },
     vi: {
       title: 'Spin to Win: vòng quay quyết định thế nào',
       description: 'Máy chủ rút kết quả trước khi vòng quay chạy. Vòng quay chỉ hiển thị kết quả đó.',
-      content: `Bạn nhấn mạnh đến đâu thì cơ hội vẫn vậy, và lượt của người khác không ảnh hưởng đến bạn. Phần thưởng có trong ví khi vòng quay dừng.`,
+      content: `Bạn nhấn mạnh đến đâu thì cơ hội vẫn vậy, và lượt của người khác không ảnh hưởng đến bạn. Khi dừng, vòng quay cho biết bạn trúng gì và cần làm gì để nhận quà vào ví.`,
     },
   },
   {
@@ -32,12 +32,12 @@ export const spinToWin: WrittenPost[] = [
     en: {
       title: 'Spin to Win: nobody has to pay to receive a prize',
       description: 'Somebody asks for a "release fee"? It is a fraud, whatever logo stands above it.',
-      content: `Prizes arrive in your wallet by themselves. We don't ask for a fee, a deposit or a code for them, and we don't write to winners in other chat apps.`,
+      content: `Prizes arrive in your wallet by themselves once you have taken the steps that the wheel names. We don't ask for a fee, a deposit or a code for them, and we don't write to winners in other chat apps.`,
     },
     vi: {
       title: 'Spin to Win: không ai phải trả tiền để nhận thưởng',
       description: 'Có người đòi "phí giải ngân"? Đó là lừa đảo, dù phía trên có logo gì.',
-      content: `Phần thưởng tự vào ví của bạn. Chúng tôi không đòi phí, tiền cọc hay mã để trao thưởng, và không nhắn cho người thắng qua ứng dụng khác.`,
+      content: `Phần thưởng tự vào ví sau khi bạn làm xong các bước mà vòng quay nêu. Chúng tôi không đòi phí, tiền cọc hay mã để trao thưởng, và không nhắn cho người thắng qua ứng dụng khác.`,
     },
   },
 ];

@@ -1,10 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { ScreenLayer } from '@/platform/ScreenLayer';
 import { VImage } from '@/ui/components/VImage';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { GiftTerms } from './GiftTerms';
+import { selectNextCondition } from './slice';
 
 interface Props {
   isOpenGiftResult: boolean;
@@ -16,6 +19,7 @@ interface Props {
 
 /** Names the gift that the wheel has stopped on. */
 export function ReturnGiftPopup({ isOpenGiftResult, giftName = '', isLgScreen, onUnlockGift, onClosePopup }: Props) {
+  const next = useSelector(selectNextCondition);
   if (!isOpenGiftResult) return null;
   return (
     <ScreenLayer onBack={onClosePopup}>
@@ -36,8 +40,12 @@ export function ReturnGiftPopup({ isOpenGiftResult, giftName = '', isLgScreen, o
           <VText testID="wheel-gift" bold size={32} color="orange400">
             {giftName}
           </VText>
-          <VText bold>{translate('solvira_unlock_des')}</VText>
-          <Button fullWidth title={translate('solvira_unlock_reward_now')} onPress={onUnlockGift} />
+          <GiftTerms />
+          <Button
+            fullWidth
+            title={translate(next ? `wheel_next_${next}` : 'solvira_unlock_reward_now')}
+            onPress={onUnlockGift}
+          />
         </View>
       </View>
     </ScreenLayer>

@@ -24,4 +24,16 @@ export interface TurnAnswer {
 export interface SpinAnswer {
   /** As it stands on the wheel. */
   gift: string;
+  /** What brings it, part by part. A gift without conditions is in the wallet. */
+  conditions?: GiftCondition[];
+  /** Unix seconds. What is not met by then brings nothing. */
+  ends_at_timestamp?: number;
+}
+export interface GiftCondition {
+  /** Proving who one is, up to level 2; selling coins for rand. */
+  type: 'kyc' | 'sale';
+  /** How much of the gift it brings. */
+  percent: number;
+  /** That part is in the wallet. */
+  met: boolean;
 }

@@ -1,8 +1,11 @@
 import { defineSlice, type RootState } from '@/core/store';
 import { getRandomGift, notPermission, resetResultGift, resetRuleUser, verifyhasWheelOfSpin } from './actions';
+import type { SpinAnswer } from './records';
 
 interface SpinWheelState {
   giftResult: string | null;
+  /** What the gift still asks for, if anything. */
+  terms: Omit<SpinAnswer, 'gift'>;
   /** The user has a turn, as far as is known. */
   hasRuleSpinWheel?: boolean;
   /** A spin was refused. */
@@ -12,10 +15,15 @@ interface SpinWheelState {
 
 export const solviraSpinWheel = defineSlice<SpinWheelState>({
   key: 'solviraSpinWheel',
-  initial: { giftResult: null, noPermission: false, isDrawing: false },
+  initial: { giftResult: null, terms: {}, noPermission: false, isDrawing: false },
   on: on => {
     on(getRandomGift.request, state => ({ ...state, giftResult: null, isDrawing: true }));
-    on(getRandomGift.requestSuccess, (state, { gift }) => ({ ...state, giftResult: gift, isDrawing: false }));
+    on(getRandomGift.requestSuccess, (state, { gift, ...terms }) => ({
+      ...state,
+      giftResult: gift,
+      terms,
+      isDrawing: false,
+    }));
     on(getRandomGift.requestFailure, state => ({ ...state, isDrawing: false }));
     on(verifyhasWheelOfSpin.request, state => ({ ...state, hasRuleSpinWheel: false }));
     on(verifyhasWheelOfSpin.requestFailure, state => ({ ...state, hasRuleSpinWheel: false }));
@@ -28,6 +36,10 @@ export const solviraSpinWheel = defineSlice<SpinWheelState>({
 });
 
 export const selectResultGift = (state: RootState) => solviraSpinWheel.select(state).giftResult;
+export const selectGiftTerms = (state: RootState) => solviraSpinWheel.select(state).terms;
+/** What brings the next part of the gift; nothing once all of it is in the wallet. */
+export const selectNextCondition = (state: RootState) =>
+  selectGiftTerms(state).conditions?.find(({ met }) => !met)?.type;
 export const selectRuleSpinWheel = (state: RootState) => solviraSpinWheel.select(state).hasRuleSpinWheel;
 export const selectNoPermission = (state: RootState) => solviraSpinWheel.select(state).noPermission;
 export const selectIsDrawing = (state: RootState) => solviraSpinWheel.select(state).isDrawing;

@@ -36,6 +36,20 @@ test('a turn is spent once, and the gift is the one that the servers drew', asyn
   expect(screen.queryByTestId('wheel-gift')).toBeNull();
 });
 
+test('a gift that still asks for something is not called paid, and leads there', async () => {
+  const conditions = [
+    { type: 'kyc', percent: 20, met: true },
+    { type: 'sale', percent: 80, met: false },
+  ];
+  server.answers(`${path}/spin`, { gift: '10 USDT', conditions }, { method: 'POST' });
+  const { moves } = openPage({ default: WheelPage, features }, {}, {});
+  spin();
+  expect(await screen.findByTestId('wheel-gift-terms')).toHaveTextContent(/^20% is in your wallet.80% is yours when/);
+  expect(screen.queryByText("It's in your wallet.")).toBeNull();
+  fireEvent.press(screen.getByText('Sell coins for rand'));
+  expect(moves).toMatchObject([{ type: 'root.swapForm' }]);
+});
+
 test('without a turn the wheel stands still, and says why', async () => {
   server.refuses(`${path}/spin`, 'No', { method: 'POST', status: 403 });
   openPage({ default: WheelPage, features }, {}, {});

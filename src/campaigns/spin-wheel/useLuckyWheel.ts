@@ -1,12 +1,19 @@
 import { useContext, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { RouteAction } from '@/core/location/records';
 import { useIsLoggedIn } from '@/core/session';
 import { stateGo } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { getRandomGift, resetResultGift, verifyhasWheelOfSpin } from './actions';
-import { giftsOf, type WheelCampaign } from './records';
-import { selectIsDrawing, selectResultGift, selectRuleSpinWheel } from './slice';
+import { type GiftCondition, giftsOf, type WheelCampaign } from './records';
+import { selectIsDrawing, selectNextCondition, selectResultGift, selectRuleSpinWheel } from './slice';
+
+/** Where each part of a gift is earned. */
+const placeOf: Record<GiftCondition['type'], RouteAction> = {
+  kyc: { type: 'root.kyc' },
+  sale: { type: 'root.swapForm', payload: { mode: 'swap', currency: 'usdt', destinationCurrency: 'zar' } },
+};
 
 /** One of the slots that hold the gift. */
 function slotOf(gifts: string[], gift: string | null) {
@@ -24,6 +31,7 @@ export function useLuckyWheel(entityType: WheelCampaign) {
   const logInHere = useLoginHere();
   const isInFront = useContext(FocusedContext);
   const gift = useSelector(selectResultGift);
+  const next = useSelector(selectNextCondition);
   const hasTurn = useSelector(selectRuleSpinWheel);
   const isDrawing = useSelector(selectIsDrawing);
   const [hasStopped, setHasStopped] = useState(false);
@@ -49,10 +57,10 @@ export function useLuckyWheel(entityType: WheelCampaign) {
     // A gift that stands nowhere on the wheel was won all the same.
     isOpenGiftResult: isInFront && gift !== null && (hasStopped || giftSelected === undefined),
     onClosePopup,
-    /** The gift is in the wallet already. */
+    /** To the gift, or to what it still asks for. */
     onUnlockGift() {
       onClosePopup();
-      dispatch(stateGo({ type: 'root.dashboard.wallets' }));
+      dispatch(stateGo(next ? placeOf[next] : { type: 'root.dashboard.wallets' }));
     },
   };
 }
