@@ -20,7 +20,9 @@ export function AboutOperator() {
           </VText>
           <VText type="l2">{translate('investment_contest_about_us_established')}</VText>
           <VText type="l2">{translate('investment_contest_about_us_trading_platform')}</VText>
-          <OutsideLink isRound address={signUpForm()} title={translate('investment_contest_about_us_join_now')} />
+          <View style={styles.join}>
+            <OutsideLink isRound address={signUpForm()} title={translate('investment_contest_about_us_join_now')} />
+          </View>
         </View>
       </View>
     </CampaignSection>
@@ -32,4 +34,5 @@ const styles = StyleSheet.create({
   column: { gap: 24 },
   half: { flex: 1 },
   words: { alignItems: 'center', gap: 16 },
+  join: { flexDirection: 'row', justifyContent: 'center' },
 });

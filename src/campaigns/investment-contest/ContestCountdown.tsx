@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDateString } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { useCountdown } from '@/ui/base/useCountdown';
@@ -18,7 +18,7 @@ export function ContestCountdown() {
         <ShowCounter {...{ days, hours, minutes, seconds }} />
         {isOver && (
           <VText color="text600" align="center">
-            {translate('investment_contest_over', { date: formatDateString(DEADLINE.toISOString()) })}
+            {translate('investment_contest_over', { date: formatDate(Number(DEADLINE) / 1000) })}
           </VText>
         )}
       </View>

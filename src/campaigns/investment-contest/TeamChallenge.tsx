@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   what: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 12 },
   words: { flexShrink: 1 },
   picture: { padding: 8, borderRadius: 4, backgroundColor: COLORS.gray100 },
-  join: { alignItems: 'center' },
+  join: { flexDirection: 'row', justifyContent: 'center' },
 });

@@ -180,7 +180,7 @@ export const campaigns = {
   investment_contest_rule_registration_period: 'Time to sign up',
   investment_contest_rule_time_registration: 'until 20 August 2022',
   investment_contest_rule_learn_more: 'All rules',
-  investment_contest_boards: 'Who leads',
+  investment_contest_boards: 'Leader boards',
   investment_contest_no_boards: 'The first week has yet to begin.',
   investment_contest_board_users: 'People',
   investment_contest_board_teams: 'Teams',
