@@ -1,7 +1,9 @@
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectAboutUsV2Enabled } from '@/core/env';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
+import { keepArticle } from '@/platform/keepArticle';
 import { VText } from '@/ui/kit/VText';
 import { loadJobItems } from './actions';
 import { groupedJobItemsByDepartment } from './lists';
@@ -34,5 +36,9 @@ const Jobs = withLoading({ displayWhileLoading: false })(({ error, jobItems }: J
 /** The jobs of the country that is open, asked for anew at each visit. */
 export function CareersListContainer() {
   const dispatch = useDispatch();
-  return <Jobs {...useSelector(jobItemsSlice.select)} onLoad={() => void dispatch(loadJobItems())} />;
+  const list = useSelector(jobItemsSlice.select);
+  useLayoutEffect(() => {
+    if (list.loading) return keepArticle();
+  }, [list.loading]);
+  return <Jobs {...list} onLoad={() => void dispatch(loadJobItems())} />;
 }

@@ -1,7 +1,10 @@
-import { useEffect } from 'react';
+import { useContext, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
 import { setTranslated } from '@/core/env';
 import { useMissedMessages } from '@/core/socket';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { keepArticle } from '@/platform/keepArticle';
 import { isNativeApp } from '@/platform/target';
 import { fetchJobItemDetail } from '../actions';
 import type { JobItem } from '../records';
@@ -10,12 +13,21 @@ import { jobItemDetailSlice } from './slice';
 /** The job that the page's address names. */
 export function useJob(slug: string) {
   const dispatch = useDispatch();
+  const isInFront = useContext(FocusedContext);
   const { loading, error, notFound, detail } = useSelector(jobItemDetailSlice.select);
+  const jobItem = detail.slug === slug ? (detail as JobItem) : undefined;
   const onReload = () => void dispatch(fetchJobItemDetail.request({ slug }));
   useEffect(onReload, [dispatch, slug]);
+  // Another job was read above this one.
+  useUpdate(() => {
+    if (isInFront && !jobItem) onReload();
+  }, [isInFront]);
   useMissedMessages(() => void (error && onReload()));
 
-  const jobItem = detail.slug === slug ? (detail as JobItem) : undefined;
+  const isComing = !jobItem && !error;
+  useLayoutEffect(() => {
+    if (isComing) return keepArticle();
+  }, [isComing]);
   const title = jobItem?.job_title;
   useEffect(() => {
     if (title && !isNativeApp) setTranslated(title); // the phone's header has no room for it
