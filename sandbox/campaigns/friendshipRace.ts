@@ -19,7 +19,8 @@ const rewards: Record<string, number[]> = {
 /** Whoever asks how far they are has in their wallet what they read. */
 export const friendshipRace: SandboxFeature = sandbox => {
   const orders = orderList(sandbox);
-  const paid = new Set<string>();
+  /** In which country each person was rewarded: their friends count once. */
+  const paid = new Map<number, string>();
 
   sandbox.api.post('/api/v1/game_friendship_races/progress', async (request): Promise<RaceAnswer> => {
     const user = signedIn(request);
@@ -30,16 +31,16 @@ export const friendshipRace: SandboxFeature = sandbox => {
       };
     const market = marketOf(request)?.slice(0, 2) ?? '';
     const country = market in rewards ? market : 'elsewhere';
+    const isElsewhere = (paid.get(user.id) ?? country) !== country;
     const coin = (country in countries && countries[country]?.fiatToken) || 'usdt';
     const data = friends.map((friends_count, at): RaceProgress => {
-      const reward_amount = new Big(rewards[country]?.[at] ?? 0).times(friends_count).toFixed();
+      const reward_amount = new Big((!isElsewhere && rewards[country]?.[at]) || 0).times(friends_count).toFixed();
       return { level: (at + 1) as RaceProgress['level'], friends_count, reward_amount };
     });
-    const key = `${user.id} ${country}`;
-    if (!paid.has(key))
+    if (!paid.has(user.id))
       for (const { reward_amount } of data)
         if (reward_amount !== '0') makers(sandbox).pay(user.id, coin, new Big(reward_amount), { type: 'coin_gift' });
-    paid.add(key);
+    if (!isElsewhere) paid.set(user.id, country);
     return { message: 'ok', data };
   });
 };

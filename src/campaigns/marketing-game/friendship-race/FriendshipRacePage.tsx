@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getCurrentCountryCode, setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import { RouteLink } from '@/navigation';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/components';
 import { VText } from '@/ui/kit/VText';
 import { Skeleton } from '@/ui/shared';
@@ -28,9 +28,11 @@ export function FriendshipRacePage() {
   return (
     <ContainerCompact>
       <View style={styles.page}>
-        <VText heading={PAGE_HEADING} type="h2">
-          {translate('race_title')}
-        </VText>
+        {!isNativeApp && ( // on phones it stands in the header
+          <VText heading={1} type="h2">
+            {translate('race_title')}
+          </VText>
+        )}
         <VText type="l2">{translate('race_text')}</VText>
         <Steps
           loading={loading}

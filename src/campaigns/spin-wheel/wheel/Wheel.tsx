@@ -32,7 +32,7 @@ const TURNS = 5;
 /** A wheel of gifts. It turns once the gift is drawn, so it never turns for nothing. */
 export function Wheel({ gifts, isDrawing, hasTurn, giftSelected, onStart, onWin }: WheelProps) {
   const [angle, setAngle] = useState(0);
-  const size = Math.min(useWindowDimensions().width - 64, 360);
+  const size = Math.max(0, Math.min(useWindowDimensions().width - 64, 360));
   const isTurning = giftSelected !== undefined;
   const time = movement(RIDE);
 
