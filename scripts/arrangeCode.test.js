@@ -13,14 +13,20 @@ const website = {
   },
   'src/app/beginLoading.ts': {
     later: ['src/app/faces/website.ts', 'src/app/faces/phone.web.ts', 'src/words/en/index.ts'],
-    text: 'g.openFace=()=>later(0)',
+    text: 'g.openFace=()=>later(0);g.openPhone=()=>later(1)',
   },
   'src/app/faces/website.ts': {
-    now: ['src/count.ts'],
+    now: ['src/count.ts', 'src/link.ts'],
     later: ['src/p2p/offers/landing/MarketPage.tsx'],
-    text: 'var n=r(d[0]);e.face=function(){n.add$own();return n.count$own}',
+    text: 'r(d[1]);var n=r(d[0]);e.face=function(){n.add$own();return n.count$own}',
   },
-  'src/app/faces/phone.web.ts': { now: ['src/count.ts'], text: 'var n=r(d[0]);e.face=()=>n.count$own' },
+  'src/app/faces/phone.web.ts': {
+    now: ['src/count.ts'],
+    later: ['src/home/page/index.ts'],
+    text: 'var n=r(d[0]);e.face=()=>n.count$own;e.openHome=()=>later(0)',
+  },
+  'src/home/page/index.ts': { now: ['src/link.ts'], text: 'var n=r(d[0]);e.home=()=>n.link$own' },
+  'src/link.ts': { text: `${offers('link', 'l')};const l='link'` },
   'src/p2p/offers/landing/MarketPage.tsx': { text: '' },
   'src/words/en/index.ts': { text: '' },
   'src/count.ts': { text: `${offers('count', 'c')},e.add=function(){c++},e.unused=function(){};let c=0` },
@@ -100,4 +106,11 @@ test('a page fetches its own files, and finds under every name what the module o
   expect(room.page()).toEqual(['deduction', 'currency']);
   // The first file names only what first screens need.
   expect(fetched.slice(2)).toEqual(['files', 'page']);
+});
+
+test("what the website's frame shares with the home page is there for the phone app without that frame", async () => {
+  const { page, fetched } = open(bundle());
+  const { openHome } = await page.openPhone();
+  expect((await openHome()).home()).toBe('link');
+  expect(fetched).not.toContain('website');
 });
