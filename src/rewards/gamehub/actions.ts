@@ -11,4 +11,6 @@ export const loadGamehubItemsError = action<{ error: string }>(type('LOAD_GAMEHU
 /** One game, to be shown to a friend. */
 export const loadGamehubItemPreview = action<{ id: string }>(type('LOAD_GAMEHUB_ITEM_PREVIEW'));
 export const loadGamehubItemPreviewSuccess = action<GamehubItem>(type('LOAD_GAMEHUB_ITEM_PREVIEW_SUCCESS'));
-export const loadGamehubItemPreviewError = action<{ error: string }>(type('LOAD_GAMEHUB_ITEM_PREVIEW_ERROR'));
+export const loadGamehubItemPreviewError = action<{ error: string; notFound?: boolean }>(
+  type('LOAD_GAMEHUB_ITEM_PREVIEW_ERROR'),
+);

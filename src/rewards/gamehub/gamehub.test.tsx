@@ -62,6 +62,13 @@ test('a game that a friend shares keeps its own way', async () => {
   expect(moves).toMatchObject([{ type: 'root.gameInApp.home' }]);
 });
 
+test('a link to a game that is gone says so, and offers no second try', async () => {
+  server.refuses('/api/v1/gamehub_items/9', 'Gone.', { status: 404 });
+  openPage(where({ gamehub: true }, preview), { id: '9' });
+  expect(await screen.findByText(/^We couldn't find this/)).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('where games are not published there is no such page; who may test them is waited for', async () => {
   server.answers('/api/v1/gamehub_items', { gamehub_items: [item(3)] });
   const { store } = openPage(where({ gamehub: ['linh'] }, list, true));

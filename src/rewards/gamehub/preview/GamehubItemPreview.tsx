@@ -13,7 +13,12 @@ import { loadGamehubItemPreview } from '../actions';
 import { GamehubItemCard } from '../card/GamehubItemCard';
 import type { GamehubItem } from '../records';
 import { shareTags } from './shareTags';
-import { selectGamehubItemPreview, selectGamehubItemPreviewError, selectGamehubItemPreviewLoading } from './slice';
+import {
+  selectGamehubItemPreview,
+  selectGamehubItemPreviewError,
+  selectGamehubItemPreviewLoading,
+  selectGamehubItemPreviewMissing,
+} from './slice';
 
 /** One game, as a friend's link shows it. */
 export function GamehubItemPreview({ match }: PageProps) {
@@ -32,6 +37,7 @@ export function GamehubItemPreview({ match }: PageProps) {
         <Preview
           loading={useSelector(selectGamehubItemPreviewLoading)}
           error={useSelector(selectGamehubItemPreviewError) && translate('fetching_data_error')} // a notice says why
+          notFound={useSelector(selectGamehubItemPreviewMissing)}
           onReload={load}
           loaded={String(item.id) === id}
           item={item as GamehubItem}

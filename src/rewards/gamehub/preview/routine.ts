@@ -13,8 +13,8 @@ function* load({ payload: { id } }: ActionOf<typeof loadGamehubItemPreview>) {
   try {
     yield* put(loadGamehubItemPreviewSuccess(yield* call(get<GamehubItem>, `/api/v1/gamehub_items/${segment(id)}`)));
   } catch (thrown) {
-    const error = failureOf(thrown).message;
+    const { message: error, status } = failureOf(thrown);
     noticeError(error);
-    yield* put(loadGamehubItemPreviewError({ error }));
+    yield* put(loadGamehubItemPreviewError({ error, notFound: status === 404 }));
   }
 }
