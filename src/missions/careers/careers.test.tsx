@@ -88,4 +88,10 @@ test('only a job that is gone is not there; the older pages have none of its own
   server.refuses(`${PATH}/designer`, 'Gone.', { status: 404 });
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText("This page doesn't exist")).toBeOnTheScreen();
+  screen.unmount();
+
+  server.requests = [];
+  open(job, { isNewer: false, slug: 'designer' });
+  expect(screen.getByText("This page doesn't exist")).toBeOnTheScreen();
+  expect(server.requests).toEqual([]);
 });
