@@ -55,6 +55,22 @@ test('an offer is deleted once, and stays while somebody works on it', async () 
   expect(asked('DELETE')).toEqual([`${OFFERS}/1`, `${OFFERS}/2`]);
 });
 
+test.each([
+  ['gone', 404, true],
+  ['still there', 200, false],
+])('after a delete without an answer an offer that is %s tells how it went', async (_, status, isDeleted) => {
+  server.answers(OFFERS, { my_mission_offers: [offer(1, 'Old')], meta: onePage });
+  const { notices } = openPage(requesterPage, { type: 'mission-offers' }, {});
+  await screen.findByText('Old');
+  server.refuses(`${OFFERS}/1`, 'No answer', { method: 'DELETE', status: 504 });
+  server.answers(`${OFFERS}/1/edit`, offer(1, 'Old'), { status });
+  fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  await waitFor(() => expect(notices).toHaveLength(1));
+  expect(screen.queryByText('Old') === null).toBe(isDeleted);
+  expect(notices.includes('Your mission has been deleted.')).toBe(isDeleted);
+});
+
 test('the countries of an address choose the offers, and requesters see what is done for them', async () => {
   server.answers(OFFERS, { my_mission_offers: [], meta: onePage });
   const { turnTo } = openPage(requesterPage, { filters: '{"country_codes":["vn","ng"]}' }, {});

@@ -1,6 +1,6 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
-import { deleteRequest, failureOf, get, segment } from '@/core/http';
+import { failureOf, get, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { stayedHere } from '@/core/location/stayedHere';
 import { followForEachPage } from '@/core/market/followForEachPage';
@@ -9,6 +9,7 @@ import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
+import { deleteOffer } from '../deleteOffer';
 import { ownOffers } from '../ownOffers';
 import type { MissionOffer, MissionOfferApplication } from '../records';
 import {
@@ -63,7 +64,7 @@ function* follow({ payload: { id } }: ActionOf<typeof subscribeMissionOfferAppli
 function* remove({ payload: { id } }: ActionOf<typeof deleteMissionOffer>) {
   const isStillHere = stayedHere();
   try {
-    yield* call(deleteRequest, `/api/v1/my_mission_offers/${segment(id)}`);
+    yield* deleteOffer(id);
     noticeSuccess(translate('delete_mission_offer_successfully'));
     if (isStillHere()) yield* put(stateGo(ownOffers));
     yield* put(deleteMissionOfferSuccess());

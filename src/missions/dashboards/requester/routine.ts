@@ -1,9 +1,10 @@
 import { call, fork, put, takeLatest, takeLeading } from 'typed-redux-saga';
-import { deleteRequest, failureOf, get, segment } from '@/core/http';
+import { failureOf, get } from '@/core/http';
 import type { PagingMeta } from '@/core/location/records';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
+import { deleteOffer } from '../../deleteOffer';
 import type { MissionOffer } from '../../records';
 import { watchMissionLists } from '../loadMissions';
 import {
@@ -41,7 +42,7 @@ function* load({ payload: { page, country_codes = [] } }: ActionOf<typeof loadDa
 
 function* remove({ payload: { id } }: ActionOf<typeof deleteDashboardMissionOffer>) {
   try {
-    yield* call(deleteRequest, `${PATH}/${segment(id)}`);
+    yield* deleteOffer(id);
     yield* put(deleteDashboardMissionOfferSuccess(id));
     noticeSuccess(translate('delete_mission_offer_successfully'));
   } catch (thrown) {
