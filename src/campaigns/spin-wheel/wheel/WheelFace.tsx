@@ -25,9 +25,9 @@ function slotsOf(count: number): Shape[] {
 
 const HUB: Shape = ['circle', { cx: MIDDLE, cy: MIDDLE, r: 6, fill: COLORS.violet800 }];
 
-/** The slots with what they hold: the amount, and its coin below. */
+/** The slots with what they hold: the amount, and its coin below. Their corners turn beyond the wheel, over what is pressed there. */
 export const WheelFace = ({ gifts, size }: { gifts: string[]; size: number }) => (
-  <View aria-hidden style={{ width: size, height: size }}>
+  <View aria-hidden pointerEvents="none" style={{ width: size, height: size }}>
     <Drawing
       shapes={[...slotsOf(gifts.length), HUB]}
       field={FIELD}
