@@ -34,6 +34,8 @@ export const preferences: SandboxFeature = sandbox => {
         ),
       );
     if (referrer === user) throw new Refusal(422, said('This is your own code.', 'Đây là mã của chính bạn.'));
+    if (invitations(sandbox).ofFriend(referrer)?.referrer === user)
+      throw new Refusal(422, said('You invited this friend yourself.', 'Chính bạn đã mời người này.'));
     invitations(sandbox).name(user, referrer, referral_code);
     return true;
   });

@@ -3,6 +3,7 @@ import { newcomerGifts } from '../campaigns/newcomerGifts';
 import { levelOf } from '../core/levels';
 import type { Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
+import { invitations } from '../rewards/referral/invitations';
 import { payCoinGift } from './coinGift';
 
 type Proofs = Partial<
@@ -19,6 +20,7 @@ export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
   Object.assign(record, levelOf(record, user.provenLevel), { phone_warning: !record.phone_number_verified });
   if (record.phone_number_verified) payCoinGift(sandbox, user);
   newcomerGifts(sandbox).prove(user);
+  invitations(sandbox).proven(user);
 
   const { phone_number_status, phone_number_verified, basic_doc_status, doc_status, level } = record;
   const tell = (event: string, facts: Proofs) => rooms.send(`${id}:user_${id}`, event, facts);

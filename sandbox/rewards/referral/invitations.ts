@@ -27,13 +27,16 @@ export interface Invitation {
   volume: Big;
   /** What the referrer has got for it, in the campaign's coin, else in USDT. */
   earned: Big;
+  /** What whoever invited the referrer has got for it, in USDT. */
+  earnedByNext: Big;
   /** In ms since the epoch: nobody is reminded all the time. */
   mayRemindFrom: number;
 }
 
 const DAYS = 60;
 /** Of the fees of a friend, and of the friends of a friend. */
-const shares = [0.5, 0.1];
+const shares = { friend: 0.5, next: 0.1 };
+const levels = { phone_verified: 1, document_verified: 2 };
 
 export const expiresAt = ({ joinedAt }: Invitation) => joinedAt + DAYS * 24 * 3600;
 
@@ -58,6 +61,7 @@ export const invitations = service(sandbox => {
       joinedAt: clock.seconds(),
       volume: new Big(0),
       earned: new Big(0),
+      earnedByNext: new Big(0),
       mayRemindFrom: 0,
       ...facts,
     };
@@ -92,28 +96,34 @@ export const invitations = service(sandbox => {
     });
   };
 
+  const rewardIfDue = (invitation: Invitation) => {
+    const { campaign, friend, volume } = invitation;
+    if (!campaign || statusOf(invitation) !== 'pending') return;
+    const { kyc_level, trade_volume_target1_required_trade_volume_in_usdt: required } = campaign;
+    const hasProven = !kyc_level || friend.played || (friend.record.level ?? 0) >= levels[kyc_level];
+    if (hasProven && volume.gte(required)) reward(invitation, campaign);
+  };
+
   /** Counts what a friend has traded. */
   const traded = (invitation: Invitation, worth: Big.BigSource) => {
-    const { campaign } = invitation;
-    const wasPending = statusOf(invitation) === 'pending';
     invitation.volume = invitation.volume.plus(worth);
-    if (!campaign || !wasPending) return;
-    if (invitation.volume.gte(campaign.trade_volume_target1_required_trade_volume_in_usdt))
-      reward(invitation, campaign);
+    rewardIfDue(invitation);
   };
 
   /** Where no campaign runs, whoever has brought a buyer gets a share of our fee. */
   const shareFee = (buyer: SandboxUser, coin: string, amountOfFee: Big.BigSource) => {
     const fee = inUsdt(coin, amountOfFee);
-    let payer = buyer;
-    for (const share of shares) {
-      const invitation = ofFriend(payer);
-      if (!invitation || invitation.campaign) return;
+    const payShare = (share: number, to: SandboxUser) => {
       const amount = fee.times(share).round(6, Big.roundDown);
-      if (amount.gt(0)) pay(invitation.referrer.id, 'usdt', amount, { type: 'referral_reward' });
-      invitation.earned = invitation.earned.plus(amount);
-      payer = invitation.referrer;
-    }
+      if (amount.gt(0)) pay(to.id, 'usdt', amount, { type: 'referral_reward' });
+      return amount;
+    };
+    const invitation = ofFriend(buyer);
+    if (!invitation || invitation.campaign) return;
+    invitation.earned = invitation.earned.plus(payShare(shares.friend, invitation.referrer));
+    const next = ofFriend(invitation.referrer);
+    if (!next || next.campaign) return;
+    invitation.earnedByNext = invitation.earnedByNext.plus(payShare(shares.next, next.referrer));
   };
   const inUsdt = (coin: string, amount: Big.BigSource) => market.usd(coin).times(amount).div(market.usd('usdt'));
 
@@ -140,13 +150,19 @@ export const invitations = service(sandbox => {
     traded,
     ofFriend,
     of: (user: SandboxUser) => all.filter(({ referrer }) => referrer === user).reverse(),
+    /** Somebody has proven who they are: what they traded before counts now. */
+    proven(friend: SandboxUser) {
+      const invitation = ofFriend(friend);
+      if (invitation) rewardIfDue(invitation);
+    },
     /** Somebody says who invited them. That counts as long as they have not traded yet. */
     name(friend: SandboxUser, referrer: SandboxUser, code: string) {
       friend.record.referral_code = code;
       if (trades.of(friend).some(({ status }) => status === 'released')) return;
       const known = ofFriend(friend);
-      if (known) Object.assign(known, { referrer, code });
-      else add({ friend, referrer, code });
+      if (!known) add({ friend, referrer, code });
+      else if (known.volume.eq(0) && known.earned.eq(0))
+        Object.assign(known, { referrer, code, campaign: campaigns.of(referrer.record.country_code) });
     },
   };
 });

@@ -19,7 +19,7 @@ export function invitePastFriends(sandbox: Sandbox) {
     const referrer = at < 23 ? linh : (friends[0] ?? linh);
     const earned = new Big(at % 4 === 3 ? 0 : (at * 37) % 90).div(8);
     const code = at % 5 ? referrer.record.username : 'linh_zalo';
-    book.add({ referrer, friend, code, earned, joinedAt: daysAgo(300 - at * 9) });
+    book.add({ referrer, friend, code, earned, earnedByNext: earned.div(5), joinedAt: daysAgo(300 - at * 9) });
   }
 
   const chidi = users.named('chidi');

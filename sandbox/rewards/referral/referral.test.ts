@@ -1,4 +1,5 @@
 import { useExchange } from '../../testing';
+import { invitations } from './invitations';
 
 const exchange = useExchange();
 const as = (username?: string) => exchange.as(username);
@@ -18,11 +19,12 @@ async function join(username: string, sender: string) {
 }
 
 /** Buys USDT, as much as stands in the smallest offer that is at least worth this. */
-async function buy(username: string, usdt: string) {
-  const query = 'scope=public&offer_type=sell&coin_currency=usdt&country_code=ng';
-  const { offers } = (await as()('GET', `/api/v1/offers?${query}`)).body;
+async function buy(username: string, usdt: string, country = 'ng') {
+  const query = 'scope=public&offer_type=sell&coin_currency=usdt&country_code=';
+  const { offers } = (await as()('GET', `/api/v1/offers?${query}${country}`)).body;
   const offer = offers.find(
-    (one: Record<string, string>) => one.payment_method === 'local_bank' && Number(one.min_amount) <= Number(usdt),
+    (one: Record<string, string>) =>
+      one.payment_method === 'local_bank' && one.username !== 'linh' && Number(one.min_amount) <= Number(usdt),
   );
   const trade = { offer_id: offer.id, coin_amount: usdt, payment_details: {} };
   const { body } = await as(username)('POST', '/api/v1/trades', trade);
@@ -49,6 +51,52 @@ test('whoever comes by a link and trades enough gets the reward, and so does who
   expect(usdtOf('ada')).toBe(before.ada + 45 + 5);
   expect(await summaryOf('ada')).toMatchObject({ current_user_as_referee_operation: { status: 'processed' } });
   expect(await summaryOf('chidi')).toMatchObject({ number_of_pending_referees: 2, earned_amount: '20' });
+});
+
+test('what friends of friends bring is counted for each who gets it, and a code changes nothing afterwards', async () => {
+  const { users } = exchange.sandbox;
+  const { ofFriend, name } = invitations(exchange.sandbox);
+  const buyer = users.all().find(user => ofFriend(user) && ofFriend(ofFriend(user)?.referrer ?? user));
+  const first = buyer && ofFriend(buyer)?.referrer;
+  if (!buyer || !first) throw new Error('Nobody has brought a friend of a friend');
+  const earned = async (username: string) =>
+    Number((await as(username)('GET', '/api/v1/referrals/summary')).body.earnings[0].amount);
+  const names = ['linh', first.record.username];
+  const sums = () => Promise.all(names.map(async one => [await earned(one), usdtOf(one)]));
+  const before = await sums();
+  await buy(buyer.record.username, '100', 'vn');
+  const after = await sums();
+  const gains = after.map((sum, at) => sum.map((value, i) => Number((value - (before[at]?.[i] ?? 0)).toFixed(6))));
+  expect(gains).toEqual([
+    [0.1, 0.1],
+    [0.5, 0.5],
+  ]);
+
+  name(buyer, users.named('hoa'), 'hoa');
+  expect(ofFriend(buyer)?.referrer).toBe(first);
+});
+
+test('the reward waits for the proof that it asks for', async () => {
+  await join('ada', 'chidi');
+  const { users } = exchange.sandbox;
+  await exchange.operate('user-level', { username: 'ada', level: '1' });
+  const book = invitations(exchange.sandbox);
+  const invitation = book.ofFriend(users.named('ada'));
+  if (!invitation) throw new Error('Nobody has invited ada');
+  const before = usdtOf('chidi');
+  book.traded(invitation, '20');
+  expect(usdtOf('chidi')).toBe(before);
+  await exchange.operate('user-level', { username: 'ada', level: '2' });
+  expect(usdtOf('chidi')).toBe(before + 5);
+});
+
+test('nobody invites themselves', async () => {
+  const send = (email: string) => as('chidi')('POST', '/api/v1/referrals/send_email', { email });
+  expect((await send('Chidi@example.com')).status).toBe(422);
+  expect((await send('new@example.com')).status).toBe(200);
+  const code = { referral_code: 'chidi' };
+  expect((await as('bola')('PUT', '/api/v1/users/update_referral_code', code)).status).toBe(200);
+  expect((await as('chidi')('PUT', '/api/v1/users/update_referral_code', { referral_code: 'bola' })).status).toBe(422);
 });
 
 test('a friend who is reminded trades, and nobody is reminded twice in a minute', async () => {

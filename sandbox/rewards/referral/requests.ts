@@ -16,7 +16,7 @@ import { invitePastFriends } from './pastFriends';
 
 /** Inviting friends: the links, who came by them, and what they bring. */
 export const referral: SandboxFeature = sandbox => {
-  const { api, operator, options } = sandbox;
+  const { api, operator, options, users } = sandbox;
   const book = invitations(sandbox);
   const links = referralLinks(sandbox);
   invitePastFriends(sandbox);
@@ -35,8 +35,14 @@ export const referral: SandboxFeature = sandbox => {
   api.get('/referral-background.png', async (_, reply) => reply.type('image/svg+xml').send(background));
   api.get('/sandbox/coins-from-the-beginning', async (_, reply) => reply.type('text/html; charset=utf-8').send(ebook));
 
+  /** With what each has brought to this user. */
   const friendsOf = (user: SandboxUser, tier: 1 | 2): Invitation[] =>
-    tier === 1 ? book.of(user) : book.of(user).flatMap(({ friend }) => book.of(friend));
+    tier === 1
+      ? book.of(user)
+      : book
+          .of(user)
+          .flatMap(({ friend }) => book.of(friend))
+          .map(invitation => ({ ...invitation, campaign: null, earned: invitation.earnedByNext }));
 
   api.get('/api/v1/referrals/summary', async (request): Promise<ReferralAccount> => {
     const user = signedIn(request);
@@ -94,12 +100,20 @@ export const referral: SandboxFeature = sandbox => {
         'Enter a full email address, like name@example.com.',
         'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',
       );
+    const known = users.byEmail(email);
+    if (known?.record === record) refuse("That's your own address.", 'Đây là địa chỉ email của chính bạn.');
     const { country_code, username, default_referral_link: link } = record;
     operator.send({
       kind: 'mail',
       to: email,
       subject: said(`${username} invites you to Vantorix`, `${username} mời bạn tham gia Vantorix`),
-      text: said('Press the link to join.', 'Nhấn vào liên kết để tham gia.'),
+      // The sender isn't told who has an account.
+      text: known
+        ? said(
+            'You already have an account, so this invitation changes nothing.',
+            'Bạn đã có tài khoản nên lời mời này không thay đổi gì.',
+          )
+        : said('Press the link to join.', 'Nhấn vào liên kết để tham gia.'),
       link: `${request.protocol}://${request.headers.host}/home/${country_code}/join/${link?.code ?? username}`,
     });
     return true;

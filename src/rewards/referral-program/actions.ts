@@ -12,7 +12,10 @@ const asking = <Asked, Data>(type: string) => ({
 /** What the user's invitations have brought. */
 export const fetchReferralAccountInfo = asking<void, ReferralAccount>('FETCH_REFERRAL_ACCOUNT_INFO');
 
-/** Asks which invitations the current country rewards. */
+/** They have brought more: what the page shows stays until the new sums are there. */
+export const renewReferralAccountInfo = action('vantorix/referral-program/RENEW_REFERRAL_ACCOUNT_INFO');
+
+/** Asks which invitations the user's country rewards, for strangers the current one. */
 export const fetchReferralProgramCampaign = asking<void, ReferralProgramCampaign | null>(
   'FETCH_REFERRAL_PROGRAM_CAMPAIGN',
 );

@@ -1,4 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { accountsFeature } from '@/core/accounts';
+import { assignNewAccount } from '@/core/accounts/actions';
+import type { CoinAccount } from '@/core/accounts/records';
+import { logUserIn } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { messagesMissed } from '@/core/socket';
 import { openPage } from '@/testing/openPage';
@@ -8,6 +12,7 @@ import * as linksPage from './links-list';
 import * as programmePage from './page';
 import type { CoinGiveAwayByStageOperation, ReferralProgramCampaign } from './records';
 import { getEbookDownloadUrl } from './referral-list/getEbookDownloadUrl';
+import { referralSharingFeature } from './sharing/feature';
 
 const campaign: ReferralProgramCampaign = {
   id: 7,
@@ -15,6 +20,7 @@ const campaign: ReferralProgramCampaign = {
   trade_volume_target1_amount: '3',
   trade_volume_target1_amount_for_referrer: '5',
   trade_volume_target1_required_trade_volume_in_usdt: '20',
+  kyc_level: 'document_verified',
 };
 const CAMPAIGN = '/api/v1/referrals/active_campaign_as_default_referral_program';
 const LIST = '/api/v1/referral_by_stage_campaigns/7/coin_give_away_by_stage_operations';
@@ -47,7 +53,8 @@ test('a campaign promises what the exchange says, with its condition, and shows 
     current_user_as_referee_operation: { status: 'pending', ...own },
   });
   openPage(programmePage, {}, linh);
-  const promise = 'You get 5 USDT and your friend gets 3 USDT, once your friend has traded 20 USDT in all.';
+  const promise =
+    'You get 5 USDT and your friend gets 3 USDT, once your friend has passed the identity check and bought or sold coins for 20 USDT within 60 days.';
   expect((await screen.findAllByText(promise)).length).toBeGreaterThan(0);
   expect(await screen.findByText('20 USDT')).toBeOnTheScreen();
   expect(screen.getByTestId('own-referral-reward')).toHaveTextContent(/^3 USDT is waiting for you.*So far: 12.5 USDT/);
@@ -59,11 +66,61 @@ test('what could not be loaded is never shown as nothing, and a missed campaign 
   const { store } = openPage(programmePage, {}, linh);
   expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
   expect(screen.queryByText('0 USDT')).toBeNull();
+  server.answers('/api/v1/referrals/summary', { referees_count: 2, verified_referees_count: 1, earnings: [] });
+  press('Try again');
+  await screen.findByText('0 USDT');
 
   server.answers(CAMPAIGN, campaign);
   server.answers(SUMMARY, { number_of_pending_referees: 0, number_of_processed_referees: 0, earned_amount: '0' });
   act(() => void store.dispatch(messagesMissed()));
-  expect(await screen.findByText('0 USDT')).toBeOnTheScreen();
+  expect(await screen.findByTestId('referral-campaign')).toBeOnTheScreen();
+});
+
+test('users who look at another market are promised what their own country pays, and see it arrive', async () => {
+  const earned = (amount: string) => ({
+    referees_count: 2,
+    verified_referees_count: 1,
+    earnings: [{ coin_currency: 'usdt', amount }],
+  });
+  server.answers(`${CAMPAIGN}?countryCode=vn`, campaign);
+  server.answers(`${CAMPAIGN}?countryCode=za`, null);
+  server.answers('/api/v1/referrals/summary', earned('1.004'));
+  const features = [...(programmePage.features ?? []), accountsFeature];
+  const { store } = openPage({ ...programmePage, features }, {}, { ...linh, country_code: 'za' });
+  act(() => void store.dispatch(logUserIn()));
+  expect(await screen.findByText('1.004 USDT')).toBeOnTheScreen();
+  expect(screen.queryByTestId('referral-campaign')).toBeNull();
+
+  server.answers('/api/v1/referrals/summary', earned('1.0052'));
+  const account = { user_id: 3, currency: 'usdt', coin_currency: 'usdt', balance: '7' } as CoinAccount;
+  act(() => void store.dispatch(assignNewAccount({ account })));
+  expect(await screen.findByText('1.0052 USDT')).toBeOnTheScreen();
+});
+
+test('a friend gets one mail, however often the invitation is sent', async () => {
+  const path = '/api/v1/referrals/send_email';
+  server.answers(CAMPAIGN, null);
+  server.answers('/api/v1/referrals/summary', { referees_count: 0, verified_referees_count: 0, earnings: [] });
+  server.refuses(path, 'Not now.', { method: 'POST' });
+  const features = [...(programmePage.features ?? []), referralSharingFeature];
+  const { notices } = openPage({ ...programmePage, features }, {}, linh);
+  const field = await screen.findByLabelText('Invite by email');
+  fireEvent.changeText(field, 'mai@example.com');
+  press('Send');
+  await waitFor(() => expect(notices).toEqual(['Not now.']));
+
+  server.answers(path, true, { method: 'POST' });
+  for (const sent of [2, 2]) {
+    fireEvent(field, 'submitEditing');
+    await waitFor(() => expect(notices).toHaveLength(sent));
+  }
+  expect(screen.getByRole('button', { name: 'Send' })).toBeDisabled();
+  fireEvent.changeText(field, 'tuan@example.com');
+  press('Send');
+  await waitFor(() => expect(notices).toHaveLength(3));
+  expect(asked(path).map(({ body }) => body)).toEqual(
+    ['mai', 'mai', 'tuan'].map(name => ({ email: `${name}@example.com` })),
+  );
 });
 
 const friend = (id: number, facts: Partial<CoinGiveAwayByStageOperation>): CoinGiveAwayByStageOperation => ({

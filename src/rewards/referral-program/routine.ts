@@ -1,24 +1,50 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
 import { getServerEnvFromStore } from '@/core/env';
 import { failureOf, get, segment } from '@/core/http';
-import { selectIsLoggedIn } from '@/core/session';
-import { logUserIn } from '@/core/session/actions';
+import { selectCurrentUser, selectIsLoggedIn } from '@/core/session';
+import { logUserIn, logUserOut } from '@/core/session/actions';
 import { messagesMissed } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
-import { fetchReferralAccountInfo, fetchReferralCampainSummary, fetchReferralProgramCampaign } from './actions';
+import {
+  fetchReferralAccountInfo,
+  fetchReferralCampainSummary,
+  fetchReferralProgramCampaign,
+  renewReferralAccountInfo,
+} from './actions';
 import type { ReferralAccount, ReferralCampaignSummary, ReferralProgramCampaign } from './records';
-import { referralProgram, selectReferralProgramCampaign } from './slice';
+import { selectReferralProgramCampaign } from './slice';
+
+const ACCOUNT = '/api/v1/referrals/summary';
 
 /** The country's campaign is there before a page asks for it: menus and banners speak of it too. */
 export function* watchReferralProgram() {
-  yield* takeLatest(fetchReferralProgramCampaign.request, loadCampaign);
-  yield* takeLatest(messagesMissed, catchUp);
+  let country = '';
+  let isMissing = false;
+  yield* takeLatest(fetchReferralProgramCampaign.request, function* () {
+    country = yield* campaignCountry();
+    isMissing = !(yield* loadCampaign(country));
+  });
+  // One that could not be loaded would be missed until the next start.
+  yield* takeLatest([messagesMissed, fetchReferralAccountInfo.request], function* () {
+    if (isMissing) yield* put(fetchReferralProgramCampaign.request());
+  });
+  yield* takeLatest([logUserIn, logUserOut], function* () {
+    if (country !== (yield* campaignCountry())) yield* put(fetchReferralProgramCampaign.request());
+  });
   yield* put(fetchReferralProgramCampaign.request());
+}
+
+/** Users invite friends to their own country, whichever market they look at: only what runs there is paid. */
+function* campaignCountry() {
+  const user = yield* select(selectCurrentUser);
+  return user?.country_code ?? getServerEnvFromStore('current_country') ?? '';
 }
 
 export function* watchReferralAccount() {
   yield* takeLatest(fetchReferralAccountInfo.request, loadAccount);
+  yield* takeLatest(renewReferralAccountInfo, renewAccount);
 }
 
 export function* watchReferralCampaignSummary() {
@@ -26,33 +52,38 @@ export function* watchReferralCampaignSummary() {
   yield* takeLatest([fetchReferralProgramCampaign.requestSuccess, logUserIn], askForSummary);
 }
 
-/** A campaign that could not be loaded would be missed until the next start. */
-function* catchUp() {
-  const { error } = yield* select(referralProgram.select);
-  if (error) yield* put(fetchReferralProgramCampaign.request());
-}
-
-function* loadCampaign() {
-  const query = { countryCode: getServerEnvFromStore('current_country') };
+/** Whether the answer came. */
+function* loadCampaign(countryCode: string) {
   const path = '/api/v1/referrals/active_campaign_as_default_referral_program';
   try {
-    const data = yield* call(get<ReferralProgramCampaign | null>, path, query);
+    const data = yield* call(get<ReferralProgramCampaign | null>, path, { countryCode });
     yield* put(fetchReferralProgramCampaign.requestSuccess({ data }));
+    return true;
   } catch (error) {
     const { message } = failureOf(error);
     yield* put(fetchReferralProgramCampaign.requestError({ message }));
     noticeError(message);
+    return false;
   }
 }
 
 function* loadAccount() {
   try {
-    const data = yield* call(get<ReferralAccount>, '/api/v1/referrals/summary');
+    const data = yield* call(get<ReferralAccount>, ACCOUNT);
     yield* put(fetchReferralAccountInfo.requestSuccess({ data }));
   } catch (error) {
     const { message } = failureOf(error);
     yield* put(fetchReferralAccountInfo.requestError({ message }));
     noticeError(message);
+  }
+}
+
+function* renewAccount() {
+  try {
+    const data = yield* call(get<ReferralAccount>, ACCOUNT);
+    yield* put(fetchReferralAccountInfo.requestSuccess({ data }));
+  } catch (error) {
+    reportError(error); // the sums of before stay
   }
 }
 

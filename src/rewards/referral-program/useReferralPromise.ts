@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { multiply } from '@/core/amounts/decimals';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { campaignCondition } from './campaignCondition';
 import { rewardText } from './rewardText';
 import { selectReferralProgramCampaign } from './slice';
 
@@ -14,6 +15,6 @@ export function useReferralPromise(): string {
   return translate('referral_promise_campaign', {
     forYou: rewardText(campaign.trade_volume_target1_amount_for_referrer, coin),
     forFriend: rewardText(campaign.trade_volume_target1_amount, coin),
-    volume: campaign.trade_volume_target1_required_trade_volume_in_usdt,
+    ...campaignCondition(campaign),
   });
 }

@@ -18,15 +18,23 @@ export const rewards = {
   enter_email: "Your friend's email address",
   referralCompleted: 'Completed',
   referral_earn_together: 'Invite a friend, get a reward each',
-  referral_promise_campaign: ({ forYou, forFriend, volume }: Values<'forYou' | 'forFriend' | 'volume'>) =>
-    `You get ${forYou} and your friend gets ${forFriend}, once your friend has traded ${volume} USDT in all.`,
+  referral_promise_campaign: ({
+    forYou,
+    forFriend,
+    proof,
+    volume,
+    days,
+  }: Values<'forYou' | 'forFriend' | 'proof' | 'volume' | 'days'>) =>
+    `You get ${forYou} and your friend gets ${forFriend}, once your friend has ${proof}bought or sold coins for ${volume} USDT within ${days} days.`,
+  referral_condition_phone_verified: 'passed the phone check and ',
+  referral_condition_document_verified: 'passed the identity check and ',
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `You get ${percentage}% of our fee whenever a friend you invited buys coins.`,
   referral_link: 'your invite link',
   referral_share: 'Share my link',
   referral_message: 'Join me on Vantorix: people here buy and sell coins from each other.',
-  referral_message_campaign: ({ reward, volume }: Values<'reward' | 'volume'>) =>
-    `Join me on Vantorix and get ${reward} once you have traded ${volume} USDT.`,
+  referral_message_campaign: ({ reward, proof, volume, days }: Values<'reward' | 'proof' | 'volume' | 'days'>) =>
+    `Join me on Vantorix and get ${reward} once you have ${proof}bought or sold coins for ${volume} USDT within ${days} days.`,
   referral_inviters: 'People who invite',
   referral_earned: 'Earned so far',
   referral_verified: 'Of them, identity verified',

@@ -18,15 +18,17 @@ export const rewards: Translated<typeof english> = {
   enter_email: 'Địa chỉ email của bạn bè',
   referralCompleted: 'Hoàn thành',
   referral_earn_together: 'Mời bạn bè, cả hai cùng nhận thưởng',
-  referral_promise_campaign: ({ forYou, forFriend, volume }) =>
-    `Bạn nhận ${forYou} và bạn của bạn nhận ${forFriend} khi người đó đã giao dịch tổng cộng ${volume} USDT.`,
+  referral_promise_campaign: ({ forYou, forFriend, proof, volume, days }) =>
+    `Bạn nhận ${forYou} và bạn của bạn nhận ${forFriend} khi người đó ${proof}mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày.`,
+  referral_condition_phone_verified: 'đã xác minh số điện thoại và ',
+  referral_condition_document_verified: 'đã xác minh danh tính và ',
   referral_promise_share: ({ percentage }) =>
     `Bạn nhận ${percentage}% phí của chúng tôi mỗi khi người bạn mời mua coin.`,
   referral_link: 'liên kết mời của bạn',
   referral_share: 'Chia sẻ liên kết',
   referral_message: 'Tham gia Vantorix cùng mình: nơi mọi người mua bán coin với nhau.',
-  referral_message_campaign: ({ reward, volume }) =>
-    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn đã giao dịch ${volume} USDT.`,
+  referral_message_campaign: ({ reward, proof, volume, days }) =>
+    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn ${proof}mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày.`,
   referral_inviters: 'Người đã mời bạn bè',
   referral_earned: 'Đã nhận đến nay',
   referral_verified: 'Trong đó đã xác minh danh tính',

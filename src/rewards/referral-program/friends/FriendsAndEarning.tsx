@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { useOnReward } from '../useOnReward';
 import { fetchFriendsAndEarning } from './actions';
 import { FriendList } from './FriendList';
 import { friendsAndEarningList } from './slice';
@@ -13,7 +14,8 @@ const TIERS = [1, 2] as const;
 export function FriendsAndEarning() {
   const dispatch = useDispatch();
   const [tier, setTier] = useState<1 | 2>(1);
-  const { friendsAndEarning, ...state } = useSelector(friendsAndEarningList.select);
+  const { friendsAndEarning, page, ...state } = useSelector(friendsAndEarningList.select);
+  useOnReward('usdt', () => void dispatch(fetchFriendsAndEarning({ tier, page })));
   return (
     <View style={styles.column}>
       <SegmentTab

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
 import { isMobileApp } from '@/platform/target';
@@ -20,6 +21,7 @@ export function ReferralLinksPage() {
   const { referralLinks, loading, error } = useSelector(referralLinksList.select);
   const load = () => void dispatch(fetchReferralLinks());
   useEffect(load, []);
+  useMissedMessages(load);
   const goBack = () => void dispatch(stateGo({ type: 'root.referral_program' }));
   return (
     <ContainerCompact>

@@ -1,21 +1,23 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Fact } from '@/ui/shared/Facts';
-import { fetchReferralAccountInfo } from '../actions';
+import { fetchReferralAccountInfo, renewReferralAccountInfo } from '../actions';
 import { rewardText } from '../rewardText';
 import { referralProgram } from '../slice';
+import { useOnReward } from '../useOnReward';
 import { Results } from './Results';
 
 /** What the user's friends have brought where no campaign runs. */
 export function ReferralOverview() {
   const dispatch = useDispatch();
   const { referralAccount, error } = useSelector(referralProgram.select);
+  useOnReward('usdt', () => void dispatch(renewReferralAccountInfo()));
   const { referees_count, verified_referees_count, earnings } = referralAccount;
   const earned = earnings?.map(({ coin_currency, amount }) => rewardText(amount, coin_currency)).join(' + ');
   return (
     <Results
       loaded={earnings}
-      error={error}
+      error={earnings ? null : error}
       onReload={() => dispatch(fetchReferralAccountInfo.request())}
       earned={earned || rewardText('0', 'usdt')}
     >

@@ -6,12 +6,17 @@ import { Input } from '@/ui/kit/Input';
 interface Props {
   onSubmit(invitation: { email: string }): void;
   sending: boolean;
+  /** Has an invitation already: one more press sends no second one. */
+  invited?: string;
 }
 
 /** The address of a friend. It stays after the mail is sent: the next friend's is often alike. */
-export function EmailInput({ onSubmit, sending }: Props) {
+export function EmailInput({ onSubmit, sending, invited }: Props) {
   const [email, setEmail] = useState('');
-  const submit = () => onSubmit({ email });
+  const isInvited = email !== '' && email === invited;
+  const submit = () => {
+    if (!isInvited) onSubmit({ email });
+  };
   return (
     <Input
       id="referral-email"
@@ -24,7 +29,7 @@ export function EmailInput({ onSubmit, sending }: Props) {
       keyboardType="email-address"
       autoCapitalize="none"
       disabled={sending}
-      right={<Button size="extra-small" title={translate('send')} disabled={sending} onPress={submit} />}
+      right={<Button size="extra-small" title={translate('send')} disabled={sending || isInvited} onPress={submit} />}
     />
   );
 }

@@ -40,7 +40,7 @@ export function ReferralProgramSharing({
   fullWidth,
 }: ReferralProgramSharingProps) {
   const dispatch = useDispatch();
-  const { sending } = useSelector(referralSharing.select);
+  const { sending, invited } = useSelector(referralSharing.select);
   const message = useInvitation();
   const buttonSize = size === 'sm' ? 'small' : 'large';
   const track = () => {
@@ -69,7 +69,13 @@ export function ReferralProgramSharing({
         </View>
         <QrCodeButton size={buttonSize} url={referralUrl} invitation={message} />
       </View>
-      {sendEmail && <EmailInput sending={sending} onSubmit={invitation => dispatch(sendReferralEmail(invitation))} />}
+      {sendEmail && (
+        <EmailInput
+          sending={sending}
+          invited={invited}
+          onSubmit={invitation => dispatch(sendReferralEmail(invitation))}
+        />
+      )}
     </View>
   );
 }

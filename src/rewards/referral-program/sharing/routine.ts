@@ -1,15 +1,22 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { failureOf, post } from '@/core/http';
-import type { ActionOf } from '@/core/store';
+import { oncePer } from '@/core/store/oncePer';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
 import { sendReferralEmail, sendReferralEmailError, sendReferralEmailSuccess } from './actions';
 
 export function* watchReferralSharing() {
-  yield* takeEvery(sendReferralEmail, handleSendReferralEmail);
+  yield* takeEvery(
+    sendReferralEmail,
+    oncePer(({ email }: Invitation) => email, handleSendReferralEmail),
+  );
 }
 
-function* handleSendReferralEmail({ payload: invitation }: ActionOf<typeof sendReferralEmail>) {
+interface Invitation {
+  email: string;
+}
+
+function* handleSendReferralEmail(invitation: Invitation) {
   try {
     const data = yield* call(post<unknown>, '/api/v1/referrals/send_email', invitation);
     yield* put(sendReferralEmailSuccess({ data }));

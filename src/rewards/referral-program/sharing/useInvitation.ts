@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
+import { campaignCondition } from '../campaignCondition';
 import { rewardText } from '../rewardText';
 import { selectReferralProgramCampaign } from '../slice';
 
@@ -9,6 +10,6 @@ export function useInvitation(): string {
   if (!campaign) return translate('referral_message');
   return translate('referral_message_campaign', {
     reward: rewardText(campaign.trade_volume_target1_amount, campaign.coin_currency),
-    volume: campaign.trade_volume_target1_required_trade_volume_in_usdt,
+    ...campaignCondition(campaign),
   });
 }
