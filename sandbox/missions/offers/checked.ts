@@ -12,6 +12,7 @@ export function checked(fields: MissionOfferFields, now: number): MissionOfferFi
   if (!(Number(price) > 0)) refuse('Enter a price.', 'Hãy nhập giá.');
   if (!isCount(total_slots)) refuse('At least one person has to do it.', 'Cần ít nhất một người thực hiện.');
   if (!isCount(work_submission_in_hour)) refuse('Give people an hour or more.', 'Hãy cho người làm ít nhất một giờ.');
+  if (Number(work_submission_in_hour) > 8760) refuse('Give people a year at most.', 'Hãy cho tối đa một năm.');
   if (!(Date.parse(expired_at) > now)) refuse('Choose a deadline in the future.', 'Hãy chọn hạn trong tương lai.');
   if (!categories.includes(category)) refuse('Choose a category.', 'Hãy chọn danh mục.');
   return {

@@ -13,7 +13,7 @@ const moment = () => act(() => new Promise(resolve => setTimeout(resolve, 650)))
 const write = (label: string | RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('a mission is offered once, after a question; a refusal keeps what was typed, and asks anew', async () => {
-  const { notices } = openPage(create, {}, {});
+  const { notices } = openPage(create, {}, { mission_offer_create_enabled: true });
   await press('Create mission');
   expect(screen.getByText('Give your mission a title.')).toBeOnTheScreen();
   expect(screen.getByText('Choose a time within the next 6 months.')).toBeOnTheScreen();
@@ -23,6 +23,8 @@ test('a mission is offered once, after a question; a refusal keeps what was type
   write('Title *', 'Test our café');
   write('Price *', '2.5');
   write('How many people', '50');
+  write('Hours to do it', '99999999999999');
+  expect(screen.getByText('Enter 1 to 8760 hours.')).toBeOnTheScreen();
   write('Hours to do it', '24.5');
   fireEvent(screen.getByLabelText('Start by'), 'change', deadline);
   fireEvent.press(screen.getByRole('combobox', { name: 'Category' }));
@@ -56,6 +58,13 @@ test('a mission is offered once, after a question; a refusal keeps what was type
     category: 'experience',
   });
   await waitFor(() => expect(screen.getByLabelText('Title *')).toHaveDisplayValue(''));
+});
+
+test('who may not offer missions is told so before they write one', () => {
+  const { moves } = openPage(create, {}, {});
+  expect(screen.queryByLabelText('Title *')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Find a mission' }));
+  expect(moves).toMatchObject([{ type: 'root.missionOffers' }]);
 });
 
 test('an offer is changed as it stands now, without its price; a refused change keeps the form', async () => {

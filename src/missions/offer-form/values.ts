@@ -22,13 +22,19 @@ export function latestDeadline(now = new Date()) {
 
 export const isCount = (text: string) => /^\d+$/.test(text.trim()) && Number(text) >= 1;
 
+/** A year: nobody waits longer for a small job. */
+const MOST_HOURS = 8760;
+const isTimeForWork = (hours: string) => isCount(hours) && Number(hours) <= MOST_HOURS;
+
 /** What is wrong with each field, in words. */
 export function faultsOf({ title, work_submission_in_hour, expired_at, category }: OfferValues) {
   const now = new Date();
   const deadline = new Date(expired_at ?? Number.NaN);
   return {
     ...(!title.trim() && { title: translate('mission_offer_title_missing') }),
-    ...(!isCount(work_submission_in_hour) && { work_submission_in_hour: translate('mission_offer_hours_missing') }),
+    ...(!isTimeForWork(work_submission_in_hour) && {
+      work_submission_in_hour: translate('mission_offer_hours_missing', { most: MOST_HOURS }),
+    }),
     ...(!(deadline > now && deadline <= latestDeadline(now)) && {
       expired_at: translate('mission_offer_deadline_wrong'),
     }),

@@ -110,6 +110,7 @@ export const missions = {
   create_mission_offer: 'Create mission',
   mission_offer_create_confirm_message:
     'The price for everyone who takes part is locked in your wallet until the work is done.',
+  mission_offer_not_allowed: "You can't offer missions yet.",
   create_mission_offer_successfully: 'Your mission is online.',
   mission_offer_update_confirm_message: 'Save these changes? People who have started already keep the old terms.',
   update_mission_offer_successfully: 'Your changes have been saved.',
@@ -120,7 +121,7 @@ export const missions = {
   mission_offer_slots_missing: 'Enter how many people can do it: 1 or more.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Enter ${count} or more. So many places are taken already.`,
-  mission_offer_hours_missing: 'Enter 1 hour or more.',
+  mission_offer_hours_missing: ({ most }: Values<'most'>) => `Enter 1 to ${most} hours.`,
   mission_offer_deadline_wrong: 'Choose a time within the next 6 months.',
   mission_offer_category_missing: 'Choose a category.',
   mission_offer_check_fields: 'Something is missing. Look for the marked fields above.',

@@ -107,6 +107,7 @@ export const missions: Translated<typeof english> = {
   create_mission_offer: 'Tạo nhiệm vụ',
   mission_offer_create_confirm_message:
     'Tiền trả cho tất cả người tham gia được khóa trong ví của bạn cho đến khi việc hoàn thành.',
+  mission_offer_not_allowed: 'Bạn chưa thể tạo nhiệm vụ.',
   create_mission_offer_successfully: 'Nhiệm vụ của bạn đã được đăng.',
   mission_offer_update_confirm_message: 'Lưu các thay đổi này? Người đã bắt đầu vẫn theo điều kiện cũ.',
   update_mission_offer_successfully: 'Đã lưu thay đổi.',
@@ -116,7 +117,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_price_missing: 'Nhập số tiền mỗi người nhận được.',
   mission_offer_slots_missing: 'Nhập số người có thể thực hiện: từ 1 trở lên.',
   mission_offer_slots_taken: ({ count }) => `Nhập từ ${count} trở lên. Đã có chừng đó chỗ được nhận.`,
-  mission_offer_hours_missing: 'Nhập từ 1 giờ trở lên.',
+  mission_offer_hours_missing: ({ most }) => `Nhập từ 1 đến ${most} giờ.`,
   mission_offer_deadline_wrong: 'Chọn thời điểm trong vòng 6 tháng tới.',
   mission_offer_category_missing: 'Chọn danh mục.',
   mission_offer_check_fields: 'Còn thiếu thông tin. Hãy xem các mục được đánh dấu ở trên.',

@@ -21,6 +21,7 @@ export function ReportMissionConfirmDialog({ mission, open, setOpen }: DialogPro
       title={translate('dialogConfirmation')}
       body={
         <TextareaInput
+          autoFocus
           name="reason"
           value={reason}
           placeholder={translate('mission_report_reason')}

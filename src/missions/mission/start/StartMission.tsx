@@ -13,13 +13,13 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { MissionPrice } from '../../MissionPrice';
 import type { MissionOffer } from '../../records';
+import { whyClosed } from '../../whyClosed';
 import { createMission } from '../actions';
 import { MissionRequirements } from '../MissionRequirements';
 import { mission } from '../slice';
 
 function Terms({ offer }: { offer?: MissionOffer }) {
   if (!offer) return null;
-  const dueAt = Date.now() / 1000 + offer.work_submission_in_hour * 3600;
   return (
     <>
       <Card style={styles.card}>
@@ -27,10 +27,6 @@ function Terms({ offer }: { offer?: MissionOffer }) {
           <MissionPrice of={offer} type="d4" />
           <VText color="text600">{translate('mission_offer_for_you')}</VText>
         </View>
-        <Facts>
-          <Fact label={translate('deadline_for_work_submission')}>{formatDateTime(dueAt)}</Fact>
-        </Facts>
-        <Message type="success" message={translate('mission_offer_money_locked', { requester: offer.username })} />
         <WayIn offer={offer} />
       </Card>
       <MissionRequirements requirements={offer.requirements} />
@@ -38,14 +34,10 @@ function Terms({ offer }: { offer?: MissionOffer }) {
   );
 }
 
-/** Whoever has begun comes back to that; whether one may begin is the servers' word. */
-function WayIn({ offer: { id, current_user_mission_id: begun } }: { offer: MissionOffer }) {
-  const dispatch = useDispatch();
+/** Whoever has begun comes back to that. Nothing is promised for a mission that nobody can start any more. */
+function WayIn({ offer }: { offer: MissionOffer }) {
   const stateGo = useStateGo();
-  const logIn = useLoginHere();
-  const isLoggedIn = useIsLoggedIn();
-  const { createLoading } = useSelector(mission.select);
-  if (!isLoggedIn) return <Button title={translate('mission_offer_log_in')} onPress={logIn} />;
+  const begun = offer.current_user_mission_id;
   if (begun)
     return (
       <Button
@@ -53,11 +45,32 @@ function WayIn({ offer: { id, current_user_mission_id: begun } }: { offer: Missi
         onPress={() => stateGo({ type: 'root.mission', payload: { id: begun } })}
       />
     );
+  const closed = whyClosed(offer);
+  if (closed) return <Message message={translate(closed)} />;
+  const dueAt = Date.now() / 1000 + offer.work_submission_in_hour * 3600;
+  return (
+    <>
+      <Facts>
+        <Fact label={translate('deadline_for_work_submission')}>{formatDateTime(dueAt)}</Fact>
+      </Facts>
+      <Message type="success" message={translate('mission_offer_money_locked', { requester: offer.username })} />
+      <StartButton offerId={offer.id} />
+    </>
+  );
+}
+
+/** Whether this very person may begin is the servers' word. */
+function StartButton({ offerId }: { offerId: number }) {
+  const dispatch = useDispatch();
+  const logIn = useLoginHere();
+  const isLoggedIn = useIsLoggedIn();
+  const { createLoading } = useSelector(mission.select);
+  if (!isLoggedIn) return <Button title={translate('mission_offer_log_in')} onPress={logIn} />;
   return (
     <Button
       title={translate('mission_offer_start')}
       loading={createLoading}
-      onPress={() => dispatch(createMission({ mission_offer_id: id }))}
+      onPress={() => dispatch(createMission({ mission_offer_id: offerId }))}
     />
   );
 }

@@ -2,20 +2,29 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { translate } from '@/i18n';
+import { Message } from '@/ui/components/Message';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { useCanEditMissionOffer } from '../../permissions';
 import type { MissionOffer } from '../../records';
+import { whyClosed } from '../../whyClosed';
 import { Applicants } from './Applicants';
 import { DeleteMissionOfferConfirmDialog } from './dialogs';
 
 /** What its owner can do with it, and who wants to do it. */
-export function OwnOffer({ offer: { id, application_required, applications_count } }: { offer: MissionOffer }) {
+export function OwnOffer({ offer }: { offer: MissionOffer }) {
+  const { id, application_required, applications_count } = offer;
+  const closed = whyClosed(offer);
   const stateGo = useStateGo();
   const canEdit = useCanEditMissionOffer();
   const [isDeleting, setDeleting] = useState(false);
   return (
     <>
+      {closed && (
+        <Card>
+          <Message message={translate(closed)} />
+        </Card>
+      )}
       <Card style={styles.commands}>
         <Button
           type="light"

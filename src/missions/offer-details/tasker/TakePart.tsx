@@ -6,8 +6,8 @@ import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { Message } from '@/ui/components/Message';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
-import { placesLeft } from '../../placesLeft';
 import type { MissionOffer } from '../../records';
+import { whyClosed } from '../../whyClosed';
 import { UploadApplication } from './UploadApplication';
 
 /** The next step into the mission, whatever stands in the way. */
@@ -15,7 +15,7 @@ export function TakePart({ offer }: { offer: MissionOffer }) {
   const stateGo = useStateGo();
   const logIn = useLoginHere();
   const isLoggedIn = useIsLoggedIn();
-  const { id, username, expired, application_required, current_user_mission_id } = offer;
+  const { id, username, application_required, current_user_mission_id } = offer;
   const application = offer.current_user_application ?? undefined;
 
   if (current_user_mission_id)
@@ -27,10 +27,11 @@ export function TakePart({ offer }: { offer: MissionOffer }) {
         />
       </Card>
     );
-  if (expired || placesLeft(offer) === 0)
+  const closed = whyClosed(offer);
+  if (closed)
     return (
       <Card>
-        <Message message={translate(expired ? 'mission_offer_over_text' : 'mission_offer_full_text')} />
+        <Message message={translate(closed)} />
       </Card>
     );
 
