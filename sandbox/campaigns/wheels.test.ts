@@ -15,7 +15,16 @@ test('a newcomer gets a gift part by part, as the answer says', async () => {
   ]);
   expect(won()).toBe(0);
   for (const level of ['2', '1', '2']) await operate('user-level', { username: 'thandi', level });
-  expect(won()).toBe(Number.parseInt(body.gift, 10) * 0.2);
+  const gift = Number.parseInt(body.gift, 10);
+  expect(won()).toBe(gift * 0.2);
+
+  const order = { source_coin: 'usdt', destination_coin: 'zar', source_amount: '50' };
+  for (const _ of ['first', 'second']) {
+    await as('thandi')('POST', '/api/v1/amm_orders', { ...order, estimated_destination_amount: '1' });
+    sandbox.clock.advance(20_000);
+  }
+  const gifts = sandbox.ledger.changes(id, 'zark').filter(({ ref }) => ref === 'spin_to_win');
+  expect(gifts.map(({ amount }) => Number(amount))).toEqual([gift * 0.8, gift * 0.2]);
 });
 
 test('each wheel turns once a day, and its gift is in the wallet', async () => {
