@@ -32,7 +32,7 @@ export function WheelOfSpinner({ optionSpinWheel, isLgScreen, onOpenToRewards, o
         </VText>
         {isNativeApp ? (
           <Pressable role="button" aria-label="LUCKY WHEEL" onPress={onOpenSpinWheel} style={styles.banner}>
-            <VImage src="/spin-to-win/banner-wheel.png" />
+            <VImage src="/spin-to-win/banner-wheel.png" height={200} borderRadius={4} />
           </Pressable>
         ) : (
           <Wheel
