@@ -54,7 +54,9 @@ function* load({ payload: { id } }: ActionOf<typeof loadMission>) {
 function* create({ payload: { mission_offer_id } }: ActionOf<typeof createMission>) {
   const isStillHere = stayedHere();
   const mission = yield* carryOut('create', PATH, { mission_offer_id });
-  if (mission && isStillHere()) yield* put(stateGo({ type: 'root.mission', payload: { id: mission.id } }));
+  // Nobody comes back to a beginning that is done with.
+  if (mission && isStillHere())
+    yield* put(stateGo({ type: 'root.mission', payload: { id: mission.id, redirect: true } }));
 }
 
 /** Once, as money depends on it. Gives the mission as it stands then. */
