@@ -82,3 +82,11 @@ test('on a phone the wheel is a page of our site, which can start a spin but win
   await say('winSpinWheel');
   expect(await screen.findByTestId('wheel-gift')).toHaveTextContent('10 USDT');
 });
+
+test('a wheel that a phone cannot reach can be asked for again', async () => {
+  openPage({ default: WheelScreen, features }, {}, {});
+  await act(async () => page?.onFail?.());
+  page = undefined;
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(page).toBeDefined();
+});

@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { WebPage } from '@/platform/WebPage';
 import type { WebPageHandle } from '@/platform/webPageRecord';
 import { Spin } from '@/ui/kit/Spin';
+import { LoadFailed } from '@/ui/shared';
 
 interface Props {
   ref?: Ref<WebPageHandle>;
@@ -16,15 +17,19 @@ const ABOVE = 100;
 
 /** The page of the wheel. It loads once; what it loads later is its own affair. */
 export const SpinWheelWebView = memo(function SpinWheelWebView({ ref, uri, handleMessage }: Props) {
+  const height = useWindowDimensions().height - ABOVE;
   const [isThere, setIsThere] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  if (hasFailed) return <LoadFailed message={translate('fetching_data_error')} onReload={() => setFailed(false)} />;
   return (
-    <View style={{ height: useWindowDimensions().height - ABOVE }}>
+    <View style={{ height }}>
       <WebPage
         ref={ref}
         address={uri}
         title={translate('wheel_title')}
         onMessage={handleMessage}
         onLoad={() => setIsThere(true)}
+        onFail={() => setFailed(true)}
       />
       {!isThere && <Spin style={styles.waiting} />}
     </View>
