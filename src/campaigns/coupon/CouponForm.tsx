@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
@@ -17,10 +17,11 @@ export function CouponForm({ campaignId }: { campaignId: number }) {
     onSubmit: ({ code }) =>
       void dispatch(submitCouponRedemption({ coupon_campaign_id: campaignId, code: code.trim() })),
   });
-  useEffect(() => {
+  // Before anybody can press again: a used code is not sent twice.
+  useLayoutEffect(() => {
     if (submitCouponStatus === 'success') form.resetForm();
   }, [submitCouponStatus]);
-  const submit = () => void form.submitForm();
+  const submit = () => void (isSubmitting || form.submitForm());
   return (
     <>
       <Input

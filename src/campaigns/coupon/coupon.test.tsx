@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setCurrentUser } from '@/core/session/actions';
+import { REINITIALIZE } from '@/core/store/slice';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import * as page from '.';
@@ -58,4 +60,22 @@ test('strangers log in first, and a campaign that is over takes no codes', async
   turnTo({ slug: 'old' });
   expect(await screen.findByText(/^This campaign is over/)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /coupon/ })).toBeNull();
+});
+
+test('the next user hears nothing of a coupon that is still on its way, and can use their own', async () => {
+  server.answers(CAMPAIGN, campaign('hi'));
+  const { store, notices } = openPage(page, { slug: 'hi' }, {});
+  fireEvent.changeText(await screen.findByLabelText('Coupon code'), 'FIRST');
+  server.answers(REDEEM, { success: true }, { method: 'POST', delay: 400 });
+  submit();
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  act(() => {
+    store.dispatch({ type: REINITIALIZE, payload: undefined });
+    store.dispatch(setCurrentUser({ id: 4, username: 'nam' }));
+  });
+  server.answers(REDEEM, { success: false, error: 'Not today.' }, { method: 'POST', delay: 600 });
+  fireEvent.changeText(screen.getByLabelText('Coupon code'), 'SECOND');
+  submit();
+  await waitFor(() => expect(notices).toEqual(['Not today.']));
+  expect(sent()).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
-import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, cancelled, fork, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { selectServerEnv } from '@/core/env';
 import { failureOf, get, postOnce } from '@/core/http';
-import type { ActionOf, RootState } from '@/core/store';
+import { type ActionOf, type RootState, untilLogout } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
 import {
@@ -16,8 +16,13 @@ import type { CouponAnswer, CouponCampaign } from './records';
 
 export function* watchCoupon() {
   yield* takeLatest(fetchCouponCampaign, load);
-  yield* takeLeading(submitCouponRedemption, submit); // a second press uses no second coupon
+  yield* fork(watchRedemption);
 }
+
+/** The next user hears nothing of somebody else's coupon, and need not wait for it. */
+const watchRedemption = untilLogout(function* () {
+  yield* takeLeading(submitCouponRedemption, submit); // a second press uses no second coupon
+});
 
 function* load({ payload: { slug } }: ActionOf<typeof fetchCouponCampaign>) {
   const country_code = yield* select((state: RootState) => selectServerEnv(state, 'current_country'));
@@ -39,6 +44,8 @@ function* submit({ payload }: ActionOf<typeof submitCouponRedemption>) {
     } else yield* refuse(response.error || translate('other_something_went_wrong'));
   } catch (caught) {
     yield* refuse(failureOf(caught).message);
+  } finally {
+    if (yield* cancelled()) yield* put(submitCouponRedemptionError());
   }
 }
 
