@@ -63,7 +63,7 @@ test('a gift comes to the wallet once, however often it is pressed', async () =>
 
 test('a code is sent as it was typed, once, and its voucher stands in the first tab', async () => {
   const { store, notices } = open();
-  fireEvent.press(screen.getByRole('tab', { name: 'Expired' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Ended' }));
   await waitFor(() => expect(server.requests.at(-1)?.path).toBe(`${LIST}?country_code=vn&scoped=unavailable`));
   const field = screen.getByTestId('reward_center_input_voucher');
   press('Add');
@@ -90,8 +90,8 @@ test.each([
   ['active', 'Use', true, /^Valid until: ../],
   ['new in the next version', 'Use', true, /^Valid until: ../],
   ['pending', 'Use', false, /^Valid from: ../],
-  ['used', 'Expired', false, /^Valid until: ../],
-  ['expired', 'Expired', false, /^Valid until: ../],
+  ['used', 'Ended', false, /^Valid until: ../],
+  ['expired', 'Ended', false, /^Valid until: ../],
 ])('one that is %s has the button "%s"', async (status, title, isUsable, time) => {
   open(voucher(1, { status: status as 'active' }));
   expect(await screen.findByText(time)).toBeOnTheScreen();
@@ -104,9 +104,20 @@ test('a voucher that is chosen for a swap stays chosen while the expired ones ar
   await screen.findByText('Voucher 1');
   press('Use');
   server.answers(LIST, { user_vouchers: [voucher(9, { status: 'expired' })] });
-  fireEvent.press(screen.getByRole('tab', { name: 'Expired' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Ended' }));
   expect(await screen.findByText('Voucher 9')).toBeOnTheScreen();
   expect(selectApplyingVoucher(store.getState())?.id).toBe(1);
+});
+
+test('a voucher can be used as soon as it begins', async () => {
+  const begins = {
+    started_at_timestamp: Date.now() / 1000 - 0.7,
+    expired_at_timestamp: Date.now() / 1000 + 90 * 86_400,
+  };
+  open(voucher(1, { ...begins, status: 'pending' }));
+  expect(await screen.findByText(/^Valid from/)).toBeOnTheScreen();
+  server.answers(LIST, { user_vouchers: [voucher(1, begins)] });
+  expect(await screen.findByText(/^Valid until/)).toBeOnTheScreen();
 });
 
 test('what could not be loaded is no empty list, and comes with the line', async () => {

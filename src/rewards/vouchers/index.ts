@@ -12,4 +12,5 @@ export {
   selectRewardCenterItemsLoading,
 } from './slice';
 export { useCashback } from './useCashback';
+export { useVoucherTimes } from './useVoucherTimes';
 export { VoucherPicker } from './VoucherPicker';

@@ -127,7 +127,7 @@ export const rewards = {
   reward_center_description: 'Your vouchers, and what they bring.',
   reward_center_list: 'Your vouchers',
   reward_center_valid: 'Valid',
-  reward_center_expired: 'Expired',
+  reward_center_expired: 'Ended',
   reward_center_placeholder: 'Voucher code',
   apply: 'Add',
   reward_center_use_now: 'Use it',

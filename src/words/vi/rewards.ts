@@ -118,7 +118,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_description: 'Phiếu ưu đãi của bạn và những gì chúng mang lại.',
   reward_center_list: 'Phiếu ưu đãi của bạn',
   reward_center_valid: 'Còn hạn',
-  reward_center_expired: 'Hết hạn',
+  reward_center_expired: 'Đã kết thúc',
   reward_center_placeholder: 'Mã phiếu ưu đãi',
   apply: 'Thêm',
   reward_center_use_now: 'Dùng',

@@ -11,6 +11,7 @@ import {
   selectRewardCenterItems,
   selectRewardCenterItemsError,
   selectRewardCenterItemsLoading,
+  useVoucherTimes,
 } from '../../vouchers';
 import { loadRewardCenterItems } from '../../vouchers/actions';
 import { VoucherDetailModal } from '../detail/VoucherDetailModal';
@@ -37,6 +38,7 @@ export function RewardCenterVoucherList() {
     if (isInFront) load(); // the tabs themselves load what they change to
   }, [isInFront]);
   useMissedMessages(load);
+  useVoucherTimes(vouchers, load);
   return (
     <>
       <Cards

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { selectApplyingVoucher, selectRewardCenterItems, VoucherPicker } from '@/rewards/vouchers';
+import { selectApplyingVoucher, selectRewardCenterItems, useVoucherTimes, VoucherPicker } from '@/rewards/vouchers';
 import { clearApplyingVoucher, loadRewardCenterItems, selectVoucherToApply } from '@/rewards/vouchers/actions';
 import { swapKind } from '../explain/swapKind';
 import { selectSwapFormState } from '../state/selectors';
@@ -19,6 +19,7 @@ export function UserVoucherSelector() {
   useEffect(() => {
     if (isLoggedIn && isInFront) dispatch(loadRewardCenterItems());
   }, [dispatch, isLoggedIn, isInFront]);
+  useVoucherTimes(vouchers, () => dispatch(loadRewardCenterItems()));
   if (isInBooks) return null;
   return (
     <VoucherPicker

@@ -1,0 +1,15 @@
+import { useMemo } from 'react';
+import { useTimeLeft } from '@/ui/base/timers';
+import type { UserVoucher } from './records';
+
+/** By now the servers know it, too. */
+const PATIENCE = 1000;
+
+/** Loads vouchers anew when the next one of them begins or ends: until then they are as they were told. */
+export function useVoucherTimes(vouchers: UserVoucher[], load: () => void) {
+  const left = useMemo(() => {
+    const times = vouchers.flatMap(voucher => [voucher.started_at_timestamp, voucher.expired_at_timestamp]);
+    return Math.min(...times.map(time => time * 1000 + PATIENCE - Date.now()).filter(wait => wait > 0));
+  }, [vouchers]);
+  useTimeLeft(left, { interval: 60_000, isRunning: left < Number.POSITIVE_INFINITY, onComplete: load });
+}
