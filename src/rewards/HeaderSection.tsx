@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VImage } from '@/ui/components/VImage';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
+  /** On phones it stands in the header. */
   title: string;
   description: string;
   /** Stands beside them in wide windows. */
@@ -21,9 +22,11 @@ export function HeaderSection({ title, description, picture }: Props) {
       <Container>
         <View style={styles.row}>
           <View style={[styles.half, styles.words]}>
-            <VText heading={PAGE_HEADING} type={isLgScreen ? 'd4' : 'h2'} color="white">
-              {title}
-            </VText>
+            {!isNativeApp && (
+              <VText heading={1} type={isLgScreen ? 'd4' : 'h2'} color="white">
+                {title}
+              </VText>
+            )}
             <VText type="l2" color="lightPurple800">
               {description}
             </VText>

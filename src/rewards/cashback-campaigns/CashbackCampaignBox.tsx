@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    marginBottom: 16,
     padding: 12,
     borderRadius: 4,
     backgroundColor: COLORS.violet40,
