@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Banner } from '@/ui/atoms/Banner';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
@@ -6,7 +7,7 @@ import { VImage } from '@/ui/components/VImage';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { OutsideLink } from '../landing';
-import { signUpForm } from './contest';
+import { DEADLINE, isContestOver, signUpForm } from './contest';
 
 export function ContestBanner() {
   const isWide = useLgScreen();
@@ -17,12 +18,7 @@ export function ContestBanner() {
           <VText heading={PAGE_HEADING} bold color="white" size={36}>
             {translate('investment_contest_title')}
           </VText>
-          <VText color="white" size={24}>
-            {translate('investment_contest_banner_program_get_more')}
-          </VText>
-          <VText color="white" size={16}>
-            {translate('investment_contest_banner_program_describe')}
-          </VText>
+          <WhatToWin />
           <OutsideLink isRound address={signUpForm()} title={translate('investment_contest_banner_program_join')} />
         </View>
         <View style={isWide && styles.half}>
@@ -32,6 +28,23 @@ export function ContestBanner() {
     </Banner>
   );
 }
+
+/** Nobody can win the prize of a contest that is over. */
+const WhatToWin = () =>
+  isContestOver() ? (
+    <VText color="white" size={24}>
+      {translate('investment_contest_over', { date: formatDate(Number(DEADLINE) / 1000) })}
+    </VText>
+  ) : (
+    <>
+      <VText color="white" size={24}>
+        {translate('investment_contest_banner_program_get_more')}
+      </VText>
+      <VText color="white" size={16}>
+        {translate('investment_contest_banner_program_describe')}
+      </VText>
+    </>
+  );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingBottom: 48 },

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { useCountdown } from '@/ui/base/useCountdown';
@@ -11,16 +10,10 @@ import { DEADLINE } from './contest';
 /** The time that is left to sign up. It lies over the end of the banner. */
 export function ContestCountdown() {
   const [days, hours, minutes, seconds] = useCountdown(DEADLINE);
-  const isOver = Date.now() > Number(DEADLINE);
   return (
     <Container>
       <View style={styles.card}>
         <ShowCounter {...{ days, hours, minutes, seconds }} />
-        {isOver && (
-          <VText color="text600" align="center">
-            {translate('investment_contest_over', { date: formatDate(Number(DEADLINE) / 1000) })}
-          </VText>
-        )}
       </View>
     </Container>
   );
@@ -51,7 +44,6 @@ const DateTimeDisplay = ({ value, type }: { value: number; type: string }) => (
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
-    gap: 16,
     width: '100%',
     maxWidth: 570,
     marginTop: -60,

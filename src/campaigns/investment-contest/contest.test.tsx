@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SERVER_ENV } from '@/core/env/globals';
+import { messagesMissed } from '@/core/socket/actions';
 import { settings } from '@/platform/settings';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
@@ -18,25 +19,30 @@ test('the boards begin with the last week that has begun; a broken line is no em
   server.answers(`${PATH}/weeks`, weeks);
   for (const name of ['top_users', 'team_leader_board']) server.answers(`${PATH}/${name}`, rows());
   server.refuses(`${PATH}/user_leader_board`, 'Not now.');
-  openPage(page);
+  const { store } = openPage(page);
   const retry = await screen.findByRole('button', { name: 'Try again' });
   server.answers(`${PATH}/user_leader_board?week_id=2`, rows('minhanh', 'sipho'));
-  server.answers(`${PATH}/user_leader_board?week_id=1`, rows('priya'));
   fireEvent.press(retry);
   expect(await screen.findByText('minhanh')).toBeOnTheScreen();
   expect(screen.getByText('+8%')).toBeOnTheScreen();
   expect(screen.getByText('-2.5%')).toBeOnTheScreen();
   expect(screen.queryByText('Week 3')).toBeNull();
+
+  server.refuses(`${PATH}/user_leader_board?week_id=1`, 'Not now.');
   fireEvent.press(screen.getByText('Week 1'));
+  await screen.findByRole('button', { name: 'Try again' });
+  server.answers(`${PATH}/user_leader_board?week_id=1`, rows('priya'));
+  act(() => void store.dispatch(messagesMissed()));
   expect(await screen.findByText('priya')).toBeOnTheScreen();
 });
 
-test('the time that is left ends at nothing; all three ways in lead to the same form', async () => {
+test('a contest that is over promises no prize; all three ways in lead to the same form', async () => {
   settings.FORMS_URL = 'https://forms.test';
   server.answers(`${PATH}/weeks`, { weeks: [] });
   openPage(page);
   expect(screen.getAllByText('0')).toHaveLength(4);
   expect(screen.getByText(/^This contest ended/)).toBeOnTheScreen();
+  expect(screen.queryByText(/4,000 USD/)).toBeNull();
   expect(new Set(screen.getAllByRole('link', { name: /^Sign up/ }).map(({ props }) => props.href)).size).toBe(1);
   expect(screen.getAllByRole('link', { name: /^Sign up/ })).toHaveLength(3);
   expect(await screen.findByText('The first week has yet to begin.')).toBeOnTheScreen();

@@ -7,6 +7,8 @@ import { addressOfForm } from '@/platform/formsSite';
 /** In the reader's own time. */
 export const DEADLINE = new Date(2022, 7, 20, 23, 59, 59);
 
+export const isContestOver = () => Date.now() > Number(DEADLINE);
+
 /** Nothing where the build has no forms. */
 export const signUpForm = () => addressOfForm('investment-contest', { language: getCurrentLocale() });
 

@@ -184,7 +184,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_board_users: 'Cá nhân',
   investment_contest_board_teams: 'Đội',
   investment_contest_board_name: 'Tên',
-  investment_contest_board_members: 'Thành viên',
+  investment_contest_board_members: 'Số người',
   investment_contest_board_profit: 'Lợi nhuận',
   investment_contest_team_challenge: 'Thử thách đội',
   investment_contest_team_challenge_challenge: 'Việc cần làm',

@@ -21,17 +21,17 @@ export const Board = ({ title, rows, isOfTeams = false }: Props) => (
       <VTable.Row>
         <VTable.Head first>#</VTable.Head>
         <VTable.Head flex={3}>{translate('investment_contest_board_name')}</VTable.Head>
-        {isOfTeams && <VTable.Head flex={2}>{translate('investment_contest_board_members')}</VTable.Head>}
-        <VTable.Head last flex={2}>
+        {isOfTeams && <VTable.Head flex={3}>{translate('investment_contest_board_members')}</VTable.Head>}
+        <VTable.Head last flex={3}>
           {translate('investment_contest_board_profit')}
         </VTable.Head>
       </VTable.Row>
       {rows.map(row => (
-        <VTable.Row key={row.rank} testID="contest-row">
+        <VTable.Row key={row.name} testID="contest-row">
           <VTable.Data first>{row.rank}</VTable.Data>
           <VTable.Data flex={3}>{row.name}</VTable.Data>
-          {isOfTeams && <VTable.Data flex={2}>{row.members_count}</VTable.Data>}
-          <VTable.Data last flex={2}>
+          {isOfTeams && <VTable.Data flex={3}>{row.members_count}</VTable.Data>}
+          <VTable.Data last flex={3}>
             {profitOf(row)}
           </VTable.Data>
         </VTable.Row>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { Pills } from '@/ui/components/Pills';
 import { VText } from '@/ui/kit/VText';
@@ -27,6 +28,7 @@ export function LeaderBoards() {
         dispatch(board.request({ week_id: week }));
   };
   useEffect(load, [dispatch, week]);
+  useMissedMessages(() => void (error && load()));
 
   const isThere = topUsers && userLeaderBoard && teamLeaderBoard;
   return (

@@ -13,7 +13,7 @@ const BORDER = 2;
 export const TopUsers = ({ rows }: { rows: ContestRow[] }) => (
   <View style={styles.row}>
     {rows.map(user => (
-      <View key={user.rank} style={styles.user}>
+      <View key={user.name} style={styles.user}>
         <View style={styles.face}>
           <VImage src={user.avatar_url} width={SIZE - 2 * BORDER} height={SIZE - 2 * BORDER} borderRadius={SIZE / 2} />
         </View>
