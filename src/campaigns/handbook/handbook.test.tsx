@@ -31,18 +31,21 @@ test('the handbook opens for whoever leaves their address; a refusal keeps what 
   expect(screen.getByLabelText('Email')).toHaveDisplayValue('linh@example.com');
 
   answers({});
+  const sent = server.requests.length;
+  press();
   press();
   expect(await screen.findByText('Open the handbook')).toBeOnTheScreen();
   expect(openURL).toHaveBeenCalledTimes(1);
   expect(openURL).toHaveBeenCalledWith(settings.HANDBOOK_URL);
   await waitFor(() => expect(screen.getByLabelText('Email')).toHaveDisplayValue(''));
+  expect(server.requests).toHaveLength(sent + 1);
   expect(server.requests.at(-1)?.body).toEqual({ email: 'linh@example.com', phone_number: '8490' });
 
   // For a friend, too.
   server.answers(path, {}, { method: 'POST', delay: 20 });
   fireEvent.changeText(screen.getByLabelText('Email'), 'friend@example.com');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '8491');
-  press();
+  fireEvent(screen.getByLabelText('Phone number'), 'submitEditing');
   await waitFor(() => expect(openURL).toHaveBeenCalledTimes(2));
   await waitFor(() => expect(screen.getByLabelText('Email')).toHaveDisplayValue(''));
 });
