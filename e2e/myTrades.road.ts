@@ -27,7 +27,7 @@ test('a seller follows a trade from the list of trades, to its end and beyond', 
   await expect(phone.getByText("You're following this trade.")).toBeVisible();
   await expect(item).toBeVisible(); // the tick opened no trade
   await phone.getByRole('tab', { name: 'Following' }).click();
-  await expect(phone.getByTestId(/^take-profit-/)).toBeVisible();
+  await expect(phone.getByTestId(/^take-profit-/).first()).toBeVisible();
 });
 
 test('two users write to each other, and a cut line loses nothing and doubles nothing', async ({

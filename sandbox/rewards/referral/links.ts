@@ -5,7 +5,7 @@ import type { SandboxUser } from '../../core/users';
 
 /** Beside the link that carries one's name. */
 const more: People<string[]> = {
-  linh: ['linh_zalo', 'linh_meetup'],
+  linh: ['linhzalo', 'linhmeetup'],
   chidi: ['chidi_whatsapp'],
 };
 

@@ -18,7 +18,7 @@ export function invitePastFriends(sandbox: Sandbox) {
     // The last ones came by the first.
     const referrer = at < 23 ? linh : (friends[0] ?? linh);
     const earned = new Big(at % 4 === 3 ? 0 : (at * 37) % 90).div(8);
-    const code = at % 5 ? referrer.record.username : 'linh_zalo';
+    const code = at % 5 ? referrer.record.username : 'linhzalo';
     book.add({ referrer, friend, code, earned, earnedByNext: earned.div(5), joinedAt: daysAgo(300 - at * 9) });
   }
 
