@@ -1,8 +1,8 @@
-import type { Feature } from '@/core/store';
+import { type Feature, untilLogout } from '@/core/store';
 import { watchPostInteractions } from './routine';
 import { postInteractionsSlice } from './slice';
 
 export const postInteractionsFeature: Feature = {
   slices: [postInteractionsSlice],
-  routines: { watchPostInteractions },
+  routines: { watchPostInteractions: untilLogout(watchPostInteractions) },
 };

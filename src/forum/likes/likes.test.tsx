@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { stateGo } from '@/core/location/actions';
+import { selectUserId } from '@/core/session';
 import { logOut, setAfterLoginState, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -64,6 +65,18 @@ test('a list does not know what was liked long ago: the first press finds out an
   expect(sent()).toEqual([]);
 
   act(() => void store.dispatch(logOut()));
+  expect(screen.getByText('1 like')).toBeOnTheScreen();
+});
+
+test('what a press finds out after its user has left is not told to the next one', async () => {
+  server.answers('/api/v1/posts/5/interaction', { liked_by_current_user: true, likes_count: 4 }, { delay: 100 });
+  const store = openAs(linh);
+  press();
+  await waitFor(() => expect(sent('GET')).toHaveLength(1));
+  act(() => void store.dispatch(logOut()));
+  await waitFor(() => expect(selectUserId(store.getState())).toBeUndefined());
+  act(() => void store.dispatch(setCurrentUser({ id: 4, username: 'hoa' })));
+  await act(() => new Promise(done => setTimeout(done, 150)));
   expect(screen.getByText('1 like')).toBeOnTheScreen();
 });
 

@@ -1,7 +1,6 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get, post } from '@/core/http';
-import { selectUserId } from '@/core/session';
 import type { ActionOf, RootState } from '@/core/store';
 import {
   likePost,
@@ -32,9 +31,7 @@ export function* watchPostInteractions() {
 
 function* loadOne({ payload: { postId, likesCount } }: ActionOf<typeof loadPostInteraction>) {
   try {
-    const user = yield* select(selectUserId);
     const postInteraction = yield* call(get<PostInteraction>, `/api/v1/posts/${postId}/interaction`);
-    if (user !== (yield* select(selectUserId))) return;
     yield* put(loadPostInteractionSuccess({ postId, likesCount, postInteraction }));
   } catch (error) {
     reportError(error); // the heart stays as it was
@@ -43,10 +40,8 @@ function* loadOne({ payload: { postId, likesCount } }: ActionOf<typeof loadPostI
 
 function* loadSeveral({ payload: { posts } }: ActionOf<typeof loadPostInteractions>) {
   try {
-    const user = yield* select(selectUserId);
     const query = { post_ids: Object.keys(posts) };
     const { post_likes } = yield* call(get<{ post_likes: PostLikeRecord[] }>, '/api/v1/post_likes', query);
-    if (user !== (yield* select(selectUserId))) return;
     yield* put(loadPostInteractionsSuccess({ postLikes: post_likes, posts }));
   } catch (error) {
     reportError(error); // the hearts stay as they were
