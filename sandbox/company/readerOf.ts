@@ -19,8 +19,8 @@ const words: Record<'en' | 'vi', Record<string, Entry>> = {
 export type Reader = NonNullable<Awaited<ReturnType<typeof readerOf>>>;
 
 /**
- * Who opens a page about the company: in which market, and how to speak with them. Nobody where the app begins with
- * something else than this page.
+ * Who opens a page that is written before the app's code is there: in which market, and how to speak with them. Nobody
+ * where the app begins with something else than this page.
  */
 export async function readerOf(api: FastifyInstance, request: FastifyRequest) {
   const { country = '', locale } = readMarket(request.url);

@@ -1,12 +1,11 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { EnvConfig } from '@/core/env/records';
 import { readPost } from '@/forum/post/content/readPost';
 import { headTags } from '@/forum/post/head/headTags';
 import type { WholePost } from '@/forum/posts/records';
 import { readMarket } from '@/navigation/router/market';
 import { postRobots } from '@/navigation/website/head/postRobots';
-import { askForPage } from '../core/askForPage';
-import { inLanguage, languageOf, said } from '../core/languages';
+import { readerOf } from '../company/readerOf';
+import { inLanguage, said } from '../core/languages';
 import type { FirstView } from '../core/pages';
 import { fillTemplate } from '../core/template';
 import { postAddress } from './postAddress';
@@ -18,23 +17,17 @@ import { writeHead, writeHtml } from './writeHtml';
  */
 export function firstPost(api: FastifyInstance) {
   return async (request: FastifyRequest, template: string): Promise<FirstView | undefined> => {
-    const { country, locale, rest } = readMarket(request.url);
+    const { rest } = readMarket(request.url);
     const id = /^\/(?:post\/)?(\d+)-/.exec(rest)?.[1];
-    if (!country || !id) return;
+    const reader = id && (await readerOf(api, request));
+    if (!reader) return;
 
-    const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
-    const ask = askForPage(api, request, language);
-    const [env, answer] = await Promise.all([
-      ask('/frontend-api/betakiro/env-config', { country }),
-      ask(`/api/v1/posts/${id}`),
-    ]);
-    const { serverEnv, coinCurrencyConfig } = env.json<EnvConfig>();
-    if (serverEnv.maintenance_mode || serverEnv.current_country !== country) return;
+    const { country, language, ask, serverEnv, site } = reader;
+    const answer = await ask(`/api/v1/posts/${id}`);
     if (answer.statusCode === 404) return { status: 404, body: '' }; // the app says so in words
     if (answer.statusCode !== 200) return;
 
     const post = answer.json<WholePost>();
-    const site = coinCurrencyConfig.domain ?? `${request.protocol}://${request.host}`;
     const isForeign = serverEnv.locale !== serverEnv.native_locale;
     const publishedAt = new Date(post.published_at_timestamp * 1000);
     const body = fillTemplate(template, {

@@ -1,8 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { EnvConfig } from '@/core/env/records';
 import { readMarket } from '@/navigation/router/market';
-import { askForPage } from '../core/askForPage';
-import { inLanguage, languageOf, said } from '../core/languages';
+import { readerOf } from '../company/readerOf';
+import { inLanguage, said } from '../core/languages';
 import type { FirstView } from '../core/pages';
 import { asText, fillTemplate } from '../core/template';
 import { groupLinks, listAt } from './listAt';
@@ -15,15 +14,11 @@ import { postAddress } from './postAddress';
 export function firstPosts(api: FastifyInstance) {
   return async (request: FastifyRequest, template: string): Promise<FirstView | undefined> => {
     const place = readMarket(request.url);
-    const { mode = '', country, locale } = place;
-    if (!['forum', 'news', 'learn'].includes(mode) || !country) return;
+    if (!['forum', 'news', 'learn'].includes(place.mode ?? '')) return;
+    const reader = await readerOf(api, request);
+    if (!reader) return;
 
-    const language = locale ? (locale === 'vi' ? 'vi' : 'en') : languageOf(request);
-    const ask = askForPage(api, request, language);
-    const env = await ask('/frontend-api/betakiro/env-config', { country });
-    const { serverEnv, coinCurrencyConfig } = env.json<EnvConfig>();
-    if (serverEnv.maintenance_mode || serverEnv.current_country !== country) return;
-
+    const { country, language, ask, site } = reader;
     const list = await listAt(place, ask);
     if (!list?.posts.length) return;
     const body = fillTemplate(template, {
@@ -39,7 +34,6 @@ export function firstPosts(api: FastifyInstance) {
       })),
       others: groupLinks(country),
     });
-    const site = coinCurrencyConfig.domain ?? `${request.protocol}://${request.host}`;
     const description = list.description ? `<meta name="description" content="${asText(list.description)}">` : '';
     return {
       title: inLanguage(list.title, language),
