@@ -20,7 +20,8 @@ export const onePost: SandboxFeature = sandbox => {
         '@type': 'NewsArticle',
         headline: post.title,
         description: post.description,
-        image: [domain + post.cover_image_url],
+        // An uploaded picture has its whole address.
+        image: [post.cover_image_url.startsWith('/') ? domain + post.cover_image_url : post.cover_image_url],
         datePublished: new Date(post.published_at_timestamp * 1000).toISOString(),
         author: [{ '@type': 'Organization', name: post.author_name }],
       };
