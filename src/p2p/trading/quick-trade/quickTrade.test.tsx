@@ -124,8 +124,9 @@ test.each([
   expect(screen.queryByText('Deposit 5,000,000 VND') !== null).toBe(!page);
 });
 
-test('the deposit carries the trade that waits for it, and its page follows', async () => {
-  const { moves } = await open({ offers: [{ payment_method: 'fiat_wallet' }] });
+test('the deposit carries the trade that waits for it, with what that pays, and its page follows', async () => {
+  const props = { tradableType: 'MerchantCharge', tradableRef: 'TEA7' } as const;
+  const { moves } = await open({ offers: [{ payment_method: 'fiat_wallet' }], props });
   const bank = { payment_method: 'local_bank', transacting_name: 'ACB', bank_name: 'ACB' };
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank] });
   server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
@@ -145,6 +146,7 @@ test('the deposit carries the trade that waits for it, and its page follows', as
         destination_coin: 'btc',
         source_amount: '5000000',
         destination_amount: '0.005',
+        tradable_ref: 'TEA7',
       },
     },
   ]);

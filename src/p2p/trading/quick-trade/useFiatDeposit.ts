@@ -7,7 +7,7 @@ import type { QuickTradeProps } from './records';
 import type { OfferChoice } from './useOfferChoice';
 
 /** The deposit that has to come before a trade which is paid from the wallet: of the whole amount, within its limits. */
-export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, choice: OfferChoice) {
+export function useFiatDeposit({ type, mode, investmentId, tradableRef }: QuickTradeProps, choice: OfferChoice) {
   const { offer, amounts, goOn } = choice;
   const orderDeposit = useDepositFor();
   const user = useCurrentUser();
@@ -44,6 +44,7 @@ export function useFiatDeposit({ type, mode, investmentId }: QuickTradeProps, ch
           source_amount: source.amount,
           destination_amount: destination.amount,
           investment_id: type === 'buy' ? investmentId : undefined,
+          tradable_ref: tradableRef,
         },
       });
     },

@@ -66,6 +66,8 @@ export interface DepositPurpose {
   source_amount?: Amount;
   destination_amount?: Amount;
   investment_id?: number;
+  /** The merchant's charge that the coin is bought for. */
+  tradable_ref?: string;
   payable_id?: number;
   payable_type?: string;
   order_type?: string;

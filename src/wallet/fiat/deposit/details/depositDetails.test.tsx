@@ -221,6 +221,18 @@ test.each<[string, string, DepositPurpose | undefined, Partial<RouteAction>]>([
     { payload: { mode: 'btc', type: 'buy' }, query: { amount: '2000000', amountCurrency: 'vnd' } },
   ],
   [
+    'quick_trade',
+    'Go to the market',
+    { source_coin: 'vnd', destination_coin: 'btc' },
+    { payload: { mode: 'btc' }, query: { amount: '2000000', amountCurrency: 'vnd' } },
+  ],
+  [
+    'quick_trade',
+    'Back to your payment',
+    { destination_coin: 'usdt', tradable_ref: 'TEA7' },
+    { type: 'root.merchantPaymentPay', payload: { ref: 'TEA7' } },
+  ],
+  [
     'vantorix_express',
     'Continue your purchase',
     { destination_coin: 'btc', source_amount: '5000000' },

@@ -19,14 +19,22 @@ const balance: WayOn = {
 /** What the money was deposited for: with it there, the user goes on where they were. */
 export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatDeposit): WayOn {
   const code = toLowerCase(currency);
-  const { coin_currency, trade_type, order_type, destination_coin, source_amount, limit_price } = source_data ?? {};
+  const { coin_currency, trade_type, order_type, destination_coin, source_amount, limit_price, tradable_ref } =
+    source_data ?? {};
+  // A trade on the open market would not pay the shop.
+  if (tradable_ref && isBuilt('root.merchantPaymentPay'))
+    return {
+      title: 'go_to_merchant_charge',
+      testID: 'btn-merchant-charge',
+      route: { type: 'root.merchantPaymentPay', payload: { ref: tradable_ref } },
+    };
   if (source === 'quick_trade')
     return {
       title: 'go_to_buy_and_sell',
       testID: 'btn-quick-trade',
       route: {
         type: 'root.landing',
-        payload: { mode: coin_currency, type: trade_type },
+        payload: { mode: coin_currency ?? destination_coin, type: trade_type },
         query: { amount: fiat_amount, amountCurrency: code },
       },
     };
