@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { clockText } from '@/ui/base/clockText';
@@ -18,9 +18,8 @@ export function MerchantPaymentCountDownTimer({ deadlineRemainingSeconds, knownA
   const [firstSeen] = useState(Date.now);
   const end = (knownAt ?? firstSeen) + deadlineRemainingSeconds * 1000;
   // Worked out once for each answer: another duration would begin anew.
-  const [known, setKnown] = useState({ end, left: end - Date.now() });
-  if (known.end !== end) setKnown({ end, left: end - Date.now() });
-  const seconds = Math.ceil(useTimeLeft(Math.max(0, known.left), { onComplete }) / 1000);
+  const duration = useMemo(() => Math.max(0, end - Date.now()), [end]);
+  const seconds = Math.ceil(useTimeLeft(duration, { onComplete }) / 1000);
   const color = seconds < 60 ? 'red500' : 'text600';
   return (
     <View role="timer" style={styles.line}>

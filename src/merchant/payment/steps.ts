@@ -30,7 +30,6 @@ export function calculateCurrentStep(charge: Pick<MerchantCharge, 'status' | 'pa
   const { payment_method } = charge;
   if (payment_method === null) return isPaidOrOver(charge) ? 2 : 0;
   const isFromWallet = payment_method === 'vantorix_coin_wallet';
-  const isWaiting = charge.status === 'pending' || charge.status === 'confirmed';
-  if (isWaiting) return isFromWallet ? 0 : 1;
-  return isFromWallet ? 1 : 2;
+  if (isPaidOrOver(charge)) return isFromWallet ? 1 : 2;
+  return isFromWallet ? 0 : 1;
 }
