@@ -4,9 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
-import { isMobileApp } from '@/platform/target';
+import { isMobileApp, isWeb } from '@/platform/target';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Button } from '@/ui/kit/Button';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VText } from '@/ui/kit/VText';
@@ -27,9 +26,11 @@ export function ReferralLinksPage() {
     <ContainerCompact>
       <View style={styles.page}>
         <HeaderBackButton onPress={goBack} />
-        <VText type="h3" heading={PAGE_HEADING}>
-          {translate('referrer_link_referral_links_list')}
-        </VText>
+        {isWeb && (
+          <VText type="h3" heading={1}>
+            {translate('referrer_link_referral_links_list')}
+          </VText>
+        )}
         <LinksList links={referralLinks} loading={loading} error={error} onReload={load} />
         {!isMobileApp && <Button type="light" fullWidth title={translate('back')} onPress={goBack} />}
         <ContactSupportContainer />
