@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
 import type { CoinAccount } from '@/core/accounts/records';
-import { logUserIn } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { messagesMissed } from '@/core/socket';
 import { openPage } from '@/testing/openPage';
@@ -87,7 +86,6 @@ test('users who look at another market are promised what their own country pays,
   server.answers('/api/v1/referrals/summary', earned('1.004'));
   const features = [...(programmePage.features ?? []), accountsFeature];
   const { store } = openPage({ ...programmePage, features }, {}, { ...linh, country_code: 'za' });
-  act(() => void store.dispatch(logUserIn()));
   expect(await screen.findByText('1.004 USDT')).toBeOnTheScreen();
   expect(screen.queryByTestId('referral-campaign')).toBeNull();
 

@@ -3,7 +3,7 @@ import { reportError } from '@/core/analytics';
 import { getServerEnvFromStore } from '@/core/env';
 import { failureOf, get, segment } from '@/core/http';
 import { selectCurrentUser, selectIsLoggedIn } from '@/core/session';
-import { logUserIn, logUserOut } from '@/core/session/actions';
+import { logUserIn, logUserOut, setCurrentUser } from '@/core/session/actions';
 import { messagesMissed } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
@@ -30,7 +30,7 @@ export function* watchReferralProgram() {
   yield* takeLatest([messagesMissed, fetchReferralAccountInfo.request], function* () {
     if (isMissing) yield* put(fetchReferralProgramCampaign.request());
   });
-  yield* takeLatest([logUserIn, logUserOut], function* () {
+  yield* takeLatest([setCurrentUser, logUserOut], function* () {
     if (country !== (yield* campaignCountry())) yield* put(fetchReferralProgramCampaign.request());
   });
   yield* put(fetchReferralProgramCampaign.request());
