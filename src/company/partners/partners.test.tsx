@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { locationSlice } from '@/core/location';
-import { setCurrentUser } from '@/core/session/actions';
+import { logUserOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { noticeError } from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
@@ -54,6 +54,8 @@ test('the form knows who is signed in, also when that is told late, and never ta
   await act(async () => type('What you have in mind', 'A course'));
   await signIn('nam@example.com', 8);
   expect(screen.getByLabelText('What you have in mind')).toHaveDisplayValue('A course');
+  await act(async () => void store.dispatch(logUserOut()));
+  for (const label of ['Email', 'What you have in mind']) expect(screen.getByLabelText(label)).toHaveDisplayValue('');
 });
 
 test('who joins the programme sees it, and nobody waits for a user who does not come', async () => {

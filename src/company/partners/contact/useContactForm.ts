@@ -18,8 +18,8 @@ export function useContactForm(send: (message: ContactMessage) => void, hasArriv
     if (hasArrived) form.resetForm();
   }, [hasArrived]);
   useEffect(() => {
-    // Who is signed in may be known only after the page is there.
-    if (user && !form.dirty) form.resetForm({ values: blank(user) });
+    // Who is signed in may be known only after the page is there. Whoever signs out leaves nothing behind.
+    if (!user || !form.dirty) form.resetForm({ values: blank(user) });
   }, [user?.id]);
   return form;
 }
