@@ -2,7 +2,7 @@ import { SERVER_ENV } from '@/core/env/globals';
 import type { HeadTexts } from '@/core/location/records';
 
 /** Texts whose translations stand under `cano_title_<name>` and `cano_desc_<name>`. */
-const named = (name: string): HeadTexts => ({
+export const named = (name: string): HeadTexts => ({
   seoTitle: translate => translate(`cano_title_${name}`),
   description: translate => translate(`cano_desc_${name}`),
 });
@@ -24,12 +24,7 @@ export const companyHeads = {
   'root.aboutv2': about,
   'root.customerBenefits': { description: about.description },
   'root.careers': { ...named('root_careers'), keywords: ['vantorix'], image: '/vantorix-cover-world.jpg' },
-  'root.press': {
-    seoTitle: translate => translate('cano_title_root_press'),
-    description: translate => translate('cano_desc_root_press'),
-    keywords: ['vantorix'],
-    image: '/vantorix-cover-world.jpg',
-  },
+  'root.press': { ...named('root_press'), keywords: ['vantorix'], image: '/vantorix-cover-world.jpg' },
   'root.contactUs': titled('contact_us', 'cano_desc_contact_us'),
   'root.partners': titled('cano_title_root_partners', 'cano_desc_root_partners'),
   'root.escrowService': titled('main_title_escrowService', 'cano_desc_root_escrowService'),

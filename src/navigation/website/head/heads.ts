@@ -1,17 +1,12 @@
 import { SERVER_ENV } from '@/core/env/globals';
 import type { HeadTexts } from '@/core/location/records';
 import type { RouteState } from '../../routes';
-import { companyHeads } from './companyHeads';
+import { companyHeads, named } from './companyHeads';
 import { forumHeads } from './forumHeads';
 import { landingHead } from './landingHead';
 import { searchText, splitKeywords } from './searchTexts';
 
 const here = () => SERVER_ENV.current_country ?? '';
-/** Texts whose translations stand under `cano_title_<name>` and `cano_desc_<name>`. */
-const named = (name: string): HeadTexts => ({
-  seoTitle: translate => translate(`cano_title_${name}`),
-  description: translate => translate(`cano_desc_${name}`),
-});
 const forVietnam = (own: string, others: string) => () => splitKeywords(here() === 'vn' ? own : others);
 
 /** What search engines and link previews are told, where a page says more than its title. */
