@@ -9,14 +9,14 @@ let first: OffersRequest | undefined;
 
 /**
  * Asks for the offers that nearly everybody sees first, while the code that shows them is still on its way. `mode` is
- * what the address says, and may be no coin. Resolves when they are there, or failed.
+ * what the address says: other areas, such as the forum, wait for no offers. Resolves when they are there, or failed.
  */
 export function askForFirstOffers(mode = '') {
-  const isCoin = COIN_CURRENCY_CONFIG.p2p_coins?.includes(mode);
+  if (!COIN_CURRENCY_CONFIG.p2p_coins?.includes(mode)) return undefined;
   first = {
     offerScope: 'public',
     offerType: 'sell',
-    coin: isCoin ? mode : SERVER_ENV.coin_currency,
+    coin: mode,
     countryCode: SERVER_ENV.current_country,
     paymentMethods: ['all'],
     giftCardType: [],
