@@ -200,9 +200,11 @@ export const login: SandboxFeature = sandbox => {
         login_token: admit({ ...visitor, username }),
         suggested_referral_code_or_username: referral,
       };
+    // Whoever came by one of a user's links counts under that one.
+    const code = referral && byReferral(referral) === referrer ? referral : sender;
     referral = undefined; // it brought this newcomer; the next one comes on their own
     const newcomer = users.add({ email: visitor.email, username, level: 0, country_code });
-    if (referrer) invitations(sandbox).name(newcomer, referrer, sender);
+    if (referrer) invitations(sandbox).name(newcomer, referrer, code);
     return newcomer;
   }
 
