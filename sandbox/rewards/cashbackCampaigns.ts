@@ -40,7 +40,7 @@ export const cashbackCampaigns: SandboxFeature = sandbox => {
   const own = new Map<number, CashbackCampaign>();
   function welcomeOf(userId: number) {
     const user = users.byId(userId);
-    if (!user || user.played || veterans.has(user)) return null;
+    if (!user || user.played || veterans.has(user) || user.record.country_code !== COUNTRY) return null;
     const campaign = own.get(userId) ?? {
       ...{ id: 12, title: said('Welcome cashback', 'Hoàn tiền chào mừng'), ...lasts },
       ...{ cashback_percentage: '5', min_volume_usdt: '10', remaining_amount: '2' },
@@ -69,9 +69,11 @@ export const cashbackCampaigns: SandboxFeature = sandbox => {
   // Where there is none, the answer says `null`.
   const answer = (reply: FastifyReply, campaign: CashbackCampaign | null) =>
     reply.type('application/json').send(JSON.stringify(campaign));
-  api.get<{ Querystring: { countryCode?: string } }>('/api/v1/cashback_campaigns', async ({ query }, reply) =>
-    answer(reply, query.countryCode === COUNTRY ? forAll : null),
-  );
+  api.get<{ Querystring: { countryCode?: string } }>('/api/v1/cashback_campaigns', async (request, reply) => {
+    // It is paid to people of that country alone.
+    const own = request.user?.record.country_code ?? COUNTRY;
+    return answer(reply, request.query.countryCode === COUNTRY && own === COUNTRY ? forAll : null);
+  });
   api.get('/api/v1/lucky_trade_campaigns/rovuze_welcome_campaign_info', async (request, reply) =>
     answer(reply, welcomeOf(signedIn(request).id)),
   );

@@ -19,9 +19,9 @@ export const firstTradeBonus: SandboxFeature = sandbox => {
   forPeople(sandbox, { thandi: true }, user => void waiting.add(user));
 
   onDeal(sandbox, ({ user, worth }) => {
-    if (!waiting.delete(user)) return;
     const part = worth.times(SHARE).round(2, Big.roundDown);
     const amount = part.gt(bonus.max_bonus_amount) ? new Big(bonus.max_bonus_amount) : part;
+    if (amount.eq(0) || !waiting.delete(user)) return;
     makers(sandbox).pay(user.id, bonus.coin_currency, amount, { type: 'first_trade_bonus' });
     const paid = `${amount.toFixed()} ${displayCurrency(bonus.coin_currency)}`;
     notices.notify(user.id, {

@@ -42,10 +42,11 @@ export const missionCommands: SandboxFeature = sandbox => {
     const mission = missionOf(sandbox, user, request.params.id);
     if (!isAtWork(mission)) refuse('This mission is over.', 'Nhiệm vụ này đã kết thúc.');
     const { username } = user.record;
+    const reason = request.body?.reason ? `: "${request.body.reason}"` : '';
     missionThreads(sandbox).write(mission, undefined, {
       content: said(
-        `${username} has asked us to look at this mission. We read what you both have written, and answer here.`,
-        `${username} đã nhờ chúng tôi xem xét nhiệm vụ này. Chúng tôi sẽ đọc tin nhắn của cả hai và trả lời tại đây.`,
+        `${username} has asked us to look at this mission${reason}. We read what you both have written, and answer here.`,
+        `${username} đã nhờ chúng tôi xem xét nhiệm vụ này${reason}. Chúng tôi sẽ đọc tin nhắn của cả hai và trả lời tại đây.`,
       ),
     });
     return mission.facts;

@@ -9,7 +9,6 @@ import { isAtWork, isOpen, type OfferedMission, placesOf, type TakenMission } fr
 import { startedMission } from './startedMission';
 
 const COIN = 'usdt';
-const HOUR = 3_600_000;
 
 const notFound = () => new Refusal(404, said("We can't find this mission.", 'Không tìm thấy nhiệm vụ này.'));
 
@@ -42,6 +41,16 @@ export const missionBook = service(sandbox => {
     for (const listener of missionListeners) listener(mission);
     return mission;
   };
+
+  /** Whoever has handed in their work is not late any more. */
+  function endWhenLate(mission: TakenMission) {
+    const due = mission.facts.submission_deadline_timestamp;
+    clock.after(due * 1000 - clock.now(), () => {
+      const { status, submission_deadline_timestamp } = mission.facts;
+      if (isAtWork(mission) && status !== 'reviewing' && submission_deadline_timestamp === due)
+        book.move(mission, 'cancelled');
+    });
+  }
 
   const book = {
     /** Newest first. */
@@ -110,10 +119,7 @@ export const missionBook = service(sandbox => {
       offer.missions.push(mission);
       const application = offer.applications.find(({ applicant }) => applicant === tasker);
       if (application) application.facts.last_mission_id = mission.facts.id;
-      // Whoever has handed in their work is not late any more.
-      clock.after(offer.facts.work_submission_in_hour * HOUR, () => {
-        if (isAtWork(mission) && mission.facts.status !== 'reviewing') book.move(mission, 'cancelled');
-      });
+      endWhenLate(mission);
       return told(mission);
     },
     /** It stands differently now. Completed work is paid in the same moment. */
@@ -125,6 +131,12 @@ export const missionBook = service(sandbox => {
         offer.aside = offer.aside.minus(facts.price);
       }
       facts.status = status;
+      if (status === 'changes_requested') {
+        // They get the whole time once more.
+        facts.submission_deadline_timestamp =
+          Math.floor(clock.now() / 1000) + offer.facts.work_submission_in_hour * 3600;
+        endWhenLate(mission);
+      }
       setAside(offer);
       return told(mission);
     },

@@ -13,7 +13,7 @@ import { useHandbookForm } from './useHandbookForm';
 export function HandbookForm() {
   const { isLoadingDownloadHandbook, isSuccessDownloadHandbook } = useSelector(handbookSlice.select);
   const form = useHandbookForm();
-  const { press: send } = usePressOnce(form.submitForm);
+  const { press: send } = usePressOnce(isLoadingDownloadHandbook ? undefined : form.submitForm);
   const field = (name: keyof HandbookRequest): InputProps => ({
     id: `handbook-${name}`,
     value: form.values[name],

@@ -20,7 +20,7 @@ export function SpinWheelFeatureToggleGuard({ children }: { children: ReactNode 
     if (isUserLoading || isDecided) return;
     setDecided(true);
     if (isPublished) return;
-    if (isNativeApp || isWebviewApp) stateGo({ type: 'root.gamehub.items' });
+    if (isNativeApp || isWebviewApp) stateGo({ type: 'root.gamehub.items', payload: { redirect: true } });
     if (isWebviewApp) noticeError(translate('request_switch_new_version'));
     else void openURL(getWebGameUrl(), isNativeApp ? '_blank' : '_self');
   }, [isUserLoading]);

@@ -19,7 +19,7 @@ test('who tests the game sees it, and finds the other games', () => {
 
 test('everybody else is led to the game on the web: once, and not before it is known who they are', () => {
   const { store, moves } = openPage(page);
-  expect(moves).toEqual([{ type: 'root.gamehub.items' }]);
+  expect(moves).toEqual([{ type: 'root.gamehub.items', payload: { redirect: true } }]);
   const load = (isLoading: boolean) => act(() => void store.dispatch(setUserLoading(isLoading)));
   load(true);
   load(false);

@@ -16,4 +16,3 @@ export { WheelOverPage } from './page/WheelOverPage';
 export { ReturnGiftPopup } from './ReturnGiftPopup';
 export { useLuckyWheel } from './useLuckyWheel';
 export { WheelOfSpinner } from './WheelOfSpinner';
-export { type OptionSpinWheel, Wheel } from './wheel/Wheel';

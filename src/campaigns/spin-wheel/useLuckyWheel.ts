@@ -34,7 +34,8 @@ export function useLuckyWheel(entityType: WheelCampaign) {
   const next = useSelector(selectNextCondition);
   const hasTurn = useSelector(selectRuleSpinWheel);
   const isDrawing = useSelector(selectIsDrawing);
-  const [hasStopped, setHasStopped] = useState(false);
+  // One that came after its reader had left needs no ride any more.
+  const [hasStopped, setHasStopped] = useState(gift !== null);
   const gifts = giftsOf[entityType];
   const giftSelected = useMemo(() => slotOf(gifts, gift), [gifts, gift]);
 

@@ -17,6 +17,8 @@ import { steps } from './commands';
 type Loading = Record<`${Command | 'fetch'}Loading`, boolean>;
 
 interface MissionState extends Loading {
+  /** The mission that was opened last: only its news counts. */
+  openId?: string;
   data: Mission | Partial<Mission>;
   /** Of the last load or command. */
   error: ApiError | null;
@@ -34,11 +36,14 @@ const initial: MissionState = {
   reportLoading: false,
 };
 
+const keep = (state: MissionState, news: Mission) =>
+  state.openId === String(news.id) ? { ...state, data: news } : state;
+
 export const mission = defineSlice({
   key: 'mission',
   initial,
   on: on => {
-    on(loadMission, state => ({ ...state, fetchLoading: true, error: null }));
+    on(loadMission, (state, { id }) => ({ ...state, openId: String(id), fetchLoading: true, error: null }));
     on(loadMissionSuccess, (state, data) => ({ ...state, fetchLoading: false, error: null, data }));
     on(loadMissionError, (state, { error }) => ({ ...state, fetchLoading: false, error }));
 
@@ -46,14 +51,12 @@ export const mission = defineSlice({
     for (const [command, { asked }] of Object.entries(steps))
       on(asked, state => ({ ...state, [`${command}Loading`]: true }));
     on(missionCommandSuccess, (state, { command, mission }) => ({
-      ...state,
+      ...keep(state, mission),
       [`${command}Loading`]: false,
       error: null,
-      // Its reader may have opened another one meanwhile.
-      data: command === 'create' || state.data.id === mission.id ? mission : state.data,
     }));
     on(missionCommandError, (state, { command, error }) => ({ ...state, [`${command}Loading`]: false, error }));
-    on(missionChanged, (state, mission) => (state.data.id === mission.id ? { ...state, data: mission } : state));
+    on(missionChanged, keep);
   },
   resetAtLogout: true,
 });

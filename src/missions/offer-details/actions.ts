@@ -20,7 +20,7 @@ export const unsubscribeMissionOfferApplicationStatusChange = action(
 );
 
 export const deleteMissionOffer = action<Id>(ofOffer('DELETE_MISSION_OFFER'));
-export const deleteMissionOfferSuccess = action(ofOffer('DELETE_MISSION_OFFER_SUCCESS'));
+export const deleteMissionOfferSuccess = action<Id>(ofOffer('DELETE_MISSION_OFFER_SUCCESS'));
 export const deleteMissionOfferError = action<{ error: ApiError }>(ofOffer('DELETE_MISSION_OFFER_ERROR'));
 
 /** Who wants to do it, for its owner. */

@@ -35,7 +35,8 @@ export const missionOfferApplications = defineSlice({
   initial: nothing,
   on: on => {
     on(loadApplications, (state, { id }) => ({
-      ...(state.offerId === String(id) ? state : nothing),
+      // What was decided at another offer is still on its way.
+      ...(state.offerId === String(id) ? state : { ...nothing, running: state.running }),
       offerId: String(id),
       error: null,
     }));
@@ -48,7 +49,7 @@ export const missionOfferApplications = defineSlice({
     on(updateApplication, (state, one) => (state.applications ? withOne(state, one) : state));
     on(commandApplication, (state, running) => (state.running ? state : { ...state, running }));
     on(commandApplicationSuccess, (state, { application, command }) => ({
-      ...withOne(state, application),
+      ...(state.applications?.[application.id] ? withOne(state, application) : state),
       running: null,
       reminded: command === 'remind' ? [...state.reminded, application.id] : state.reminded,
     }));

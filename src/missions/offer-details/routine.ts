@@ -67,7 +67,7 @@ function* remove({ payload: { id } }: ActionOf<typeof deleteMissionOffer>) {
     yield* deleteOffer(id);
     noticeSuccess(translate('delete_mission_offer_successfully'));
     if (isStillHere()) yield* put(stateGo(ownOffers));
-    yield* put(deleteMissionOfferSuccess());
+    yield* put(deleteMissionOfferSuccess({ id }));
   } catch (thrown) {
     const error = failureOf(thrown);
     yield* put(deleteMissionOfferError({ error }));

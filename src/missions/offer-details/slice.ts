@@ -29,7 +29,10 @@ export const missionOfferDetails = defineSlice({
       state.data.id === news.id ? { ...state, error: null, data: { ...state.data, ...news } } : state,
     );
     on(deleteMissionOffer, state => ({ ...state, loading: true, error: null }));
-    on(deleteMissionOfferSuccess, () => ({ loading: false, error: null, data: {} }));
+    // Its owner may have opened another one meanwhile.
+    on(deleteMissionOfferSuccess, (state, { id }) =>
+      String(state.data.id) === String(id) ? { loading: false, error: null, data: {} } : state,
+    );
     on(deleteMissionOfferError, (state, { error }) => ({ ...state, loading: false, error }));
   },
   resetAtLogout: true,

@@ -15,7 +15,10 @@ export function useLoadFrozenBalances(currency: string) {
   const inWallet = useSelector((state: RootState) => selectOwnAccount(state, currency)?.frozen_balance);
   const load = () => void dispatch(loadFrozenBalances({ currency, countryCode }));
   useEffect(load, [currency, countryCode]);
-  useUpdate(load, [inWallet]);
+  useUpdate(() => {
+    // At logout it is gone: nothing more is asked for whoever left.
+    if (inWallet !== undefined) load();
+  }, [inWallet]);
   const { error, frozenBalances } = held.currency === currency ? held : {};
   return { load, error: error?.message, frozenBalances };
 }

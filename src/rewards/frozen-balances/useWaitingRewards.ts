@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectReferralCampaignSummary, selectReferralProgramCampaign } from '../referral-program';
+import { selectReferralCampaignSummary, selectReferralProgramCampaign, useOnReward } from '../referral-program';
 import { fetchReferralCampainSummary } from '../referral-program/actions';
 import { selectFirstTradeBonusCampaign } from '../reward-guides';
 import { fetchFirstTradeBonusCampaign } from '../reward-guides/first-trade-bonus/actions';
@@ -12,8 +12,12 @@ export function useWaitingRewards(currency: string) {
   const campaign = useSelector(selectReferralProgramCampaign);
   const summary = useSelector(selectReferralCampaignSummary);
   const bonus = useSelector(selectFirstTradeBonusCampaign);
-  useEffect(() => void dispatch(fetchReferralCampainSummary.request({ campaignId: campaign?.id })), [campaign?.id]);
-  useEffect(() => void dispatch(fetchFirstTradeBonusCampaign.request()), []);
+  const load = () => {
+    dispatch(fetchReferralCampainSummary.request({ campaignId: campaign?.id }));
+    dispatch(fetchFirstTradeBonusCampaign.request());
+  };
+  useEffect(load, [campaign?.id]);
+  useOnReward(currency, load);
   return {
     rewards: waitingRewards(currency, campaign, summary),
     bonus: bonus?.coin_currency === currency ? bonus : undefined,

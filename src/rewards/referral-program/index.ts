@@ -7,5 +7,6 @@ export {
   selectReferralRewardGuideVisible,
 } from './slice';
 export { selectReferralCampaignSummary, selectReferralCampaignSummaryLoading } from './summarySlice';
+export { useOnReward } from './useOnReward';
 export { useReferralPromise } from './useReferralPromise';
 export { useSenderOfAddress } from './useSenderOfAddress';

@@ -1,5 +1,7 @@
+import { useContext } from 'react';
 import { useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { Stepper } from '@/ui/kit/Stepper';
 import {
   selectReferralCampaignSummary,
@@ -17,7 +19,8 @@ import { useReferralRewardGuide } from './useReferralRewardGuide';
 export function ReferralRewardGuide({ userRole }: { userRole: UserRole }) {
   const campaign = useSelector(selectReferralProgramCampaign);
   const { hideReferralRewardGuide: hide } = useReferralRewardGuide();
-  const isVisible = useSelector(selectReferralRewardGuideVisible) === userRole;
+  const isInFront = useContext(FocusedContext); // on the phone the pages below stay drawn
+  const isVisible = useSelector(selectReferralRewardGuideVisible) === userRole && isInFront;
   return campaign ? (
     <GuideSheet isVisible={isVisible} onHide={hide} backDropClosable={false}>
       <Content campaign={campaign} userRole={userRole} onLeave={hide} />

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { setTranslated } from '@/core/env';
+import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
 import { isOfSite } from '@/platform/isOfSite';
@@ -19,6 +20,7 @@ export function WheelScreen() {
   const uri = `${addDomainIfEligible(useRouteLocation().pathname)}?${IN_APP}=1`;
   const { optionSpinWheel, giftSelected, onStart, onWin, ...result } = useLuckyWheel(useWheelCampaign());
   const { isDrawing } = optionSpinWheel;
+  const isLoggedIn = useIsLoggedIn();
   const isWaiting = useRef(false);
   useEffect(() => {
     if (isWaiting.current && !isDrawing) page.current?.inject(`window.stopWheelAt?.(${giftSelected ?? ''})`);
@@ -27,7 +29,11 @@ export function WheelScreen() {
 
   const handleMessage = (text: string, from: string) => {
     if (!isOfSite(uri, from)) return;
-    if (text === DATA_EMIT_START_SPIN) onStart();
+    if (text === DATA_EMIT_START_SPIN) {
+      onStart();
+      // The login comes first: no gift is on its way.
+      if (!isLoggedIn) page.current?.inject('window.stopWheelAt?.()');
+    }
     if (text === DATA_EMIT_SUCCESS_SPIN) onWin();
   };
   return (

@@ -1,6 +1,9 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { deleteUrlQuery, updateUrlQuery, useRouteLocation } from '@/navigation';
+import { useUpdate } from '@/core/app-state';
+import { deleteUrlQuery, updateUrlQuery, useOpenPage, useRouteLocation } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { CreateMissonOfferButton } from '../../CreateMissonOfferButton';
 import { loadDashboardMissionOffers } from './actions';
 import { filtersOf } from './filtersOf';
@@ -14,6 +17,14 @@ export function RequesterMissionOffers({ filters: text }: { filters?: string }) 
   const location = useRouteLocation();
   const { offers } = useSelector(requesterDashboard.select);
   const filters = filtersOf(text);
+  const page = useOpenPage();
+  const onLoad = (wanted: { page?: number; country_codes?: string[] }) =>
+    void dispatch(loadDashboardMissionOffers(wanted));
+  // On the phone the list waits below the page on which an offer is made, changed or deleted.
+  const isInFront = useContext(FocusedContext);
+  useUpdate(() => {
+    if (isInFront) onLoad({ ...filters, page });
+  }, [isInFront]);
   const apply = (country_codes: string[]) => {
     if (country_codes.length > 0) updateUrlQuery(location, 'filters', JSON.stringify({ country_codes }));
     else deleteUrlQuery(location);
@@ -24,11 +35,7 @@ export function RequesterMissionOffers({ filters: text }: { filters?: string }) 
         <CreateMissonOfferButton />
       </View>
       <MissionOffersFilters key={text} values={filters.country_codes} onSubmit={apply} />
-      <MissionOffersList
-        {...offers}
-        filters={filters}
-        onLoad={(wanted: { page?: number }) => void dispatch(loadDashboardMissionOffers(wanted))}
-      />
+      <MissionOffersList {...offers} filters={filters} onLoad={onLoad} />
     </View>
   );
 }

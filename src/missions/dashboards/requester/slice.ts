@@ -66,7 +66,8 @@ export const requesterDashboard = defineSlice({
       const offerIds = state.offers.offerIds.filter(id => id !== deleted);
       return changeOffers(state, { loading: false, error: null, offers, offerIds });
     });
-    on(deleteDashboardMissionOfferError, (state, { error }) => changeOffers(state, { loading: false, error }));
+    // The notice says why; the list itself is all right.
+    on(deleteDashboardMissionOfferError, state => changeOffers(state, { loading: false }));
   },
   resetAtLogout: true,
 });

@@ -42,6 +42,7 @@ function EditForm({ offer }: { offer: MissionOffer }) {
   });
   const form = useFormik({
     initialValues: valuesOf(offer),
+    enableReinitialize: true, // a saved change is what the form begins with from then on
     validate: ({ new_total_slots, ...values }) => ({
       ...faultsOf(values),
       ...(Number(new_total_slots) < taken && {

@@ -9,18 +9,23 @@ import { DAYS_TO_TRADE, type ReferralProgramCampaign } from '../records';
 import { selectReferralProgramCampaign } from '../slice';
 import { useReferralPromise } from '../useReferralPromise';
 
-const kycLevel = ({ kyc_level }: ReferralProgramCampaign) => (kyc_level === 'phone_verified' ? 1 : 2);
+function conditionOf({
+  kyc_level,
+  trade_volume_target1_required_trade_volume_in_usdt: volume,
+}: ReferralProgramCampaign) {
+  if (!kyc_level) return translate('they_need_to_trade', { value: volume });
+  const level = kyc_level === 'phone_verified' ? 1 : 2;
+  return translate(`what_your_friend_need_to_do_kyc_level_${level}_description`, {
+    days: DAYS_TO_TRADE,
+    requiredTradeVolumeInUsdt: volume,
+  });
+}
 
 /** The way from the link to the reward, with everything that it depends on. */
 export function HowToJoin() {
   const campaign = useSelector(selectReferralProgramCampaign);
   const promise = useReferralPromise();
-  const condition = campaign
-    ? translate(`what_your_friend_need_to_do_kyc_level_${kycLevel(campaign)}_description`, {
-        days: DAYS_TO_TRADE,
-        requiredTradeVolumeInUsdt: campaign.trade_volume_target1_required_trade_volume_in_usdt,
-      })
-    : translate('referral_step_join_text');
+  const condition = campaign ? conditionOf(campaign) : translate('referral_step_join_text');
   const steps = [
     [translate('referral_step_share'), translate('referral_step_share_text')],
     [translate(campaign ? 'referral_step_trade' : 'referral_step_join'), condition],
