@@ -30,7 +30,7 @@ export const voucherRequests: SandboxFeature = sandbox => {
   }));
   api.post<{ Body: { code?: string } }>(
     path,
-    async (request): Promise<ChangedVoucher> => ({ user_voucher: add(signedIn(request), request.body.code) }),
+    async (request): Promise<ChangedVoucher> => ({ user_voucher: add(signedIn(request), request.body.code?.trim()) }),
   );
   api.post<{ Params: { id: string } }>(
     `${path}/:id/redeem`,
