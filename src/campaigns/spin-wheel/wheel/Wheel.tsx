@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-nat
 import { translate } from '@/i18n';
 import { Drawing } from '@/platform/Drawing';
 import { movement } from '@/platform/movement';
+import { disc } from '@/ui/base/disc';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -51,8 +52,10 @@ export function Wheel({ gifts, isDrawing, hasTurn, giftSelected, onStart, onWin 
         <View style={styles.pointer}>
           <Drawing shapes={POINTER} width={32} height={32} color={COLORS.orange400} />
         </View>
-        <View style={[{ transform: [{ rotate: `${angle}deg` }] }, ride as ViewStyle]}>
-          <WheelFace gifts={gifts} size={size} />
+        <View style={[disc(size), styles.rim]}>
+          <View style={[{ transform: [{ rotate: `${angle}deg` }] }, ride as ViewStyle]}>
+            <WheelFace gifts={gifts} size={size} />
+          </View>
         </View>
       </View>
       <Button
@@ -76,5 +79,7 @@ const POINTER: Parameters<typeof Drawing>[0]['shapes'] = [
 const styles = StyleSheet.create({
   place: { alignItems: 'center', gap: 16, padding: 16, borderRadius: 8, backgroundColor: COLORS.white },
   pointer: { alignItems: 'center', marginBottom: -16, zIndex: 1 },
+  // The corners of what turns would reach beyond a narrow screen.
+  rim: { overflow: 'hidden' },
   button: { minWidth: 200 },
 });
