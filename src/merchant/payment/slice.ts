@@ -12,7 +12,7 @@ import {
   setShowingRedirectButton,
 } from './actions';
 import type { MerchantCharge, PaymentRefusal } from './records';
-import { isPaidOrOver } from './steps';
+import { isOver, isPaidOrOver } from './steps';
 
 interface MerchantPaymentDetailsState {
   merchantPayment: MerchantCharge | null;
@@ -26,9 +26,9 @@ interface MerchantPaymentDetailsState {
   failed: { ref: string; message: string } | null;
 }
 
-/** The answer to an earlier question can come late: what is paid does not wait for its money again. */
+/** The answer to an earlier question can come late: what is paid does not wait for its money again, nor what is over. */
 const isOld = (known: MerchantCharge | null, news: MerchantCharge) =>
-  known?.ref === news.ref && isPaidOrOver(known) && !isPaidOrOver(news);
+  known?.ref === news.ref && ((isPaidOrOver(known) && !isPaidOrOver(news)) || (isOver(known) && !isOver(news)));
 
 export const merchantPaymentDetails = defineSlice({
   key: 'merchantPaymentDetails',

@@ -8,13 +8,14 @@ import type { MerchantCharge } from '../records';
 
 interface Props {
   charge: MerchantCharge;
+  /** The one that was chosen for the charge when absent. */
+  coin?: string;
   onNewRate(): void;
 }
 
 /** At which price another coin pays the charge, and for how long that holds. */
-export function SwapRate({ charge, onNewRate }: Props) {
+export function SwapRate({ charge, coin = payingCoin(charge), onNewRate }: Props) {
   const { coin_currency, coin_amount, equivalent_coin_amounts_recalculation_remaining_seconds: seconds } = charge;
-  const coin = payingCoin(charge);
   const names = { source_coin: displayCurrency(coin), destination_coin: displayCurrency(coin_currency) };
   const rate = divide(coin_amount, amountIn(charge, coin));
   return (

@@ -8,7 +8,8 @@ import { Card } from '@/ui/kit/Card';
 import { getCoinMinDepositFromLayer } from '@/wallet/coin/networks';
 import { layersOf } from '@/wallet/dashboard/networks';
 import { amountIn, amountText } from '../../received';
-import { payMerchantPayment } from '../actions';
+import { loadMerchantPayment, payMerchantPayment } from '../actions';
+import { SwapRate } from '../deposit/SwapRate';
 import type { MerchantCharge, PaymentMethod } from '../records';
 import { merchantPaymentDetails } from '../slice';
 import { coinsOf, methodsOf } from '../useProposal';
@@ -53,6 +54,14 @@ export function MethodStep({ merchantPayment: charge, ...choice }: Props) {
         isPaymentAmountBelowMinDepositAmount={isTooSmall}
       />
       <OutsideTransfer charge={charge} paymentMethod={paymentMethod} />
+      {/* Nobody confirms a price that no longer holds. */}
+      {isFromWallet && coin !== charge.coin_currency && (
+        <SwapRate
+          charge={charge}
+          coin={coin}
+          onNewRate={() => void dispatch(loadMerchantPayment({ ref: charge.ref }))}
+        />
+      )}
       <Button
         testID="btn-merchant-pay"
         fullWidth
