@@ -10,6 +10,7 @@ import { type Action, type ActionOf, flushStore } from '@/core/store';
 import { translate } from '@/i18n';
 import { handleIntercomPushMessage } from '@/platform/supportMessenger';
 import { isBuilt } from '../../router/pages';
+import type { ScreenParams } from '../screenParams';
 
 const { changeNativeAppState, setTouchIdStatus } = NativeAppActions;
 
@@ -69,7 +70,7 @@ export function* handleWorkaroundReloadApp() {
     const leftAt = yield* select(selectBackgroundAt);
     const screen = yield* select(selectCurrentRoute);
     if (!screen || leftAt === 0 || Date.now() - leftAt < LONG_AWAY) continue;
-    const { name, params } = screen;
-    yield* put(ScreenRefreshActions.reloadAfterInactive({ name, params, routerID: params?.routerID }));
+    const { match, routerID } = (screen.params ?? {}) as Partial<ScreenParams>;
+    yield* put(ScreenRefreshActions.reloadAfterInactive({ name: screen.name, params: match?.params, routerID }));
   }
 }

@@ -49,6 +49,7 @@ async function openApp(state = 'active') {
     },
     moves: () => seen.filter(({ type }) => type === stateGo.type).map(({ payload }) => payload),
     has: (type: string) => seen.some(action => action.type === type),
+    payloadOf: (type: string) => seen.find(action => action.type === type)?.payload,
   };
 }
 
@@ -137,7 +138,8 @@ test.each([
 
 test('who comes back after a long time finds the screen loaded anew', async () => {
   const app = await openApp();
-  await app.put(NativeAppActions.changeNavigationState.request({ name: 'WALLETS_SCREEN', params: {} }));
+  const screen = { match: { params: { id: 7 } }, routerID: 'root.fiatDepositDetails' };
+  await app.put(NativeAppActions.changeNavigationState.request({ name: 'DEPOSIT', params: screen }));
   const leave = async (minutes: number) => {
     await app.put(changeNativeAppState.request('background'));
     const now = Date.now() + minutes * 60_000;
@@ -148,5 +150,7 @@ test('who comes back after a long time finds the screen loaded anew', async () =
   await leave(1);
   expect(app.has(ScreenRefreshActions.reloadAfterInactive.type)).toBe(false);
   await leave(10);
-  expect(app.has(ScreenRefreshActions.reloadAfterInactive.type)).toBe(true);
+  const { reloadAfterInactive } = ScreenRefreshActions;
+  const { params } = screen.match;
+  expect(app.payloadOf(reloadAfterInactive.type)).toEqual({ name: 'DEPOSIT', params, routerID: screen.routerID });
 });
