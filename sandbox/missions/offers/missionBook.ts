@@ -133,8 +133,7 @@ export const missionBook = service(sandbox => {
       facts.status = status;
       if (status === 'changes_requested') {
         // They get the whole time once more.
-        facts.submission_deadline_timestamp =
-          Math.floor(clock.now() / 1000) + offer.facts.work_submission_in_hour * 3600;
+        facts.submission_deadline_timestamp = Math.floor(clock.now() / 1000) + mission.hours * 3600;
         endWhenLate(mission);
       }
       setAside(offer);

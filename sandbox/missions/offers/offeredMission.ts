@@ -22,6 +22,8 @@ export interface Application {
 export interface TakenMission {
   offer: OfferedMission;
   tasker: SandboxUser;
+  /** For the work, as it was agreed when they started. */
+  hours: number;
   facts: Mission;
 }
 

@@ -19,6 +19,7 @@ export function startedMission(offer: OfferedMission, tasker: SandboxUser, id: n
   return {
     offer,
     tasker,
+    hours: facts.work_submission_in_hour,
     facts: {
       id,
       status: 'in_progress',

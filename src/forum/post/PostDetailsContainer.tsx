@@ -39,7 +39,7 @@ export function PostDetailsContainer({ match }: Pick<PageProps, 'match'>) {
     <PostPageView
       post={isThis ? post : null}
       loading={loading}
-      error={hasError && translate('post_getting_error')}
+      error={hasError && !isThis && translate('post_getting_error')}
       notFound={hasError && notFound}
       onReload={load}
     />
