@@ -1,4 +1,5 @@
 import { account } from './account/features';
+import { banking } from './banking/features';
 import { buy } from './buy/features';
 import { campaigns } from './campaigns/features';
 import { company } from './company/features';
@@ -6,11 +7,13 @@ import { faults } from './core/faults';
 import { people } from './core/people';
 import { requestKeys } from './core/requestKeys';
 import type { SandboxFeature } from './core/sandbox';
+import { distributors } from './distributors/features';
 import { environment } from './environment';
 import { fiat } from './fiat/features';
 import { forum } from './forum/features';
 import { home } from './home/features';
 import { invest } from './invest/features';
+import { launchpad } from './launchpad/features';
 import { marketData } from './market';
 import { merchant } from './merchant/features';
 import { missions } from './missions/features';
@@ -44,4 +47,7 @@ export const features: SandboxFeature[] = [
   ...invest,
   ...merchant,
   ...missions,
+  ...launchpad,
+  ...distributors,
+  ...banking,
 ];

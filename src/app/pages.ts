@@ -1,11 +1,14 @@
 import { pages as account } from '@/account/pages';
+import { pages as banking } from '@/banking/pages';
 import { pages as buy } from '@/buy/pages';
 import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
 import { pages as company } from '@/company/pages';
+import { pages as distributors } from '@/distributors/pages';
 import { pages as forum } from '@/forum/pages';
 import { pages as home } from '@/home/pages';
 import { pages as invest } from '@/invest/pages';
+import { pages as launchpad } from '@/launchpad/pages';
 import { pages as merchant } from '@/merchant/pages';
 import { pages as missions } from '@/missions/pages';
 import { pages as navigation } from '@/navigation/pages';
@@ -23,13 +26,16 @@ import { pages as wallet } from '@/wallet/pages';
  */
 export const pages: PageList = {
   ...account,
+  ...banking,
   ...buy,
   ...campaigns,
   ...catalogue,
   ...company,
+  ...distributors,
   ...forum,
   ...home,
   ...invest,
+  ...launchpad,
   ...merchant,
   ...missions,
   ...navigation,

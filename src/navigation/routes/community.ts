@@ -17,13 +17,11 @@ export const communityRoutes = {
 
   'root.mlmCreditProgramDetail': { url: '/distributors/credit-programme', data: forUsers },
   'root.mlmCreditProgramSwap': { url: '/distributors/credit-programme/swap', data: forUsers },
-  'root.mlmTrainingCourseDetail': { url: '/distributors/courses/:id(\\d+)/:lesson(\\d+)?', data: forUsers },
-  'root.mlmTrainingLessonDetail': {
-    url: '/distributors/courses/:courseId(\\d+)/lessons/:id(\\d+)',
-    data: forUsers,
-  },
-  'root.chatMessages': { url: '/distributors/chat/:mlmUsername', data: forUsers },
-  'root.mlm': { url: '/distributors/:group?', data: forUsers },
+  'root.mlmTrainingCourseDetail': { url: '/mlm-course/:id(\\d+)/:lesson(\\d+)?' },
+  'root.mlmTrainingLessonDetail': { url: '/mlm-course/:courseId(\\d+)/lesson/:id(\\d+)' },
+  'root.mlmInvitation': { url: '/distributors/invitations/:token', data: { ...forUsers, noSEO: true } },
+  'root.chatMessages': { url: '/distributors/chat/:mlmUsername?', data: forUsers },
+  'root.mlm': { url: '/mlm-training/:group?/:month(\\d{4}-\\d{2})?' },
 
   'root.gamehub.items': { url: '/gamehub', data: { dynamicMetaImage: true } },
   'root.gamehub.preview': {

@@ -126,4 +126,22 @@ export const artuvo = {
       <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
     </VText>
   ),
+
+  // A project and how to invest
+  artuvo_coming_soon_title: 'Coming soon',
+  artuvo_coming_soon_at: 'On sale from',
+  artuvo_dont_know_how_to_invest: 'New to this?',
+  artuvo_guide: 'We explain every step, from your account to your first NFT.',
+  artuvo_read_instructions: 'Read the guide',
+  artuvo_what_are_qelta_tokens: 'What is QELTA?',
+  artuvo_qelta_description:
+    'The token of Artuvo. Whoever holds it has a vote in how Artuvo is run, and a share of its profits.',
+  artuvo_swap_qelta_at_vantorix: 'You can swap other coins for QELTA on Vantorix.',
+  artuvo_investment_guide: 'How to invest',
+  artuvo_live_and_detailed_support: 'Every step, and answers to what people ask most.',
+  artuvo_step_details_link: 'More about this:',
+  table_of_content: 'On this page',
+  artuvo_buy_order_placed: 'Your order has been placed.',
+  project: 'Project',
+  total_price: 'Total',
 };

@@ -124,4 +124,21 @@ export const artuvo: Translated<typeof english> = {
       <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
     </VText>
   ),
+
+  // A project and how to invest
+  artuvo_coming_soon_title: 'Sắp mở bán',
+  artuvo_coming_soon_at: 'Mở bán từ',
+  artuvo_dont_know_how_to_invest: 'Bạn mới tham gia?',
+  artuvo_guide: 'Chúng tôi hướng dẫn từng bước, từ lúc tạo tài khoản đến NFT đầu tiên.',
+  artuvo_read_instructions: 'Đọc hướng dẫn',
+  artuvo_what_are_qelta_tokens: 'QELTA là gì?',
+  artuvo_qelta_description: 'Token của Artuvo. Người nắm giữ có quyền biểu quyết và được chia lợi nhuận của Artuvo.',
+  artuvo_swap_qelta_at_vantorix: 'Bạn có thể swap coin khác lấy QELTA trên Vantorix.',
+  artuvo_investment_guide: 'Hướng dẫn đầu tư',
+  artuvo_live_and_detailed_support: 'Từng bước một, cùng giải đáp các câu hỏi thường gặp.',
+  artuvo_step_details_link: 'Xem thêm:',
+  table_of_content: 'Nội dung',
+  artuvo_buy_order_placed: 'Đã đặt lệnh của bạn.',
+  project: 'Dự án',
+  total_price: 'Tổng cộng',
 };

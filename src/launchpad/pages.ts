@@ -1,0 +1,4 @@
+import type { PageList } from '@/navigation/router/pageList';
+
+/** The chain's own coin, and creative projects that sell NFTs. */
+export const pages: PageList = {};

@@ -1,0 +1,160 @@
+import type { Nodes, Values } from '@/i18n/table';
+import { ExternalLink, Li, Ul, VText } from '@/ui/markup';
+import { helpArticle, siteName } from '@/ui/markup/addresses';
+
+/** The distributor network: what one earns, learns and writes there. */
+export const distributors = {
+  // Courses and lessons
+  need_verify_to_receive_reward: () => (
+    <VText>
+      Complete{' '}
+      <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
+        KYC Level 2
+      </ExternalLink>{' '}
+      to get your reward after the course.
+    </VText>
+  ),
+  sharing_minimum_words: ({ number }: Values<'number'>) => `Write at least ${number} characters.`,
+  progress: 'Progress',
+  learn_now: 'Learn now',
+  estimate_lesson_duration: 'Time needed',
+  previous_question: 'Previous',
+  next_question: 'Next',
+  learn_and_earn_subscribe_email: 'Get an email when there is a new course',
+  register: 'Subscribe',
+  subscribe_lae_success: "You'll hear from us.",
+  move_to_ostavel: 'Our courses have moved to Ostavel.',
+  go_to_ostavel: 'Open Ostavel',
+
+  // Distributors
+  what_is_distributor_content: () => (
+    <VText>
+      Distributors bring Vantorix directly to people, through a network with its own branches.{'\n'}
+      {'\n'}If you grow your network well, you earn more commission than in the referral programme.{'\n'}
+      {'\n'}Note: this isn't the <ExternalLink href="/referral">referral programme</ExternalLink>. As a distributor, you
+      can earn commission from both.
+    </VText>
+  ),
+  distributor_benefit_content: () => (
+    <VText>
+      Join the Vantorix distributor network to raise your income and get much more:{'\n'}-{' '}
+      <VText bold>Up to 39% commission</VText> on 9 levels{'\n'}- <VText bold>A share of the commission pools</VText>{' '}
+      from level 6: distributors of the same level share a pool. The pools P6, P7, P8 and P9 each hold 0.25% of
+      Vantorix's global revenue from your referrals' trades in the month{'\n'}-{' '}
+      <VText bold>Sending and receiving money through the fiat wallet</VText>, free of charge between you and your
+      referrals{'\n'}- <VText bold>Vantorix training</VText> that helps you grow your network.{' '}
+      <ExternalLink href="/mission/mlm-training">Learn now!</ExternalLink>
+    </VText>
+  ),
+  distributor_level_explanation: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
+    <VText>
+      Your level depends on the total PV you earn in the month, as shown in <VText>{linkToLevelsTable}</VText>. The
+      higher of this month's and last month's level counts.
+    </VText>
+  ),
+  distributor_level_explanation_may: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
+    <VText>
+      Your monthly level depends on two conditions:
+      <Ul>
+        <Li>
+          The total PV you earn in the month, as shown in <VText>{linkToLevelsTable}</VText>
+        </Li>
+        <Li>At least two distributors one level below you</Li>
+      </Ul>
+      Your commission is based on the higher of this month's and last month's level.
+    </VText>
+  ),
+  stop_distributors_program: () => (
+    <VText>
+      The distributor programme ended on 1 November 2021.{' '}
+      <ExternalLink href="/forum/post/14062-announcement-the-distributor-program-is-officially-closed-a-new-opportunity-opens-for-effective-distributors?target=_blank">
+        Learn more
+      </ExternalLink>
+    </VText>
+  ),
+  what_is_PV_content: () => (
+    <VText>
+      PV stands for profit value. 1 PV equals $1 of Vantorix revenue: for every $1 we make from your trades or your
+      referrals' trades, you get 1 PV. See how PV is worked out{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">here</ExternalLink>.
+    </VText>
+  ),
+  receive_commissions_requirement_content: () => (
+    <VText>
+      To receive commission every month, meet these 2 requirements:{'\n'} - Complete the distributor training at:{' '}
+      <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
+      {'\n'} - Earn at least 100 PV in the month, together with your referrals. See how commission is worked out{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">here</ExternalLink>.
+    </VText>
+  ),
+  mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (
+    <VText>
+      Learn how to grow your network. <VText>{learnNowLink}</VText>
+    </VText>
+  ),
+  mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (
+    <VText>
+      Earn at least <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> in the month to qualify.
+    </VText>
+  ),
+  need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
+    <VText>
+      You need <VText bold>{morePv} PV</VText> more to qualify.
+    </VText>
+  ),
+  level_in_month: ({ month }: Values<'month'>) => `Level in ${month}`,
+  credit_user_have_points: ({ points }: Values<'points'>) => `Your points: ${points}`,
+
+  // One month of a distributor
+  month_year_format: 'MMMM YYYY',
+  no_referrer: 'no one',
+  change: 'Change',
+  level: 'Level',
+  commission_percentage: 'Commission',
+  commission_percentage_detail: 'Levels and commission',
+  estimated_pool_commission_if_qualified: 'Your share of the pool, if you qualify',
+  referrals_in_month: 'New in your network this month',
+  account_username: 'Username',
+  distributor_profit_value: 'PV',
+  no_direct_distributor_to_display: 'No one in your network yet. Invite someone to begin.',
+  distributor_information: 'Distributor',
+  own_profit_value: 'Own PV',
+  total_profit_value: 'Total PV',
+  final_level: 'Level that counts',
+
+  // What a distributor is
+  footer_faq: 'Questions people ask',
+  what_is_distributor_title: 'What is a distributor?',
+  what_is_PV_title: 'What is PV?',
+  receive_commissions_requirement_title: 'What do I need to receive commission?',
+  when_receive_commissions_title: 'When do I get my commission?',
+  when_receive_commissions_content: 'Every month, for the month before. It goes to your wallet.',
+  distributor_benefit_title: 'What do distributors get?',
+  commissions_old_referral_title: 'What happens to my referral commission?',
+  commissions_old_referral_content: 'You keep it. What you earn as a distributor comes on top.',
+
+  // Stories and questions about a lesson
+  stories_of_enlightenment: 'stories',
+  share_story_of_enlightenment_placeholder: 'What has this lesson taught you?',
+  submit_sharing: 'Send',
+  require_content: 'Write something first.',
+
+  // Points
+  credit_user_get_points: 'How to get points',
+  credit_user_received_points: 'Points you got',
+  credit_user_points: 'points',
+  credit_user_available: 'You have',
+  credit_user_accumulate: 'Finish lessons and write about them to get more points.',
+  credit_user_how_to_get_points: 'What you do',
+  credit_user_points_will_be_received: 'What you get',
+  credit_user_complete_lession: 'Finish a lesson',
+  credit_user_complete_lession_approved_enlightenement: 'Finish a lesson and write a story that is approved',
+  credit_user_complete_lession_approved_question: 'Finish a lesson and ask a question that is approved',
+  credit_user_exchange_points_for_kovra: 'Swap points for KOVRA',
+  redeem: 'Swap',
+  request_successfully: 'Done. The KOVRA is in your wallet.',
+
+  // Chat
+  search_user: 'Find a distributor',
+  chat_list_empty: 'No messages yet.',
+};

@@ -1,0 +1,157 @@
+import type { Nodes, Translated, Values } from '@/i18n/table';
+import { ExternalLink, Li, Ul, VText } from '@/ui/markup';
+import { helpArticle, siteName } from '@/ui/markup/addresses';
+import type { distributors as english } from '../en/distributors';
+
+/** The distributor network: what one earns, learns and writes there. */
+export const distributors: Translated<typeof english> = {
+  // Courses and lessons
+  need_verify_to_receive_reward: () => (
+    <VText>
+      Hoàn tất <ExternalLink href={helpArticle(2460994, 'vi')}>KYC cấp 2</ExternalLink> để nhận thưởng sau khóa học.
+    </VText>
+  ),
+  sharing_minimum_words: ({ number }: Values<'number'>) => `Viết ít nhất ${number} ký tự.`,
+  progress: 'Tiến độ',
+  learn_now: 'Học ngay',
+  estimate_lesson_duration: 'Thời gian học',
+  previous_question: 'Câu trước',
+  next_question: 'Câu tiếp',
+  learn_and_earn_subscribe_email: 'Nhận email khi có khóa học mới',
+  register: 'Đăng ký nhận',
+  subscribe_lae_success: 'Chúng tôi sẽ báo cho bạn.',
+  move_to_ostavel: 'Các khóa học đã chuyển sang Ostavel.',
+  go_to_ostavel: 'Mở Ostavel',
+
+  // Distributors
+  what_is_distributor_content: () => (
+    <VText>
+      Nhà phân phối đưa Vantorix trực tiếp đến người dùng qua một mạng lưới có nhiều nhánh.{'\n'}
+      {'\n'}Nếu mở rộng mạng lưới hiệu quả, bạn nhận hoa hồng cao hơn chương trình giới thiệu.{'\n'}
+      {'\n'}Lưu ý: đây không phải là <ExternalLink href="/referral">chương trình giới thiệu</ExternalLink>. Là nhà phân
+      phối, bạn có thể nhận hoa hồng từ cả hai chương trình.
+    </VText>
+  ),
+  distributor_benefit_content: () => (
+    <VText>
+      Tham gia mạng lưới nhà phân phối Vantorix để tăng thu nhập và nhận nhiều quyền lợi khác:{'\n'}-{' '}
+      <VText bold>Hoa hồng lên đến 39%</VText> với 9 cấp{'\n'}- <VText bold>Chia sẻ quỹ hoa hồng</VText> từ cấp 6: các
+      nhà phân phối cùng cấp chia nhau một quỹ. Mỗi quỹ P6, P7, P8 và P9 có 0,25% doanh thu toàn cầu của Vantorix từ
+      giao dịch trong tháng của những người bạn giới thiệu{'\n'}-{' '}
+      <VText bold>Chuyển và nhận tiền qua ví tiền pháp định</VText> miễn phí với những người bạn giới thiệu{'\n'}-{' '}
+      <VText bold>Chương trình đào tạo của Vantorix</VText> giúp bạn mở rộng mạng lưới hiệu quả hơn.{' '}
+      <ExternalLink href="/mission/mlm-training">Học ngay!</ExternalLink>
+    </VText>
+  ),
+  distributor_level_explanation: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
+    <VText>
+      Cấp của bạn được tính theo tổng PV trong tháng, dựa trên <VText>{linkToLevelsTable}</VText>. Cấp cao hơn giữa
+      tháng này và tháng trước sẽ được ghi nhận.
+    </VText>
+  ),
+  distributor_level_explanation_may: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
+    <VText>
+      Cấp hằng tháng của bạn được tính theo hai điều kiện:
+      <Ul>
+        <Li>
+          Tổng PV trong tháng, dựa trên <VText>{linkToLevelsTable}</VText>
+        </Li>
+        <Li>Có ít nhất hai nhà phân phối thấp hơn bạn một cấp</Li>
+      </Ul>
+      Hoa hồng được tính theo cấp cao hơn giữa tháng này và tháng trước.
+    </VText>
+  ),
+  stop_distributors_program: () => (
+    <VText>
+      Chương trình nhà phân phối đã kết thúc từ 01/11/2021.{' '}
+      <ExternalLink href="/forum/post/14062-announcement-the-distributor-program-is-officially-closed-a-new-opportunity-opens-for-effective-distributors?target=_blank">
+        Tìm hiểu thêm
+      </ExternalLink>
+    </VText>
+  ),
+  what_is_PV_content: () => (
+    <VText>
+      PV (profit value) là giá trị lợi nhuận. 1 PV bằng $1 doanh thu của Vantorix: cứ 1$ doanh thu từ giao dịch của bạn
+      hoặc của người bạn giới thiệu, bạn được cộng 1 PV. Xem cách tính PV{' '}
+      <ExternalLink href="/mission/vn/mlm-course/15/lesson/39">tại đây</ExternalLink>.
+    </VText>
+  ),
+  receive_commissions_requirement_content: () => (
+    <VText>
+      Để nhận hoa hồng hằng tháng, bạn cần đáp ứng 2 điều kiện sau:{'\n'} - Hoàn thành khóa đào tạo nhà phân phối tại:{' '}
+      <ExternalLink href="/btc/vn/mlm-training">{siteName()}/btc/vn/mlm-training</ExternalLink>
+      {'\n'} - Cùng những người bạn giới thiệu đạt tổng cộng ít nhất 100 PV trong tháng. Xem cách tính hoa hồng{' '}
+      <ExternalLink href="/mission/vn/mlm-course/15/lesson/39">tại đây</ExternalLink>.
+    </VText>
+  ),
+  mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (
+    <VText>
+      Học cách mở rộng mạng lưới của bạn. <VText>{learnNowLink}</VText>
+    </VText>
+  ),
+  mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (
+    <VText>
+      Đạt ít nhất <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> trong tháng để đủ điều kiện.
+    </VText>
+  ),
+  need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
+    <VText>
+      Bạn cần thêm <VText bold>{morePv} PV</VText> để đủ điều kiện.
+    </VText>
+  ),
+  level_in_month: ({ month }: Values<'month'>) => `Cấp trong ${month}`,
+  credit_user_have_points: ({ points }: Values<'points'>) => `Điểm của bạn: ${points}`,
+
+  // One month of a distributor
+  month_year_format: '[Tháng] M, YYYY',
+  no_referrer: 'không có',
+  change: 'Thay đổi',
+  level: 'Cấp',
+  commission_percentage: 'Hoa hồng',
+  commission_percentage_detail: 'Cấp và hoa hồng',
+  estimated_pool_commission_if_qualified: 'Phần chia từ quỹ nếu bạn đủ điều kiện',
+  referrals_in_month: 'Thành viên mới trong tháng',
+  account_username: 'Tên người dùng',
+  distributor_profit_value: 'PV',
+  no_direct_distributor_to_display: 'Mạng lưới của bạn chưa có ai. Hãy mời người đầu tiên.',
+  distributor_information: 'Nhà phân phối',
+  own_profit_value: 'PV cá nhân',
+  total_profit_value: 'Tổng PV',
+  final_level: 'Cấp được tính',
+
+  // What a distributor is
+  footer_faq: 'Câu hỏi thường gặp',
+  what_is_distributor_title: 'Nhà phân phối là gì?',
+  what_is_PV_title: 'PV là gì?',
+  receive_commissions_requirement_title: 'Tôi cần gì để nhận hoa hồng?',
+  when_receive_commissions_title: 'Khi nào tôi nhận được hoa hồng?',
+  when_receive_commissions_content: 'Hằng tháng, cho tháng trước đó. Hoa hồng được chuyển vào ví của bạn.',
+  distributor_benefit_title: 'Nhà phân phối được gì?',
+  commissions_old_referral_title: 'Hoa hồng giới thiệu của tôi thì sao?',
+  commissions_old_referral_content: 'Bạn vẫn nhận như cũ. Hoa hồng nhà phân phối được cộng thêm.',
+
+  // Stories and questions about a lesson
+  stories_of_enlightenment: 'câu chuyện',
+  share_story_of_enlightenment_placeholder: 'Bài học này đã dạy bạn điều gì?',
+  submit_sharing: 'Gửi',
+  require_content: 'Vui lòng viết nội dung trước.',
+
+  // Points
+  credit_user_get_points: 'Cách nhận điểm',
+  credit_user_received_points: 'Điểm đã nhận',
+  credit_user_points: 'điểm',
+  credit_user_available: 'Bạn có',
+  credit_user_accumulate: 'Học xong bài và viết cảm nhận để nhận thêm điểm.',
+  credit_user_how_to_get_points: 'Việc bạn làm',
+  credit_user_points_will_be_received: 'Bạn nhận được',
+  credit_user_complete_lession: 'Học xong một bài',
+  credit_user_complete_lession_approved_enlightenement: 'Học xong một bài và viết câu chuyện được duyệt',
+  credit_user_complete_lession_approved_question: 'Học xong một bài và đặt câu hỏi được duyệt',
+  credit_user_exchange_points_for_kovra: 'Đổi điểm lấy KOVRA',
+  redeem: 'Đổi',
+  request_successfully: 'Đã xong. KOVRA đã vào ví của bạn.',
+
+  // Chat
+  search_user: 'Tìm nhà phân phối',
+  chat_list_empty: 'Chưa có tin nhắn.',
+};
