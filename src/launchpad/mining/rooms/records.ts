@@ -1,0 +1,95 @@
+import type { PagingMeta } from '@/core/location/records';
+import type { Amount } from '@/core/market/records';
+
+export interface MiningRoom {
+  id: number;
+  avatar_url: string;
+  is_challenge: boolean;
+  is_private: boolean;
+  reward: Amount;
+  total_kovra: Amount;
+  newbie: number;
+  newbie_need: number;
+  veteran: number;
+  veteran_need: number;
+  number_miner_now: number;
+  number_miner_max: number;
+  is_full: boolean;
+}
+
+export interface MiningRoomsPage {
+  mining_rooms: MiningRoom[];
+  meta: PagingMeta;
+}
+
+export interface MinerInfo {
+  current_room: MiningRoom | null;
+  is_mining: boolean;
+  mining_ends_at_timestamp: number | null;
+  /** The last room did not fill in time. */
+  has_expired: boolean;
+  is_newbie: boolean;
+  kovra_reward_lock: Amount;
+  miner_receive: {
+    kovra_per_miner: Amount;
+    kovra_invite_newbie: Amount;
+    kovra_invite_new_signup: Amount;
+    kovra_bonus_newbie_join: Amount;
+    kovra_total: Amount;
+  };
+}
+
+/** A kind of room that one may open. */
+export interface MiningRoomTemplate {
+  id: number;
+  name: string;
+  number_miner_max: number;
+  newbie_need: number;
+  veteran_need: number;
+  reward: Amount;
+}
+
+export interface MinerFriend {
+  id: number;
+  username: string;
+}
+
+/** Friends come under the name of rooms. */
+export interface MinerFriendsPage {
+  mining_rooms: MinerFriend[];
+  meta: PagingMeta;
+}
+
+export interface LockedRoom {
+  locked_info: { id: number; kovra_lock: Amount; miners_without_kyc: number };
+}
+
+export interface LockedRoomsPage {
+  mining_rooms: LockedRoom[];
+  meta: PagingMeta;
+}
+
+export interface ChallengeRoom {
+  challenge_room: MiningRoom | null;
+  /** Unix seconds. */
+  expired_at: number | null;
+}
+
+export interface ChallengeRank {
+  rank: number;
+  username: string;
+  referrals_count: number;
+}
+
+/** How the user stands in the challenge. */
+export interface ChallengeStanding {
+  is_eligible: boolean;
+  index: number;
+  referrals_count: number;
+  referrals_count_missing: number;
+}
+
+export interface ChallengeRanking {
+  top_ranking: ChallengeRank[];
+  rank_of_user: ChallengeStanding | null;
+}
