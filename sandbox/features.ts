@@ -1,5 +1,4 @@
 import { account } from './account/features';
-import { banking } from './banking/features';
 import { buy } from './buy/features';
 import { campaigns } from './campaigns/features';
 import { company } from './company/features';
@@ -49,5 +48,4 @@ export const features: SandboxFeature[] = [
   ...missions,
   ...launchpad,
   ...distributors,
-  ...banking,
 ];

@@ -1,5 +1,4 @@
 import { pages as account } from '@/account/pages';
-import { pages as banking } from '@/banking/pages';
 import { pages as buy } from '@/buy/pages';
 import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
@@ -26,7 +25,6 @@ import { pages as wallet } from '@/wallet/pages';
  */
 export const pages: PageList = {
   ...account,
-  ...banking,
   ...buy,
   ...campaigns,
   ...catalogue,

@@ -1,8 +1,117 @@
 import type { Nodes, Values } from '@/i18n/table';
-import { ExternalLink, VText } from '@/ui/markup';
+import { ExternalLink, P, VText } from '@/ui/markup';
 import { cardPartner } from '@/ui/markup/addresses';
 
 export const banking = {
+  // Linked bank accounts
+  auto_bank_accounts_notice_adding_success: ({ bankName }: Values<'bankName'>) =>
+    `Your ${bankName} account has been added.`,
+  auto_bank_accounts_notice_editting_success: ({ bankName }: Values<'bankName'>) =>
+    `Your ${bankName} account has been updated.`,
+  auto_bank_accounts_notice_verify_success: ({
+    bankName,
+    last4DigitAccountNumber,
+  }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
+    <VText>
+      Your <VText bold>{bankName}</VText> bank account <VText bold>****{last4DigitAccountNumber}</VText> has been
+      verified successfully.
+    </VText>
+  ),
+  auto_bank_accounts_notice_verify_failed: ({
+    bankName,
+    last4DigitAccountNumber,
+    statusExplanation,
+  }: Nodes<'bankName' | 'last4DigitAccountNumber' | 'statusExplanation'>) => (
+    <VText>
+      We couldn't verify your <VText bold>{bankName}</VText> bank account{' '}
+      <VText bold>****{last4DigitAccountNumber}</VText>: {statusExplanation}
+    </VText>
+  ),
+  suggested_bank_warning: ({
+    bankName,
+    currency,
+    suggestedBankNamesText,
+  }: Values<'bankName' | 'currency' | 'suggestedBankNamesText'>) =>
+    `All ${currency} partners for ${bankName} are busy right now. Please try another bank: ${suggestedBankNamesText}. Thank you for your patience.`,
+  mesh_banking_attention_dispute_report: () => (
+    <VText>
+      <VText bold>Attention: </VText>
+      <VText>If you learn of a fraudulent deposit to this account, please report it to us.</VText>
+    </VText>
+  ),
+  mesh_banking_increase_daily_transfer_limit_policy: ({ formattedAmount }: Values<'formattedAmount'>) =>
+    `Ask your bank to raise your daily transfer limit to ${formattedAmount}.`,
+
+  // Codes from the bank
+  access_bank_activate_smart_otp_intro: () => (
+    <VText>
+      <P>How to turn on Software OTP for Access Bank</P>
+      {'\n'}
+      Step 1: Call Access Bank and ask to turn on Software OTP for your account. The bank gives you a{' '}
+      <VText bold>serial number</VText> and an <VText bold>activation code</VText>.{'\n'}
+      Step 2: Enter both in the form below. Vantorix then gives you a <VText bold>registration code</VText>.{'\n'}
+      Step 3: Give the <VText bold>registration code</VText> to the bank.
+    </VText>
+  ),
+  access_bank_activate_smart_otp_guide: () => (
+    <VText>
+      Give this <VText bold>registration code</VText> to Access Bank to finish.
+    </VText>
+  ),
+  enter_otp_code_and_id_number: () => (
+    <VText>
+      Enter your <VText bold>OTP code</VText> and your full <VText bold>ID number</VText> below to turn on Smart OTP.
+    </VText>
+  ),
+  email_otp_activation_guide_step_1: ({ receiverEmail }: Nodes<'receiverEmail'>) => (
+    <VText>
+      <VText bold>Step 1:</VText> At your bank, change the email address that receives your OTP codes to{' '}
+      <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink>
+    </VText>
+  ),
+  email_otp_activation_guide_step_2: ({ receiverEmail }: Nodes<'receiverEmail'>) => (
+    <VText>
+      <VText bold>Step 2:</VText> Make a transfer from this bank account. Email OTP is on as soon as{' '}
+      <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink> receives the bank's OTP email.
+    </VText>
+  ),
+  sms_otp_activation_guide_step_2: () => (
+    <VText>
+      <VText bold>Step 2:</VText> Enter the access code below in the Vantorix SMS Forwarder app to finish.
+    </VText>
+  ),
+  software_otp_semi_auto_guide: ({ fiat_token, portal_name }: Values<'fiat_token' | 'portal_name'>) =>
+    `Once your ${portal_name} account is active, keep an eye on your phone whenever you buy ${fiat_token}: your bank asks you to approve each payment.`,
+  capitec_activate_remote_app_guide_step_1: ({
+    smsActivationMessage,
+    smsNumber,
+  }: Nodes<'smsActivationMessage' | 'smsNumber'>) => (
+    <VText>
+      Step 1: Text <VText italic>{smsActivationMessage}</VText> to <VText bold>{smsNumber}</VText>
+    </VText>
+  ),
+  techcombank_deactivate_smart_otp_by_sms_intro: () => (
+    <VText>
+      To turn off Smart OTP on your other phone, send this SMS to 8049:{'\n'}
+      <VText bold>TCB HUY SMARTOTP</VText>
+    </VText>
+  ),
+  dbs_enter_pin: () => (
+    <VText>
+      <VText bold>Step 1:</VText> Install the DBS app, register its digital token and enter your PIN here.
+    </VText>
+  ),
+  dbs_install_automate_app: () => (
+    <VText>
+      <VText bold>Step 2:</VText> Install the automation app and enter the activation code shown below.
+    </VText>
+  ),
+  dbs_start_otp_flow: () => (
+    <VText>
+      <VText bold>Step 3:</VText> Start the DBS OTP flow in the automation app.
+    </VText>
+  ),
+
   // Buying with a card
   simplex_confirm_payment_redirect_simplex_body: () => (
     <VText>

@@ -22,7 +22,6 @@ export const later = {
   invest: async () => (await import('./invest')).invest,
   landing: async () => (await import('./landing')).landing,
   landings: async () => (await import('./landings')).landings,
-  linkedBanks: async () => (await import('./linkedBanks')).linkedBanks,
   menu: async () => (await import('./menu')).menu,
   merchant: async () => (await import('./merchant')).merchant,
   mining: async () => (await import('./mining')).mining,

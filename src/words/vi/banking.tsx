@@ -1,9 +1,118 @@
 import type { Nodes, Translated, Values } from '@/i18n/table';
-import { ExternalLink, VText } from '@/ui/markup';
+import { ExternalLink, P, VText } from '@/ui/markup';
 import { cardPartner } from '@/ui/markup/addresses';
 import type { banking as english } from '../en/banking';
 
 export const banking: Translated<typeof english> = {
+  // Linked bank accounts
+  auto_bank_accounts_notice_adding_success: ({ bankName }: Values<'bankName'>) => `Đã thêm tài khoản ${bankName}.`,
+  auto_bank_accounts_notice_editting_success: ({ bankName }: Values<'bankName'>) =>
+    `Đã cập nhật tài khoản ${bankName}.`,
+  auto_bank_accounts_notice_verify_success: ({
+    bankName,
+    last4DigitAccountNumber,
+  }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
+    <VText>
+      Tài khoản ngân hàng <VText bold>{bankName}</VText>&nbsp;<VText bold>****{last4DigitAccountNumber}</VText>&nbsp;của
+      bạn đã được xác minh thành công.
+    </VText>
+  ),
+  auto_bank_accounts_notice_verify_failed: ({
+    bankName,
+    last4DigitAccountNumber,
+    statusExplanation,
+  }: Nodes<'bankName' | 'last4DigitAccountNumber' | 'statusExplanation'>) => (
+    <VText>
+      Không xác minh được tài khoản ngân hàng <VText bold>{bankName}</VText>&nbsp;
+      <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;của bạn: {statusExplanation}
+    </VText>
+  ),
+  suggested_bank_warning: ({
+    bankName,
+    currency,
+    suggestedBankNamesText,
+  }: Values<'bankName' | 'currency' | 'suggestedBankNamesText'>) =>
+    `Các đối tác ${currency} hỗ trợ ${bankName} hiện đều đang bận. Vui lòng thử ngân hàng khác: ${suggestedBankNamesText}. Cảm ơn bạn đã kiên nhẫn.`,
+  mesh_banking_attention_dispute_report: () => (
+    <VText>
+      <VText bold>Chú ý: </VText>
+      <VText>Nếu phát hiện khoản nạp gian lận vào tài khoản này, vui lòng báo cho chúng tôi.</VText>
+    </VText>
+  ),
+  mesh_banking_increase_daily_transfer_limit_policy: ({ formattedAmount }: Values<'formattedAmount'>) =>
+    `Yêu cầu ngân hàng nâng hạn mức chuyển khoản mỗi ngày của bạn lên ${formattedAmount}.`,
+
+  // Codes from the bank
+  access_bank_activate_smart_otp_intro: () => (
+    <VText>
+      <P>Cách bật Software OTP cho Access Bank</P>
+      {'\n'}
+      Bước 1: Gọi cho Access Bank để yêu cầu bật Software OTP cho tài khoản của bạn. Ngân hàng sẽ cung cấp{' '}
+      <VText bold>số sê-ri</VText>&nbsp;và <VText bold>mã kích hoạt</VText>.{'\n'}
+      Bước 2: Nhập cả hai vào mẫu bên dưới. Vantorix sẽ cấp cho bạn <VText bold>mã số đăng ký</VText>.{'\n'}
+      Bước 3: Cung cấp <VText bold>mã số đăng ký</VText>&nbsp;cho ngân hàng.
+    </VText>
+  ),
+  access_bank_activate_smart_otp_guide: () => (
+    <VText>
+      Cung cấp <VText bold>mã số đăng ký</VText>&nbsp;này cho Access Bank để hoàn tất.
+    </VText>
+  ),
+  enter_otp_code_and_id_number: () => (
+    <VText>
+      Nhập <VText bold>Mã OTP</VText>&nbsp;và đầy đủ <VText bold>số ID</VText>&nbsp;của bạn vào mẫu bên dưới để bật
+      Smart OTP.
+    </VText>
+  ),
+  email_otp_activation_guide_step_1: ({ receiverEmail }: Nodes<'receiverEmail'>) => (
+    <VText>
+      <VText bold>Bước 1:</VText> Tại ngân hàng của bạn, đổi địa chỉ email nhận mã OTP thành{' '}
+      <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink>
+    </VText>
+  ),
+  email_otp_activation_guide_step_2: ({ receiverEmail }: Nodes<'receiverEmail'>) => (
+    <VText>
+      <VText bold>Bước 2:</VText> Chuyển một khoản tiền từ tài khoản ngân hàng này. OTP qua email được bật ngay khi{' '}
+      <ExternalLink href={`mailto:${receiverEmail}`}>{receiverEmail}</ExternalLink> nhận được email OTP của ngân hàng.
+    </VText>
+  ),
+  sms_otp_activation_guide_step_2: () => (
+    <VText>
+      <VText bold>Bước 2:</VText>&nbsp;Nhập mã truy cập bên dưới vào ứng dụng Vantorix SMS Forwarder để hoàn tất.
+    </VText>
+  ),
+  software_otp_semi_auto_guide: ({ fiat_token, portal_name }: Values<'fiat_token' | 'portal_name'>) =>
+    `Khi tài khoản ${portal_name} đã được kích hoạt, hãy để ý điện thoại mỗi lần bạn mua ${fiat_token}: ngân hàng sẽ yêu cầu bạn phê duyệt từng khoản thanh toán.`,
+  capitec_activate_remote_app_guide_step_1: ({
+    smsActivationMessage,
+    smsNumber,
+  }: Nodes<'smsActivationMessage' | 'smsNumber'>) => (
+    <VText>
+      Bước 1: Nhắn tin <VText italic>{smsActivationMessage}</VText> đến số <VText bold>{smsNumber}</VText>
+    </VText>
+  ),
+  techcombank_deactivate_smart_otp_by_sms_intro: () => (
+    <VText>
+      Để tắt Smart OTP trên điện thoại kia, gửi tin nhắn sau đến 8049:{'\n'}
+      <VText bold>TCB HUY SMARTOTP</VText>
+    </VText>
+  ),
+  dbs_enter_pin: () => (
+    <VText>
+      <VText bold>Bước 1:</VText> Cài ứng dụng DBS, đăng ký digital token và nhập mã PIN tại đây.
+    </VText>
+  ),
+  dbs_install_automate_app: () => (
+    <VText>
+      <VText bold>Bước 2:</VText> Cài ứng dụng tự động hóa và nhập mã kích hoạt hiển thị bên dưới.
+    </VText>
+  ),
+  dbs_start_otp_flow: () => (
+    <VText>
+      <VText bold>Bước 3:</VText> Bắt đầu quy trình OTP của DBS trong ứng dụng tự động hóa.
+    </VText>
+  ),
+
   // Buying with a card
   simplex_confirm_payment_redirect_simplex_body: () => (
     <VText>
