@@ -1,0 +1,60 @@
+import { defineSlice } from '@/core/store';
+import { joinSlices } from '../../joinSlices';
+import type { MlmCourse, MlmLessonRow } from '../records';
+import {
+  fetchMlmCourse,
+  fetchMlmCourseError,
+  fetchMlmCourseSuccess,
+  fetchMlmLessons,
+  fetchMlmLessonsError,
+  fetchMlmLessonsSuccess,
+  fetchUserCompletedMlmLessonIdsError,
+  fetchUserCompletedMlmLessonIdsSuccess,
+} from './actions';
+
+const detail = defineSlice({
+  key: 'detail',
+  initial: { loading: true, loaded: false, error: null as string | null, mlmCourse: {} as Partial<MlmCourse> },
+  on: on => {
+    on(fetchMlmCourse, state => ({ ...state, loading: true, loaded: false, error: null }));
+    on(fetchMlmCourseSuccess, (_, mlmCourse) => ({ loading: false, loaded: true, error: null, mlmCourse }));
+    on(fetchMlmCourseError, (_, { error }) => ({ loading: false, loaded: false, error, mlmCourse: {} }));
+  },
+  resetAtLogout: true,
+});
+
+const lessons = defineSlice({
+  key: 'lessons',
+  initial: {
+    loading: true,
+    loaded: false,
+    error: null as string | null,
+    mlmLessonIds: [] as number[],
+    mlmLessons: {} as Record<string, MlmLessonRow>,
+    userCompletedLessonIds: [] as number[],
+  },
+  on: on => {
+    on(fetchMlmLessons, state => ({ ...state, loading: true, loaded: false, error: null }));
+    on(fetchMlmLessonsSuccess, (state, { mlm_lessons }) => ({
+      ...state,
+      loading: false,
+      loaded: true,
+      error: null,
+      mlmLessonIds: mlm_lessons.map(({ id }) => id),
+      mlmLessons: Object.fromEntries(mlm_lessons.map(lesson => [lesson.id, lesson])),
+    }));
+    on(fetchMlmLessonsError, (state, { error }) => ({
+      ...state,
+      loading: false,
+      loaded: false,
+      error,
+      mlmLessonIds: [],
+      mlmLessons: {},
+    }));
+    on(fetchUserCompletedMlmLessonIdsSuccess, (state, ids) => ({ ...state, userCompletedLessonIds: [...ids] }));
+    on(fetchUserCompletedMlmLessonIdsError, state => ({ ...state, userCompletedLessonIds: [] }));
+  },
+  resetAtLogout: true,
+});
+
+export const courseDetail = joinSlices('courseDetail', { detail, lessons });

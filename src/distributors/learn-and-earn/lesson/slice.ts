@@ -1,0 +1,61 @@
+import { defineSlice } from '@/core/store';
+import type { MlmLesson } from '../records';
+import {
+  completeLesson,
+  completeLessonError,
+  completeLessonSuccess,
+  fetchMlmLesson,
+  fetchMlmLessonError,
+  fetchMlmLessonSuccess,
+} from './actions';
+
+/** The open lesson: the `lessonDetail.detail` of the training's state. */
+export const lessonSlice = defineSlice({
+  key: 'detail',
+  initial: {
+    loading: true,
+    loaded: false,
+    error: null as string | null,
+    mlmLesson: {} as Partial<MlmLesson>,
+    /** Where to go on after this lesson. */
+    nextPendingLessonId: null as number | null | undefined,
+    startTime: null as Date | null,
+    /** Missing once everything was right. */
+    wrongAnswerIds: [] as number[] | undefined,
+    /** The answers are with the server. */
+    isCompleting: false,
+  },
+  on: on => {
+    on(fetchMlmLesson, state => ({
+      ...state,
+      startTime: new Date(),
+      loading: true,
+      loaded: false,
+      error: null,
+      nextPendingLessonId: null,
+    }));
+    on(fetchMlmLessonSuccess, (state, mlmLesson) => ({
+      ...state,
+      loading: false,
+      loaded: true,
+      error: null,
+      mlmLesson,
+    }));
+    on(fetchMlmLessonError, (state, { error }) => ({ ...state, loading: false, loaded: false, error, mlmLesson: {} }));
+
+    on(completeLesson, state => ({ ...state, isCompleting: true }));
+    on(completeLessonError, state => ({ ...state, isCompleting: false }));
+    on(completeLessonSuccess, (state, { lessonId, next_pending_lesson_id, wrong_answer_ids }) => {
+      const ended = { ...state, isCompleting: false };
+      // Somebody may have opened another lesson meanwhile: it isn't complete because this one is.
+      if (state.mlmLesson.id !== lessonId) return ended;
+      return {
+        ...ended,
+        mlmLesson: { ...state.mlmLesson, completed: state.mlmLesson.completed || !wrong_answer_ids },
+        nextPendingLessonId: next_pending_lesson_id,
+        wrongAnswerIds: wrong_answer_ids,
+      };
+    });
+  },
+  resetAtLogout: true,
+});
