@@ -55,7 +55,7 @@ const altcoins: Record<string, Coin> = {
 };
 
 /** Pieces of creative projects. They are owned, but no list of the coin configuration has them: else pages would swap them. */
-const nfts = Object.fromEntries([1, 2, 3, 4].map(id => [`artuvotokenid${id}`, `Artuvo ${id}`]));
+const nfts = Object.fromEntries([1, 2, 3, 4, 9].map(id => [`artuvotokenid${id}`, `Artuvo ${id}`]));
 
 const coins = { ...p2pCoins, ...altcoins };
 const codes = Object.keys(coins);

@@ -1,4 +1,5 @@
 import type { SandboxFeature } from '../core/sandbox';
+import { projects } from './projects';
 
 /** The chain's own coin, and creative projects that sell NFTs. */
-export const launchpad: SandboxFeature[] = [];
+export const launchpad: SandboxFeature[] = [projects];

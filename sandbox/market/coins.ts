@@ -25,6 +25,7 @@ export const openingPrices: Record<string, number> = {
   artuvotokenid2: 1.5,
   artuvotokenid3: 2,
   artuvotokenid4: 36,
+  artuvotokenid9: 5,
 };
 
 /** These follow the dollar: they hardly move. */

@@ -269,6 +269,10 @@ interface Switches {
   mining_kovra_on_ios_enabled: boolean;
   mlm_enabled: boolean;
   artuvotokenid2_enabled: boolean;
+  /** NFTs of projects that have sold them all are traded between people. */
+  artuvo_marketplace_enabled: boolean;
+  /** The creative project that stands first. */
+  artuvo_promoted_nft_id: string;
   new_feature_indicators: string[];
   popup_video_autoplay_mobile_enabled: boolean;
   isAppleLoginEnabled: boolean;

@@ -26,6 +26,7 @@ export const later = {
   merchant: async () => (await import('./merchant')).merchant,
   mining: async () => (await import('./mining')).mining,
   missions: async () => (await import('./missions')).missions,
+  nft: async () => (await import('./nft')).nft,
   offerPage: async () => (await import('./offerPage')).offerPage,
   phone: async () => (await import('./phone')).phone,
   policies: async () => (await import('./policies')).policies,

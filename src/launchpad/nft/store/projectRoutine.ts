@@ -1,0 +1,44 @@
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { reportError } from '@/core/analytics';
+import { endsRefresh } from '@/core/app-state/endsRefresh';
+import { failureOf, get, segment } from '@/core/http';
+import { stateGo } from '@/core/location/actions';
+import { noticeError } from '@/core/toast';
+import { loadProject, loadProjectError, loadProjectSuccess, pollProject, updateProject } from '../actions';
+import type { ServerProject } from '../records';
+import { temporarilyMergeMockProject } from './merge';
+import { selectLocationProjectId, selectProject } from './projectSlice';
+
+export function* watchArtuvoProject() {
+  yield* takeLatest(loadProject, endsRefresh(load));
+  yield* takeLatest(pollProject, poll);
+}
+
+function* fetchProject(id: string) {
+  return temporarilyMergeMockProject(yield* call(get<ServerProject>, `/api/v1/artuvo/projects/${segment(id)}`));
+}
+
+function* load() {
+  const id = yield* select(selectLocationProjectId);
+  try {
+    yield* put(loadProjectSuccess({ data: yield* fetchProject(id) }));
+  } catch (thrown) {
+    const { message } = failureOf(thrown);
+    yield* put(loadProjectError({ error: message }));
+    // Who went on meanwhile is left in peace.
+    if ((yield* select(selectLocationProjectId)) !== id) return;
+    yield* call(noticeError, message);
+    yield* put(stateGo({ type: 'root.artuvo.projects' }));
+  }
+}
+
+function* poll() {
+  const id = yield* select(selectLocationProjectId);
+  try {
+    const data = yield* fetchProject(id);
+    // Another project may have been opened meanwhile.
+    if ((yield* select(selectProject)).id === data.id) yield* put(updateProject({ data }));
+  } catch (error) {
+    reportError(error); // the project stays, and is asked for again soon
+  }
+}

@@ -1,0 +1,49 @@
+import type { Values } from '@/i18n/table';
+
+/** Creative projects and their NFTs. These keys have dots; those of the app have none. */
+export const nft = {
+  // Used in several places
+  'common.buy': 'Buy',
+  'common.sell': 'Sell',
+  'common.login': 'Log in',
+  'common.confirm': 'Confirm:',
+  'common.known-for': 'Known for',
+  'common.cancelling-order': "You're about to cancel this order.",
+  'common.confirm-place-order': "What isn't filled yet goes back to your wallet.",
+
+  // The projects
+  'projects.invest-from': 'From',
+  'projects.description': 'About this project',
+  'projects.presale.you-own': 'You own',
+  'projects.presale.nft-of-this-project': 'NFTs of this project',
+
+  // A project's page
+  'project.nft-ownership-info': 'What an NFT brings you',
+  'project.stats.ete-description-1':
+    'Each NFT is a share of what the project earns: tickets, licences and everything else that is sold.',
+  'project.stats.simple-calculation': 'Your share = your NFTs ÷ all NFTs of the project',
+  'project.stats.ete-description-2':
+    'Earnings are paid into your wallet. How much a project will earn, and whether it will, no one can promise.',
+  'project.references': 'Earlier work',
+  'project.presale.sold-out': 'Sold out',
+  'project.info.about.price-per-nft': 'Price per NFT',
+  'project.classification.nft-amount': 'You own',
+
+  // Buying and selling
+  'project.market.bid-component.ongoing': 'On sale',
+  'project.market.bid-component.sell': 'Sell',
+  'project.market.sell-dialog.total-order-price': 'You get',
+
+  // Orders
+  'project.order-book.order-book': 'Order book',
+  'project.order-book.unit': 'Prices in',
+  'project.order-book.amount-nfts': 'Number of NFTs',
+  'project.order-book.buy-status-pending': ({ count }: Values<'count'>) => `Open (${count})`,
+  'project.order-book.sell-status-pending': ({ count }: Values<'count'>) => `Open (${count})`,
+  'project.order-book.status-filled': ({ count }: Values<'count'>) => `Filled (${count})`,
+  'project.order-book.empty-user-order-book-guest': ({ status, type }: Values<'status' | 'type'>) =>
+    `Log in to see your ${status} ${type} orders.`,
+  'project.order-book.cancel-buy-order': 'Cancel buy order?',
+  'project.order-book.cancel-sell-order': 'Cancel sell order?',
+  'success_message.pending-order-cancelled': 'Your order has been cancelled.',
+};

@@ -1,0 +1,49 @@
+import type { Translated } from '@/i18n/table';
+import type { nft as english } from '../en/nft';
+
+export const nft: Translated<typeof english> = {
+  // Used in several places
+  'common.buy': 'Mua',
+  'common.sell': 'Bán',
+  'common.login': 'Đăng nhập',
+  'common.confirm': 'Xác nhận:',
+  'common.known-for': 'Tác phẩm nổi bật',
+  'common.cancelling-order': 'Bạn sắp hủy lệnh này.',
+  'common.confirm-place-order': 'Phần chưa khớp sẽ trở về ví của bạn.',
+
+  // The projects
+  'projects.invest-from': 'Từ',
+  'projects.description': 'Về dự án',
+  'projects.presale.you-own': 'Bạn có',
+  'projects.presale.nft-of-this-project': 'NFT của dự án này',
+
+  // A project's page
+  'project.nft-ownership-info': 'NFT mang lại gì cho bạn',
+  'project.stats.ete-description-1':
+    'Mỗi NFT là một phần doanh thu của dự án: tiền vé, tiền bản quyền và mọi khoản bán được khác.',
+  'project.stats.simple-calculation': 'Phần của bạn = số NFT của bạn ÷ tổng số NFT của dự án',
+  'project.stats.ete-description-2':
+    'Doanh thu được trả vào ví của bạn. Không ai có thể hứa trước dự án sẽ có doanh thu hay thu được bao nhiêu.',
+  'project.references': 'Tác phẩm trước đây',
+  'project.presale.sold-out': 'Đã bán hết',
+  'project.info.about.price-per-nft': 'Giá mỗi NFT',
+  'project.classification.nft-amount': 'Bạn có',
+
+  // Buying and selling
+  'project.market.bid-component.ongoing': 'Đang mở bán',
+  'project.market.bid-component.sell': 'Bán',
+  'project.market.sell-dialog.total-order-price': 'Bạn nhận được',
+
+  // Orders
+  'project.order-book.order-book': 'Sổ lệnh',
+  'project.order-book.unit': 'Giá tính bằng',
+  'project.order-book.amount-nfts': 'Số lượng NFT',
+  'project.order-book.buy-status-pending': ({ count }) => `Chờ (${count})`,
+  'project.order-book.sell-status-pending': ({ count }) => `Chờ (${count})`,
+  'project.order-book.status-filled': ({ count }) => `Khớp (${count})`,
+  'project.order-book.empty-user-order-book-guest': ({ status, type }) =>
+    `Đăng nhập để xem lệnh ${status} ${type} của bạn.`,
+  'project.order-book.cancel-buy-order': 'Hủy lệnh mua?',
+  'project.order-book.cancel-sell-order': 'Hủy lệnh bán?',
+  'success_message.pending-order-cancelled': 'Đã hủy lệnh của bạn.',
+};
