@@ -55,13 +55,14 @@ const altcoins: Record<string, Coin> = {
 };
 
 /** Pieces of creative projects. They are owned, but no list of the coin configuration has them: else pages would swap them. */
-const nfts = Object.fromEntries([1, 2, 3, 4, 9].map(id => [`artuvotokenid${id}`, `Artuvo ${id}`]));
+const nftNames = Object.fromEntries([1, 2, 3, 4, 9].map(id => [`artuvotokenid${id}`, `Artuvo ${id}`]));
+export const nfts = Object.keys(nftNames);
 
 const coins = { ...p2pCoins, ...altcoins };
 const codes = Object.keys(coins);
 
 /** Whatever is no country's money. */
-export const ownableCoins = [...codes, ...Object.keys(nfts)];
+export const ownableCoins = [...codes, ...nfts];
 
 const byCoin = <Value>(value: (coin: Coin, code: string) => Value) =>
   Object.fromEntries(Object.entries(coins).map(([code, coin]) => [code, value(coin, code)]));
@@ -95,14 +96,14 @@ export const coinCurrencyConfig: Omit<CoinCurrencyConfig, 'domain' | 'not_coin_m
   simplex_coins: ['btc', 'eth', 'usdt', 'ltc'],
   coin_names: {
     ...byCoin(({ name }) => name),
-    ...nfts,
+    ...nftNames,
     ...Object.fromEntries(Object.keys(tokenDecimals).map(token => [token, token.toUpperCase()])),
   },
   coin_to_layers: Object.fromEntries(withLayers.map(({ code, layers }) => [code, layers])),
   precision_digits: {
     ...byCoin(decimalsOf),
     ...tokenDecimals,
-    ...Object.fromEntries(Object.keys(nfts).map(nft => [nft, 0])),
+    ...Object.fromEntries(nfts.map(nft => [nft, 0])),
   },
   coefficient: { ...byCoin((_, code) => price(code)), ...walletDollars },
   coin_usd_codes: byCoin((_, code) => (code === 'usdt' || code === 'usdc' ? code : '')),
@@ -128,7 +129,7 @@ export const ammPools = {
 
 export const coinSettings: ServerEnv = {
   coin_currency: 'btc',
-  altcoin_currencies: [...Object.keys(altcoins), ...Object.keys(nfts)],
+  altcoin_currencies: [...Object.keys(altcoins), ...nfts],
   depositable_and_withdrawable_coins: codes.filter(code => code !== 'kovra'),
   delisted_coins: [],
   major_coins: ['btc', 'eth', 'usdt'],

@@ -1,17 +1,15 @@
 import type { ServerEnv } from '@/core/env/records';
-import { coinCurrencyConfig, ownableCoins } from '../environment/coins';
+import { coinCurrencyConfig, nfts } from '../environment/coins';
 import { bookCoins } from '../market/levels';
 import { mirvaloSettings } from './mirvalo';
 
-const allCoins = coinCurrencyConfig.coin_currencies ?? [];
-const coins = allCoins.filter(coin => coin !== 'usdt');
-/** Pieces of projects. They have a market of their own, and no swap form offers them. */
-const nfts = ownableCoins.filter(coin => !allCoins.includes(coin));
+const coins = (coinCurrencyConfig.coin_currencies ?? []).filter(coin => coin !== 'usdt');
 
 const isForUsdt = (pieces: string[]) => (source: string, destination: string) =>
   [source, destination].includes('usdt') && [source, destination].some(coin => pieces.includes(coin));
+/** Pieces of projects have a market of their own. */
 export const isNftSwap = isForUsdt(nfts);
-export const isInBooks = isForUsdt([...coins, ...nfts]);
+export const isInBooks = isForUsdt(coins);
 
 /** Swaps and pools are on, everywhere. */
 export const swapSettings: ServerEnv = {

@@ -1,9 +1,10 @@
 import type { InstantOrderRequest, SwapOrder } from '@/swap/orders/records';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { placeNftOrder } from '../../launchpad/nftMarket/orders';
 import { marketPrices } from '../../market';
 import { amountOf, cut } from '../coins';
 import { fillInBooks, quickPart } from '../filling/books';
-import { isInBooks } from '../settings';
+import { isInBooks, isNftSwap } from '../settings';
 import { course } from './course';
 import { leastOf, priceHasChanged } from './keepsPromise';
 import { notSupported, swapOf } from './newOrder';
@@ -24,6 +25,7 @@ export const bookOrders: SandboxFeature = sandbox => {
     const user = signedIn(request);
     const swap = swapOf(sandbox, request.body);
     const { source, destination, paid } = swap;
+    if (isNftSwap(source, destination)) return placeNftOrder(sandbox, user, swap, request.body);
     if (!isInBooks(source, destination)) notSupported();
     if (request.body.order_type === 'limit') {
       course(sandbox).mayBegin();

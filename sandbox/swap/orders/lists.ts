@@ -1,6 +1,7 @@
 import type { SwapOrder, SwapOrderQuery } from '@/swap/orders/records';
 import { pageOf } from '../../core/paging';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import { isNftSwap } from '../settings';
 import { isOpen, type Order, orderList } from './orderList';
 
 type Query = Partial<Record<keyof SwapOrderQuery | 'hide_cancelled', string>> & { 'sources[]'?: string | string[] };
@@ -11,14 +12,21 @@ const isOfTab: Record<string, (order: Order) => boolean> = {
   followed: ({ record }) => !!record.is_followed,
 };
 
-/** A pair has no direction here: who looks for btc and usdt wants what was bought and what was sold. */
-const isOfPair = ({ source_coin, destination_coin }: SwapOrder, query: Query) =>
-  [query.source_coin, query.destination_coin].every(
-    coin => !coin || [source_coin, destination_coin].includes(coin.toLowerCase()),
-  );
+/**
+ * A pair has no direction here: who looks for btc and usdt wants what was bought and what was sold. Only pieces of projects
+ * are listed apart.
+ */
+function isOfPair({ source_coin, destination_coin }: SwapOrder, query: Query) {
+  const [source, destination] = [query.source_coin, query.destination_coin].map(coin => coin?.toLowerCase());
+  if (source && destination && isNftSwap(source, destination))
+    return source === source_coin && destination === destination_coin;
+  return [source, destination].every(coin => !coin || [source_coin, destination_coin].includes(coin));
+}
 
 const isPoolOrder = ({ record }: Order) => !!record.is_amm_order && record.order_type !== 'limit';
-const isPoolLimit = ({ record }: Order) => !!record.is_amm_order && record.order_type === 'limit';
+/** Those of pieces lie in the same list, though no pool trades them. */
+const isPoolLimit = ({ record }: Order) =>
+  (record.is_amm_order || isNftSwap(record.source_coin, record.destination_coin)) && record.order_type === 'limit';
 
 /** The user's own orders, and what can be done to them. */
 export const orderLists: SandboxFeature = sandbox => {

@@ -44,22 +44,28 @@ const usual = (money: string, amount: string): Past[] => [
   { daysAgo: 0.01, swap: ['20', 'usdt', 'btc'], status: 'pending' },
 ];
 
-const [first, fourth] = ['artuvotokenid1', 'artuvotokenid4'];
-/** Pieces of projects, bought and sold. */
+/** Pieces of a project: bought and still waiting to be sold. */
 const pieces: Past[] = [
-  { daysAgo: 70, swap: ['210', 'usdt', first] },
-  { daysAgo: 67, swap: ['105', 'usdt', first] },
-  { daysAgo: 61, swap: ['150', 'usdt', fourth] },
-  { daysAgo: 50, swap: ['84', 'usdt', first], limit: '0.38' },
-  { daysAgo: 43, swap: ['1', fourth, 'usdt'], limit: '40' },
-  { daysAgo: 40, swap: ['100', first, 'usdt'], limit: '0.6', status: 'cancelled' },
-  { daysAgo: 34, swap: ['63', 'usdt', first] },
-  { daysAgo: 28, swap: ['36', 'usdt', fourth], limit: '30', status: 'cancelled' },
-  { daysAgo: 21, swap: ['200', first, 'usdt'] },
-  { daysAgo: 13, swap: ['126', 'usdt', first] },
-  { daysAgo: 6, swap: ['300', first, 'usdt'], limit: '0.7', status: 'executing' },
-  { daysAgo: 2, swap: ['60', 'usdt', fourth], limit: '28', status: 'executing' },
-].map(one => ({ ...one, place: 'book' }) as Past);
+  ...(
+    [
+      [86, 150, '3.6'],
+      [79, 200, '3.75'],
+      [71, 120, '3.9', 'cancelled'],
+      [66, 100, '3.9'],
+      [58, 250, '4'],
+      [49, 80, '3.85'],
+      [41, 140, '4.05'],
+      [33, 60, '3.5', 'cancelled'],
+      [25, 130, '4.1'],
+      [17, 110, '4.15'],
+      [11, 90, '4.2'],
+    ] as const
+  ).map(([daysAgo, amount, limit, status]): Past => {
+    const swap: Past['swap'] = [String(amount * Number(limit)), 'usdt', 'artuvotokenid1'];
+    return { daysAgo, swap, limit, status, place: 'book' };
+  }),
+  { daysAgo: 6, swap: ['300', 'artuvotokenid1', 'usdt'], limit: '7', status: 'executing', place: 'book' },
+];
 
 const people: People<Past[]> = {
   linh: usual('vnd', '3000000'),

@@ -3,6 +3,7 @@ import type { AmmQuickTradeParams } from '@/p2p/offers/quick-trade/records';
 import type { AmmLimitOrderRequest, AmmOrderRequest, SwapOrder } from '@/swap/orders/records';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
+import { placeNftOrder } from '../../launchpad/nftMarket/orders';
 import { marketPrices } from '../../market';
 import { amountOf, cut } from '../coins';
 import { fillInPools } from '../filling/pools';
@@ -76,11 +77,11 @@ export const poolOrders: SandboxFeature = sandbox => {
   api.post<{ Body: AmmLimitOrderRequest }>('/api/v1/limit_orders', async (request): Promise<SwapOrder> => {
     const user = signedIn(request);
     const swap = swapOf(sandbox, request.body);
-    const isNft = isNftSwap(swap.source, swap.destination);
-    if (!isNft && !fillInPools(market, swap)) notSupported();
+    if (isNftSwap(swap.source, swap.destination)) return placeNftOrder(sandbox, user, swap, request.body);
+    if (!fillInPools(market, swap)) notSupported();
     const useVoucher = cashbackFor(sandbox, user, swap, request.body.voucher_code);
     course(sandbox).mayBegin();
-    const order = waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: !isNft });
+    const order = waitForPrice(sandbox).place(user, swap, request.body.limit_price, { is_amm_order: true });
     useVoucher(order);
     return order.record;
   });

@@ -2,6 +2,7 @@ import type { Sandbox } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';
 import { cut, isMoney, keptAs } from '../coins';
 import { TAXES } from '../makers';
+import { isNftSwap } from '../settings';
 import type { Order } from './orderList';
 
 /** India keeps a part of what a coin is sold for. */
@@ -9,9 +10,10 @@ const PART = 0.01;
 const COUNTRY = 'in';
 
 export function withholdTax(sandbox: Sandbox, { owner, record, brought }: Order) {
-  const isDue = owner.record.country_code === COUNTRY && !isMoney(record.source_coin);
+  const { source_coin: source, destination_coin: coin } = record;
+  // Whole pieces of projects can't be taken a hundredth of.
+  const isDue = owner.record.country_code === COUNTRY && !isMoney(source) && !isNftSwap(source, coin);
   if (!isDue || !serverSettings(sandbox).of(COUNTRY).tds_deduction_enabled) return;
-  const coin = record.destination_coin;
   const tax = cut(brought.got.times(PART), coin);
   if (tax.eq(0)) return;
   const cause = { type: 'tds_deduction', ref: record.ref };

@@ -2,9 +2,11 @@ import type Big from 'big.js';
 import type { SwapOrder } from '@/swap/orders/records';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
+import { nftBooks } from '../../launchpad/nftMarket/books';
 import { marketPrices } from '../../market';
 import { amountOf, keptAs } from '../coins';
 import { afterBookFee } from '../filling/books';
+import { isNftSwap } from '../settings';
 import type { NewSwap } from './newOrder';
 import { type Order, orderList, type Worth } from './orderList';
 import { rateAt } from './outcome';
@@ -17,7 +19,7 @@ export const worthAt =
   (record: Pick<SwapOrder, 'source_coin' | 'destination_coin'>, price: Big.BigSource): Worth =>
   amount => {
     const gross = amount.times(rateAt(record, price));
-    const got = gross.times(afterBookFee);
+    const got = isNftSwap(record.source_coin, record.destination_coin) ? gross : gross.times(afterBookFee);
     return { gross, got, fees: [{ amount: gross.minus(got), token: record.destination_coin }] };
   };
 
@@ -25,18 +27,25 @@ export const worthAt =
 export const waitForPrice = service(sandbox => {
   const market = marketPrices(sandbox);
   const orders = orderList(sandbox);
+  const pieces = nftBooks(sandbox);
   const reached = new WeakSet<Order>();
+
+  /** What one of the source coin brings now; nothing while nobody trades it. */
+  function rateNow({ source_coin: source, destination_coin: destination }: SwapOrder) {
+    if (!isNftSwap(source, destination)) return market.usd(keptAs(source)).div(market.usd(keptAs(destination)));
+    const best = source === 'usdt' ? pieces.best(destination, 'sell') : pieces.best(source, 'buy');
+    return best && rateAt({ source_coin: source, destination_coin: destination }, best);
+  }
 
   function look(order: Order) {
     const { record } = order;
-    const { source_coin: source, destination_coin: destination, limit_price } = record;
     if (record.order_type !== 'limit' || record.status !== 'executing' || reached.has(order)) return;
-    const now = market.usd(keptAs(source)).div(market.usd(keptAs(destination)));
-    if (now.lt(rateAt(record, limit_price ?? 0))) return;
+    if (!rateNow(record)?.gte(rateAt(record, record.limit_price ?? 0))) return;
     reached.add(order);
     orders.next(order, FILLING, () => orders.fill(order));
   }
   market.onMove(() => orders.all().forEach(look));
+  pieces.onMove(() => orders.all().forEach(look));
 
   return {
     place(user: SandboxUser, { source, destination, paid }: NewSwap, price: unknown, facts: Partial<SwapOrder>) {
