@@ -27,7 +27,7 @@ export const projectBook = service(({ clock }) => {
     }),
     project('3', '2', { status: 'coming_soon', available_quantity: '500', release_date_timestamp: release }),
     project('4', '30', { status: 'sold_out', release_date_timestamp: daysAgo(75) }),
-    project('1', '0.5', { status: 'closed', release_date_timestamp: daysAgo(210) }),
+    project('1', '3.5', { status: 'closed', release_date_timestamp: daysAgo(210) }),
     // Younger than the app: it has no texts and pictures for this one.
     project('9', '5', { status: 'ongoing', available_quantity: '2000', release_date_timestamp: daysAgo(1) }),
   ];

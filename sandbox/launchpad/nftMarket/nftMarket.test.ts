@@ -87,3 +87,43 @@ test('a sale waits for its price, is listed with those of its direction, and bri
   expect((await order('arjun', dear.ref)).status).toBe('cancelled');
   expect(owned('arjun', nft)).toEqual({ balance: 1, frozen: 0 });
 });
+
+test('a launch sells out while hundreds press: everybody is served or told why not, and the sums hold', async () => {
+  const { sandbox, as, operate } = exchange;
+  const { ledger, users } = sandbox;
+  const project = async () => (await as()('GET', '/api/v1/artuvo/projects/3')).body;
+  const press = (quantity: number) => as('linh')('POST', '/api/v1/artuvo/projects/3/buy', { quantity });
+  expect((await press(1)).body.error_code).toBe('not_on_sale');
+  sandbox.clock.advance(120_500);
+
+  const { available_quantity, price } = await project();
+  const sold = (currency: string) =>
+    users.all().reduce((sum, { id }) => {
+      const bought = ledger.changes(id, currency).filter(({ type }) => type === 'nft_purchase');
+      return sum + bought.reduce((total, { amount }) => total + Number(amount), 0);
+    }, 0);
+  const before = { usdt: owned('linh', 'usdt').balance, sold: sold('artuvotokenid3') };
+  const [answers, rush] = await Promise.all([
+    Promise.all(Array.from({ length: 100 }, () => press(3))),
+    operate('nft-rush', { project: '3', people: '400' }),
+  ]);
+
+  const served = answers.filter(({ status }) => status === 200);
+  expect(served.length).toBeGreaterThan(0);
+  expect(served.map(({ body }) => body)).toEqual(served.map(() => ({ quantity: '3', total_price: '6' })));
+  const refused = answers.filter(({ status }) => status !== 200);
+  expect(refused.every(({ status, body }) => status === 422 && body.message)).toBe(true);
+  const others = Object.values<number>(rush.refused).reduce((sum, count) => sum + count, 0);
+  expect(rush.filled + others).toBe(400);
+
+  // Whoever still wants the last pieces gets them one by one.
+  let last = 0;
+  while ((await press(1)).status === 200) last += 1;
+  expect(await project()).toMatchObject({ status: 'sold_out', available_quantity: '0' });
+  const pieces = served.length * 3 + last;
+  expect(pieces + rush.pieces).toBe(Number(available_quantity));
+  expect(owned('linh', 'artuvotokenid3').balance).toBe(pieces);
+  expect(owned('linh', 'usdt').balance).toBeCloseTo(before.usdt - pieces * price, 6);
+  expect(sold('artuvotokenid3')).toBe(500);
+  expect(sold('usdt')).toBe(-500 * price);
+});

@@ -9,6 +9,7 @@ import { priceHasChanged } from '../../swap/orders/keepsPromise';
 import type { NewSwap } from '../../swap/orders/newOrder';
 import { orderList } from '../../swap/orders/orderList';
 import { waitForPrice } from '../../swap/orders/waitForPrice';
+import { projectBook } from '../projectBook';
 import { nftBooks } from './books';
 
 interface Terms {
@@ -26,6 +27,11 @@ const LEAST_PRICE = 1;
  */
 export function placeNftOrder(sandbox: Sandbox, user: SandboxUser, swap: NewSwap, terms: Terms): SwapOrder {
   const isSale = swap.destination === 'usdt';
+  const nft = isSale ? swap.source : swap.destination;
+  const isTraded = projectBook(sandbox).projects.some(
+    ({ nft_name, status }) => nft_name === nft && (status === 'sold_out' || status === 'closed'),
+  );
+  if (!isTraded) refuse("These NFTs aren't traded yet.", 'NFT này chưa được giao dịch.', 'pair_not_supported');
   if (isSale && sandbox.ledger.available(user.id, swap.source).lt(swap.paid))
     refuse("You don't have that many NFTs.", 'Bạn không có đủ số NFT này.', 'not_enough_balance');
   return terms.order_type === 'market'

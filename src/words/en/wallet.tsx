@@ -254,6 +254,7 @@ export const wallet = {
   transaction_fixed_loan_liquidation_operation: 'Collateral sold',
   transaction_agency_bonus_operation: 'Agent bonus',
   transaction_cashback_operation: 'Cashback',
+  transaction_nft_purchase_operation: 'NFTs bought',
   transaction_mission_operation: 'Mission',
   transaction_referral_reward_operation: 'Reward for an invitation',
   received_charge: 'Payment received',

@@ -255,6 +255,7 @@ export const wallet: Translated<typeof english> = {
   transaction_fixed_loan_liquidation_operation: 'Bán tài sản thế chấp',
   transaction_agency_bonus_operation: 'Thưởng đại lý',
   transaction_cashback_operation: 'Hoàn tiền',
+  transaction_nft_purchase_operation: 'Mua NFT',
   transaction_mission_operation: 'Nhiệm vụ',
   transaction_referral_reward_operation: 'Thưởng giới thiệu',
   received_charge: 'Đã nhận thanh toán',

@@ -1,0 +1,10 @@
+import { useSelector } from 'react-redux';
+import { useAvailableCoinBalance } from '@/core/accounts';
+import { formatUniAmount } from '@/core/amounts';
+import { selectProjectNftName } from '../../store/projectSlice';
+
+/** How many NFTs of the open project the user has, as it is read: "1,250". What is compared is the plain balance. */
+export function useNFTBalance() {
+  const nftName = useSelector(selectProjectNftName);
+  return formatUniAmount(useAvailableCoinBalance(nftName), nftName);
+}
