@@ -1,4 +1,5 @@
 import type { SandboxFeature } from '../core/sandbox';
+import { courseRequests } from './courses/requests';
 
 /** The network of distributors, and what they learn. */
-export const distributors: SandboxFeature[] = [];
+export const distributors: SandboxFeature[] = [courseRequests];

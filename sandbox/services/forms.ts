@@ -43,6 +43,11 @@ export const forms: SandboxFeature = sandbox => {
 };
 
 const english = {
+  course: {
+    title: 'How much did this course help you?',
+    scale: ['Not at all', 'Very much'],
+    thanks: 'Thank you. Your answer makes the next courses better.',
+  },
   selling: {
     title: 'How likely are you to tell a friend about Vantorix?',
     scale: ['Not at all', 'Very'],
@@ -62,6 +67,11 @@ const english = {
   },
 };
 const vietnamese: typeof english = {
+  course: {
+    title: 'Khóa học này giúp ích cho bạn đến mức nào?',
+    scale: ['Không giúp gì', 'Rất nhiều'],
+    thanks: 'Cảm ơn bạn. Ý kiến của bạn giúp các khóa học sau tốt hơn.',
+  },
   selling: {
     title: 'Bạn có sẵn lòng giới thiệu Vantorix cho bạn bè không?',
     scale: ['Không', 'Rất sẵn lòng'],

@@ -3,6 +3,7 @@ import { newcomerGifts } from '../campaigns/newcomerGifts';
 import { levelOf } from '../core/levels';
 import type { Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
+import { learning } from '../distributors/courses/learning';
 import { invitations } from '../rewards/referral/invitations';
 import { payCoinGift } from './coinGift';
 
@@ -21,6 +22,7 @@ export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
   if (record.phone_number_verified) payCoinGift(sandbox, user);
   newcomerGifts(sandbox).prove(user);
   invitations(sandbox).proven(user);
+  learning(sandbox).prove(user);
 
   const { phone_number_status, phone_number_verified, basic_doc_status, doc_status, level } = record;
   const tell = (event: string, facts: Proofs) => rooms.send(`${id}:user_${id}`, event, facts);

@@ -73,7 +73,7 @@ export const distributors: Translated<typeof english> = {
     <VText>
       PV (profit value) là giá trị lợi nhuận. 1 PV bằng $1 doanh thu của Vantorix: cứ 1$ doanh thu từ giao dịch của bạn
       hoặc của người bạn giới thiệu, bạn được cộng 1 PV. Xem cách tính PV{' '}
-      <ExternalLink href="/mission/vn/mlm-course/15/lesson/39">tại đây</ExternalLink>.
+      <ExternalLink href="/mlm-course/16/lesson/40">tại đây</ExternalLink>.
     </VText>
   ),
   receive_commissions_requirement_content: () => (
@@ -81,7 +81,7 @@ export const distributors: Translated<typeof english> = {
       Để nhận hoa hồng hằng tháng, bạn cần đáp ứng 2 điều kiện sau:{'\n'} - Hoàn thành khóa đào tạo nhà phân phối tại:{' '}
       <ExternalLink href="/btc/vn/mlm-training">{siteName()}/btc/vn/mlm-training</ExternalLink>
       {'\n'} - Cùng những người bạn giới thiệu đạt tổng cộng ít nhất 100 PV trong tháng. Xem cách tính hoa hồng{' '}
-      <ExternalLink href="/mission/vn/mlm-course/15/lesson/39">tại đây</ExternalLink>.
+      <ExternalLink href="/mlm-course/16/lesson/40">tại đây</ExternalLink>.
     </VText>
   ),
   mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (
