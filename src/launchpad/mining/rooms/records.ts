@@ -1,13 +1,17 @@
 import type { PagingMeta } from '@/core/location/records';
 import type { Amount } from '@/core/market/records';
 
+/** People who mine together. */
 export interface MiningRoom {
   id: number;
   avatar_url: string;
   is_challenge: boolean;
+  /** In no list: only whom a member invited gets in. */
   is_private: boolean;
+  /** In KOVRA, for all members together. The list reads the one field, the own room the other. */
   reward: Amount;
   total_kovra: Amount;
+  /** Members who had never mined before, and how many of them the room needs to begin. */
   newbie: number;
   newbie_need: number;
   veteran: number;
@@ -22,21 +26,27 @@ export interface MiningRoomsPage {
   meta: PagingMeta;
 }
 
+/** In KOVRA, what the current room brings to the user. */
+export interface MinerReceive {
+  kovra_per_miner: Amount;
+  kovra_invite_newbie: Amount;
+  kovra_invite_new_signup: Amount;
+  kovra_bonus_newbie_join: Amount;
+  kovra_total: Amount;
+}
+
+/** How the user stands with the rooms. */
 export interface MinerInfo {
   current_room: MiningRoom | null;
+  /** The usernames of everybody in it, who came first first. */
+  members: string[];
   is_mining: boolean;
   mining_ends_at_timestamp: number | null;
   /** The last room did not fill in time. */
   has_expired: boolean;
   is_newbie: boolean;
   kovra_reward_lock: Amount;
-  miner_receive: {
-    kovra_per_miner: Amount;
-    kovra_invite_newbie: Amount;
-    kovra_invite_new_signup: Amount;
-    kovra_bonus_newbie_join: Amount;
-    kovra_total: Amount;
-  };
+  miner_receive: MinerReceive;
 }
 
 /** A kind of room that one may open. */
@@ -47,6 +57,14 @@ export interface MiningRoomTemplate {
   newbie_need: number;
   veteran_need: number;
   reward: Amount;
+}
+
+/** What one says of a room to open it. */
+export interface NewMiningRoom {
+  /** Empty: the exchange chooses a picture. */
+  avatar_url: string;
+  is_private: boolean;
+  mining_room_template_id: MiningRoomTemplate['id'];
 }
 
 export interface MinerFriend {

@@ -1,0 +1,23 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useIsLoggedIn } from '@/core/session';
+import { challengeRoomActions } from '../actions';
+import { loginForRooms } from '../loginForRooms';
+import type { MiningRoom } from '../records';
+import { ChallengeRoomBlock } from './ChallengeRoomBlock';
+import { challengeRoomSlice } from './slice';
+
+/** The challenge that runs, for as long as it does. */
+export function RoomsListContainer({ onClickJoinRoom }: { onClickJoinRoom(roomId: MiningRoom['id']): void }) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const { loading, room, expiredAt } = useSelector(challengeRoomSlice.select);
+  return (
+    <ChallengeRoomBlock
+      {...{ loading, room, expiredAt }}
+      pageKey="challenge-page"
+      onLoad={() => void dispatch(challengeRoomActions.request())}
+      handleClickJoinRoom={id => (isLoggedIn ? onClickJoinRoom(id) : loginForRooms())}
+      onCountdownComplete={() => void dispatch(challengeRoomActions.expiredRoom())}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { getDomainWithCurrentModeAndCountry } from '@/navigation/menus';
+import { referralLink } from '@/wallet/dashboard/links';
+import { inviteFriends, minerFriends } from '../actions';
+import { MinerFriendsView } from './MinerFriendsView';
+import { minerFriendsSlice } from './slice';
+
+interface Props {
+  /** Says in the link which room it is about. */
+  inviteParams: string;
+  currentUser: CurrentUserRecord;
+}
+
+/** The ways to bring friends into the own room. */
+export function MinerFriendsContainer({ inviteParams, currentUser }: Props) {
+  const dispatch = useDispatch();
+  const { friendsList, error, ...list } = useSelector(minerFriendsSlice.select);
+  const { code } = currentUser.default_referral_link ?? {};
+  const address = code ? referralLink(currentUser, { code }) : getDomainWithCurrentModeAndCountry();
+  return (
+    <MinerFriendsView
+      {...list}
+      friends={friendsList}
+      // Why an invitation didn't go is no fault of the list.
+      error={list.meta ? null : error}
+      inviteUrl={`${address}?${inviteParams}`}
+      handleFetchFriendsList={wanted => void dispatch(minerFriends.request(wanted))}
+      onInviteFriend={friend_id => void dispatch(inviteFriends.request({ friend_id }))}
+    />
+  );
+}

@@ -1,0 +1,4 @@
+/** Mining rooms: people who mine together, and the challenge. Who shows them brings `roomsFeature`. */
+export { calculateSharedImage } from './articles';
+export { roomsFeature } from './feature';
+export { GroupMiningSection } from './GroupMiningSection';

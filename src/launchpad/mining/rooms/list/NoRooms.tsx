@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { Icon } from '@/ui/components/Icon';
+import { VTable } from '@/ui/components/VTable';
+import { VText } from '@/ui/kit/VText';
+import { CreateButton } from '../CreateButton';
+import { styles } from '../styles';
+
+export const NoRooms = ({ onClickCreateRoom }: { onClickCreateRoom(): void }) => (
+  <VTable.Row>
+    <VTable.Data alignItems="center">
+      <View style={own.place}>
+        <View style={styles.line}>
+          <Icon icon="empty" size={24} color="text500" />
+          <VText color="text500">{translate('no_room_active')}</VText>
+        </View>
+        <CreateButton onClick={onClickCreateRoom} />
+      </View>
+    </VTable.Data>
+  </VTable.Row>
+);
+
+const own = StyleSheet.create({ place: { alignItems: 'center', gap: 12, paddingVertical: 16 } });

@@ -1,0 +1,27 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { miningRooms } from '../actions';
+import { loginForRooms } from '../loginForRooms';
+import type { MiningRoom } from '../records';
+import { RoomsListView } from './RoomsListView';
+import { miningRoomsListSlice } from './slice';
+
+interface Props {
+  onClickCreateRoom(): void;
+  onClickJoinRoom(roomId: MiningRoom['id']): void;
+  isLoggedIn: boolean;
+  isLgScreen: boolean;
+}
+
+/** The rooms that still take people. */
+export function RoomsListContainer({ onClickCreateRoom, onClickJoinRoom, isLoggedIn, isLgScreen }: Props) {
+  const dispatch = useDispatch();
+  const { miningRoomsList, meta, loading, error } = useSelector(miningRoomsListSlice.select);
+  return (
+    <RoomsListView
+      {...{ meta, loading, error, isLgScreen, onClickCreateRoom }}
+      rooms={miningRoomsList}
+      onFetchMiningRooms={wanted => void dispatch(miningRooms.request(wanted))}
+      onClickJoinRoom={id => (isLoggedIn ? onClickJoinRoom(id) : loginForRooms())}
+    />
+  );
+}

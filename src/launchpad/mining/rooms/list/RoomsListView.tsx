@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDebounce } from '@/core/app-state';
+import { translate } from '@/i18n';
+import { useLocationQuery, useOpenPage } from '@/navigation';
+import { useLiveList } from '@/navigation/location/useLiveList';
+import { SearchInput } from '@/ui/atoms/SearchInput';
+import { VText } from '@/ui/kit/VText';
+import { miningRooms } from '../actions';
+import type { MiningRoom } from '../records';
+import { styles } from '../styles';
+import { RoomsList } from './RoomsList';
+import type { miningRoomsListSlice } from './slice';
+
+interface Props extends Omit<ReturnType<typeof miningRoomsListSlice.select>, 'miningRoomsList'> {
+  rooms: MiningRoom[];
+  isLgScreen: boolean;
+  onFetchMiningRooms(wanted: NonNullable<Parameters<typeof miningRooms.request>[0]>): void;
+  onClickCreateRoom(): void;
+  onClickJoinRoom(roomId: MiningRoom['id']): void;
+}
+
+const PAGE = 'rooms-page';
+
+export function RoomsListView({ onFetchMiningRooms, ...list }: Props) {
+  const { room_id: invitedTo } = useLocationQuery();
+  const [first] = useState(String(invitedTo ?? ''));
+  const [roomId, setRoomId] = useState(first);
+  const search = useDebounce(setRoomId, 500);
+  const page = useOpenPage(PAGE);
+  useLiveList({
+    subscribe: miningRooms.subscribe,
+    unsubscribe: miningRooms.unsubscribe,
+    reload: () => onFetchMiningRooms({ page, roomId }),
+  });
+  return (
+    <View style={styles.block}>
+      <View style={styles.ends}>
+        <VText type="h3" heading={3}>
+          {translate('room_list')}
+        </VText>
+        <View style={own.search}>
+          <SearchInput
+            sm
+            testID="search-mining-room"
+            placeholder={translate('room_search')}
+            controlledValue={first}
+            onChangeText={text => search(text.trim())}
+          />
+        </View>
+      </View>
+      <RoomsList {...list} pageKey={PAGE} filters={roomId ? { roomId } : undefined} onLoad={onFetchMiningRooms} />
+    </View>
+  );
+}
+
+const own = StyleSheet.create({ search: { flexGrow: 1, maxWidth: 360, minWidth: 220 } });

@@ -1,0 +1,38 @@
+import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { get } from '@/core/http';
+import { selectUserId } from '@/core/session';
+import { hearUntil } from '@/core/socket';
+import { untilLogout } from '@/core/store';
+import { noticeSuccess } from '@/core/toast';
+import { translate } from '@/i18n';
+import { followCurrentRoom, joinTheRoom, minerInfo, requestChallengeRoomRanking } from '../actions';
+import { answering } from '../answering';
+import type { ChallengeRanking, MinerInfo } from '../records';
+import { askForMiner, enterRoom } from './enterRoom';
+
+export const watchMinerInfo = untilLogout(function* () {
+  yield* takeLatest(minerInfo.request, answering(minerInfo, askForMiner));
+  yield* takeLeading(joinTheRoom.request, join);
+  yield* takeEvery(followCurrentRoom.subscribe, follow);
+  yield* takeLatest(requestChallengeRoomRanking.request, loadLatestRanking);
+});
+
+const join = answering(joinTheRoom, function* (id: Parameters<typeof joinTheRoom.request>[0]) {
+  const miner = yield* enterRoom('join_room', id ? { room_id: id } : {});
+  // Whoever pressed it in the list doesn't see the own room from there.
+  noticeSuccess(translate('room_joined'));
+  return miner;
+});
+
+function* follow() {
+  const channel = `${yield* select(selectUserId)}:mining_room`;
+  yield* hearUntil(followCurrentRoom.unsubscribe, { channel, event: 'update', callback: hear });
+}
+
+function* hear(miner: MinerInfo) {
+  yield* put(minerInfo.refresh(miner));
+}
+
+const loadLatestRanking = answering(requestChallengeRoomRanking, () =>
+  call(get<Pick<ChallengeRanking, 'top_ranking'>>, '/api/v1/mining_rooms/latest_challenge_ranking'),
+);
