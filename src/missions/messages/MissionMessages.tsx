@@ -1,38 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { LiveChatFooterContext, LiveChatFooterView, useFooter } from '@/p2p/trading/chat/composer';
-import { ThreadView } from '@/p2p/trading/chat/ThreadView';
+import { byDay } from '@/p2p/trading/chat/conversation/byDay';
+import { dayLabel } from '@/p2p/trading/chat/conversation/dayLabel';
+import { OpenChat } from '@/p2p/trading/chat/OpenChat';
 import { COLORS } from '@/ui/kit/config/colors';
 import { submitMissionMessage } from './actions';
-import { dayLabel } from './dayLabel';
 import { useMissionThread } from './useMissionThread';
 
 export function MissionMessages({ missionId }: { missionId: number }) {
   const dispatch = useDispatch();
   const { onLoad, ...thread } = useMissionThread(missionId);
-  const footer = useFooter({
-    submit: written => void dispatch(submitMissionMessage({ ...written, mission_id: missionId })),
-    disableSendingMessage: false,
-    disableUploadingImg: false,
-  });
   return (
     <View testID="mission-messages" style={styles.chat}>
-      <ThreadView
+      <OpenChat
         thread={thread}
-        dayLabel={dayLabel}
+        days={byDay(thread.messages, dayLabel)}
         onLoad={onLoad}
+        onSubmit={written => dispatch(submitMissionMessage({ ...written, mission_id: missionId }))}
         onSendAgain={message => dispatch(submitMissionMessage(message))}
       />
-      <View style={styles.foot}>
-        <LiveChatFooterContext value={footer}>
-          <LiveChatFooterView />
-        </LiveChatFooterContext>
-      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  chat: { flex: 1, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
-  foot: { borderTopWidth: 1, borderTopColor: COLORS.gray200 },
-});
+const styles = StyleSheet.create({ chat: { flex: 1, borderTopWidth: 1, borderTopColor: COLORS.gray200 } });

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { useChatInFront } from '../trading/chat/conversation/useChatInFront';
 import {
   loadMessage,
   loadTrade,
@@ -45,16 +46,13 @@ export function useTrade(ref: string, from_list?: unknown) {
 /** What is written in a trade, followed live as long as the screen that shows it is in front. */
 export function useTradeMessages(ref: string) {
   const dispatch = useDispatch();
-  const isFocused = useContext(FocusedContext);
   const thread = useSelector(selectTradeThread(ref));
-  const isKnown = Boolean(thread.messages && !thread.fetchError);
   const onLoad = () => void dispatch(loadMessage(ref));
-  useEffect(() => {
-    if (!isFocused) return;
-    dispatch(subscribeMessageChange(ref));
-    // What another screen shows already stays: its news come by themselves.
-    if (!isKnown) onLoad();
-    return () => void dispatch(unsubscribeMessageChange(ref));
-  }, [dispatch, ref, isFocused]);
+  useChatInFront(ref, {
+    thread,
+    load: onLoad,
+    follow: () => void dispatch(subscribeMessageChange(ref)),
+    leave: () => void dispatch(unsubscribeMessageChange(ref)),
+  });
   return { ...thread, onLoad };
 }

@@ -1,6 +1,7 @@
 import { defineSlice, type RootState, throttleTimeNormal } from '@/core/store';
 import {
   arrived,
+  changeThread,
   loaded,
   loading,
   notLoaded,
@@ -29,25 +30,27 @@ export interface TradeThread extends Thread<OwnMessage> {
 type Threads = Record<string, TradeThread | undefined>;
 
 const none: TradeThread = {};
-const change = (state: Threads, ref: string, next: (thread: TradeThread) => TradeThread) => {
-  const thread = state[ref] ?? none;
-  return { ...state, [ref]: { ...thread, ...next(thread) } };
-};
 
 /** What the two people of each trade write, by the trade's ref. */
 export const tradeMessagesSlice = defineSlice({
   key: 'tradeMessages',
   initial: {} as Threads,
   on: on => {
-    on(loadMessage, (state, ref) => change(state, ref, loading));
-    on(loadMessageSuccess, (state, { trade_ref, messages }) => change(state, trade_ref, () => loaded(messages)));
-    on(loadMessageError, (state, { trade_ref, error }) => change(state, trade_ref, () => notLoaded(error.message)));
-    on(submitMessage, (state, message) => change(state, message.trade_ref, thread => underWay(thread, message)));
-    on(insertNewMessage, (state, message) => change(state, message.trade_ref, thread => arrived(thread, message)));
-    on(messageSent, (state, message) => change(state, message.trade_ref, thread => sent(thread, message)));
-    on(sendMessageError, (state, message) => change(state, message.trade_ref, thread => notSent(thread, message)));
+    on(loadMessage, (state, ref) => changeThread(state, ref, loading));
+    on(loadMessageSuccess, (state, { trade_ref, messages }) => changeThread(state, trade_ref, () => loaded(messages)));
+    on(loadMessageError, (state, { trade_ref, error }) =>
+      changeThread(state, trade_ref, () => notLoaded(error.message)),
+    );
+    on(submitMessage, (state, message) => changeThread(state, message.trade_ref, thread => underWay(thread, message)));
+    on(insertNewMessage, (state, message) =>
+      changeThread(state, message.trade_ref, thread => arrived(thread, message)),
+    );
+    on(messageSent, (state, message) => changeThread(state, message.trade_ref, thread => sent(thread, message)));
+    on(sendMessageError, (state, message) =>
+      changeThread(state, message.trade_ref, thread => notSent(thread, message)),
+    );
     on(messagesRead, (state, ref) =>
-      change(state, ref, ({ messages, lastRead }) => ({ lastRead: messages?.at(-1)?.id ?? lastRead })),
+      changeThread(state, ref, ({ messages, lastRead }) => ({ lastRead: messages?.at(-1)?.id ?? lastRead })),
     );
   },
   resetAtLogout: true,

@@ -1,20 +1,22 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/dates';
 import type { TradeMessage, Written } from '../../trade-room/records';
 import { AttachmentDialog } from './AttachmentDialog';
 import { ChatMessageList } from './ChatMessageList';
+import { byDay, type Days } from './conversation/byDay';
 import type { Thread } from './conversation/thread';
 
-interface ThreadViewProps<Own extends Written> {
+export interface ThreadViewProps<Own extends Written> {
   thread: Thread<Own>;
-  /** Names a day, given in unix seconds; its date when absent. */
-  dayLabel?(at: number): string;
+  /** The thread's messages below the names of their days; below the dates when absent. */
+  days?: Days;
   onLoad(): void;
   onSendAgain(message: Own): void;
 }
 
 /** What two people have written. It takes all the room there is, also as long as nothing stands in it. */
-export function ThreadView<Own extends Written>({ thread, dayLabel, onLoad, onSendAgain }: ThreadViewProps<Own>) {
+export function ThreadView<Own extends Written>({ thread, days, onLoad, onSendAgain }: ThreadViewProps<Own>) {
   const [picture, setPicture] = useState<TradeMessage>();
   return (
     <>
@@ -24,9 +26,8 @@ export function ThreadView<Own extends Written>({ thread, dayLabel, onLoad, onSe
           loading={thread.fetchLoading}
           error={thread.fetchError}
           onReload={onLoad}
-          messages={thread.messages}
+          days={days ?? byDay(thread.messages, formatDate)}
           outgoing={thread.outgoing}
-          dayLabel={dayLabel}
           onSendAgain={onSendAgain}
           onOpenPicture={setPicture}
         />

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { COLORS } from '@/ui/kit/config/colors';
-import { LiveChatFooterContext, LiveChatFooterView, useFooter } from '../chat/composer';
-import { ThreadView } from '../chat/ThreadView';
+import { OpenChat } from '../chat/OpenChat';
 import { submitMessage } from './actions';
 import { useUserThread } from './useUserThread';
 
@@ -18,34 +17,25 @@ interface LiveChatProps {
 /** The messages of two users, and the place to write the next one. */
 export function LiveChat({
   receiverUsername,
-  disableUploadingImg = false,
-  disableSendingMsg = false,
+  disableUploadingImg,
+  disableSendingMsg,
   loadMessageEndpoint,
   sendMessagesEndpoint: endpoint,
 }: LiveChatProps) {
   const dispatch = useDispatch();
   const { onLoad, ...thread } = useUserThread(receiverUsername, loadMessageEndpoint);
-  const footer = useFooter({
-    submit: written => void dispatch(submitMessage({ ...written, receiver_username: receiverUsername, endpoint })),
-    disableSendingMessage: disableSendingMsg,
-    disableUploadingImg,
-  });
   return (
     <View testID="live-chat" style={styles.chat}>
-      <ThreadView thread={thread} onLoad={onLoad} onSendAgain={message => dispatch(submitMessage(message))} />
-      {/* What is written where no chat could be opened would be seen by nobody, not even its writer. */}
-      {!thread.fetchError && (
-        <View style={styles.foot}>
-          <LiveChatFooterContext value={footer}>
-            <LiveChatFooterView />
-          </LiveChatFooterContext>
-        </View>
-      )}
+      <OpenChat
+        thread={thread}
+        onLoad={onLoad}
+        onSubmit={written => dispatch(submitMessage({ ...written, receiver_username: receiverUsername, endpoint }))}
+        onSendAgain={message => dispatch(submitMessage(message))}
+        disableSendingMessage={disableSendingMsg}
+        disableUploadingImg={disableUploadingImg}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  chat: { flex: 1, backgroundColor: COLORS.white },
-  foot: { borderTopWidth: 1, borderTopColor: COLORS.gray200 },
-});
+const styles = StyleSheet.create({ chat: { flex: 1, backgroundColor: COLORS.white } });

@@ -16,6 +16,16 @@ export interface Thread<Own extends Written = Written> {
   outgoing?: OutgoingMessage<Own>[];
 }
 
+/** What happens to one chat leaves the others as they are. */
+export const changeThread = <OwnThread extends Thread>(
+  threads: Record<string, OwnThread | undefined>,
+  name: string | number,
+  next: (thread: OwnThread) => NoInfer<Partial<OwnThread>>,
+) => {
+  const thread = threads[name] ?? ({} as OwnThread);
+  return { ...threads, [name]: { ...thread, ...next(thread) } };
+};
+
 const without = <Own extends Written>({ outgoing = [] }: Thread<Own>, message: Own) =>
   outgoing.filter(one => one.message !== message);
 
