@@ -1,4 +1,7 @@
 import type { PageList } from '@/navigation/router/pageList';
 
 /** The network of distributors, and what they learn. */
-export const pages: PageList = {};
+export const pages: PageList = {
+  'root.mlmCreditProgramDetail': () => import('./learn-and-earn/credits/detail'),
+  'root.mlmCreditProgramSwap': () => import('./learn-and-earn/credits/swap'),
+};

@@ -271,6 +271,9 @@ interface Switches {
   mining_rules_urls: Record<string, string>;
   challenge_rules_urls: Record<string, string>;
   mlm_enabled: boolean;
+  /** Points for a lesson: alone, with a story and with a question about it. */
+  lae_credit_weights: Record<'UserMlmLesson' | 'LaeSharing' | 'QuestionLaeSharing', number>;
+  lae_credits_per_kovra: number;
   artuvotokenid2_enabled: boolean;
   /** NFTs of projects that have sold them all are traded between people. */
   artuvo_marketplace_enabled: boolean;

@@ -153,6 +153,15 @@ export const distributors = {
   credit_user_exchange_points_for_kovra: 'Swap points for KOVRA',
   redeem: 'Swap',
   request_successfully: 'Done. The KOVRA is in your wallet.',
+  credit_own_points: 'Your points',
+  credit_spent_points: 'Points you swapped',
+  credit_none_earned: 'No points yet. Finish a lesson to get your first ones.',
+  credit_none_spent: "You haven't swapped any points yet.",
+  credit_points_to_swap: 'Points to swap',
+  credit_kovra_you_get: 'You get',
+  credit_swap_points: ({ points }: Values<'points'>) => `Swap ${points} points`,
+  credit_too_many_points: ({ points }: Values<'points'>) => `You have ${points} points.`,
+  credit_too_few_points: ({ points }: Values<'points'>) => `Swap at least ${points} points.`,
 
   // Chat
   search_user: 'Find a distributor',

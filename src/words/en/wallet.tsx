@@ -257,6 +257,7 @@ export const wallet = {
   transaction_nft_purchase_operation: 'NFTs bought',
   transaction_mission_operation: 'Mission',
   transaction_referral_reward_operation: 'Reward for an invitation',
+  transaction_lae_credit_operation: 'Points swapped',
   received_charge: 'Payment received',
   paid_charge: 'Payment sent',
 

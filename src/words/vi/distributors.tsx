@@ -150,6 +150,15 @@ export const distributors: Translated<typeof english> = {
   credit_user_exchange_points_for_kovra: 'Đổi điểm lấy KOVRA',
   redeem: 'Đổi',
   request_successfully: 'Đã xong. KOVRA đã vào ví của bạn.',
+  credit_own_points: 'Điểm của bạn',
+  credit_spent_points: 'Điểm đã đổi',
+  credit_none_earned: 'Chưa có điểm. Học xong một bài để nhận những điểm đầu tiên.',
+  credit_none_spent: 'Bạn chưa đổi điểm nào.',
+  credit_points_to_swap: 'Số điểm muốn đổi',
+  credit_kovra_you_get: 'Bạn nhận',
+  credit_swap_points: ({ points }: Values<'points'>) => `Đổi ${points} điểm`,
+  credit_too_many_points: ({ points }: Values<'points'>) => `Bạn có ${points} điểm.`,
+  credit_too_few_points: ({ points }: Values<'points'>) => `Đổi ít nhất ${points} điểm.`,
 
   // Chat
   search_user: 'Tìm nhà phân phối',

@@ -258,6 +258,7 @@ export const wallet: Translated<typeof english> = {
   transaction_nft_purchase_operation: 'Mua NFT',
   transaction_mission_operation: 'Nhiệm vụ',
   transaction_referral_reward_operation: 'Thưởng giới thiệu',
+  transaction_lae_credit_operation: 'Đổi điểm',
   received_charge: 'Đã nhận thanh toán',
   paid_charge: 'Đã thanh toán',
 

@@ -62,6 +62,7 @@ import LogOut from 'lucide/dist/esm/icons/log-out.mjs';
 import Mail from 'lucide/dist/esm/icons/mail.mjs';
 import MapPin from 'lucide/dist/esm/icons/map-pin.mjs';
 import Maximize2 from 'lucide/dist/esm/icons/maximize-2.mjs';
+import Medal from 'lucide/dist/esm/icons/medal.mjs';
 import Megaphone from 'lucide/dist/esm/icons/megaphone.mjs';
 import Minimize2 from 'lucide/dist/esm/icons/minimize-2.mjs';
 import Minus from 'lucide/dist/esm/icons/minus.mjs';
@@ -149,6 +150,9 @@ export const MORE_ICONS: Record<string, Shape[]> = {
   settings: Settings,
   credit: CreditCard,
   'swap-credit': CreditCard,
+  bronze: Medal,
+  silver: Medal,
+  gold: Medal,
   dollar: CircleDollarSign,
   earn: CircleDollarSign,
   'buy-with-fiat': CircleDollarSign,

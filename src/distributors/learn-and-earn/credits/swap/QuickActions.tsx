@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { type Amount, formatNumber, multiply } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { QuickValueButton } from './QuickValueButton';
+
+interface Props {
+  credit?: number;
+  setCreditValue(value: Amount): void;
+}
+
+/** How many points there are, and two ways to fill them in. */
+export const QuickActions = ({ credit, setCreditValue }: Props) => (
+  <View style={styles.line}>
+    <VText style={styles.words}>
+      {`${translate('credit_user_available')}: `}
+      <VText bold>{formatNumber(credit ?? 0)}</VText>
+      {` ${translate('credit_user_points')}`}
+    </VText>
+    {credit ? (
+      <>
+        <QuickValueButton title="50%" onPress={() => setCreditValue(multiply(credit, 0.5))} />
+        <QuickValueButton title="Max" testID="btn-max" onPress={() => setCreditValue(credit)} />
+      </>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  words: { flex: 1 },
+});
