@@ -223,6 +223,19 @@ interface Investing {
   lending_withdraw_input_limit: Amount;
 }
 
+/** Mining of the exchange's own coin. Films and rules have an address for each language. */
+interface Mining {
+  /** Forum series that its page may show. */
+  kovra_series_slugs: string[];
+  /** Whoever has mined is shown a page of the operator's. */
+  popup_extension_kovra_enabled: boolean;
+  /** A date as it is shown. */
+  kovra_ambassador_launch_date: string;
+  kovra_tutorial_urls: Record<string, string>;
+  mining_rules_urls: Record<string, string>;
+  challenge_rules_urls: Record<string, string>;
+}
+
 /** Products that exist in the country, and rules of accounts. */
 interface Switches {
   /** Every page leads to the maintenance page. */
@@ -344,7 +357,17 @@ interface Addresses {
 }
 
 /** The settings that the app knows by name. */
-export interface KnownSettings extends Place, Mode, Money, Coins, Trading, Swaps, Investing, Switches, Addresses {}
+export interface KnownSettings
+  extends Place,
+    Mode,
+    Money,
+    Coins,
+    Trading,
+    Swaps,
+    Investing,
+    Mining,
+    Switches,
+    Addresses {}
 
 /** Settings and switches of the current country: one flat record, read by key. Any of them may be absent. */
 export type ServerEnv = Partial<KnownSettings> & { [key: string]: unknown };

@@ -95,6 +95,8 @@ export interface CurrentUserRecord {
   coin_gift_box_currency?: string;
   /** Unix seconds from which the exchange's own coin can be mined again. */
   next_mine_at?: number;
+  /** Friends who still have to verify may be reminded now. */
+  can_remind_friend_kyc?: boolean;
 
   /** Switches of this user: mostly flags, some name a version ("4.2"). */
   testing_features?: Record<string, boolean | string>;

@@ -1,5 +1,8 @@
 import { Fragment } from 'react';
+import { View } from 'react-native';
+import { translate } from '@/i18n';
 import { Hr } from '@/ui/atoms/Hr';
+import { NotScrollTopAnchor } from '@/ui/atoms/NotScrollTopAnchor';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Box } from '@/ui/kit/Box';
@@ -7,8 +10,18 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import type { ForumPost } from '../posts/records';
 import { PostCard } from './PostCard';
 
+interface Props {
+  posts: ForumPost[];
+  hasLoadMore?: boolean;
+  onLoadMore?(): void;
+}
+
 /** A few posts that everybody should see: the first one large, the others beside it. */
-export function CryptoJourneyPostsView({ posts: [first, ...others] }: { posts: ForumPost[] }) {
+export function CryptoJourneyPostsView({
+  posts: [first, ...others],
+  hasLoadMore = false,
+  onLoadMore = () => {},
+}: Props) {
   const isWide = useLgScreen();
   if (!first) return null;
   return (
@@ -25,6 +38,11 @@ export function CryptoJourneyPostsView({ posts: [first, ...others] }: { posts: F
               <PostCard post={post} />
             </Fragment>
           ))}
+          {hasLoadMore && (
+            <View style={{ marginTop: 16 }}>
+              <NotScrollTopAnchor onClick={onLoadMore}>{translate('load_more')}</NotScrollTopAnchor>
+            </View>
+          )}
         </Col>
       </Row>
     </Box>

@@ -1,4 +1,9 @@
-import type { Feature } from '@/core/store';
+import { type Feature, untilLogout } from '@/core/store';
+import { watchMiningKovra } from './routine';
+import { miningKovraSlice } from './slice';
 
-/** Mining KOVRA: alone, and whom one brought. */
-export const miningFeature: Feature = {};
+/** Mining KOVRA alone. */
+export const miningFeature: Feature = {
+  slices: [miningKovraSlice],
+  routines: { watchMiningKovra: untilLogout(watchMiningKovra) },
+};

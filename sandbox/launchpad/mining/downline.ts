@@ -1,0 +1,51 @@
+import { service } from '../../core/service';
+import type { SandboxUser } from '../../core/users';
+import { invitations } from '../../rewards/referral/invitations';
+
+/** Somebody whom a miner has brought, with what matters to the network: who they have proven to be, and whether they mine. */
+interface Friend {
+  user: SandboxUser;
+  joinedAt: number;
+  level: number;
+  isMining: boolean;
+}
+
+/** Half of those who are asked for something do it, one after the other. */
+const ANSWERS_EVERY = 4000;
+const MOST_ANSWER_TIME = 30_000;
+
+export const downline = service(sandbox => {
+  const { clock } = sandbox;
+  const friends = new Map<SandboxUser, Friend>();
+
+  const of = (miner: SandboxUser) =>
+    invitations(sandbox)
+      .of(miner)
+      .map(({ friend: user, joinedAt }, at) => {
+        const known = friends.get(user) ?? { user, joinedAt, level: at % 3 ? 2 : 1, isMining: at % 5 < 2 };
+        // People at a browser prove who they are by themselves.
+        if (!user.played) known.level = Math.floor(user.record.level ?? 0);
+        friends.set(user, known);
+        return known;
+      });
+
+  const ask = (asked: Friend[], answer: (friend: Friend) => void) => {
+    const willing = asked.filter(({ user }, at) => user.played && at % 2 === 0);
+    for (const [at, friend] of willing.entries())
+      clock.after(Math.min((at + 1) * ANSWERS_EVERY, MOST_ANSWER_TIME), () => answer(friend));
+  };
+
+  return {
+    of,
+    remindToMine: (miner: SandboxUser) =>
+      ask(
+        of(miner).filter(({ isMining }) => !isMining),
+        friend => void (friend.isMining = true),
+      ),
+    remindToVerify: (miner: SandboxUser) =>
+      ask(
+        of(miner).filter(({ level }) => level < 2),
+        friend => void (friend.level = 2),
+      ),
+  };
+});

@@ -1,0 +1,41 @@
+import type { DownlinersPage } from '@/launchpad/mining/records';
+import { type PageQuery, pageOf } from '../../core/paging';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import { downline } from './downline';
+
+const UNTIL_NEXT = 60_000;
+
+/** Whom people have brought to mining. None of those has brought anybody. */
+export const downliners: SandboxFeature = sandbox => {
+  const { api, clock, users } = sandbox;
+  for (const { played, record } of users.all()) if (!played) record.can_remind_friend_kyc = true;
+
+  api.get<{ Querystring: PageQuery & { tier?: string } }>(
+    '/api/v1/mining_kovras/downliners',
+    async (request): Promise<DownlinersPage> => {
+      const friends = downline(sandbox).of(signedIn(request));
+      const { items, meta } = pageOf(request.query.tier === '2' ? [] : friends, request.query);
+      const mining_kovras = items.map(({ user: { id, record }, level, joinedAt }) => ({
+        buyer_id: id,
+        username: record.username,
+        kyc_level: level,
+        registration_time: new Date(joinedAt * 1000).toISOString().slice(0, 16).replace('T', ' '),
+      }));
+      return { mining_kovras, meta };
+    },
+  );
+
+  api.post('/api/v1/mining_kovras/remind_downliners_kyc', async request => {
+    const user = signedIn(request);
+    if (!user.record.can_remind_friend_kyc)
+      refuse(
+        "You've just reminded them. You can do it again in a minute.",
+        'Bạn vừa nhắc họ. Bạn có thể nhắc lại sau một phút.',
+      );
+    user.record.can_remind_friend_kyc = false;
+    clock.after(UNTIL_NEXT, () => void (user.record.can_remind_friend_kyc = true));
+    downline(sandbox).remindToVerify(user);
+    return {};
+  });
+};

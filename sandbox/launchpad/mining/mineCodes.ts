@@ -1,0 +1,40 @@
+import { said } from '../../core/languages';
+import { refuse } from '../../core/refuse';
+import { service } from '../../core/service';
+import type { SandboxUser } from '../../core/users';
+import { phoneBook } from '../../verification/phoneBook';
+
+const GOOD_FOR = 300;
+
+/** Now and then the exchange wants to see that a person mines: whose next press needs a code, and which was sent. */
+export const mineCodes = service(sandbox => {
+  const { clock, operator, random, users } = sandbox;
+  const asked = new Map<SandboxUser, { code: string; until: number } | undefined>();
+  operator.add({
+    name: 'mine-with-code',
+    group: 'Mining',
+    label: 'The next press on the mine button asks for a code',
+    fields: { username: 'linh' },
+    run: ({ username }) => void asked.set(users.named(username), undefined),
+  });
+
+  function send(user: SandboxUser) {
+    const code = String(random.between(100_000, 999_999));
+    asked.set(user, { code, until: clock.seconds() + GOOD_FOR });
+    const text = said(`Your code to mine KOVRA is ${code}.`, `Mã đào KOVRA của bạn là ${code}.`);
+    operator.send({ kind: 'sms', to: phoneBook(sandbox).of(user) ?? user.record.username, subject: 'SMS', text, code });
+    refuse("We've sent you a code.", 'Chúng tôi đã gửi mã cho bạn.', 'otp_required');
+  }
+
+  return {
+    /** Lets them mine, or says why not. A code is good once. */
+    check(user: SandboxUser, typed?: unknown) {
+      if (!asked.has(user)) return;
+      const sent = asked.get(user);
+      if (!typed || !sent || sent.until < clock.seconds()) return send(user);
+      if (typed !== sent.code)
+        refuse('This code is wrong. Check the message and try again.', 'Mã không đúng. Hãy xem lại tin nhắn rồi thử lại.');
+      asked.delete(user);
+    },
+  };
+});

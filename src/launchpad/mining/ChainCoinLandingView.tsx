@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import BlockDownloadApp from '@/company/download-app';
+import { PublicReviews } from '@/company/public-reviews';
+import BannerContainer from '@/home/banners';
+import { translate } from '@/i18n';
+import { isWeb } from '@/platform/target';
+import { VLazyLoad } from '@/ui/atoms/VLazyLoad';
+import { Container } from '@/ui/base/Container';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import { CryptoJourney } from './crypto-journey';
+import { Band } from './landing/Band';
+import { BlockInfo } from './landing/BlockInfo';
+import { KovraAdvantages } from './landing/KovraAdvantages';
+import { KovraAnalysis } from './landing/KovraAnalysis';
+import { MineKovraGuides } from './landing/MineKovraGuides';
+import { KovraSoloMining } from './solo/KovraSoloMining';
+import { useMiningFigures } from './useMiningFigures';
+
+/** The exchange's own coin: mining it comes first, then what it is. */
+export function ChainCoinLandingView() {
+  useMiningFigures();
+  const isWide = useLgScreen();
+  return (
+    <View testID="chain-coin" style={styles.page}>
+      <View style={styles.head}>
+        <Container>
+          <View style={styles.words}>
+            {isWeb && (
+              <VText heading={1} type="h2" color="white">
+                KOVRA
+              </VText>
+            )}
+            <VText type="l2" color="violet100">
+              {translate('chain_coin_intro')}
+            </VText>
+          </View>
+          <View style={[styles.parts, isWide && styles.beside]}>
+            <View style={isWide && styles.half}>
+              <KovraSoloMining />
+            </View>
+            <View style={isWide && styles.half}>
+              <KovraAnalysis />
+            </View>
+          </View>
+        </Container>
+      </View>
+      <MineKovraGuides />
+      <Container>
+        <BannerContainer />
+      </Container>
+      <KovraAdvantages />
+      <VLazyLoad once height={400}>
+        <CryptoJourney />
+      </VLazyLoad>
+      <BlockInfo />
+      <VLazyLoad once height={400}>
+        <Band title={translate('landing_reviews_title')} testID="block-press">
+          <PublicReviews />
+        </Band>
+      </VLazyLoad>
+      <BlockDownloadApp />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 40, paddingBottom: 40 },
+  head: { paddingVertical: 24, backgroundColor: COLORS.violet1000 },
+  words: { gap: 4, marginBottom: 20 },
+  parts: { gap: 24 },
+  beside: { flexDirection: 'row', gap: 48 },
+  half: { flex: 1 },
+});

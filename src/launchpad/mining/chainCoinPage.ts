@@ -1,0 +1,1 @@
+export const chainCoinPage = { type: 'root.landing', payload: { mode: 'kovra' } };

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { ContactSupportV2 } from '@/verification/contact-support';
+import { DownlinersBackBar } from './DownlinersBackBar';
+import { DownlinersTierBlock } from './DownlinersTierBlock';
+
+export const DownlinersPage = () => (
+  <ContainerCompact>
+    <View style={styles.page}>
+      <DownlinersBackBar />
+      <View style={styles.box}>
+        <VText heading={PAGE_HEADING} bold size={24}>
+          {translate('kovra_downliners')}
+        </VText>
+      </View>
+      <DownlinersTierBlock />
+      <ContactSupportV2 />
+    </View>
+  </ContainerCompact>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 24, paddingVertical: 16 },
+  box: { padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
+});

@@ -1,0 +1,9 @@
+/** The exchange's own coin, and the mining of it. */
+import { publicReviewsFeature } from '@/company/public-reviews';
+import { bannersFeature } from '@/home/banners';
+import type { PageModule } from '@/navigation';
+import { miningFeature } from './feature';
+
+export { ChainCoinLandingView as default } from './ChainCoinLandingView';
+export const features: PageModule['features'] = [miningFeature, bannersFeature, publicReviewsFeature];
+export const words: PageModule['words'] = ['mining', 'landings', 'phone'];

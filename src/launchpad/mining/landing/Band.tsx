@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '@/ui/base/Container';
+import { VText } from '@/ui/kit/VText';
+
+interface Props {
+  title?: string;
+  nativeID?: string;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** One thing that the page tells, under its heading. */
+export const Band = ({ title, nativeID, testID, children }: Props) => (
+  <View nativeID={nativeID} testID={testID}>
+    <Container>
+      <View style={styles.content}>
+        {title && (
+          <VText heading={2} type="h3">
+            {title}
+          </VText>
+        )}
+        {children}
+      </View>
+    </Container>
+  </View>
+);
+
+const styles = StyleSheet.create({ content: { gap: 16 } });

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { formatNumber } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { miningKovraSlice } from '../slice';
+import { KovraMainetAnnouncement } from './KovraMainetAnnouncement';
+
+/** How large the network is, and the news of its start. It stands on dark ground. */
+export function KovraAnalysis() {
+  const { totalMined, totalUsers } = useSelector(miningKovraSlice.select).analysis;
+  return (
+    <View testID="kovra-analysis" style={styles.part}>
+      <View style={styles.figures}>
+        <Figure
+          testID="kovra-analysis-section-total-mined"
+          value={`${formatNumber(totalMined)} KOVRA`}
+          label={translate('total_mined')}
+        />
+        <Figure testID="kovra-analysis-section-miners" value={formatNumber(totalUsers)} label={translate('miners')} />
+      </View>
+      <KovraMainetAnnouncement />
+    </View>
+  );
+}
+
+const Figure = ({ value, label, testID }: { value: string; label: string; testID: string }) => (
+  <View testID={testID} style={styles.figure}>
+    <VText size={18} bold color="white">
+      {value}
+    </VText>
+    <VText size={12} color="violet150" transform="uppercase">
+      {label}
+    </VText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  part: { gap: 16 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  figure: { flexGrow: 1, flexBasis: 140, gap: 4 },
+});
