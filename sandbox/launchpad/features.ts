@@ -1,6 +1,8 @@
 import type { SandboxFeature } from '../core/sandbox';
+import { downliners } from './mining/downliners';
+import { soloMining } from './mining/soloMining';
 import { nftMarket } from './nftMarket/requests';
 import { projects } from './projects';
 
 /** The chain's own coin, and creative projects that sell NFTs. */
-export const launchpad: SandboxFeature[] = [projects, nftMarket];
+export const launchpad: SandboxFeature[] = [soloMining, downliners, projects, nftMarket];

@@ -8,6 +8,7 @@ import { distributor } from './distributor';
 import { fendara } from './fendara';
 import { game } from './game';
 import { knowledge } from './knowledge';
+import { kovra } from './kovra';
 import { merchants } from './merchants';
 import { news } from './news';
 import { spinToWin } from './spinToWin';
@@ -18,7 +19,7 @@ export const written: WrittenGroups = {
   discussion,
   knowledge: [...knowledge, ...merchants],
   blog: [...blog, ...campaigns],
-  announcement,
+  announcement: [...announcement, ...kovra],
   game,
   fendara,
   artuvo,

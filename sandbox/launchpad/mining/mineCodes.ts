@@ -33,7 +33,10 @@ export const mineCodes = service(sandbox => {
       const sent = asked.get(user);
       if (!typed || !sent || sent.until < clock.seconds()) return send(user);
       if (typed !== sent.code)
-        refuse('This code is wrong. Check the message and try again.', 'Mã không đúng. Hãy xem lại tin nhắn rồi thử lại.');
+        refuse(
+          'This code is wrong. Check the message and try again.',
+          'Mã không đúng. Hãy xem lại tin nhắn rồi thử lại.',
+        );
       asked.delete(user);
     },
   };

@@ -69,23 +69,20 @@ export const soloMining: SandboxFeature = sandbox => {
     };
   });
 
-  api.post<{ Body: { otp?: unknown } | null }>(
-    '/api/v1/mining_kovras/mine',
-    async (request): Promise<MineResult> => {
-      const user = signedIn(request);
-      if ((user.record.next_mine_at ?? 0) > clock.seconds())
-        refuse(
-          "You've mined already. Come back when the countdown ends.",
-          'Bạn đã đào rồi. Hãy quay lại khi hết đếm ngược.',
-        );
-      codes.check(user, request.body?.otp);
-      const next_mine_at = clock.seconds() + WAIT;
-      user.record.next_mine_at = next_mine_at;
-      makers(sandbox).pay(user.id, 'kovra', REWARD, { type: 'mining' });
-      minedHere = minedHere.plus(REWARD);
-      return { next_mine_at, kovra_user_balance: ledger.account(user.id, 'kovra').balance };
-    },
-  );
+  api.post<{ Body: { otp?: unknown } | null }>('/api/v1/mining_kovras/mine', async (request): Promise<MineResult> => {
+    const user = signedIn(request);
+    if ((user.record.next_mine_at ?? 0) > clock.seconds())
+      refuse(
+        "You've mined already. Come back when the countdown ends.",
+        'Bạn đã đào rồi. Hãy quay lại khi hết đếm ngược.',
+      );
+    codes.check(user, request.body?.otp);
+    const next_mine_at = clock.seconds() + WAIT;
+    user.record.next_mine_at = next_mine_at;
+    makers(sandbox).pay(user.id, 'kovra', REWARD, { type: 'mining' });
+    minedHere = minedHere.plus(REWARD);
+    return { next_mine_at, kovra_user_balance: ledger.account(user.id, 'kovra').balance };
+  });
 
   api.post('/api/v1/mining_kovras/remind_friends', async request => {
     downline(sandbox).remindToMine(signedIn(request));
@@ -94,9 +91,9 @@ export const soloMining: SandboxFeature = sandbox => {
 
   api.get(
     '/api/v1/mining_kovras/mine_button_popup',
-    async (): Promise<MineButtonPopup> => ({
+    async ({ user }): Promise<MineButtonPopup> => ({
       popup_url: '/videos/mined-kovra',
-      cta_url: '/home/vn/kovra-whitepaper',
+      cta_url: `/home/${user?.record.country_code ?? 'vn'}/kovra-whitepaper`,
       cta_label: said('Read the whitepaper', 'Đọc sách trắng'),
     }),
   );

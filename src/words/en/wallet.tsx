@@ -255,6 +255,7 @@ export const wallet = {
   transaction_agency_bonus_operation: 'Agent bonus',
   transaction_cashback_operation: 'Cashback',
   transaction_nft_purchase_operation: 'NFTs bought',
+  transaction_mining_operation: 'KOVRA mined',
   transaction_mission_operation: 'Mission',
   transaction_referral_reward_operation: 'Reward for an invitation',
   transaction_lae_credit_operation: 'Points swapped',

@@ -256,6 +256,7 @@ export const wallet: Translated<typeof english> = {
   transaction_agency_bonus_operation: 'Thưởng đại lý',
   transaction_cashback_operation: 'Hoàn tiền',
   transaction_nft_purchase_operation: 'Mua NFT',
+  transaction_mining_operation: 'Đào KOVRA',
   transaction_mission_operation: 'Nhiệm vụ',
   transaction_referral_reward_operation: 'Thưởng giới thiệu',
   transaction_lae_credit_operation: 'Đổi điểm',
