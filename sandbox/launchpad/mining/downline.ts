@@ -40,12 +40,16 @@ export const downline = service(sandbox => {
     remindToMine: (miner: SandboxUser) =>
       ask(
         of(miner).filter(({ isMining }) => !isMining),
-        friend => void (friend.isMining = true),
+        friend => {
+          friend.isMining = true;
+        },
       ),
     remindToVerify: (miner: SandboxUser) =>
       ask(
         of(miner).filter(({ level }) => level < 2),
-        friend => void (friend.level = 2),
+        friend => {
+          friend.level = 2;
+        },
       ),
   };
 });

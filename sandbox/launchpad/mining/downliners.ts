@@ -34,7 +34,9 @@ export const downliners: SandboxFeature = sandbox => {
         'Bạn vừa nhắc họ. Bạn có thể nhắc lại sau một phút.',
       );
     user.record.can_remind_friend_kyc = false;
-    clock.after(UNTIL_NEXT, () => void (user.record.can_remind_friend_kyc = true));
+    clock.after(UNTIL_NEXT, () => {
+      user.record.can_remind_friend_kyc = true;
+    });
     downline(sandbox).remindToVerify(user);
     return {};
   });
