@@ -1,6 +1,8 @@
 import type { SandboxFeature } from '../core/sandbox';
 import { courseRequests } from './courses/requests';
 import { credits } from './credits';
+import { network } from './network';
+import { networkInvitations } from './networkInvitations';
 
 /** The network of distributors, and what they learn. */
-export const distributors: SandboxFeature[] = [courseRequests, credits];
+export const distributors: SandboxFeature[] = [courseRequests, credits, network, networkInvitations];

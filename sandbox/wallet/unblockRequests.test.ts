@@ -6,8 +6,9 @@ test('a blocked balance is asked for with a selfie that has arrived, and a mail 
   const { as, upload, sandbox } = exchange;
   const ask = (image_url: string) =>
     as('linh')('POST', '/api/v1/unblock_balance_requests', { image_url, user_note: '' });
+  const mails = () => sandbox.operator.letters().filter(({ to }) => to === 'linh@example.com');
   expect((await ask('https://elsewhere.test/me.png')).status).toBe(422);
-  expect(sandbox.operator.letters()).toEqual([]);
+  expect(mails()).toEqual([]);
   expect((await ask(await upload('linh', 'me.png'))).status).toBe(200);
-  expect(sandbox.operator.letters()).toMatchObject([{ to: 'linh@example.com' }]);
+  expect(mails()).toHaveLength(1);
 });

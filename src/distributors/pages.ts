@@ -4,4 +4,6 @@ import type { PageList } from '@/navigation/router/pageList';
 export const pages: PageList = {
   'root.mlmCreditProgramDetail': () => import('./learn-and-earn/credits/detail'),
   'root.mlmCreditProgramSwap': () => import('./learn-and-earn/credits/swap'),
+  'root.mlm': () => import('./page'),
+  'root.mlmInvitation': () => import('./invitation'),
 };

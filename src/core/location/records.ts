@@ -89,10 +89,12 @@ export interface HeadTexts {
   dynamicCanonical?: (params: StateParams) => string;
 }
 
+type Access = 'user' | 'anonymous';
+
 /** What the frame around a page must know. */
 export interface PageData {
-  /** "user": only when signed in. "anonymous": only when signed out. */
-  access?: 'user' | 'anonymous';
+  /** "user": only when signed in. "anonymous": only when signed out. Some pages have parts of either kind. */
+  access?: Access | ((params: StateParams) => Access | undefined);
   title?: FirstTextKey | '';
   noTitle?: boolean | ((user?: { username?: string }) => boolean);
   noSEO?: boolean;

@@ -1,3 +1,11 @@
+import type { RouteDefinition, StateParams } from '@/core/location/records';
+
+/** Who may see what an address of this route opens. */
+export function accessOf(route: RouteDefinition | undefined, params: StateParams) {
+  const access = route?.data?.access;
+  return typeof access === 'function' ? access(params) : access;
+}
+
 /** Whether a page of this access level is open to the reader. A level that is not known closes nothing. */
 export function authorize({ accessLevel, isLoggedIn }: { accessLevel?: string; isLoggedIn: boolean }) {
   if (accessLevel === 'user') return isLoggedIn;

@@ -1,6 +1,6 @@
 /** The signed-in user: who it is, what this user may do, and how a page asks for a login. */
 
-export { authorize, emailRegex } from './access';
+export { accessOf, authorize, emailRegex } from './access';
 export { promptForLogin, setAfterLoginState } from './askForLogin';
 export * from './hooks';
 export { selectLoyaltyData } from './loyalty';

@@ -13,6 +13,7 @@ import { logoutIntercom } from '@/platform/supportMessenger';
 import { setLoyaltyData } from '@/rewards/actions';
 import type { LoyaltyProfile } from '@/rewards/records';
 import { accessDevicesLoaded } from '@/verification/access-devices/actions';
+import { accessOf } from './access';
 import {
   assignNewUser,
   authLogin,
@@ -120,7 +121,7 @@ function* handleUnauthorizedError() {
   if (leftBy === undefined) return;
   const { type, payload, query, routesMap } = yield* select(selectLocation);
   yield* onLogOut();
-  if (routesMap?.[type]?.data?.access !== 'user') return;
+  if (accessOf(routesMap?.[type], payload) !== 'user') return;
   yield* put(setAfterLoginState({ type, payload, query, leftBy }));
   // The page says it above its form: a notice would cover the form until it is closed.
   yield* put(stateGo({ type: 'root.login', payload: { reason: 'session_ended' } }));

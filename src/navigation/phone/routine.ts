@@ -10,7 +10,7 @@ import { processFlash } from '@/core/flash/processFlash';
 import { selectLocation } from '@/core/location';
 import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '@/core/location/actions';
 import type { RouterAction } from '@/core/location/records';
-import { authorize, selectCurrentUser, selectIsLoggedIn } from '@/core/session';
+import { accessOf, authorize, selectCurrentUser, selectIsLoggedIn } from '@/core/session';
 import { goToAfterLoginState, performReloadRoutine, setAfterLoginState, stateChange } from '@/core/session/actions';
 import type { ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
@@ -109,7 +109,7 @@ export function* handleBeforeNavigating({ payload }: RouterAction) {
 
 function* handleAfterNavigating({ type, payload }: RouterAction) {
   if (SERVER_ENV.maintenance_mode && type !== 'root.maintenance') yield* put(stateGo({ type: 'root.maintenance' }));
-  yield* checkUserAuthorize({ type, payload, accessLevel: routeOf(type)?.data?.access });
+  yield* checkUserAuthorize({ type, payload, accessLevel: accessOf(routeOf(type), payload) });
   yield* put(stateChange(type));
 }
 

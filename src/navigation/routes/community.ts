@@ -1,3 +1,5 @@
+import { selectLocation } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import type { RoutesMap } from '@/core/location/records';
 
 const forUsers = { access: 'user' } as const;
@@ -21,7 +23,18 @@ export const communityRoutes = {
   'root.mlmTrainingLessonDetail': { url: '/mlm-course/:courseId(\\d+)/lesson/:id(\\d+)' },
   'root.mlmInvitation': { url: '/distributors/invitations/:token', data: { ...forUsers, noSEO: true } },
   'root.chatMessages': { url: '/distributors/chat/:mlmUsername?', data: forUsers },
-  'root.mlm': { url: '/mlm-training/:group?/:month(\\d{4}-\\d{2})?' },
+  'root.mlm': {
+    url: '/mlm-training/:group?/:month(\\d{4}-\\d{2})?',
+    data: {
+      title: 'learn_and_earn_menu',
+      noTitle: true,
+      access: ({ group }) => (group === 'profile' || group === 'credits' ? 'user' : undefined),
+    },
+    thunk: (dispatch, getState) => {
+      if (selectLocation(getState()).payload.group) return;
+      dispatch(stateGo({ type: 'root.mlm', payload: { group: 'learn-and-earn' } }));
+    },
+  },
 
   'root.gamehub.items': { url: '/gamehub', data: { dynamicMetaImage: true } },
   'root.gamehub.preview': {

@@ -8,7 +8,7 @@ import { processFlash } from '@/core/flash/processFlash';
 import { selectLocation } from '@/core/location';
 import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '@/core/location/actions';
 import type { Location, RouterAction } from '@/core/location/records';
-import { authorize, selectIsLoggedIn, selectIsUserLoading, selectUserId } from '@/core/session';
+import { accessOf, authorize, selectIsLoggedIn, selectIsUserLoading, selectUserId } from '@/core/session';
 import { goToAfterLoginState, setAfterLoginState, setUserLoading, stateChange } from '@/core/session/actions';
 import type { Action, ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
@@ -82,7 +82,7 @@ function* open(action: RouterAction): Generator {
 
   if (type === NOT_FOUND || !canOpen(type, payload)) return yield* show({ ...next, type: NOT_FOUND });
 
-  const accessLevel = routeOf(type)?.data?.access;
+  const accessLevel = accessOf(routeOf(type), payload);
   if (accessLevel) yield* call(userKnown, accessLevel);
   const reader = yield* select(selectUserId);
   const isLoggedIn = reader !== undefined;

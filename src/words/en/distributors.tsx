@@ -105,6 +105,28 @@ export const distributors = {
   level_in_month: ({ month }: Values<'month'>) => `Level in ${month}`,
   credit_user_have_points: ({ points }: Values<'points'>) => `Your points: ${points}`,
 
+  // The page of the distributors
+  learn_and_earn: 'Courses',
+  learning_announcements: 'News',
+  distributor_profile: 'Your network',
+  distributor_points: 'Points',
+  distributor_invite: 'Grow your network',
+  distributor_invite_explained: 'Whoever joins by your link belongs to your network.',
+  lae_recent_stories: 'What others have learned',
+  lae_other_stories: 'Other stories',
+  lae_likes: ({ count }: Values<'count'>) => `Likes: ${count}`,
+  distributor_not_yet: "You aren't a distributor yet",
+  distributor_by_invitation:
+    'Distributors invite each other: ask one for an invitation. The courses are open to everyone.',
+  distributor_see_courses: 'See the courses',
+
+  // Invitations
+  distributor_invitation: ({ inviter }: Values<'inviter'>) => `${inviter} invites you to become a distributor`,
+  distributor_invitation_for: ({ username, date }: Values<'username' | 'date'>) =>
+    `This invitation is for ${username}. You can accept it until ${date}.`,
+  distributor_accept: 'Accept',
+  distributor_decline: 'Decline',
+
   // One month of a distributor
   month_year_format: 'MMMM YYYY',
   no_referrer: 'no one',
@@ -117,6 +139,12 @@ export const distributors = {
   account_username: 'Username',
   distributor_profit_value: 'PV',
   no_direct_distributor_to_display: 'No one in your network yet. Invite someone to begin.',
+  distributor_own_network: 'People you brought in',
+  distributor_none_in_month: 'No one joined your network this month.',
+  distributor_levels_table: 'the table of levels',
+  distributor_own_level: ({ level }: Values<'level'>) => `${level} (you)`,
+  distributor_qualified: 'You get commission',
+  distributor_not_qualified: 'No commission yet',
   distributor_information: 'Distributor',
   own_profit_value: 'Own PV',
   total_profit_value: 'Total PV',

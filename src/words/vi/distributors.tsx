@@ -102,6 +102,28 @@ export const distributors: Translated<typeof english> = {
   level_in_month: ({ month }: Values<'month'>) => `Cấp trong ${month}`,
   credit_user_have_points: ({ points }: Values<'points'>) => `Điểm của bạn: ${points}`,
 
+  // The page of the distributors
+  learn_and_earn: 'Khóa học',
+  learning_announcements: 'Tin tức',
+  distributor_profile: 'Mạng lưới của bạn',
+  distributor_points: 'Điểm',
+  distributor_invite: 'Mở rộng mạng lưới của bạn',
+  distributor_invite_explained: 'Ai tham gia qua liên kết của bạn sẽ thuộc mạng lưới của bạn.',
+  lae_recent_stories: 'Mọi người đã học được gì',
+  lae_other_stories: 'Câu chuyện khác',
+  lae_likes: ({ count }: Values<'count'>) => `Lượt thích: ${count}`,
+  distributor_not_yet: 'Bạn chưa phải là nhà phân phối',
+  distributor_by_invitation:
+    'Nhà phân phối mời nhau tham gia: bạn có thể xin lời mời từ một người trong mạng lưới. Khóa học mở cho tất cả mọi người.',
+  distributor_see_courses: 'Xem khóa học',
+
+  // Invitations
+  distributor_invitation: ({ inviter }: Values<'inviter'>) => `${inviter} mời bạn trở thành nhà phân phối`,
+  distributor_invitation_for: ({ username, date }: Values<'username' | 'date'>) =>
+    `Lời mời này dành cho ${username}. Bạn có thể chấp nhận đến hết ngày ${date}.`,
+  distributor_accept: 'Chấp nhận',
+  distributor_decline: 'Từ chối',
+
   // One month of a distributor
   month_year_format: '[Tháng] M, YYYY',
   no_referrer: 'không có',
@@ -114,6 +136,12 @@ export const distributors: Translated<typeof english> = {
   account_username: 'Tên người dùng',
   distributor_profit_value: 'PV',
   no_direct_distributor_to_display: 'Mạng lưới của bạn chưa có ai. Hãy mời người đầu tiên.',
+  distributor_own_network: 'Những người bạn đã giới thiệu',
+  distributor_none_in_month: 'Chưa có ai tham gia mạng lưới của bạn trong tháng này.',
+  distributor_levels_table: 'bảng cấp bậc',
+  distributor_own_level: ({ level }: Values<'level'>) => `${level} (bạn)`,
+  distributor_qualified: 'Bạn được nhận hoa hồng',
+  distributor_not_qualified: 'Chưa được nhận hoa hồng',
   distributor_information: 'Nhà phân phối',
   own_profit_value: 'PV cá nhân',
   total_profit_value: 'Tổng PV',

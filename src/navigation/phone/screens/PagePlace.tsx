@@ -5,7 +5,7 @@ import { selectPageTitle } from '@/core/env';
 import { selectLocation } from '@/core/location';
 import { locationChanged } from '@/core/location/actions';
 import type { Location } from '@/core/location/records';
-import { selectIsLoggedIn } from '@/core/session';
+import { accessOf, selectIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { FocusedContext } from '../../location/FocusedContext';
 import { PageLocation } from '../../location/PageLocation';
@@ -27,7 +27,7 @@ export function PagePlace({ location, children }: { location?: Location; childre
     const current = selectLocation(state);
     if (!isFocused || !location || current.pathname === location.pathname) return;
     // Somebody left the login without logging in: the private page below it is no place to stay.
-    const isPrivate = routeOf(location.type)?.data?.access === 'user';
+    const isPrivate = accessOf(routeOf(location.type), location.payload) === 'user';
     if (isPrivate && !selectIsLoggedIn(state)) return onPressBack();
     dispatch(locationChanged({ ...location, prev: withoutHistory(current) }));
   }, [isFocused, location, dispatch, store]);

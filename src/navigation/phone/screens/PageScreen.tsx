@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectIsScreenLoading, useUpdate } from '@/core/app-state';
-import { useIsLoggedIn } from '@/core/session';
+import { accessOf, useIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { aboveThePage } from '../../flash/aboveThePage';
 import { buildLocation } from '../../router/address';
@@ -32,7 +32,7 @@ export function PageScreen({ route: { name, params = {} }, style, onPull }: Prop
   const { scrolls } = page.module ?? {};
   const drawing = useDrawing(name, !page.module?.refresh);
   // Below the login lies the page that asked for it. It begins when its user is there, and is gone when they leave.
-  const isClosed = !useIsLoggedIn() && routeOf(location.type)?.data?.access === 'user';
+  const isClosed = !useIsLoggedIn() && accessOf(routeOf(location.type), location.payload) === 'user';
   return (
     <ScreenContainer
       style={style}

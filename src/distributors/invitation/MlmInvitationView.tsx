@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { formatDate } from '@/core/dates';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
+import { TwoColCompact } from '@/ui/atoms/TwoColCompact';
+import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { acceptMlmInvitation, fetchMlmInvitation, rejectMlmInvitation } from './actions';
+import type { MlmInvitation } from './records';
+import { mlmInvitation } from './slice';
+
+interface Props extends LoadedList {
+  invitation: Partial<MlmInvitation> | null;
+  reply?: 'accepted' | 'rejected';
+}
+
+const Invitation = withLoading({ additionalFilterFromMatch: ({ params: { token } }) => ({ token }) })(
+  ({ invitation, reply }: Props) => {
+    const dispatch = useDispatch();
+    const username = useCurrentUser()?.username;
+    if (!invitation?.token) return null;
+    const { inviter_username: inviter, expired_at_timestamp } = invitation;
+    return (
+      <Box padding="6x" backgroundColor="white" style={styles.box}>
+        <VText type="h3" heading={1}>
+          {translate('distributor_invitation', { inviter })}
+        </VText>
+        {translate('distributor_benefit_content')}
+        <VText color="text600">
+          {translate('distributor_invitation_for', {
+            username,
+            date: expired_at_timestamp && formatDate(expired_at_timestamp),
+          })}
+        </VText>
+        <TwoColCompact
+          leftCol={
+            <Button
+              fullWidth
+              type="light"
+              title={translate('distributor_decline')}
+              loading={reply === 'rejected'}
+              disabled={reply !== undefined}
+              onPress={() => dispatch(rejectMlmInvitation())}
+            />
+          }
+          rightCol={
+            <Button
+              fullWidth
+              title={translate('distributor_accept')}
+              loading={reply === 'accepted'}
+              disabled={reply !== undefined}
+              onPress={() => dispatch(acceptMlmInvitation())}
+            />
+          }
+        />
+      </Box>
+    );
+  },
+);
+
+/** Somebody is asked into the network of another: what that means, and their answer. */
+export function MlmInvitationView() {
+  const dispatch = useDispatch();
+  const state = useSelector(mlmInvitation.select);
+  return (
+    <ContainerCompact>
+      <Invitation {...state} onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))} />
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ box: { gap: 16, marginVertical: 24 } });

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { RouteMatch } from '@/core/location/records';
+import { useIsLoggedIn } from '@/core/session';
+import { stateGo } from '@/navigation';
+import { isWeb } from '@/platform/target';
+import { Container } from '@/ui/base/Container';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { UnderlineTab } from '@/ui/kit/UnderlineTab';
+import { VText } from '@/ui/kit/VText';
+import { GroupBody } from './GroupBody';
+import { allGroups, type MlmGroup, nameOfGroup, openGroups } from './groups';
+import { MLMReferralView } from './referral/MLMReferralView';
+
+/** The newer layout: all groups in reach, and beside them what brings people in. */
+export function NewMlmPageView({ match }: { match: RouteMatch }) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const isWide = useLgScreen();
+  const { group = 'learn-and-earn' } = match.params as { group?: MlmGroup };
+  const shown = isLoggedIn ? allGroups : openGroups;
+  return (
+    <Container>
+      <View style={styles.page}>
+        {isWeb && (
+          <VText type="h3" heading={1}>
+            {nameOfGroup(group)}
+          </VText>
+        )}
+        <UnderlineTab
+          hasBorder
+          layout="flex-start"
+          tabs={shown.map(one => ({ name: nameOfGroup(one), testID: `mlm-${one}` }))}
+          currentTab={shown.indexOf(group)}
+          onChangeTab={at => void dispatch(stateGo({ type: 'root.mlm', payload: { group: shown[at] } }))}
+        />
+        <View style={isWide && styles.columns}>
+          <View style={[styles.column, isWide && styles.main]}>
+            <GroupBody match={{ ...match, params: { ...match.params, group } }} />
+          </View>
+          {isLoggedIn && (
+            <View style={[styles.column, isWide && styles.side]}>
+              <MLMReferralView />
+            </View>
+          )}
+        </View>
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingVertical: 16 },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
+  column: { gap: 16, paddingTop: 8 },
+  main: { flex: 2 },
+  side: { flex: 1 },
+});

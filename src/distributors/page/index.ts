@@ -1,0 +1,14 @@
+import { postsListFeature } from '@/forum/posts';
+import type { PageModule } from '@/navigation';
+import { referralProgramFeature } from '@/rewards/referral-program/feature';
+import { learnAndEarnFeature } from '../learn-and-earn/feature';
+import { mlmFeature } from '../profile/feature';
+
+export { MlmPage as default } from './MlmPage';
+export const features: PageModule['features'] = [
+  mlmFeature,
+  learnAndEarnFeature,
+  postsListFeature,
+  referralProgramFeature,
+];
+export const words: PageModule['words'] = ['distributors', 'account', 'forum', 'header', 'identity', 'wallet'];

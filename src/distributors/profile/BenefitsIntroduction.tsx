@@ -1,0 +1,22 @@
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import { stateGo } from '@/navigation';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+
+/** For who is no distributor: how one becomes one, and what everybody can learn already. */
+export function BenefitsIntroduction() {
+  const dispatch = useDispatch();
+  return (
+    <>
+      <VText type="h5" heading={2}>
+        {translate('distributor_not_yet')}
+      </VText>
+      <VText>{translate('distributor_by_invitation')}</VText>
+      <Button
+        title={translate('distributor_see_courses')}
+        onPress={() => void dispatch(stateGo({ type: 'root.mlm', payload: { group: 'learn-and-earn' } }))}
+      />
+    </>
+  );
+}

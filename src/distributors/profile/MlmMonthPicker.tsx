@@ -1,0 +1,24 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { RouteMatch } from '@/core/location/records';
+import { stateGo } from '@/navigation';
+import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
+import { generateMonthListFromEarliesMonthToThisMonth } from './months';
+import { selectMlmProfile } from './slice';
+
+const capitalized = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase());
+
+/** Chooses the month of the profile. Each has an address of its own. */
+export function MlmMonthPickerContainer({ match }: { match: RouteMatch }) {
+  const dispatch = useDispatch();
+  const { earliest_month_in_history, current_month } = useSelector(selectMlmProfile).profile;
+  const months = generateMonthListFromEarliesMonthToThisMonth(earliest_month_in_history, current_month).reverse();
+  return (
+    <SelectDropdownButton
+      block
+      testID="month"
+      items={months.map(({ key, monthYear }) => ({ value: key, label: capitalized(monthYear) }))}
+      value={match.params.month ?? months[0]?.key}
+      onSelect={month => void dispatch(stateGo({ type: 'root.mlm', payload: { group: 'profile', month } }))}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RouteMatch } from '@/core/location/records';
+import { selectIsUserLoading, selectUserId, selectUserMlmEnabled } from '@/core/session';
+import { useMissedMessages } from '@/core/socket';
+import { translate } from '@/i18n';
+import { Loading } from '@/ui/components/Loading';
+import { VText } from '@/ui/kit/VText';
+import { Skeleton, withSimpleLoading } from '@/ui/shared';
+import { fetchMLMProfile, fetchPendingTrainingLesson } from './actions';
+import { BenefitsIntroduction } from './BenefitsIntroduction';
+import { MlmProfileFields } from './fields/MlmProfileFields';
+import { DirectDistributorsListContainer } from './lists/DirectDistributorsList';
+import { MlmMonthPickerContainer } from './MlmMonthPicker';
+import { PendingTraining } from './PendingTraining';
+import type { MlmProfile } from './records';
+import { selectMlmProfile } from './slice';
+
+const Fields = withSimpleLoading(MlmProfileFields, { skeleton: <Skeleton rows={6} /> });
+
+/** The distributor's own month; for who is none yet, what they would get. */
+export function MlmProfileContainer({ match }: { match: RouteMatch }) {
+  const isDistributor = useSelector(selectUserMlmEnabled);
+  const isUserLoading = useSelector(selectIsUserLoading);
+  // Who has just accepted an invitation is here before their record says so.
+  const body = isUserLoading ? <Loading /> : <BenefitsIntroduction />;
+  return <View style={styles.column}>{isDistributor ? <MlmProfileView match={match} /> : body}</View>;
+}
+
+function MlmProfileView({ match }: { match: RouteMatch }) {
+  const dispatch = useDispatch();
+  const profileId = useSelector(selectUserId);
+  const { month } = match.params;
+  const { profile, ...state } = useSelector(selectMlmProfile);
+  const load = () => {
+    if (profileId === undefined) return;
+    dispatch(fetchMLMProfile({ profileId, month }));
+    dispatch(fetchPendingTrainingLesson());
+  };
+  useEffect(load, [profileId, month]);
+  useMissedMessages(load);
+  return (
+    <>
+      <PendingTraining />
+      <MlmMonthPickerContainer match={match} />
+      <Fields
+        loading={state.loading}
+        loaded={state.loaded}
+        error={state.error}
+        onReload={load}
+        profile={profile as MlmProfile}
+      />
+      <VText type="h5" heading={2}>
+        {translate('distributor_own_network')}
+      </VText>
+      <DirectDistributorsListContainer match={match} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 16 } });

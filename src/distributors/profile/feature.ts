@@ -1,0 +1,5 @@
+import { type Feature, untilLogout } from '@/core/store';
+import { watchMlm } from './routine';
+import { mlm } from './slice';
+
+export const mlmFeature: Feature = { slices: [mlm], routines: { watchMlm: untilLogout(watchMlm) } };

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { translate } from '@/i18n';
+import { Link } from '@/ui/kit/Link';
+import { VText } from '@/ui/kit/VText';
+import { DistributorLevelsTable } from './DistributorLevelsTable';
+import { InfoDialog } from './InfoDialog';
+import { LabelValueRow } from './LabelValueRow';
+
+/** The level, and where it comes from. */
+export function DistributorLevel({ currentLevel }: { currentLevel?: number }) {
+  const [isOpened, setOpened] = useState(false);
+  const linkToLevelsTable = <Link onPress={() => setOpened(true)}>{translate('distributor_levels_table')}</Link>;
+  return (
+    <>
+      <LabelValueRow testID="distributor-level" label={translate('level')} value={currentLevel ?? 0} />
+      <VText color="text500">{translate('distributor_level_explanation', { linkToLevelsTable })}</VText>
+      <InfoDialog
+        isOpened={isOpened}
+        title={translate('commission_percentage_detail')}
+        body={<DistributorLevelsTable currentLevel={currentLevel} />}
+        onClose={() => setOpened(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,17 @@
+import { type ReactNode, useState } from 'react';
+import { translate } from '@/i18n';
+import { BaseLink } from '@/ui/base/BaseLink';
+import { InfoDialog } from './InfoDialog';
+
+/** A link behind which the rest stands. It is drawn, and loads, when it is opened. */
+export function MoreDetails({ title, children }: { title?: string; children: ReactNode }) {
+  const [isOpened, setOpened] = useState(false);
+  return (
+    <>
+      <BaseLink isTarget testID="more-details" onPress={() => setOpened(true)}>
+        {translate('more_details')}
+      </BaseLink>
+      <InfoDialog isOpened={isOpened} title={title} body={children} onClose={() => setOpened(false)} />
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { InMonthDistributorsContainer } from '../lists/InMonthDistributors';
+import { LabelValueRow } from './LabelValueRow';
+import { MoreDetails } from './MoreDetails';
+
+export const ReferralCountInMonth = ({ referrals_in_month_count }: { referrals_in_month_count?: number }) => (
+  <LabelValueRow
+    testID="referrals-in-month"
+    label={translate('referrals_in_month')}
+    value={
+      <>
+        <VText>{referrals_in_month_count}</VText>
+        <MoreDetails>
+          <InMonthDistributorsContainer />
+        </MoreDetails>
+      </>
+    }
+  />
+);
