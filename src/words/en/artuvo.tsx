@@ -144,4 +144,6 @@ export const artuvo = {
   artuvo_buy_order_placed: 'Your order has been placed.',
   project: 'Project',
   total_price: 'Total',
+  closed: 'Closed',
+  amount_exceeds_limit: 'The most you can enter',
 };

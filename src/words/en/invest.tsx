@@ -91,7 +91,6 @@ export const invest = {
   start_investment: 'Invest',
   starting_amount: 'You invest',
   loan_capital: 'We lend you',
-  amount_exceeds_limit: 'This is more than one investment may be. Enter less.',
   confirm_starting_investment_message: 'Start this investment?',
   confirm_starting_investment_margin2x_message:
     'Start this investment with borrowed money? It can be closed at a loss when the price falls.',

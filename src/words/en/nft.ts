@@ -27,12 +27,22 @@ export const nft = {
   'project.references': 'Earlier work',
   'project.presale.sold-out': 'Sold out',
   'project.info.about.price-per-nft': 'Price per NFT',
-  'project.classification.nft-amount': 'You own',
+  'project.classification.nft-amount': 'Available',
 
   // Buying and selling
   'project.market.bid-component.ongoing': 'On sale',
   'project.market.bid-component.sell': 'Sell',
   'project.market.sell-dialog.total-order-price': 'You get',
+  'project.market.buy-from': 'Buy from',
+  'project.market.sell-for': 'Sell for',
+  'project.market.buy-dialog.own-price': 'Set my own price',
+  'project.market.buy-dialog.total-order-price': 'You pay',
+  'project.market.waits-for-price':
+    'Your order waits until someone takes it at this price. You can cancel it until then.',
+  'project.market.at-this-price': 'You pay exactly this. If the price rises first, nothing is bought.',
+  'project.market.not-enough-usdt': "You don't have enough USDT.",
+  'project.market.get-usdt': 'Get USDT',
+  'project.presale.paid-from-wallet': 'We take this from your USDT wallet, and the NFTs are yours right away.',
 
   // Orders
   'project.order-book.order-book': 'Order book',

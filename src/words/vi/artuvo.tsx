@@ -141,4 +141,6 @@ export const artuvo: Translated<typeof english> = {
   artuvo_buy_order_placed: 'Đã đặt lệnh của bạn.',
   project: 'Dự án',
   total_price: 'Tổng cộng',
+  closed: 'Đã đóng',
+  amount_exceeds_limit: 'Bạn có thể nhập tối đa',
 };

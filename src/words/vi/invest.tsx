@@ -93,7 +93,6 @@ export const invest: Translated<typeof english> = {
   start_investment: 'Đầu tư',
   starting_amount: 'Bạn đầu tư',
   loan_capital: 'Chúng tôi cho vay',
-  amount_exceeds_limit: 'Số tiền vượt quá hạn mức của một khoản đầu tư. Hãy nhập ít hơn.',
   confirm_starting_investment_message: 'Bắt đầu khoản đầu tư này?',
   confirm_starting_investment_margin2x_message:
     'Bắt đầu khoản đầu tư này bằng tiền vay? Khi giá giảm, khoản này có thể bị đóng lỗ.',

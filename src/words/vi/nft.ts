@@ -27,12 +27,23 @@ export const nft: Translated<typeof english> = {
   'project.references': 'Tác phẩm trước đây',
   'project.presale.sold-out': 'Đã bán hết',
   'project.info.about.price-per-nft': 'Giá mỗi NFT',
-  'project.classification.nft-amount': 'Bạn có',
+  'project.classification.nft-amount': 'Khả dụng',
 
   // Buying and selling
   'project.market.bid-component.ongoing': 'Đang mở bán',
   'project.market.bid-component.sell': 'Bán',
   'project.market.sell-dialog.total-order-price': 'Bạn nhận được',
+  'project.market.buy-from': 'Mua từ',
+  'project.market.sell-for': 'Bán được',
+  'project.market.buy-dialog.own-price': 'Tự đặt giá',
+  'project.market.buy-dialog.total-order-price': 'Bạn trả',
+  'project.market.waits-for-price':
+    'Lệnh của bạn chờ đến khi có người chấp nhận giá này. Trước đó bạn có thể hủy lệnh.',
+  'project.market.at-this-price':
+    'Bạn trả đúng số tiền này. Nếu giá tăng trước khi khớp, lệnh sẽ không được thực hiện.',
+  'project.market.not-enough-usdt': 'Bạn không có đủ USDT.',
+  'project.market.get-usdt': 'Nạp thêm USDT',
+  'project.presale.paid-from-wallet': 'Chúng tôi trừ số tiền này từ ví USDT của bạn và NFT thuộc về bạn ngay.',
 
   // Orders
   'project.order-book.order-book': 'Sổ lệnh',

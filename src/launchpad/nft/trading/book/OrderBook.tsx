@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { SelectDropdownText } from '@/ui/atoms/SelectDropdownText';
+import { TwoColCompact } from '@/ui/atoms/TwoColCompact';
+import type { MenuEntry } from '@/ui/base/props';
+import { VText } from '@/ui/kit/VText';
+import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import type { NftPriceLevel } from '../records';
+import { type TableColumn, TableView } from '../table/TableView';
+
+interface OrderBookProps {
+  /** So many levels of each side are shown. */
+  limit: number;
+  setLimit(limit: number): void;
+  selectItems: MenuEntry<number>[];
+  sellColumns: TableColumn<NftPriceLevel>[];
+  buyColumns: TableColumn<NftPriceLevel>[];
+  sellOrderBook: NftPriceLevel[];
+  buyOrderBook: NftPriceLevel[];
+}
+
+/** Who sells the project's NFTs, who buys them, and for how much. */
+export function OrderBook(props: OrderBookProps) {
+  const t = useArtuvoTranslate();
+  const side = (name: 'sell' | 'buy') => (
+    <TableView
+      testID={`${name}-levels`}
+      fullHeight
+      data={props[`${name}OrderBook`]}
+      columns={props[`${name}Columns`]}
+      keyOf={({ price }) => String(price)}
+    />
+  );
+  return (
+    <View style={{ gap: 12 }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
+        <VText type="h5" heading={2}>
+          {t('project.order-book.order-book')}
+        </VText>
+        <SelectDropdownText
+          value={props.limit}
+          items={props.selectItems}
+          onSelect={props.setLimit}
+          toggleProps={{ bold: true }}
+          unlimitedMenuHeight
+          alignRight
+        />
+      </View>
+      <VText color="text500">{t('project.order-book.unit')}: USDT</VText>
+      <TwoColCompact leftCol={side('sell')} rightCol={side('buy')} />
+    </View>
+  );
+}

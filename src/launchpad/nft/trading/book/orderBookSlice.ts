@@ -1,0 +1,23 @@
+import { add } from '@/core/amounts';
+import { defineSlice, type RootState } from '@/core/store';
+import { loadOrderBook, loadOrderBookSuccess } from '../actions';
+import type { NftOrderBook } from '../records';
+
+const nothing: NftOrderBook = { buy: [], sell: [] };
+
+export const artuvoOrderBook = defineSlice({
+  key: 'artuvoOrderBook',
+  initial: { data: nothing },
+  on: on => {
+    on(loadOrderBook, () => ({ data: nothing }));
+    on(loadOrderBookSuccess, (state, { data: { buy = state.data.buy, sell = state.data.sell } }) => ({
+      data: { buy, sell },
+    }));
+  },
+  resetAtLogout: true,
+});
+
+export const selectOrderBook = (state: RootState) => artuvoOrderBook.select(state).data;
+/** How many NFTs are offered for sale altogether. */
+export const selectOrderBookTotal = (state: RootState) =>
+  selectOrderBook(state).sell.reduce((sum, { amount }) => add(sum, amount), 0);

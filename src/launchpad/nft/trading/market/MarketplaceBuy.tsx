@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Button } from '@/ui/kit/Button';
+import { selectProjectNftName } from '../../store/projectSlice';
+import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import { costOf } from '../book/levels';
+import { selectOrderBook, selectOrderBookTotal } from '../book/orderBookSlice';
+import { BuyForm } from './BuyForm';
+import { FormDialog } from './FormDialog';
+import { buyFormInitialValues, type MarketFormValues } from './formValues';
+import { type ConfirmedOrder, OrderConfirmDialog } from './OrderConfirmDialog';
+import { useMarketplaceFormDialog } from './useMarketplaceFormDialog';
+import { usePlaceLimitOrder, usePlaceMarketOrder } from './usePlaceOrder';
+import { useProjectTitle } from './useProjectTitle';
+
+/** Buying NFTs from others: what stands on offer, or at a price of one's own. */
+export function MarketplaceBuy() {
+  const t = useArtuvoTranslate();
+  const nftName = useSelector(selectProjectNftName);
+  const { sell } = useSelector(selectOrderBook);
+  const orderBookTotal = useSelector(selectOrderBookTotal);
+  const content = useProjectTitle();
+  const placeLimitOrder = usePlaceLimitOrder();
+  const placeMarketOrder = usePlaceMarketOrder();
+  const [isLimitOrder, setIsLimitOrder] = useState(false);
+  const [typed, setTyped] = useState<Partial<MarketFormValues>>({});
+  const [confirmed, setConfirmed] = useState<Partial<MarketFormValues>>({});
+  const dialog = useMarketplaceFormDialog<MarketFormValues>({
+    onConfirm: setConfirmed,
+    onReset: () => setConfirmed({}),
+  });
+
+  const place = ({ quantity, price, totalOrderPrice }: ConfirmedOrder) => {
+    const order = {
+      sourceAmount: totalOrderPrice,
+      sourceCoin: 'usdt',
+      destinationCoin: nftName,
+      estimatedDestinationAmount: quantity,
+    };
+    return isLimitOrder ? placeLimitOrder({ ...order, limitPrice: price }) : placeMarketOrder(order);
+  };
+  const buy = t('common.buy');
+  return (
+    <>
+      <Button fullWidth title={buy} testID="buy-nft" onPress={dialog.handleFormDialogOpen} />
+      <FormDialog
+        title={`${buy} NFT`}
+        confirmText={buy}
+        form={
+          <BuyForm
+            isLimitOrder={isLimitOrder}
+            setIsLimitOrder={setIsLimitOrder}
+            estimatedPrice={costOf(typed.quantity, sell)}
+            onChange={setTyped}
+            orderBookTotal={orderBookTotal}
+          />
+        }
+        initialValues={buyFormInitialValues}
+        isOpen={dialog.isDialogOpen}
+        onClose={dialog.handleFormDialogClose}
+        onConfirm={dialog.handleFormDialogConfirm}
+      />
+      <OrderConfirmDialog
+        title={`${t('common.confirm')} ${buy} NFT`}
+        type="buy"
+        isLimitOrder={isLimitOrder}
+        isOpen={dialog.isConfirmDialogOpen}
+        onClose={dialog.handleConfirmDialogClose}
+        content={content}
+        // What stands on offer changes until the last moment, and the total with it.
+        values={isLimitOrder ? confirmed : { ...confirmed, price: costOf(confirmed.quantity, sell) }}
+        onConfirm={place}
+      />
+    </>
+  );
+}

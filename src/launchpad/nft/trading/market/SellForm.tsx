@@ -1,0 +1,30 @@
+import { useFormikContext } from 'formik';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useAvailableCoinBalance } from '@/core/accounts';
+import { selectProjectNftName } from '../../store/projectSlice';
+import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import type { MarketFormValues } from './formValues';
+import { PriceField } from './PriceField';
+import { QuantityField } from './QuantityField';
+import { TotalPrice } from './TotalPrice';
+import { totalOf } from './totalOf';
+
+/** How many of one's NFTs to sell, and for how much. */
+export function SellForm() {
+  const t = useArtuvoTranslate();
+  const nftName = useSelector(selectProjectNftName);
+  const { values } = useFormikContext<MarketFormValues>();
+  return (
+    <View style={{ gap: 16 }}>
+      <QuantityField
+        label={t('project.order-book.amount-nfts')}
+        remainingQuantity={useAvailableCoinBalance(nftName)}
+        shouldCheckRemaining
+        nftName={nftName}
+      />
+      <PriceField />
+      <TotalPrice label={t('project.market.sell-dialog.total-order-price')} total={totalOf(values)} />
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { type Amount, parseFloatAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+
+type Typed = Amount | undefined;
+
+const tooLittle = (minimum: number) => translate('amount_greater_than_minimum_amount', { minimum });
+
+/** What is wrong with a number of NFTs. Where there is a most, it is a plain amount; `shownMost` is how it is read. */
+export function quantityFault(quantity: Typed, most?: Amount, shownMost = String(most)) {
+  const amount = parseFloatAmount(quantity);
+  if (most !== undefined && amount > Number(most)) return `${translate('amount_exceeds_limit')}: ${shownMost}`;
+  if (!amount) return translate('input_required');
+  return amount < 0 ? tooLittle(0) : undefined;
+}
+
+/** In USDT. */
+const LEAST_PRICE = 1;
+
+export function priceFault(price: Typed) {
+  const amount = parseFloatAmount(price);
+  if (!amount) return translate('input_required');
+  return amount < LEAST_PRICE ? tooLittle(LEAST_PRICE) : undefined;
+}

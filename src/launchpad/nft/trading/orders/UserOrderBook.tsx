@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import type { SwapOrder } from '@/swap/orders/records';
+import type { TabItem } from '@/ui/base/props';
+import { Pagination } from '@/ui/components/Pagination';
+import { Pills, type PillsProps } from '@/ui/components/Pills';
+import { Tabs } from '@/ui/components/Tabs';
+import type { ArtuvoProjectRecord } from '../../records';
+import { useProjectTitle } from '../market/useProjectTitle';
+import type { NftOrderTab, NftOrderType, UserOrderPage } from '../records';
+import { type TableColumn, TableView } from '../table/TableView';
+import { CancelOrderDialog } from './CancelOrderDialog';
+import { EmptyView } from './EmptyView';
+
+interface UserOrderBookProps {
+  userOrderBook: SwapOrder[];
+  metaData: UserOrderPage['meta'];
+  project: Partial<ArtuvoProjectRecord>;
+  isLoggedIn: boolean;
+  type: NftOrderType;
+  tabStatus: NftOrderTab;
+  page: number;
+  columns: TableColumn<SwapOrder>[];
+  orderTypeItems: PillsProps<NftOrderType>['items'];
+  statusItems: TabItem<NftOrderTab>[];
+  /** The one that is about to be cancelled. */
+  selectedOrder?: SwapOrder;
+  handleTypeChange(type: NftOrderType): void;
+  handleTabStatusChange(tabStatus: NftOrderTab): void;
+  handlePageChange(page: number): void;
+  handleCancelOrderClose(): void;
+  handleCancelOrderSuccess(): void;
+}
+
+const HEIGHT = 414;
+
+/** The user's own orders for the project's NFTs. */
+export function UserOrderBook(props: UserOrderBookProps) {
+  const { metaData, project, isLoggedIn, type, tabStatus, selectedOrder } = props;
+  const pageCount = metaData?.total_pages ?? 0;
+  return (
+    <View style={{ gap: 12 }} testID="user-orders">
+      <Pills items={props.orderTypeItems} initialValue="buy" onChange={props.handleTypeChange} />
+      {isLoggedIn && <Tabs items={props.statusItems} value={tabStatus} onChange={props.handleTabStatusChange} />}
+      <TableView
+        data={props.userOrderBook}
+        columns={props.columns}
+        keyOf={({ ref }) => ref}
+        height={HEIGHT}
+        empty={isLoggedIn ? undefined : <EmptyView id={project.id ?? ''} type={type} tabStatus={tabStatus} />}
+      />
+      {pageCount >= 2 && <Pagination page={props.page} pageCount={pageCount} onPageChange={props.handlePageChange} />}
+      <CancelOrderDialog
+        order={selectedOrder}
+        type={type}
+        isOpen={!!selectedOrder}
+        content={useProjectTitle()}
+        onClose={props.handleCancelOrderClose}
+        onSuccess={props.handleCancelOrderSuccess}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { useContext, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useIsLoggedIn } from '@/core/session';
+import { useMissedMessages } from '@/core/socket';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
+import type { SwapOrder } from '@/swap/orders/records';
+import { ORDER_BOOK_TAB_STATUS, ORDER_BOOK_TYPE } from '../../constants';
+import { selectProject, selectProjectNftName } from '../../store/projectSlice';
+import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import { loadUserOrderBook, pollUserOrderBook } from '../actions';
+import type { UserOrderSelection } from '../records';
+import { orderColumns } from './orderColumns';
+import { UserOrderBook } from './UserOrderBook';
+import { selectUserOrderBook, selectUserOrderBookMeta } from './userOrderBookSlice';
+import { useTabWord } from './useTabWord';
+
+const first: Required<UserOrderSelection> = { type: 'buy', tabStatus: 'opening', page: 1 };
+
+/** The user's orders for the open project's NFTs, as they stand at the exchange. */
+export function UserOrderBookContainer() {
+  const t = useArtuvoTranslate();
+  const dispatch = useDispatch();
+  const nftName = useSelector(selectProjectNftName);
+  const isLoggedIn = useIsLoggedIn();
+  const isInFront = useContext(FocusedContext);
+  const [shown, setShown] = useState(first);
+  const [selectedOrder, selectOrder] = useState<SwapOrder>();
+  const tabWord = useTabWord(shown.type);
+  const isLive = isInFront && isLoggedIn;
+  useEffect(() => {
+    if (isLive) dispatch(loadUserOrderBook(shown));
+  }, [dispatch, isLive, nftName, shown]);
+  const lookAgain = () => {
+    if (isLive) dispatch(pollUserOrderBook(shown));
+  };
+  useMissedMessages(lookAgain);
+  return (
+    <UserOrderBook
+      {...shown}
+      userOrderBook={useSelector(selectUserOrderBook)}
+      metaData={useSelector(selectUserOrderBookMeta)}
+      project={useSelector(selectProject)}
+      isLoggedIn={isLoggedIn}
+      columns={orderColumns(nftName, selectOrder)}
+      orderTypeItems={Object.values(ORDER_BOOK_TYPE).map(value => ({ value, label: t(`common.${value}`) }))}
+      statusItems={Object.values(ORDER_BOOK_TAB_STATUS).map(value => ({ value, text: tabWord(value) }))}
+      selectedOrder={selectedOrder}
+      handleTypeChange={type => setShown({ ...shown, type, page: 1 })}
+      handleTabStatusChange={tabStatus => setShown({ ...shown, tabStatus, page: 1 })}
+      handlePageChange={page => setShown({ ...shown, page })}
+      handleCancelOrderClose={() => selectOrder(undefined)}
+      handleCancelOrderSuccess={lookAgain}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { Formik } from 'formik';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { Amount } from '@/core/amounts';
+import { selectProject } from '../../store/projectSlice';
+import { useProjectTitle } from '../market/useProjectTitle';
+import type { PresalePurchase } from '../records';
+import { BidBox } from './BidBox';
+import { BuySuccessDialog } from './BuySuccessDialog';
+import { PresaleBuyConfirmDialog } from './PresaleBuyConfirmDialog';
+
+export interface BidFormValues {
+  quantity: Amount;
+  /** In USDT. */
+  totalOrderPrice: Amount;
+}
+
+const initialValues: BidFormValues = { quantity: 0, totalOrderPrice: 0 };
+
+/** Buying NFTs of the project itself. What was typed stays until they are bought. */
+export function BidForm() {
+  const { id = '' } = useSelector(selectProject);
+  const content = useProjectTitle();
+  const [wanted, setWanted] = useState<Amount>();
+  const [bought, setBought] = useState<PresalePurchase>();
+  return (
+    <Formik key={id} initialValues={initialValues} onSubmit={({ quantity }) => setWanted(quantity)}>
+      {({ resetForm }) => (
+        <>
+          <BidBox />
+          <PresaleBuyConfirmDialog
+            quantity={wanted}
+            onClose={() => setWanted(undefined)}
+            onBought={purchase => {
+              setWanted(undefined);
+              setBought(purchase);
+              resetForm();
+            }}
+          />
+          <BuySuccessDialog
+            isOpen={bought !== undefined}
+            onClose={() => setBought(undefined)}
+            boughtOrderQuantity={bought?.quantity ?? 0}
+            boughtOrderPrice={bought?.total_price ?? 0}
+            content={content}
+          />
+        </>
+      )}
+    </Formik>
+  );
+}

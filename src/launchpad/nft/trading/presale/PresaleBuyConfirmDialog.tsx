@@ -1,0 +1,62 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { type Amount, multiply } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
+import { selectProject } from '../../store/projectSlice';
+import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import { buyInPresale } from '../actions';
+import { OrderSummary } from '../market/OrderSummary';
+import { useProjectTitle } from '../market/useProjectTitle';
+import type { PresalePurchase } from '../records';
+import { usePricePerNFT } from './usePricePerNFT';
+
+interface PresaleBuyConfirmDialogProps {
+  /** How many NFTs; nothing while the dialog is closed. */
+  quantity: Amount | undefined;
+  onClose(): void;
+  onBought(purchase: PresalePurchase): void;
+}
+
+/** What somebody pays the project, and for what. It stays open when it can't be bought, which a notice explains. */
+export function PresaleBuyConfirmDialog({ quantity = '', onClose, onBought }: PresaleBuyConfirmDialogProps) {
+  const t = useArtuvoTranslate();
+  const dispatch = useDispatch();
+  const { id = '', price: projectPrice } = useSelector(selectProject);
+  const price = usePricePerNFT(projectPrice);
+  const content = useProjectTitle();
+  const buy = () =>
+    new Promise<void>(resolve => {
+      dispatch(
+        buyInPresale({
+          id,
+          quantity: String(quantity),
+          afterSuccess(purchase) {
+            resolve();
+            onBought(purchase);
+          },
+          afterFailure: resolve,
+        }),
+      );
+    });
+  return (
+    <ConfirmDialog
+      isOpened={quantity !== ''}
+      modalSize="md"
+      testID="presale-confirm-dialog"
+      title={`${t('common.confirm')} ${t('common.buy')} NFT`}
+      body={
+        <OrderSummary
+          type="buy"
+          isLimitOrder
+          note={t('project.presale.paid-from-wallet')}
+          {...{ content, quantity, price }}
+          totalOrderPrice={multiply(quantity || 0, price)}
+        />
+      }
+      confirmText={translate('button_confirm')}
+      cancelText={translate('cancel')}
+      onConfirm={buy}
+      onClose={onClose}
+    />
+  );
+}
