@@ -3,6 +3,7 @@ import { downliners } from './mining/downliners';
 import { soloMining } from './mining/soloMining';
 import { nftMarket } from './nftMarket/requests';
 import { projects } from './projects';
+import { miningRooms } from './rooms';
 
 /** The chain's own coin, and creative projects that sell NFTs. */
-export const launchpad: SandboxFeature[] = [soloMining, downliners, projects, nftMarket];
+export const launchpad: SandboxFeature[] = [soloMining, downliners, ...miningRooms, projects, nftMarket];

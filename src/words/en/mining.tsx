@@ -186,8 +186,6 @@ export const mining = {
   party_room_rankings: 'Results of the last challenge',
 
   // Rooms
-  action: 'Action',
-  view_detail: 'View details',
   rooms_title: 'Mine together',
   rooms_who_is_who: 'Who is who',
   room_own: 'Your room',

@@ -188,8 +188,6 @@ export const mining: Translated<typeof english> = {
   party_room_rankings: 'Kết quả thử thách trước',
 
   // Rooms
-  action: 'Thao tác',
-  view_detail: 'Xem chi tiết',
   rooms_title: 'Cùng nhau đào',
   rooms_who_is_who: 'Ai là ai',
   room_own: 'Phòng của bạn',

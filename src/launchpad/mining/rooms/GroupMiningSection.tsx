@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectUserId } from '@/core/session';
-import { translate } from '@/i18n';
+import { loadWords, translate } from '@/i18n';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
+import { later } from '@/ui/shared/later';
 import { joinTheRoom } from './actions';
 import { PartyRoomRanking } from './challenge/PartyRoomRanking';
 import { RoomsListContainer as ChallengeRoomContainer } from './challenge/RoomsListContainer';
@@ -17,8 +18,12 @@ import { OwnPlace } from './own/OwnPlace';
 import { RoomsActionContainer } from './own/RoomsActionContainer';
 import type { MiningRoom } from './records';
 import { RoomTypes } from './rules/RoomTypes';
-import { RuleDialogBody } from './rules/RuleDialogBody';
 import { styles } from './styles';
+
+const RuleDialogBody = later(async () => {
+  const [rules] = await Promise.all([import('./rules/RuleDialogBody'), loadWords('banking')]);
+  return rules.RuleDialogBody;
+});
 
 /** Mining together: the own room or the ways into one, the challenge, and all rooms that still take people. */
 export function GroupMiningSection() {

@@ -1,0 +1,105 @@
+import Big from 'big.js';
+import type { ChallengeRank, ChallengeRanking, ChallengeRoom } from '@/launchpad/mining/records';
+import type { SandboxFeature } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
+import { makers } from '../../swap/makers';
+import { type Room, recordOf, rewardOf } from './room';
+import { roomBook } from './roomBook';
+import { challengeTemplate } from './templates';
+
+const RUNS_FOR = 600;
+const PAUSE = 30_000;
+const JOINS_EVERY = 7000;
+const AT_FIRST = 9;
+/** So many newcomers bring a place on the leaderboard. */
+const QUALIFIES = 2;
+const RANKED = 8;
+const PLACES = 10;
+
+/** One room that takes everybody until its time is up. Whoever brings the most newcomers shares most of what it brings. */
+export const challenge: SandboxFeature = sandbox => {
+  const { api, clock, operator, users } = sandbox;
+  const book = roomBook(sandbox);
+  let current: { room: Room; endsAt: number; brought: Map<SandboxUser, number> } | undefined;
+  let latest: ChallengeRank[] = [];
+
+  const ranking = (brought: Map<SandboxUser, number> = new Map()): (ChallengeRank & { user: SandboxUser })[] =>
+    [...brought]
+      .filter(([, count]) => count >= QUALIFIES)
+      .sort(([, one], [, other]) => other - one)
+      .slice(0, PLACES)
+      .map(([user, referrals_count], at) => ({
+        user,
+        rank: at + 1,
+        username: user.record.username,
+        referrals_count,
+      }));
+  const asRows = (ranked: ReturnType<typeof ranking>) => ranked.map(({ user: _, ...row }) => row);
+
+  const begin = () => {
+    const room = book.make({ template: challengeTemplate, isChallenge: true });
+    const ranked = users.all().filter(({ played }) => played);
+    const brought = new Map(ranked.slice(0, RANKED).map((user, at) => [user, 2 + (RANKED - at) * 2]));
+    current = { room, brought, endsAt: clock.seconds() + RUNS_FOR };
+    for (let count = 0; count < AT_FIRST; count += 1) book.bring(room);
+    clock.after(RUNS_FOR * 1000, () => end(room));
+  };
+
+  const end = (room: Room) => {
+    if (current?.room !== room) return;
+    const ranked = ranking(current.brought);
+    const prize = rewardOf(room).times(0.8).div(ranked.length).round(2, Big.roundDown);
+    for (const { user } of ranked) if (!user.played) makers(sandbox).pay(user.id, 'kovra', prize, { type: 'mining' });
+    latest = asRows(ranked);
+    current = undefined;
+    book.finish(room);
+    clock.after(PAUSE, begin);
+  };
+  begin();
+  latest = asRows(ranking(current?.brought));
+  clock.every(JOINS_EVERY, () => current && book.bring(current.room));
+
+  operator.add(
+    {
+      name: 'challenge-newcomer',
+      group: 'Mining',
+      label: 'A newcomer joins the challenge through this user',
+      fields: { username: 'linh' },
+      run({ username }) {
+        const user = users.named(username);
+        current?.brought.set(user, (current.brought.get(user) ?? 0) + 1);
+        if (current) book.bring(current.room);
+      },
+    },
+    {
+      name: 'end-challenge',
+      group: 'Mining',
+      label: 'End the challenge now; the next one begins soon',
+      run: () => current && end(current.room),
+    },
+  );
+
+  api.get(
+    '/api/v1/mining_rooms/challenge_room',
+    async (): Promise<ChallengeRoom> => ({
+      challenge_room: current ? recordOf(current.room) : null,
+      expired_at: current?.endsAt ?? null,
+    }),
+  );
+  api.get('/api/v1/mining_rooms/ranking_challenge', async ({ user }): Promise<ChallengeRanking> => {
+    const ranked = ranking(current?.brought);
+    const referrals_count = (user && current?.brought.get(user)) ?? 0;
+    return {
+      top_ranking: asRows(ranked),
+      rank_of_user: user
+        ? {
+            is_eligible: referrals_count >= QUALIFIES,
+            index: ranked.findIndex(one => one.user === user) + 1,
+            referrals_count,
+            referrals_count_missing: Math.max(0, QUALIFIES - referrals_count),
+          }
+        : null,
+    };
+  });
+  api.get('/api/v1/mining_rooms/latest_challenge_ranking', async () => ({ top_ranking: latest }));
+};
