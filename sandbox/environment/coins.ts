@@ -52,6 +52,7 @@ const altcoins: Record<string, Coin> = {
   atom: { name: 'Cosmos' },
   etc: { name: 'Ethereum Classic' },
   kovra: { name: 'Kovra' },
+  qelta: { name: 'Qelta', layers: ['bsc'] },
 };
 
 /** Pieces of creative projects. They are owned, but no list of the coin configuration has them: else pages would swap them. */

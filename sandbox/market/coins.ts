@@ -21,6 +21,7 @@ export const openingPrices: Record<string, number> = {
   atom: 6.531,
   etc: 23.04,
   kovra: 0.0514,
+  qelta: 0.1836,
   artuvotokenid1: 4.2,
   artuvotokenid2: 1.5,
   artuvotokenid3: 2,

@@ -5,4 +5,7 @@ export const pages: PageList = {
   'landing.mining': () => import('./mining'),
   'root.kovraWhitepaper': () => import('./mining/whitepaper'),
   'root.kovraDownliners': () => import('./mining/downliners'),
+  'root.artuvo.liveSupports': () => import('./nft/guide'),
+  'root.artuvo.project': () => import('./nft/project'),
+  'root.artuvo.projects': () => import('./nft/launchpad'),
 };

@@ -292,6 +292,8 @@ interface Switches {
   artuvo_marketplace_enabled: boolean;
   /** The creative project that stands first. */
   artuvo_promoted_nft_id: string;
+  /** The site that holds our videos. */
+  video_host_url: string;
   new_feature_indicators: string[];
   popup_video_autoplay_mobile_enabled: boolean;
   isAppleLoginEnabled: boolean;

@@ -70,8 +70,9 @@ export interface BuiltInProject {
   saleOff: Record<NftLocale, ProjectPicture & { height: number }>;
   description: NftText[];
   authors: [first: ProjectAuthor, second: ProjectAuthor];
-  crew: CrewInfo[];
+  crew?: CrewInfo[];
   videoDemoId?: string;
+  videoInterviewId?: string;
 }
 
 /** A project as the pages show it. One that this version of the app doesn't know has the server's fields alone. */

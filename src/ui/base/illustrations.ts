@@ -16,4 +16,6 @@ export const ILLUSTRATIONS: Record<string, string> = {
   'create-new-mining-room': 'room',
   'phone-verification-icon': 'phone-verification',
   'kovra-mainet-announcement': 'rocket',
+  'artuvo-project-pic': 'artuvo',
+  'artuvo-project-pic-mobile': 'artuvo',
 };

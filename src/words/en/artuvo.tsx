@@ -1,5 +1,5 @@
 import { ExternalLink, VText } from '@/ui/markup';
-import { artuvoDocs, artuvoDomain } from '@/ui/markup/addresses';
+import { artuvoDocs, artuvoDomain, helpArticle } from '@/ui/markup/addresses';
 
 export const artuvo = {
   // Artuvo, the marketplace for NFTs
@@ -146,4 +146,59 @@ export const artuvo = {
   total_price: 'Total',
   closed: 'Closed',
   amount_exceeds_limit: 'The most you can enter',
+
+  artuvo_launchpad_title: 'Own a part of a film',
+  artuvo_launchpad_note:
+    'Buy NFTs of a creative project and share in what it earns. You can also lose what you paid: no one knows how a film will do.',
+  artuvo_no_projects: 'No projects right now. The next one will stand here.',
+  artuvo_still_unsure: 'Still unsure?',
+  artuvo_ask_support: 'Ask our support team before you buy. They answer every day.',
+  artuvo_qelta_shares: 'How QELTA is shared out',
+  artuvo_qelta_formula: 'Your QELTA = QELTA of the month × your NFTs ÷ all NFTs',
+  artuvo_qelta_total: 'There are 100,000,000 QELTA. No more will be made.',
+
+  // What newspapers write
+  artuvo_news_ferry_title: 'A ferry, a river and 2,300 owners',
+  artuvo_news_ferry_text:
+    'Ferry 41 was filmed on a ferry that never stopped working. It is paid for by people who own its NFTs, most of them with less than 50 dollars. Our reporter crossed the river with some of them and asked what they expect. Most said: to see their name at the end of the film.',
+  artuvo_news_owners_title: 'Who owns a song?',
+  artuvo_news_owners_text:
+    'When the album Rain Radio is played, its owners are paid. How little that is for one song, and how much for a year of them.',
+  artuvo_news_risk_title: 'Read this before you buy a part of a film',
+  artuvo_news_risk_text:
+    "Most films earn less than they cost. Five questions that each project should be able to answer, and what it means when it can't.",
+
+  // The guide: steps by their numbers, and where more can be read
+  artuvo_how_to_invest: 'From your account to your first NFT',
+  artuvo_questions: 'Questions and answers',
+  artuvo_register_an_account_in_vantorix: 'Create an account',
+  artuvo_register_an_account_in_vantorix_details: () => helpArticle(2203399, 'en'),
+  artuvo_kyc_process: 'Verify your identity',
+  artuvo_kyc_process_details: () => helpArticle(2460994, 'en'),
+  artuvo_fiat_deposit: 'Deposit money',
+  artuvo_fiat_deposit_details: () => helpArticle(2203411, 'en'),
+  artuvo_how_to_buy_usdt: 'Buy USDT',
+  artuvo_how_to_buy_usdt_details: () => helpArticle(2203420, 'en'),
+  artuvo_buy_nft_from_launchpad: 'Buy NFTs',
+  artuvo_buy_nft_from_launchpad_details: () => helpArticle(7120035, 'en'),
+  artuvo_fiat_deposit_step_3: () => (
+    <VText>
+      <VText bold>Step 3:</VText> Choose the bank account you're sending the money from.
+    </VText>
+  ),
+  artuvo_how_to_buy_usdt_step_1: () => (
+    <VText>
+      <VText bold>Step 1:</VText> Open the swap page and choose VNDK, the money in your wallet.
+    </VText>
+  ),
+  artuvo_faq_1_question: 'What do I own when I own an NFT of a project?',
+  artuvo_faq_1_answer:
+    "A share of what the project earns. You don't own the film itself: what is made of it is up to the people who make it.",
+  artuvo_faq_2_question: 'Can I lose money?',
+  artuvo_faq_2_answer:
+    'Yes. Many creative projects earn less than they cost, and then your NFTs bring in less than you paid. Only put in what you can do without.',
+  artuvo_faq_3_question: 'How do I sell my NFTs?',
+  artuvo_faq_15_question: 'What is QELTA good for?',
+  artuvo_faq_18_question: 'Is it like saving at a bank?',
+  artuvo_faq_20_question: 'Where can I read more?',
 };

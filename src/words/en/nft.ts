@@ -14,6 +14,10 @@ export const nft = {
   // The projects
   'projects.invest-from': 'From',
   'projects.description': 'About this project',
+  'projects.closed': 'Sale ended',
+  'projects.unknown': "We'll tell you more about this project soon.",
+  'projects.trailer': 'Trailer',
+  'projects.interview': 'Interview',
   'projects.presale.you-own': 'You own',
   'projects.presale.nft-of-this-project': 'NFTs of this project',
 

@@ -1,6 +1,6 @@
 import type { Translated } from '@/i18n/table';
 import { ExternalLink, VText } from '@/ui/markup';
-import { artuvoDocs, artuvoDomain } from '@/ui/markup/addresses';
+import { artuvoDocs, artuvoDomain, helpArticle } from '@/ui/markup/addresses';
 import type { artuvo as english } from '../en/artuvo';
 
 export const artuvo: Translated<typeof english> = {
@@ -143,4 +143,59 @@ export const artuvo: Translated<typeof english> = {
   total_price: 'Tổng cộng',
   closed: 'Đã đóng',
   amount_exceeds_limit: 'Bạn có thể nhập tối đa',
+
+  artuvo_launchpad_title: 'Sở hữu một phần bộ phim',
+  artuvo_launchpad_note:
+    'Mua NFT của một dự án sáng tạo và cùng hưởng doanh thu. Bạn cũng có thể mất số tiền đã trả: không ai biết trước một bộ phim sẽ ra sao.',
+  artuvo_no_projects: 'Hiện chưa có dự án nào. Dự án tiếp theo sẽ xuất hiện tại đây.',
+  artuvo_still_unsure: 'Bạn còn băn khoăn?',
+  artuvo_ask_support: 'Hãy hỏi bộ phận hỗ trợ trước khi mua. Chúng tôi trả lời mỗi ngày.',
+  artuvo_qelta_shares: 'QELTA được chia thế nào',
+  artuvo_qelta_formula: 'QELTA của bạn = QELTA trong tháng × số NFT của bạn ÷ tổng số NFT',
+  artuvo_qelta_total: 'Tổng cộng có 100.000.000 QELTA và sẽ không tạo thêm.',
+
+  // What newspapers write
+  artuvo_news_ferry_title: 'Một chuyến phà, một dòng sông và 2.300 chủ sở hữu',
+  artuvo_news_ferry_text:
+    'Chuyến phà 41 được quay trên một chiếc phà chưa ngày nào nghỉ chở khách. Tiền làm phim đến từ những người sở hữu NFT, phần lớn góp chưa đến 50 đô la. Phóng viên của chúng tôi qua sông cùng vài người và hỏi họ mong đợi gì. Đa số trả lời: được thấy tên mình ở cuối phim.',
+  artuvo_news_owners_title: 'Ai sở hữu một bài hát?',
+  artuvo_news_owners_text:
+    'Mỗi khi album Radio ngày mưa được phát, người sở hữu nhận tiền. Một bài mang lại ít đến đâu, và cả năm thì được bao nhiêu.',
+  artuvo_news_risk_title: 'Đọc bài này trước khi mua một phần bộ phim',
+  artuvo_news_risk_text:
+    'Phần lớn phim thu về ít hơn chi phí. Năm câu hỏi mà dự án nào cũng nên trả lời được, và điều gì đang xảy ra nếu họ không trả lời.',
+
+  // The guide: steps by their numbers, and where more can be read
+  artuvo_how_to_invest: 'Từ lúc tạo tài khoản đến NFT đầu tiên',
+  artuvo_questions: 'Câu hỏi thường gặp',
+  artuvo_register_an_account_in_vantorix: 'Tạo tài khoản',
+  artuvo_register_an_account_in_vantorix_details: () => helpArticle(2203399, 'vi'),
+  artuvo_kyc_process: 'Xác minh danh tính',
+  artuvo_kyc_process_details: () => helpArticle(2460994, 'vi'),
+  artuvo_fiat_deposit: 'Nạp tiền',
+  artuvo_fiat_deposit_details: () => helpArticle(2203411, 'vi'),
+  artuvo_how_to_buy_usdt: 'Mua USDT',
+  artuvo_how_to_buy_usdt_details: () => helpArticle(2203420, 'vi'),
+  artuvo_buy_nft_from_launchpad: 'Mua NFT',
+  artuvo_buy_nft_from_launchpad_details: () => helpArticle(7120035, 'vi'),
+  artuvo_fiat_deposit_step_3: () => (
+    <VText>
+      <VText bold>Bước 3:</VText> Chọn tài khoản ngân hàng bạn dùng để chuyển tiền.
+    </VText>
+  ),
+  artuvo_how_to_buy_usdt_step_1: () => (
+    <VText>
+      <VText bold>Bước 1:</VText> Mở trang swap và chọn VNDK, tức số tiền trong ví của bạn.
+    </VText>
+  ),
+  artuvo_faq_1_question: 'Tôi sở hữu gì khi có NFT của một dự án?',
+  artuvo_faq_1_answer:
+    'Một phần doanh thu của dự án. Bạn không sở hữu chính bộ phim: làm phim thế nào là quyền của đội ngũ làm phim.',
+  artuvo_faq_2_question: 'Tôi có thể mất tiền không?',
+  artuvo_faq_2_answer:
+    'Có. Nhiều dự án sáng tạo thu về ít hơn chi phí, khi đó NFT mang lại ít hơn số tiền bạn đã trả. Chỉ nên góp số tiền bạn không cần dùng đến.',
+  artuvo_faq_3_question: 'Bán NFT của tôi thế nào?',
+  artuvo_faq_15_question: 'QELTA dùng để làm gì?',
+  artuvo_faq_18_question: 'Có giống gửi tiết kiệm ngân hàng không?',
+  artuvo_faq_20_question: 'Tìm hiểu thêm ở đâu?',
 };

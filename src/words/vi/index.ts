@@ -27,6 +27,7 @@ export const later = {
   mining: async () => (await import('./mining')).mining,
   missions: async () => (await import('./missions')).missions,
   nft: async () => (await import('./nft')).nft,
+  nftProjects: async () => (await import('./nftProjects')).nftProjects,
   offerPage: async () => (await import('./offerPage')).offerPage,
   phone: async () => (await import('./phone')).phone,
   policies: async () => (await import('./policies')).policies,

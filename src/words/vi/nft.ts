@@ -14,6 +14,10 @@ export const nft: Translated<typeof english> = {
   // The projects
   'projects.invest-from': 'Từ',
   'projects.description': 'Về dự án',
+  'projects.closed': 'Đã kết thúc',
+  'projects.unknown': 'Chúng tôi sẽ sớm giới thiệu thêm về dự án này.',
+  'projects.trailer': 'Trailer',
+  'projects.interview': 'Phỏng vấn',
   'projects.presale.you-own': 'Bạn có',
   'projects.presale.nft-of-this-project': 'NFT của dự án này',
 

@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import { HeaderSection } from './HeaderSection';
+import { HowToInvestAndQnaSection } from './HowToInvestAndQnaSection';
+
+export function ArtuvoLiveSupportsPage() {
+  useEffect(() => void setTranslated(translate('artuvo_investment_guide')), []);
+  return (
+    <>
+      <HeaderSection />
+      <HowToInvestAndQnaSection />
+    </>
+  );
+}

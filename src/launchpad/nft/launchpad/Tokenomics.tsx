@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { Panel } from '../pieces/Panel';
+import { WhatIsQelta } from './WhatIsQelta';
+
+/** The token of the projects' marketplace. */
+export const Tokenomics = () => (
+  <View style={{ gap: 12 }}>
+    <VText size={20} bold heading={2}>
+      Tokenomics
+    </VText>
+    <WhatIsQelta />
+    <TokenomicsFormula />
+  </View>
+);
+
+const TokenomicsFormula = () => (
+  <Panel>
+    <VText size={16} bold>
+      {translate('artuvo_qelta_shares')}
+    </VText>
+    <VText type="l2" bold color="violet700">
+      {translate('artuvo_qelta_formula')}
+    </VText>
+    <VText>{translate('artuvo_qelta_total')}</VText>
+  </Panel>
+);

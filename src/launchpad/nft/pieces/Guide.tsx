@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
+import { isNativeApp } from '@/platform/target';
+import { Col } from '@/ui/components/Col';
+import { Icon } from '@/ui/components/Icon';
+import { Row } from '@/ui/components/Row';
+import { VButton } from '@/ui/components/VButton';
+import { VText } from '@/ui/kit/VText';
+import { RootLink } from '@/ui/shared/RootLink';
+import { Panel } from './Panel';
+import { SupportPanel } from './SupportPanel';
+
+/** The way to the guide for investors, and to people who help. */
+export const Guide = ({ title }: { title: TextKey }) => (
+  <View style={{ gap: 12 }}>
+    <VText size={20} bold heading={2}>
+      {translate(title)}
+    </VText>
+    <Row verticalSpacing="md">
+      <Col xs={12} md={6}>
+        <Panel testID="artuvo-guide">
+          <VText size={16} bold>
+            {translate('artuvo_dont_know_how_to_invest')}
+          </VText>
+          <VText>{translate('artuvo_guide')}</VText>
+          <RootLink
+            to={{ type: 'root.artuvo.liveSupports' }}
+            target={isNativeApp ? undefined : '_blank'}
+            variant="none"
+          >
+            <VButton variant="success" outline icon={<Icon icon="artuvo-guide" size={18} />}>
+              {translate('artuvo_read_instructions')}
+            </VButton>
+          </RootLink>
+        </Panel>
+      </Col>
+      <Col xs={12} md={6}>
+        <SupportPanel />
+      </Col>
+    </Row>
+  </View>
+);

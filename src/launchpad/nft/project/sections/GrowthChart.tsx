@@ -1,0 +1,11 @@
+import { getCurrentLocale } from '@/i18n';
+import { VImage } from '@/ui/components/VImage';
+import { useOpenProject } from '../useOpenProject';
+
+/** How the project's value is meant to grow. */
+export function GrowthChart() {
+  const { stats } = useOpenProject();
+  if (!stats) return null;
+  const { src } = stats[getCurrentLocale()] ?? stats.en;
+  return <VImage src={src} width={408} height={366} resizeMode="contain" />;
+}

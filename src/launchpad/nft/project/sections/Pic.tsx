@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { ImageSVG } from '@/ui/atoms/ImageSVG';
+import { VImage } from '@/ui/components/VImage';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { STATUS } from '../../constants';
+import { useProjectTitle } from '../../pieces/useProjectTitle';
+import { getCurrentLocaleArtuvo } from '../../translator/getCurrentLocaleArtuvo';
+import { useOpenProject } from '../useOpenProject';
+
+/** The project's poster. It is shown from the first day of the sale on; until then a drawing stands there. */
+export function Pic() {
+  const isLarge = useLgScreen();
+  const title = useProjectTitle(useOpenProject());
+  const { pic, status } = useOpenProject();
+  const poster = pic?.[getCurrentLocaleArtuvo()];
+  if (poster && status !== STATUS.COMING_SOON) {
+    const [width, height] = isLarge ? [478, 728] : [347, 523];
+    return (
+      <View style={!isLarge && styles.centred}>
+        <VImage src={poster.src} alt={title} width={width} height={height} borderRadius={4} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.frame, isLarge ? { maxWidth: 585 } : styles.smallFrame]}>
+      <ImageSVG
+        icon={isLarge ? 'artuvo-project-pic' : 'artuvo-project-pic-mobile'}
+        width="100%"
+        height={isLarge ? 552 : 200}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center' },
+  frame: { width: '100%' },
+  smallFrame: { maxWidth: 356, alignSelf: 'center' },
+});

@@ -1,0 +1,18 @@
+import { useAvailableCoinBalance } from '@/core/accounts';
+import { formatUniAmount } from '@/core/amounts';
+import { Box } from '@/ui/kit/Box';
+import { VText } from '@/ui/kit/VText';
+import { useArtuvoTranslate } from '../translator/useArtuvoTranslate';
+
+/** How many NFTs of a project the user has. */
+export function YouOwn({ nftName }: { nftName: string }) {
+  const t = useArtuvoTranslate();
+  const owned = formatUniAmount(useAvailableCoinBalance(nftName) ?? 0, nftName);
+  return (
+    <Box backgroundColor="white" paddingHorizontal="2x" paddingVertical="1x">
+      <VText>
+        {t('projects.presale.you-own')} <VText bold>{owned}</VText> NFTs
+      </VText>
+    </Box>
+  );
+}
