@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { readPost } from '@/forum/post/content/readPost';
 import { headTags } from '@/forum/post/head/headTags';
 import type { WholePost } from '@/forum/posts/records';
 import { readMarket } from '@/navigation/router/market';
 import { postRobots } from '@/navigation/website/head/postRobots';
+import { readArticle } from '@/ui/shared/article/readArticle';
 import { readerOf } from '../company/readerOf';
 import { inLanguage, said } from '../core/languages';
 import type { FirstView } from '../core/pages';
@@ -48,7 +48,7 @@ export function firstPost(api: FastifyInstance) {
         .slice(0, 4)
         .map(other => ({ title: other.title, address: postAddress(country, other) })),
     });
-    const text = readPost(post.content, '').flatMap(part => (part.kind === 'text' ? part.nodes : []));
+    const text = readArticle(post.content, '').flatMap(part => (part.kind === 'text' ? part.nodes : []));
     return {
       title: post.title,
       head: writeHead(

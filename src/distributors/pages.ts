@@ -6,4 +6,7 @@ export const pages: PageList = {
   'root.mlmCreditProgramSwap': () => import('./learn-and-earn/credits/swap'),
   'root.mlm': () => import('./page'),
   'root.mlmInvitation': () => import('./invitation'),
+  'root.mlmTrainingCourseDetail': () => import('./learn-and-earn/course'),
+  'root.mlmTrainingLessonDetail': () => import('./learn-and-earn/lesson'),
+  'root.mlmTrainingCongrats': () => import('./learn-and-earn/lesson/done'),
 };

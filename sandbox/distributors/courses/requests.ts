@@ -7,6 +7,7 @@ import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
 import { courseOf, courses, courseWith, learning, lessonOf, questionId } from './learning';
+import { learningSite } from './learningSite';
 import type { Course, Lesson } from './records';
 
 type OfOne = { Params: { id: string } };
@@ -18,6 +19,7 @@ export const courseRequests: SandboxFeature = sandbox => {
   const { api } = sandbox;
   const progress = learning(sandbox);
   serverSettings(sandbox).bring({ published_features: { new_learn_and_earn_detail: true } });
+  learningSite(sandbox);
 
   const cover = { width: 640, height: 360, ground: '#E2D4EF' };
   showPictures(api, {

@@ -284,6 +284,11 @@ interface Switches {
   mining_rules_urls: Record<string, string>;
   challenge_rules_urls: Record<string, string>;
   mlm_enabled: boolean;
+  /** The distributors' courses have moved to a site of their own. */
+  disable_lae: boolean;
+  learning_site_url: string;
+  /** What introduces that site, by language. */
+  learning_site_article_urls: Record<string, string>;
   /** Points for a lesson: alone, with a story and with a question about it. */
   lae_credit_weights: Record<'UserMlmLesson' | 'LaeSharing' | 'QuestionLaeSharing', number>;
   lae_credits_per_kovra: number;

@@ -6,6 +6,7 @@ import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Box } from '@/ui/components/Box';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { VText } from '@/ui/kit/VText';
+import { ArticleContent } from '@/ui/shared/article/ArticleContent';
 import { later } from '@/ui/shared/later';
 import { useCommentsCount } from '../comments/feature';
 import { PostLike } from '../likes';
@@ -13,7 +14,6 @@ import PostPoster from '../posters';
 import type { WholePost } from '../posts/records';
 import { Breadcrumbs } from './Breadcrumbs';
 import { CommentCount } from './CommentCount';
-import { PostContent } from './content/PostContent';
 import { PostHead } from './head/PostHead';
 import { PostAuthor } from './PostAuthor';
 import { PostCover } from './PostCover';
@@ -51,7 +51,7 @@ export function PostBody({ post }: { post: WholePost }) {
           <CommentCount commentsCount={useCommentsCount(post)} />
         </View>
         <PostCover address={post.cover_image_url} />
-        <PostContent content={post.content} />
+        <ArticleContent content={post.content} />
         <View style={styles.actions}>
           <PostLike mode="button" post={post} />
           <SharingButtons post={post} />

@@ -7,4 +7,4 @@ import { merchantPaymentFeature } from './feature';
 
 export { PaymentDetailsContainer as default } from './PaymentDetailsContainer';
 export const features: PageModule['features'] = [accountsFeature, luckyTradeFeature, merchantPaymentFeature];
-export const words: PageModule['words'] = ['merchant', 'wallet', 'trading', 'banking', 'tradeRoom'];
+export const words: PageModule['words'] = ['merchant', 'statuses', 'wallet', 'trading', 'banking', 'tradeRoom'];

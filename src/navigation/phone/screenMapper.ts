@@ -52,6 +52,7 @@ const places: Record<string, Place> = {
   'root.mlm': [N.MLM_NAVIGATOR, S.DASHBOARD_MLM_SCREEN],
   'root.mlmTrainingCourseDetail': [N.MLM_NAVIGATOR, S.MLM_TRAINING_COURSE_DETAIL_SCREEN],
   'root.mlmTrainingLessonDetail': [N.MLM_NAVIGATOR, S.MLM_TRAINING_LESSON_DETAIL_SCREEN],
+  'root.mlmTrainingCongrats': [N.MLM_NAVIGATOR, S.MLM_TRAINING_CONGRATS],
   'root.mlmCreditProgramDetail': [N.MLM_NAVIGATOR, S.MLM_CREDIT_PROGRAM_DETAIL_SCREEN],
   'root.mlmCreditProgramSwap': [N.MLM_NAVIGATOR, S.MLM_CREDIT_PROGRAM_SWAP_SCREEN],
   'root.dashboard': [N.DASHBOARD_NAVIGATOR, S.DASHBOARD_SCREEN],

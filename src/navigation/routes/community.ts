@@ -21,6 +21,10 @@ export const communityRoutes = {
   'root.mlmCreditProgramSwap': { url: '/distributors/credit-programme/swap', data: forUsers },
   'root.mlmTrainingCourseDetail': { url: '/mlm-course/:id(\\d+)/:lesson(\\d+)?' },
   'root.mlmTrainingLessonDetail': { url: '/mlm-course/:courseId(\\d+)/lesson/:id(\\d+)' },
+  'root.mlmTrainingCongrats': {
+    url: '/mlm-course/:courseId(\\d+)/lesson/:id(\\d+)/finished',
+    data: { ...forUsers, noSEO: true, leadsOn: true },
+  },
   'root.mlmInvitation': { url: '/distributors/invitations/:token', data: { ...forUsers, noSEO: true } },
   'root.chatMessages': { url: '/distributors/chat/:mlmUsername?', data: forUsers },
   'root.mlm': {

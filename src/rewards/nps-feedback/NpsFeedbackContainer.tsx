@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCurrentLocale, translate } from '@/i18n';
-import { addressOfForm, FORM_SENT, isFormsSite } from '@/platform/formsSite';
-import { WebPage } from '@/platform/WebPage';
+import { addressOfForm } from '@/platform/formsSite';
 import { Card } from '@/ui/kit/Card';
+import { FormFrame } from '@/ui/shared/FormFrame';
 import { getInfoFeedback, submitFeedback } from './actions';
 import { selectGetInfoFeedback } from './slice';
 
@@ -28,16 +27,12 @@ function NpsSurveyView({ id, formId }: { id: number | string; formId: string }) 
   if (!address) return null;
   return (
     <Card testID="nps-survey">
-      <WebPage
+      <FormFrame
         address={address}
         title={translate('survey')}
-        style={styles.form}
-        onMessage={(text, from) => {
-          if (text === FORM_SENT && isFormsSite(from)) dispatch(submitFeedback({ id }));
-        }}
+        height={156}
+        onSent={() => void dispatch(submitFeedback({ id }))}
       />
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ form: { height: 156 } });

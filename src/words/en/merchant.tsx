@@ -213,7 +213,6 @@ export const merchant = {
     `To continue, verify your identity up to level ${level}.`,
   swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
     `including the fee for swapping ${source_coin} to ${destination_coin}`,
-  complete: 'Done',
   merchant_pay_to: ({ name }: Values<'name'>) => `Pay ${name}`,
   merchant_is_verified: 'Verified merchant',
   merchant_is_not_verified: "We haven't checked this merchant. Only pay if you know them.",

@@ -31,6 +31,7 @@ export const statuses = {
   status_removal_requested: 'Removal requested',
   status_verify_failed: 'Verification failed',
   status_unknown: 'Unknown',
+  complete: 'Done',
 
   // Documents and phone numbers
   status_empty: 'Not started',

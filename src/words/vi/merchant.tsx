@@ -208,7 +208,6 @@ export const merchant: Translated<typeof english> = {
     `Để tiếp tục, hãy xác minh danh tính đến cấp ${level}.`,
   swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
     `đã gồm phí swap từ ${source_coin} sang ${destination_coin}`,
-  complete: 'Hoàn tất',
   merchant_pay_to: ({ name }: Values<'name'>) => `Thanh toán cho ${name}`,
   merchant_is_verified: 'Nhà bán hàng đã xác minh',
   merchant_is_not_verified: 'Chúng tôi chưa kiểm tra nhà bán hàng này. Chỉ thanh toán nếu bạn biết họ.',

@@ -33,6 +33,7 @@ export const statuses: Translated<typeof english> = {
   status_removal_requested: 'Đã yêu cầu gỡ',
   status_verify_failed: 'Xác minh thất bại',
   status_unknown: 'Không rõ',
+  complete: 'Hoàn tất',
 
   // Documents and phone numbers
   status_empty: 'Chưa bắt đầu',

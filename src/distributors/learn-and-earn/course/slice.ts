@@ -1,5 +1,6 @@
 import { defineSlice } from '@/core/store';
 import { joinSlices } from '../../joinSlices';
+import { completeLessonSuccess } from '../lesson/actions';
 import type { MlmCourse, MlmLessonRow } from '../records';
 import {
   fetchMlmCourse,
@@ -19,6 +20,12 @@ const detail = defineSlice({
     on(fetchMlmCourse, state => ({ ...state, loading: true, loaded: false, error: null }));
     on(fetchMlmCourseSuccess, (_, mlmCourse) => ({ loading: false, loaded: true, error: null, mlmCourse }));
     on(fetchMlmCourseError, (_, { error }) => ({ loading: false, loaded: false, error, mlmCourse: {} }));
+    on(completeLessonSuccess, (state, { lessonId, wrong_answer_ids }) => {
+      const { lessons } = state.mlmCourse;
+      if (wrong_answer_ids || !lessons) return state;
+      const marked = lessons.map(lesson => (lesson.id === lessonId ? { ...lesson, completed: true } : lesson));
+      return { ...state, mlmCourse: { ...state.mlmCourse, lessons: marked } };
+    });
   },
   resetAtLogout: true,
 });
@@ -52,6 +59,9 @@ const lessons = defineSlice({
       mlmLessons: {},
     }));
     on(fetchUserCompletedMlmLessonIdsSuccess, (state, ids) => ({ ...state, userCompletedLessonIds: [...ids] }));
+    on(completeLessonSuccess, (state, { lessonId, wrong_answer_ids }) =>
+      wrong_answer_ids ? state : { ...state, userCompletedLessonIds: [...state.userCompletedLessonIds, lessonId] },
+    );
     on(fetchUserCompletedMlmLessonIdsError, state => ({ ...state, userCompletedLessonIds: [] }));
   },
   resetAtLogout: true,

@@ -1,4 +1,4 @@
-import { defineSlice } from '@/core/store';
+import { defineSlice, throttleTimeNormal } from '@/core/store';
 import { updateFeedbackSavedCourses } from './actions';
 
 export const learnAndEarnFeedback = defineSlice({
@@ -8,4 +8,5 @@ export const learnAndEarnFeedback = defineSlice({
     on(updateFeedbackSavedCourses, (_, courses) => ({ savedCourses: [...courses] }));
   },
   resetAtLogout: true,
+  persist: { throttle: throttleTimeNormal },
 });

@@ -20,7 +20,7 @@ export const lessonSlice = defineSlice({
     /** Where to go on after this lesson. */
     nextPendingLessonId: null as number | null | undefined,
     startTime: null as Date | null,
-    /** Missing once everything was right. */
+    /** What the lesson's answers came to: missing once everything was right. */
     wrongAnswerIds: [] as number[] | undefined,
     /** The answers are with the server. */
     isCompleting: false,
@@ -33,6 +33,7 @@ export const lessonSlice = defineSlice({
       loaded: false,
       error: null,
       nextPendingLessonId: null,
+      wrongAnswerIds: [],
     }));
     on(fetchMlmLessonSuccess, (state, mlmLesson) => ({
       ...state,

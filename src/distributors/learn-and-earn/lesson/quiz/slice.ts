@@ -1,5 +1,6 @@
 import { defineSlice } from '@/core/store';
 import type { MlmQuestion } from '../../records';
+import { completeLessonSuccess } from '../actions';
 import {
   fetchMlmQuestionSucccess,
   fetchUserPassedQuestionIds,
@@ -62,6 +63,11 @@ export const quizSlice = defineSlice({
     on(increaseContinuousWrongAnswerCount, state => ({
       ...state,
       continuousWrongAnswerCount: state.continuousWrongAnswerCount + 1,
+    }));
+    // What the server finds wrong is open again.
+    on(completeLessonSuccess, (state, { wrong_answer_ids = [] }) => ({
+      ...state,
+      userPassedQuestionIds: state.userPassedQuestionIds.filter(id => !wrong_answer_ids.includes(id)),
     }));
     on(resetQuizState, () => initial);
   },

@@ -1,20 +1,20 @@
-import { readPost } from './readPost';
+import { readArticle } from './readArticle';
 
 const FORMS = 'https://forms.example/exchange';
-const kinds = (content: string) => readPost(content, FORMS).map(part => part.kind);
+const kinds = (content: string) => readArticle(content, FORMS).map(part => part.kind);
 
 test('frames stand only for tweets and for our own forms, wherever they are in the text', () => {
   const tweet = (url: string) => `<div data-tweet='1' data-url='${url}'></div>`;
   const form = (url: string, height = '') => `<div data-typeform='1' data-url='${url}' ${height}></div>`;
-  expect(readPost(`<center>${tweet('https://twitter.com/a/status/12')}</center>`, FORMS)).toEqual([
+  expect(readArticle(`<center>${tweet('https://twitter.com/a/status/12')}</center>`, FORMS)).toEqual([
     { kind: 'tweet', id: '12' },
   ]);
-  expect(readPost(`Before\n\n${form(`${FORMS}/to/a`, "data-height='32rem'")}\n\nAfter`, FORMS)).toMatchObject([
+  expect(readArticle(`Before\n\n${form(`${FORMS}/to/a`, "data-height='32rem'")}\n\nAfter`, FORMS)).toMatchObject([
     { kind: 'text' },
     { kind: 'form', address: `${FORMS}/to/a`, height: '32rem' },
     { kind: 'text' },
   ]);
-  expect(readPost(form(`${FORMS}/to/a`, "data-height='1px;position:fixed'"), FORMS)).toMatchObject([
+  expect(readArticle(form(`${FORMS}/to/a`, "data-height='1px;position:fixed'"), FORMS)).toMatchObject([
     { height: '60rem' },
   ]);
   for (const hostile of [
@@ -32,7 +32,7 @@ test('nothing else of an article can run or show a page of others', () => {
   const content = `# Title\n\n[a](javascript:steal()) [b](/btc/vn) [c](//evil.example)
 <script>steal()</script><iframe src="https://evil.example"></iframe><video src="https://evil.example"></video>
 <img src="x" onerror="steal()"><b onclick="steal()">bold</b>`;
-  const text = JSON.stringify(readPost(content, FORMS));
+  const text = JSON.stringify(readArticle(content, FORMS));
   expect(text).not.toMatch(/steal|evil|iframe|video|onclick|"h1"/);
   expect(text).toMatch(/"h2".*"href":"\/btc\/vn".*bold/);
 });

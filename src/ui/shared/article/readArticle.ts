@@ -1,18 +1,19 @@
-import { ARTICLE, cleanNodes } from '@/ui/base/html/cleanNodes';
-import type { HtmlNode } from '@/ui/base/html/parseHtml';
-import { parseMarkdown } from '@/ui/shared/markdown/parseMarkdown';
+import { isFormAddress } from '@/platform/formsSite';
+import { ARTICLE, cleanNodes } from '../../base/html/cleanNodes';
+import type { HtmlNode } from '../../base/html/parseHtml';
+import { parseMarkdown } from '../markdown/parseMarkdown';
 
-export type PostPart =
+export type ArticlePart =
   | { kind: 'text'; nodes: HtmlNode[] }
   | { kind: 'tweet'; id: string }
   | { kind: 'form'; address: string; height: string };
 
 /**
- * A post's markdown as what may be shown of it, in its order. Whoever writes an article can put anything into it: a
+ * An article's markdown as what may be shown of it, in its order. Whoever writes an article can put anything into it: a
  * frame stands there only for a tweet, and for a form of the site that holds our own.
  */
-export function readPost(content: string, formsSite: string): PostPart[] {
-  const parts: PostPart[] = [];
+export function readArticle(content: string, formsSite: string): ArticlePart[] {
+  const parts: ArticlePart[] = [];
   let text: HtmlNode[] = [];
   const endText = () => {
     const nodes = cleanNodes(text, ARTICLE).map(asSection);
@@ -34,17 +35,14 @@ export function readPost(content: string, formsSite: string): PostPart[] {
   return parts;
 }
 
-function embedOf(node: HtmlNode, formsSite: string): PostPart | undefined {
+function embedOf(node: HtmlNode, formsSite: string): ArticlePart | undefined {
   if (typeof node === 'string' || node.name !== 'div') return;
   const { 'data-url': url = '', 'data-height': height = '', ...marks } = node.attributes;
   const id = url.split('/').at(-1) ?? '';
   if (marks['data-tweet'] === '1' && /^\d+$/.test(id)) return { kind: 'tweet', id };
-  if (marks['data-typeform'] === '1' && isWithin(formsSite, url))
+  if (marks['data-typeform'] === '1' && isFormAddress(url, formsSite))
     return { kind: 'form', address: url, height: /^\d+(rem|px)$/.test(height) ? height : '60rem' };
 }
-
-const isWithin = (site: string, address: string) =>
-  URL.canParse(site) && URL.canParse(address) && new URL(address).href.startsWith(`${new URL(site).href}/`);
 
 /** The page's own title is the first heading. */
 const asSection = (node: HtmlNode): HtmlNode =>

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { PageProps } from '@/navigation';
+import { Container } from '@/ui/base/Container';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
+import type { MlmCourse } from '../records';
+import { selectCourseDetail } from '../slice';
+import { useOwnRecord } from '../useOwnRecord';
+import { fetchMlmCourse, trackCourse } from './actions';
+import { LessonDetailItemView } from './LessonDetailItemView';
+
+const Course = withSimpleLoading(LessonDetailItemView, { skeleton: <Skeleton rows={4} rowHeight={120} /> });
+
+/** One course, and inside it the lesson that the address names. */
+export function CourseDetailPage({ match }: Pick<PageProps, 'match'>) {
+  const { id, lesson } = match.params;
+  const dispatch = useDispatch();
+  const { error, mlmCourse } = useSelector(selectCourseDetail);
+  const load = () => {
+    dispatch(fetchMlmCourse(id));
+    dispatch(trackCourse(id));
+  };
+  // Loading a course begins its quiz anew: nobody who goes on from lesson to lesson may lose their answers to it.
+  const isThere = useOwnRecord({
+    id,
+    stored: mlmCourse.id,
+    hasFailed: Boolean(error),
+    keepsStored: Boolean(lesson),
+    load,
+  });
+  return (
+    <Container>
+      <View style={styles.page}>
+        <Course
+          mlmCourse={mlmCourse as MlmCourse}
+          lessonId={lesson}
+          loading={!isThere && !error}
+          error={error}
+          onReload={load}
+        />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: 24 } });

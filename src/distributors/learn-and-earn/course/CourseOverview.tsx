@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useIsLoggedIn } from '@/core/session';
+import { stateGo } from '@/navigation';
+import { VImage } from '@/ui/components/VImage';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { CourseCompletionAward } from '../home/card/CourseCompletionAward';
+import { CourseProgressView } from '../home/card/CourseProgressView';
+import { JoinButton } from '../home/card/JoinButton';
+import { percentageOf } from '../percentageOf';
+import type { MlmCourse } from '../records';
+import { useLessonRoute } from '../useLessonRoute';
+import { VerifyFirst } from '../VerifyFirst';
+
+/** What the course is about, what it brings, and the way to the lesson that comes next. */
+export function CourseOverview({ mlmCourse }: { mlmCourse: MlmCourse }) {
+  const dispatch = useDispatch();
+  const routeOf = useLessonRoute();
+  const { lessons } = mlmCourse;
+  const next = lessons.find(({ completed }) => !completed) ?? lessons[0];
+  const done = lessons.filter(({ completed }) => completed).length;
+  return (
+    <Card style={styles.card}>
+      <VImage src={mlmCourse.cover_image_url} borderRadius={4} label="" />
+      <CourseCompletionAward award={mlmCourse.reward} />
+      <VerifyFirst />
+      {useIsLoggedIn() && <CourseProgressView percentage={percentageOf(mlmCourse, done)} />}
+      {next && (
+        <JoinButton
+          course={mlmCourse}
+          completedLessonsCount={done}
+          onPress={() => void dispatch(stateGo(routeOf(mlmCourse.id, next.id)))}
+        />
+      )}
+      <VText type="l2">{mlmCourse.description}</VText>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 16 } });

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { PageHead } from '@/navigation/location/PageHead';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import type { MlmCourse } from '../records';
+import { CourseLessonsContainer } from './CourseLessonsContainer';
+
+/** The course with the list of its lessons, each of which has its own page. */
+export const CurrentCourseDetailView = ({ mlmCourse }: { mlmCourse: MlmCourse }) => (
+  <View style={styles.page}>
+    <PageHead title={mlmCourse.title} parent={{ type: 'root.mlm', payload: { group: 'learn-and-earn' } }} />
+    <Card style={styles.card}>
+      <VText type="l2">{mlmCourse.description}</VText>
+      <CourseLessonsContainer filters={{ courseId: mlmCourse.id }} />
+    </Card>
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { gap: 16 }, card: { gap: 16 } });

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
+import { Col } from '@/ui/components/Col';
+import { Row } from '@/ui/components/Row';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { LessonsListView } from '../home/card/LessonsListView';
+import type { MlmCourse } from '../records';
+import { CourseOverview } from './CourseOverview';
+import { LessonInCourse } from './LessonInCourse';
+
+interface Props {
+  mlmCourse: MlmCourse;
+  lessonId?: string;
+}
+
+/** The course with everything inside it: its overview or the chosen lesson, and beside it the way to each lesson. */
+export const Revamp = ({ mlmCourse, lessonId }: Props) => (
+  <View style={styles.page}>
+    <PageHead title={mlmCourse.title} parent={HOME} />
+    <Row verticalSpacing="md">
+      <Col lg={8}>
+        {lessonId ? <LessonInCourse key={lessonId} lessonId={lessonId} /> : <CourseOverview mlmCourse={mlmCourse} />}
+      </Col>
+      <Col lg={4}>
+        <Card>
+          <VText heading={2} type="h5">
+            {translate('course_lessons')}
+          </VText>
+          <LessonsListView lessons={mlmCourse.lessons} courseId={mlmCourse.id} />
+        </Card>
+      </Col>
+    </Row>
+  </View>
+);
+
+const HOME = { type: 'root.mlm', payload: { group: 'learn-and-earn' } };
+
+const styles = StyleSheet.create({ page: { gap: 16 } });

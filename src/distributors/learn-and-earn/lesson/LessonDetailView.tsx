@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { PageHead } from '@/navigation/location/PageHead';
+import type { MlmLesson } from '../records';
+import { LessonPanel } from './LessonPanel';
+
+export const LessonDetailView = ({ mlmLesson }: { mlmLesson: MlmLesson }) => (
+  <View style={styles.page}>
+    <PageHead
+      title={mlmLesson.title}
+      parent={{ type: 'root.mlmTrainingCourseDetail', payload: { id: mlmLesson.mlm_course_id } }}
+    />
+    <LessonPanel key={mlmLesson.id} mlmLesson={mlmLesson} />
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { gap: 16 } });

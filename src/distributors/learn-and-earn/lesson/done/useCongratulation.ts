@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { stateGo } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import type { MlmLesson } from '../../records';
+
+/** On the phone a finished lesson leads to a screen of its own. */
+export function useCongratulation({ id, mlm_course_id }: MlmLesson, isJustDone: boolean) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (isNativeApp && isJustDone)
+      dispatch(stateGo({ type: 'root.mlmTrainingCongrats', payload: { id, courseId: mlm_course_id } }));
+  }, [isJustDone]);
+}

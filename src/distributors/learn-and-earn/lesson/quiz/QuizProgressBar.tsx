@@ -1,0 +1,15 @@
+import { ProgressBar } from '@/ui/components/ProgressBar';
+import { VText } from '@/ui/kit/VText';
+
+/** How many questions are answered. */
+export const QuizProgressBar = ({ current, total }: { current: number; total: number }) => (
+  <ProgressBar
+    testID="progress-container"
+    size="none"
+    color="success"
+    roundCorners={false}
+    value={total > 0 ? (current / total) * 100 : 0}
+  >
+    <VText size={16} align="center">{`${current}/${total}`}</VText>
+  </ProgressBar>
+);
