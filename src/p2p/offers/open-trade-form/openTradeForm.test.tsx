@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
+import { locationChanged } from '@/core/location/actions';
 import { EventPool } from '@/core/market';
 import { renderApp } from '@/testing/renderApp';
 import { selectPreparedTrade, tradePreparatorFeature } from '../../trading/trade-preparator';
@@ -23,7 +24,7 @@ beforeEach(() => {
   EventPool.adsRates = {};
 });
 
-function show(facts: Partial<OfferRecord> = {}) {
+function show(facts: Partial<OfferRecord> = {}, payload = {}) {
   const shown = offer({ price: '10', min_amount: '1', max_amount: '50', total_amount: '20', ...facts });
   function Form() {
     const form = useOpenTradeForm(shown);
@@ -35,6 +36,7 @@ function show(facts: Partial<OfferRecord> = {}) {
     );
   }
   const { store } = renderApp(<Form />, tradePreparatorFeature, { slices: [locationSlice] });
+  act(() => void store.dispatch(locationChanged({ ...locationSlice.select(store.getState()), payload })));
   return () => selectPreparedTrade(store.getState());
 }
 
@@ -59,6 +61,13 @@ test('each amount follows the other, and what was typed stays when the price mov
   await shows('You receive', '3');
   submit('Buy for 3,300 VND');
   expect(preparedTrade()).toEqual({ coin_amount: '3', fiat_amount: '3300' });
+});
+
+test('a shop that sent the buyer here is paid with the trade', async () => {
+  const purpose = { tradable_type: 'MerchantCharge', tradable_ref: 'CH1' };
+  const preparedTrade = show({}, { id: 1, ...purpose });
+  submit('Buy for 1,000 VND');
+  await waitFor(() => expect(preparedTrade()).toMatchObject(purpose));
 });
 
 test('an amount that follows the price stands still while somebody is about to change it', async () => {

@@ -4,6 +4,7 @@ import { useServerEnv } from '@/core/env';
 import { useBidAskAdsRate, useExchangeRateByExchange } from '@/core/market';
 import { selectAgreedLatestPolicy, useIsLoggedIn } from '@/core/session';
 import { requestUpdateLocation, useRouteLocation } from '@/navigation';
+import type { PreparedTrade } from '../../trading/records';
 import { prepareTrade } from '../../trading/trade-preparator/actions';
 import { OfferPriceCalculator } from '../offer-price';
 import type { OfferRecord } from '../records';
@@ -44,7 +45,10 @@ export function useOpenTradeForm(offer: OfferRecord, wanted?: TypedAmount) {
     const query = { amount: typed.text, ...(typed.name === 'fiatAmount' && { currency: offer.currency }) };
     const search = new URLSearchParams(query).toString();
     dispatch(requestUpdateLocation({ ...location, payload: { ...location.payload, redirect: true }, query, search }));
-    dispatch(prepareTrade({ trade: { coin_amount: amount, fiat_amount: fiatAmount }, offer }));
+    // A shop or an investment that sent somebody here is paid with the coin.
+    const { investment_id, tradable_type, tradable_ref } = location.payload as Partial<PreparedTrade>;
+    const purpose = { investment_id, tradable_type, tradable_ref };
+    dispatch(prepareTrade({ trade: { coin_amount: amount, fiat_amount: fiatAmount, ...purpose }, offer }));
   };
 
   return {

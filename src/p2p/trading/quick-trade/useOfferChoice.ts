@@ -25,10 +25,17 @@ type Step = 'verify' | 'confirm' | 'askToDeposit' | 'bank';
 const isPaidFromWallet = (offer?: OfferRecord) =>
   offer?.offer_type === 'sell' && offer.payment_method === 'fiat_wallet';
 
-/** The offer's own page, with the amount that is looked for. */
+/** What the coin is bought for, by the server's names. */
+const purposeOf = ({ investmentId, tradableType, tradableRef }: QuickTradeProps) => ({
+  investment_id: investmentId,
+  tradable_type: tradableType,
+  tradable_ref: tradableRef,
+});
+
+/** The offer's own page, with the amount that is looked for. What it is bought for is in no address: a link must not say it. */
 const pageOf = ({ id, canonical_name: canonical }: OfferRecord, props: QuickTradeProps) => ({
   type: 'root.offerDetails',
-  payload: { id, canonical },
+  payload: { id, canonical, ...purposeOf(props) },
   query: amountQuery(props),
 });
 
@@ -80,8 +87,7 @@ export function useOfferChoice(props: QuickTradeProps) {
       sendEventLog('p2p_taker_view_deposit_fiat_popup', offerFacts(offer));
       return setStep('askToDeposit');
     }
-    const { investmentId: investment_id, tradableRef: tradable_ref } = props;
-    dispatch(prepareTrade({ trade: { ...amounts, investment_id, tradable_type: tradableType, tradable_ref }, offer }));
+    dispatch(prepareTrade({ trade: { ...amounts, ...purposeOf(props) }, offer }));
   }
 
   return {
