@@ -1,7 +1,8 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { get, post } from '@/core/http';
+import { failureOf, get, post } from '@/core/http';
 import type { ActionOf, RootState } from '@/core/store';
+import { noticeError } from '@/core/toast';
 import {
   likePost,
   likePostSuccess,
@@ -59,6 +60,6 @@ function* turn(id: number, isLike: boolean) {
     yield* call(post, `/api/v1/posts/${id}/${isLike ? 'like' : 'unlike'}`);
     yield* put((isLike ? likePostSuccess : unlikePostSuccess)({ id }));
   } catch (error) {
-    reportError(error); // the heart stays as it was, and can be pressed again
+    noticeError(failureOf(error).message); // the heart stays as it was, and can be pressed again
   }
 }

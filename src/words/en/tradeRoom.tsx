@@ -176,6 +176,7 @@ export const tradeRoom = {
     </VText>
   ),
   go_to_merchant_charge: 'Back to your payment',
+  go_to_investments: 'Back to your investments',
 
   // Buttons and their questions
   trade_mark_as_paid: 'I have paid the seller',

@@ -180,6 +180,7 @@ export const tradeRoom: Translated<typeof english> = {
     </VText>
   ),
   go_to_merchant_charge: 'Quay lại khoản thanh toán của bạn',
+  go_to_investments: 'Quay lại khoản đầu tư của bạn',
 
   // Buttons and their questions
   trade_mark_as_paid: 'Tôi đã trả tiền cho người bán',

@@ -44,6 +44,7 @@ export function ReportCommentDialog({ isOpened, closeModal, commentId }: Props) 
           onChange={({ nativeEvent }) => setText(nativeEvent.text)}
         />
       }
+      disableConfirmButton={!reason}
       confirmText={translate('report')}
       cancelText={translate('button_cancel')}
       onConfirm={send}

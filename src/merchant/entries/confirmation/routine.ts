@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { stayedHere } from '@/core/location/stayedHere';
@@ -6,6 +6,7 @@ import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import type { MerchantCharge } from '@/merchant/payment/records';
 import { loadMerchantPayment, loadMerchantPaymentSuccess } from './actions';
+import { merchantPaymentInfoConfirmation } from './slice';
 
 export function* watchMerchantPaymentInfoConfirmation() {
   yield* takeLatest(loadMerchantPayment, load);
@@ -18,7 +19,9 @@ function* load({ payload: { ref } }: ActionOf<typeof loadMerchantPayment>) {
     const charge = yield* call(get<MerchantCharge>, path);
     yield* put(loadMerchantPaymentSuccess({ data: { ...charge, known_at: Date.now() } }));
   } catch (error) {
-    if (isStillHere()) yield* put(stateGo({ type: 'root.landing' }));
+    // Who reads a payment keeps it when it could not be looked at again.
+    const { merchantPayment } = yield* select(merchantPaymentInfoConfirmation.select);
+    if (isStillHere() && merchantPayment?.ref !== ref) yield* put(stateGo({ type: 'root.landing' }));
     noticeError(failureOf(error).message);
   }
 }

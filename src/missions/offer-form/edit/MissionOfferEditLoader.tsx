@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUpdate } from '@/core/app-state';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -23,7 +23,10 @@ export function MissionOfferEditLoader({ id }: { id: string }) {
     if (!loading && !error) setLoaded(true);
   }, [loading]);
 
-  const offer = isLoaded && String(data?.id) === id ? data : null;
+  // On the phone another offer can be edited above this one. What is written here waits below it.
+  const held = useRef<typeof data>(null);
+  if (isLoaded && String(data?.id) === id) held.current = data;
+  const offer = held.current;
   const waiting = { loading, error: error?.message, notFound: error?.status === 404 };
   return <Form missionOffer={offer} loaded={offer !== null} onReload={load} {...(!offer && waiting)} />;
 }

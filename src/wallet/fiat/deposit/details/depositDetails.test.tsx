@@ -233,6 +233,12 @@ test.each<[string, string, DepositPurpose | undefined, Partial<RouteAction>]>([
     { type: 'root.merchantPaymentPay', payload: { ref: 'TEA7' } },
   ],
   [
+    'quick_trade',
+    'Back to your investments',
+    { destination_coin: 'usdt', investment_id: 7 },
+    { type: 'root.dashboard.investments' },
+  ],
+  [
     'vantorix_express',
     'Continue your purchase',
     { destination_coin: 'btc', source_amount: '5000000' },

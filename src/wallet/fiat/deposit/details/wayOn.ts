@@ -19,8 +19,8 @@ const balance: WayOn = {
 /** What the money was deposited for: with it there, the user goes on where they were. */
 export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatDeposit): WayOn {
   const code = toLowerCase(currency);
-  const { coin_currency, trade_type, order_type, destination_coin, source_amount, limit_price, tradable_ref } =
-    source_data ?? {};
+  const purpose = source_data ?? {};
+  const { coin_currency, trade_type, order_type, destination_coin, source_amount, limit_price, tradable_ref } = purpose;
   // A trade on the open market would not pay the shop.
   if (tradable_ref && isBuilt('root.merchantPaymentPay'))
     return {
@@ -28,6 +28,8 @@ export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatD
       testID: 'btn-merchant-charge',
       route: { type: 'root.merchantPaymentPay', payload: { ref: tradable_ref } },
     };
+  if (purpose.investment_id && isBuilt('root.dashboard.investments'))
+    return { title: 'go_to_investments', testID: 'btn-investments', route: { type: 'root.dashboard.investments' } };
   if (source === 'quick_trade')
     return {
       title: 'go_to_buy_and_sell',
