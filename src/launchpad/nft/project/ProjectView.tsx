@@ -1,9 +1,11 @@
 import { View } from 'react-native';
-import { Col } from '@/ui/components/Col';
-import { Row } from '@/ui/components/Row';
 import { VText } from '@/ui/kit/VText';
 import { Guide } from '../pieces/Guide';
+import { OrderBookContainer } from '../trading/book/OrderBookContainer';
+import { useIsMarketplace } from '../trading/market/useIsMarketplace';
+import { UserOrderBookContainer } from '../trading/orders/UserOrderBookContainer';
 import { useArtuvoTranslate } from '../translator/useArtuvoTranslate';
+import { Pair } from './Pair';
 import { Sale } from './Sale';
 import { Story } from './Story';
 import { Intro } from './sections/Intro';
@@ -15,23 +17,20 @@ import { useOpenProject } from './useOpenProject';
 /** What it is and what it costs; then its story, as far as the app knows it. */
 export function ProjectView() {
   const t = useArtuvoTranslate();
-  const isKnown = useOpenProject().name !== undefined;
+  const { status, name } = useOpenProject();
+  const opening = (
+    <View style={{ gap: 16 }}>
+      <Intro />
+      <Sale />
+      <NFTBalance />
+      <SaleOff />
+    </View>
+  );
   return (
     <View style={{ gap: 32 }}>
-      <Row verticalSpacing="lg">
-        <Col xs={12} lg={6}>
-          <View style={{ gap: 16 }}>
-            <Intro />
-            <Sale />
-            <NFTBalance />
-            <SaleOff />
-          </View>
-        </Col>
-        <Col xs={12} lg={6}>
-          <Pic />
-        </Col>
-      </Row>
-      {isKnown ? <Story /> : <VText type="l2">{t('projects.unknown')}</VText>}
+      <Pair first={opening} second={<Pic />} />
+      {useIsMarketplace(status) && <Pair first={<OrderBookContainer />} second={<UserOrderBookContainer />} />}
+      {name ? <Story /> : <VText type="l2">{t('projects.unknown')}</VText>}
       <Guide title="artuvo_investment_guide" />
     </View>
   );

@@ -1,6 +1,16 @@
+import { useSelector } from 'react-redux';
 import { STATUS } from '../constants';
+import { Marketplace } from '../trading/market/Marketplace';
+import { useIsMarketplace } from '../trading/market/useIsMarketplace';
+import { BidForm } from '../trading/presale/BidForm';
+import { selectUserCanBuyBeforeReleaseDate } from '../trading/presale/selectUserCanBuyBeforeReleaseDate';
 import { ComingSoon } from './sections/ComingSoon';
 import { useOpenProject } from './useOpenProject';
 
-/** What can be bought or sold now. */
-export const Sale = () => (useOpenProject().status === STATUS.COMING_SOON ? <ComingSoon /> : null);
+/** What can be bought or sold now: nothing yet, NFTs of the project itself, or those of other people. */
+export function Sale() {
+  const { status } = useOpenProject();
+  const canBuyEarly = useSelector(selectUserCanBuyBeforeReleaseDate);
+  if (useIsMarketplace(status)) return <Marketplace />;
+  return status === STATUS.COMING_SOON && !canBuyEarly ? <ComingSoon /> : <BidForm />;
+}

@@ -1,7 +1,5 @@
-import type { ReactNode } from 'react';
-import { Col } from '@/ui/components/Col';
-import { Row } from '@/ui/components/Row';
 import { Crew } from '../pieces/Crew';
+import { Pair } from './Pair';
 import { About, Author } from './sections/Authors';
 import { Description } from './sections/Description';
 import { GrowthChart } from './sections/GrowthChart';
@@ -22,15 +20,4 @@ export const Story = () => (
       <Crew key={info.name} info={info} />
     ))}
   </>
-);
-
-const Pair = ({ first, second }: { first: ReactNode; second: ReactNode }) => (
-  <Row verticalSpacing="lg">
-    <Col xs={12} lg={6}>
-      {first}
-    </Col>
-    <Col xs={12} lg={6}>
-      {second}
-    </Col>
-  </Row>
 );

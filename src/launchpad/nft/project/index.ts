@@ -1,10 +1,17 @@
 import { accountsFeature } from '@/core/accounts/feature';
 import type { PageModule } from '@/navigation';
+import { swapCreateFeature } from '@/swap/quote/create';
 import { loadProject } from '../actions';
 import { artuvoProjectFeature } from '../feature';
+import { nftTradingFeature } from '../trading/feature';
 
 /** One creative project: its story, its NFTs and who trades them. */
 export { ArtuvoProjectPage as default } from './ArtuvoProjectPage';
-export const features: PageModule['features'] = [accountsFeature, artuvoProjectFeature];
-export const words: PageModule['words'] = ['artuvo', 'nft', 'nftProjects'];
+export const features: PageModule['features'] = [
+  accountsFeature,
+  artuvoProjectFeature,
+  nftTradingFeature,
+  swapCreateFeature,
+];
+export const words: PageModule['words'] = ['artuvo', 'nft', 'nftProjects', 'swap', 'wallet'];
 export const refresh: PageModule['refresh'] = (_, refreshingScreen) => loadProject({ refreshingScreen });
