@@ -40,7 +40,7 @@ export function CryptoJourneyPostsView({
           ))}
           {hasLoadMore && (
             <View style={{ marginTop: 16 }}>
-              <NotScrollTopAnchor onClick={onLoadMore}>{translate('load_more')}</NotScrollTopAnchor>
+              <NotScrollTopAnchor onClick={onLoadMore}>{translate('show_more')}</NotScrollTopAnchor>
             </View>
           )}
         </Col>

@@ -3,6 +3,7 @@ import BlockDownloadApp from '@/company/download-app';
 import { PublicReviews } from '@/company/public-reviews';
 import BannerContainer from '@/home/banners';
 import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
 import { isWeb } from '@/platform/target';
 import { VLazyLoad } from '@/ui/atoms/VLazyLoad';
 import { Container } from '@/ui/base/Container';
@@ -15,12 +16,17 @@ import { BlockInfo } from './landing/BlockInfo';
 import { KovraAdvantages } from './landing/KovraAdvantages';
 import { KovraAnalysis } from './landing/KovraAnalysis';
 import { MineKovraGuides } from './landing/MineKovraGuides';
+import { GroupMiningSection } from './rooms';
 import { KovraSoloMining } from './solo/KovraSoloMining';
 import { useMiningFigures } from './useMiningFigures';
+import { useSharedPicture } from './useSharedPicture';
+import { useWayToRooms } from './useWayToRooms';
 
 /** The exchange's own coin: mining it comes first, then what it is. */
-export function ChainCoinLandingView() {
+export function ChainCoinLandingView({ match }: Pick<PageProps, 'match'>) {
   useMiningFigures();
+  useSharedPicture();
+  const rooms = useWayToRooms(match.params.is_mining_group);
   const isWide = useLgScreen();
   return (
     <View testID="chain-coin" style={styles.page}>
@@ -44,6 +50,11 @@ export function ChainCoinLandingView() {
               <KovraAnalysis />
             </View>
           </View>
+        </Container>
+      </View>
+      <View {...rooms}>
+        <Container>
+          <GroupMiningSection />
         </Container>
       </View>
       <MineKovraGuides />

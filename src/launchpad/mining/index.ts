@@ -3,7 +3,8 @@ import { publicReviewsFeature } from '@/company/public-reviews';
 import { bannersFeature } from '@/home/banners';
 import type { PageModule } from '@/navigation';
 import { miningFeature } from './feature';
+import { roomsFeature } from './rooms';
 
 export { ChainCoinLandingView as default } from './ChainCoinLandingView';
-export const features: PageModule['features'] = [miningFeature, bannersFeature, publicReviewsFeature];
+export const features: PageModule['features'] = [miningFeature, roomsFeature, bannersFeature, publicReviewsFeature];
 export const words: PageModule['words'] = ['mining', 'landings', 'phone'];

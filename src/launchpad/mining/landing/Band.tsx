@@ -5,14 +5,14 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   title?: string;
-  nativeID?: string;
+  id?: string;
   testID?: string;
   children: ReactNode;
 }
 
 /** One thing that the page tells, under its heading. */
-export const Band = ({ title, nativeID, testID, children }: Props) => (
-  <View nativeID={nativeID} testID={testID}>
+export const Band = ({ title, id, testID, children }: Props) => (
+  <View id={id} testID={testID}>
     <Container>
       <View style={styles.content}>
         {title && (

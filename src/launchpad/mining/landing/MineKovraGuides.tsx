@@ -10,7 +10,7 @@ const steps = ['press', 'wait', 'together'] as const;
 
 /** How to mine, in three steps and as a video. */
 export const MineKovraGuides = () => (
-  <Band title={translate('how_to_mine_kovra')} nativeID={GUIDES_ID} testID={GUIDES_ID}>
+  <Band title={translate('how_to_mine_kovra')} id={GUIDES_ID} testID={GUIDES_ID}>
     <View role="list" style={styles.steps}>
       {steps.map((name, index) => (
         <View key={name} role="listitem" style={styles.step}>
