@@ -147,18 +147,18 @@ async function everything() {
     ]);
     await part('unit tests', () => unitTests('--maxWorkers=5'));
   };
-  // The roads take longest and wait for these pages, so the phones' bundles leave them the processors.
-  const pages = part('bundle for the browser', buildPages);
   const browser = async () => {
-    await pages;
+    await part('bundle for the browser', buildPages);
     await part('roads through the browser', roads);
   };
+  // The roads take longest and never need all processors: the phones' bundles wait until the unit tests leave them some.
   const phones = async () => {
     await part('native projects, Android and iOS', nativeProjects);
-    await pages;
+    await tests;
     await part('bundles for Android and iOS', phoneBundles);
   };
-  await Promise.all([small(), browser(), phones()]);
+  const tests = small();
+  await Promise.all([tests, browser(), phones()]);
 }
 
 const quick = () =>
