@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsLoggedIn } from '@/core/session';
+import { useLiveList } from '@/navigation/location/useLiveList';
 import { challengeRoomActions } from '../actions';
 import { loginForRooms } from '../loginForRooms';
 import type { MiningRoom } from '../records';
@@ -11,11 +12,18 @@ export function RoomsListContainer({ onClickJoinRoom }: { onClickJoinRoom(roomId
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const { loading, room, expiredAt } = useSelector(challengeRoomSlice.select);
+  const load = () => void dispatch(challengeRoomActions.request());
+  // Also while there is none: the news tell that the next one has begun.
+  useLiveList({
+    subscribe: challengeRoomActions.subscribe,
+    unsubscribe: challengeRoomActions.unsubscribe,
+    reload: load,
+  });
   return (
     <ChallengeRoomBlock
       {...{ loading, room, expiredAt }}
       pageKey="challenge-page"
-      onLoad={() => void dispatch(challengeRoomActions.request())}
+      onLoad={load}
       handleClickJoinRoom={id => (isLoggedIn ? onClickJoinRoom(id) : loginForRooms())}
       onCountdownComplete={() => void dispatch(challengeRoomActions.expiredRoom())}
     />

@@ -1,0 +1,228 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { setEnvConfig } from '@/core/env/globals';
+import { setAfterLoginState } from '@/core/session/actions';
+import type { CurrentUserRecord } from '@/core/session/records';
+import { socketMessageReceived } from '@/core/socket';
+import type { RootState } from '@/core/store';
+import { openPage } from '@/testing/openPage';
+import { server } from '@/testing/server';
+import { GroupMiningSection, roomsFeature } from '.';
+import { createMiningRoom, miningRooms } from './actions';
+import { calculateRuleUrl, calculateSharedImage } from './articles';
+import { challengeRoomSlice } from './challenge/slice';
+import { miningRoomTemplatesSlice } from './create/slice';
+import type { MinerInfo, MiningRoom } from './records';
+
+const path = '/api/v1/mining_rooms';
+
+const room = (id: number, facts: Partial<MiningRoom> = {}): MiningRoom => ({
+  id,
+  avatar_url: '/room.png',
+  is_challenge: false,
+  is_private: false,
+  reward: '10',
+  total_kovra: '10',
+  newbie: 1,
+  newbie_need: 1,
+  veteran: 2,
+  veteran_need: 3,
+  number_miner_now: 3,
+  number_miner_max: 5,
+  is_full: false,
+  ...facts,
+});
+const miner = (facts: Partial<MinerInfo> = {}): MinerInfo => ({
+  current_room: null,
+  members: [],
+  is_mining: false,
+  mining_ends_at_timestamp: null,
+  has_expired: false,
+  is_newbie: false,
+  kovra_reward_lock: '0',
+  miner_receive: {
+    kovra_per_miner: '2',
+    kovra_invite_newbie: '1',
+    kovra_invite_new_signup: '0.2',
+    kovra_bonus_newbie_join: '0.5',
+    kovra_total: '3.2',
+  },
+  ...facts,
+});
+const listed = (...mining_rooms: object[]) => ({
+  mining_rooms,
+  meta: { current_page: 1, total_pages: 1, total_items: mining_rooms.length },
+});
+const linh = { id: 3, username: 'linh', country_code: 'vn' };
+
+function open(user?: Partial<CurrentUserRecord>, info = miner()) {
+  server.answers(`${path}/list_rooms`, listed(room(11), room(12)));
+  server.answers(`${path}/miner_info`, info);
+  server.answers(`${path}/challenge_room`, { challenge_room: null, expired_at: null });
+  server.answers(`${path}/latest_challenge_ranking`, { top_ranking: [] });
+  const afterLogin: unknown[] = [];
+  const noteWish = {
+    routines: {
+      *noteWish() {
+        yield* takeEvery(setAfterLoginState, ({ payload }) => void afterLogin.push(payload));
+      },
+    },
+  };
+  const page = openPage({ default: GroupMiningSection, features: [roomsFeature, noteWish] }, {}, user);
+  const hear = (channel: string, facts: object) => {
+    const data = { channel, event: 'update', ...facts };
+    act(() => void page.store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:update`, data })));
+  };
+  return { ...page, afterLogin, hear };
+}
+const rows = () => screen.queryAllByTestId('item-list-rooms').length;
+const asked = (part: string) => server.requests.filter(one => one.path.includes(part));
+const wait = (ms: number) => act(() => new Promise(resolve => setTimeout(resolve, ms)));
+
+test('a stranger looks at the rooms as they fill; who wants to join logs in and comes back', async () => {
+  const { hear, moves, afterLogin } = open();
+  await waitFor(() => expect(rows()).toBe(2));
+  hear('mining_rooms', room(12, { number_miner_now: 4 }));
+  hear('mining_rooms', room(99, { number_miner_now: 1 }));
+  expect(screen.getByText('4 / 5')).toBeOnTheScreen();
+  hear('mining_rooms', room(12, { is_full: true }));
+  expect(rows()).toBe(1);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Join room 11' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Quick join' }));
+  expect(moves.map(({ type }) => type)).toEqual(['root.login', 'root.login']);
+  expect(afterLogin[0]).toMatchObject({ type: 'root.landing', payload: { mode: 'kovra', is_mining_group: true } });
+  for (const own of ['miner_info', 'friends_list', 'locked_rooms', 'join_room']) expect(asked(own)).toEqual([]);
+});
+
+test('a room is found by its id, and an empty field brings all of them back', async () => {
+  open();
+  await waitFor(() => expect(rows()).toBe(2));
+  server.answers(`${path}/list_rooms?room_id=12`, listed(room(12)));
+  const field = within(screen.getByTestId('group-mining')).getByRole('searchbox');
+  fireEvent.changeText(field, '1');
+  fireEvent.changeText(field, '12');
+  await waitFor(() => expect(rows()).toBe(1));
+  fireEvent.changeText(field, '');
+  await waitFor(() => expect(rows()).toBe(2));
+  const all = `${path}/list_rooms?page=1&per_page=5`;
+  expect(asked('list_rooms').map(one => one.path)).toEqual([all, `${path}/list_rooms?room_id=12`, all]);
+});
+
+test('a list that failed says so and not that there are no rooms; one that has run empty is loaded anew', async () => {
+  const { hear, store } = open();
+  await waitFor(() => expect(rows()).toBe(2));
+  for (const id of [11, 12]) hear('mining_rooms', room(id, { is_full: true }));
+  await waitFor(() => expect(rows()).toBe(2));
+
+  server.refuses(`${path}/list_rooms`, 'Closed for an hour.');
+  act(() => void store.dispatch(miningRooms.request({ page: 1 })));
+  expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
+  expect(screen.queryByText('No open rooms right now.')).toBeNull();
+});
+
+test('whoever opens a room is in it, and sees who else comes; also when the answer got lost', async () => {
+  const { hear, store } = open(linh);
+  const template = { name: 'Five', number_miner_max: 5, newbie_need: 1, veteran_need: 3, reward: '10' };
+  const templates = [1, 2, 3].map(id => ({ ...template, id }));
+  server.answers(`${path}/room_templates`, templates);
+  fireEvent.press(await screen.findByTestId('create-new-mining-room'));
+  for (const id of [2, 3]) fireEvent.press(await screen.findByTestId(`room-template-${id}`));
+  const chosen = () => miningRoomTemplatesSlice.select(store.getState() as RootState).miningRoomTemplatesList;
+  expect(chosen().map(one => one.selected)).toEqual([false, false, true]);
+
+  server.refuses(`${path}/create_room`, '', { method: 'POST', status: 502 });
+  server.answers(`${path}/miner_info`, miner({ current_room: room(40), members: ['linh'] }));
+  fireEvent.press(screen.getByTestId('submit-mining-room'));
+  expect(screen.queryByTestId('submit-mining-room')).toBeNull();
+  const own = await screen.findByTestId('your-room');
+  const body = { avatar_url: '', is_private: false, mining_room_template_id: 3 };
+  expect(asked('create_room')).toMatchObject([{ method: 'POST', body }]);
+  expect(Object.keys(asked('create_room')[0]?.body as object)).toHaveLength(3);
+  expect(within(own).getByText('3 / 5')).toBeOnTheScreen();
+  expect(within(own).getByRole('button', { name: 'Invite' })).toBeOnTheScreen();
+
+  const members = ['linh', 'chidi'];
+  const mining = { is_mining: true, mining_ends_at_timestamp: Date.now() / 1000 + 60 };
+  hear('3:mining_room', miner({ current_room: room(40, { number_miner_now: 5 }), members, ...mining }));
+  expect(screen.getByTestId('room-members')).toHaveTextContent('In this room: linh, chidi');
+  expect(within(screen.getByTestId('your-room')).getByText('Mining')).toBeOnTheScreen();
+  expect(within(screen.getByTestId('your-room')).queryByRole('button')).toBeNull();
+});
+
+test('a room that could not be opened or joined leaves everybody where they were, and says why', async () => {
+  const { notices, store } = open(linh);
+  server.refuses(`${path}/join_room`, 'Room 11 is full.', { method: 'POST' });
+  const join = await screen.findByRole('button', { name: 'Join room 11' });
+  fireEvent.press(join);
+  fireEvent.press(join);
+  await waitFor(() => expect(notices).toEqual(['Room 11 is full.']));
+  expect(asked('join_room')).toMatchObject([{ body: { room_id: 11 } }]);
+
+  server.refuses(`${path}/create_room`, '', { method: 'POST' });
+  const wish = { avatar_url: '', is_private: true, mining_room_template_id: 1 };
+  act(() => void store.dispatch(createMiningRoom.request(wish)));
+  await waitFor(() => expect(notices[1]).toBe('Something went wrong on our side. Please try again.'));
+  expect(screen.getByTestId('create-new-mining-room')).toBeEnabled();
+});
+
+test('friends are invited once; one whose invitation was refused can be asked again', async () => {
+  const { notices } = open(linh, miner({ current_room: room(40), members: ['linh'] }));
+  server.answers(`${path}/friends_list`, listed({ id: 7, username: 'minh' }, { id: 8, username: 'hoa' }));
+  server.answers(`${path}/invite_friends`, {}, { method: 'POST' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Invite' }));
+  const minh = await screen.findByRole('button', { name: 'Invite minh' });
+  fireEvent.press(minh);
+  fireEvent.press(minh);
+  await waitFor(() => expect(notices).toEqual(['Your friend has been invited.']));
+  expect(asked('invite_friends')).toMatchObject([{ body: { friend_id: 7 } }]);
+  expect(screen.getByText(/\?room_id=40$/)).toBeOnTheScreen();
+
+  server.refuses(`${path}/invite_friends`, 'hoa is away.', { method: 'POST' });
+  fireEvent.press(screen.getByRole('button', { name: 'Invite hoa' }));
+  await waitFor(() => expect(notices[1]).toBe('hoa is away.'));
+  expect(screen.getByRole('button', { name: 'Invite hoa' })).toBeEnabled();
+  expect(asked('friends_list')).toHaveLength(1);
+});
+
+test('a challenge keeps its end while people come, is over at its time, and the next one is loaded', async () => {
+  const party = room(50, { is_challenge: true, total_kovra: '60', number_miner_now: 12 });
+  const { hear, store } = open(linh);
+  const challenge = () => challengeRoomSlice.select(store.getState() as RootState);
+  await waitFor(() => expect(asked('challenge_room')).toHaveLength(1));
+  const end = Math.floor(Date.now() / 1000) + 3;
+  server.answers(`${path}/challenge_room`, { challenge_room: party, expired_at: end });
+  hear('challenge_room', party); // the news don't say when it ends
+  expect(await screen.findByTestId('challenge-room')).toHaveTextContent(/60 KOVRA/);
+  hear('challenge_room', { ...party, number_miner_now: 13 });
+  expect(challenge()).toMatchObject({ room: { number_miner_now: 13 }, expiredAt: end });
+
+  const rank = { is_eligible: true, index: 3, referrals_count: 7, referrals_count_missing: 0 };
+  const first = { rank: 1, username: 'chidi', referrals_count: 9 };
+  server.answers(`${path}/ranking_challenge`, { top_ranking: [first], rank_of_user: rank });
+  fireEvent.press(screen.getByRole('button', { name: 'Leaderboard' }));
+  expect(await screen.findByTestId('challenge-ranking')).toHaveTextContent('1chidi9');
+  expect(screen.getByText(/#3/)).toBeOnTheScreen();
+  await waitFor(() => expect(challenge().room).toBeNull());
+});
+
+test('live news end with the page, however often it asked for them', async () => {
+  const { hear, store } = open();
+  await waitFor(() => expect(rows()).toBe(2));
+  act(() => void store.dispatch(miningRooms.subscribe()));
+  act(() => void store.dispatch(miningRooms.unsubscribe()));
+  hear('mining_rooms', room(12, { is_full: true }));
+  await wait(10);
+  expect(rows()).toBe(2);
+});
+
+test.each([
+  ['vi', 'vi', 'VI'],
+  ['es', 'es', 'ES'],
+  ['fr', 'en', 'EN'],
+  [undefined, 'en', 'EN'],
+])('for %s the rules are read in %s', (locale, language, picture) => {
+  setEnvConfig({ serverEnv: { mining_rules_urls: { vi: 'vi', es: 'es', en: 'en' } } });
+  expect(calculateRuleUrl(locale)).toBe(language);
+  expect(calculateSharedImage(locale)).toMatch(new RegExp(`/KOVRA_promo_article_${picture}.png$`));
+});
