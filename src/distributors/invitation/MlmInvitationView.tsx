@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { formatDate } from '@/core/dates';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
-import { type LoadedList, withLoading } from '@/navigation';
+import { type LoadedList, type PageProps, withLoading } from '@/navigation';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { TwoColCompact } from '@/ui/atoms/TwoColCompact';
 import { Box } from '@/ui/kit/Box';
@@ -18,57 +18,59 @@ interface Props extends LoadedList {
   reply?: 'accepted' | 'rejected';
 }
 
-const Invitation = withLoading({ additionalFilterFromMatch: ({ params: { token } }) => ({ token }) })(
-  ({ invitation, reply }: Props) => {
-    const dispatch = useDispatch();
-    const username = useCurrentUser()?.username;
-    if (!invitation?.token) return null;
-    const { inviter_username: inviter, expired_at_timestamp } = invitation;
-    return (
-      <Box padding="6x" backgroundColor="white" style={styles.box}>
-        <VText type="h3" heading={1}>
-          {translate('distributor_invitation', { inviter })}
-        </VText>
-        {translate('distributor_benefit_content')}
-        <VText color="text600">
-          {translate('distributor_invitation_for', {
-            username,
-            date: expired_at_timestamp && formatDate(expired_at_timestamp),
-          })}
-        </VText>
-        <TwoColCompact
-          leftCol={
-            <Button
-              fullWidth
-              type="light"
-              title={translate('distributor_decline')}
-              loading={reply === 'rejected'}
-              disabled={reply !== undefined}
-              onPress={() => dispatch(rejectMlmInvitation())}
-            />
-          }
-          rightCol={
-            <Button
-              fullWidth
-              title={translate('distributor_accept')}
-              loading={reply === 'accepted'}
-              disabled={reply !== undefined}
-              onPress={() => dispatch(acceptMlmInvitation())}
-            />
-          }
-        />
-      </Box>
-    );
-  },
-);
+const Invitation = withLoading()(({ invitation, reply }: Props) => {
+  const dispatch = useDispatch();
+  const username = useCurrentUser()?.username;
+  if (!invitation?.token) return null;
+  const { inviter_username: inviter, expired_at_timestamp } = invitation;
+  return (
+    <Box padding="6x" backgroundColor="white" style={styles.box}>
+      <VText type="h3" heading={1}>
+        {translate('distributor_invitation', { inviter })}
+      </VText>
+      {translate('distributor_benefit_content')}
+      <VText color="text600">
+        {translate('distributor_invitation_for', {
+          username,
+          date: expired_at_timestamp && formatDate(expired_at_timestamp),
+        })}
+      </VText>
+      <TwoColCompact
+        leftCol={
+          <Button
+            fullWidth
+            type="light"
+            title={translate('distributor_decline')}
+            loading={reply === 'rejected'}
+            disabled={reply !== undefined}
+            onPress={() => dispatch(rejectMlmInvitation())}
+          />
+        }
+        rightCol={
+          <Button
+            fullWidth
+            title={translate('distributor_accept')}
+            loading={reply === 'accepted'}
+            disabled={reply !== undefined}
+            onPress={() => dispatch(acceptMlmInvitation())}
+          />
+        }
+      />
+    </Box>
+  );
+});
 
 /** Somebody is asked into the network of another: what that means, and their answer. */
-export function MlmInvitationView() {
+export function MlmInvitationView({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
   const state = useSelector(mlmInvitation.select);
   return (
     <ContainerCompact>
-      <Invitation {...state} onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))} />
+      <Invitation
+        {...state}
+        filters={{ token: match.params.token }}
+        onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))}
+      />
     </ContainerCompact>
   );
 }

@@ -1,6 +1,7 @@
 import { postsListFeature } from '@/forum/posts';
 import type { PageModule } from '@/navigation';
 import { referralProgramFeature } from '@/rewards/referral-program/feature';
+import { creditsFeature } from '../learn-and-earn/credits';
 import { learnAndEarnFeature } from '../learn-and-earn/feature';
 import { mlmFeature } from '../profile/feature';
 
@@ -8,6 +9,7 @@ export { MlmPage as default } from './MlmPage';
 export const features: PageModule['features'] = [
   mlmFeature,
   learnAndEarnFeature,
+  creditsFeature,
   postsListFeature,
   referralProgramFeature,
 ];

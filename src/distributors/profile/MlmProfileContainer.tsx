@@ -50,6 +50,7 @@ function MlmProfileView({ match }: { match: RouteMatch }) {
         error={state.error}
         onReload={load}
         profile={profile as MlmProfile}
+        month={month}
       />
       <VText type="h5" heading={2}>
         {translate('distributor_own_network')}

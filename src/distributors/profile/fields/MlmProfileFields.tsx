@@ -9,7 +9,7 @@ import { ReferralCountInMonth } from './ReferralCountInMonth';
 import { ReferrerField } from './ReferrerField';
 
 /** One month of the distributor: first what it is about, then what follows from it. */
-export function MlmProfileFields({ profile }: { profile: MlmProfile }) {
+export function MlmProfileFields({ profile, month }: { profile: MlmProfile; month?: string }) {
   const { level: currentLevel, referrals_in_month_count } = profile;
   const fields = [
     <QualifiedForCommission key="qualified" profile={profile} />,
@@ -24,7 +24,7 @@ export function MlmProfileFields({ profile }: { profile: MlmProfile }) {
       estimatedPoolCommission={profile.estimated_pool_commission}
       currentLevel={currentLevel}
     />,
-    <ReferralCountInMonth key="referrals" referrals_in_month_count={referrals_in_month_count} />,
+    <ReferralCountInMonth key="referrals" referrals_in_month_count={referrals_in_month_count} month={month} />,
     <ReferrerField key="referrer" referrer={profile.referrer} referrerEditable={profile.referrer_editable} />,
   ];
   return fields.map((field, at) => (

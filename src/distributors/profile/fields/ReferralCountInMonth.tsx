@@ -4,7 +4,12 @@ import { InMonthDistributorsContainer } from '../lists/InMonthDistributors';
 import { LabelValueRow } from './LabelValueRow';
 import { MoreDetails } from './MoreDetails';
 
-export const ReferralCountInMonth = ({ referrals_in_month_count }: { referrals_in_month_count?: number }) => (
+interface Props {
+  referrals_in_month_count?: number;
+  month?: string;
+}
+
+export const ReferralCountInMonth = ({ referrals_in_month_count, month }: Props) => (
   <LabelValueRow
     testID="referrals-in-month"
     label={translate('referrals_in_month')}
@@ -12,7 +17,7 @@ export const ReferralCountInMonth = ({ referrals_in_month_count }: { referrals_i
       <>
         <VText>{referrals_in_month_count}</VText>
         <MoreDetails>
-          <InMonthDistributorsContainer />
+          <InMonthDistributorsContainer month={month} />
         </MoreDetails>
       </>
     }

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { type LoadedList, useLocationStateParams, withLoading } from '@/navigation';
+import { type LoadedList, withLoading } from '@/navigation';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { fetchInMonthDistributors } from '../actions';
@@ -26,11 +26,10 @@ const InMonthDistributorsView = withLoading({ displayWhileLoading: true })(
   },
 );
 
-/** Who joined the distributor's network in the month of the page. */
-export function InMonthDistributorsContainer() {
+/** Who joined the distributor's network in a month ("2026-05"); in the present one when none is named. */
+export function InMonthDistributorsContainer({ month }: { month?: string }) {
   const dispatch = useDispatch();
   const { errorLoading, ...list } = useSelector(selectInMonthDistributors);
-  const { month } = useLocationStateParams();
   return (
     <InMonthDistributorsView
       {...list}

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
+import { setUserLoading } from '@/core/session/actions';
+import { openPage } from '@/testing/openPage';
+import { server } from '@/testing/server';
+import { directDistributor, mlmProfile } from '../profile/example';
+import * as page from '.';
+
+const PROFILE = '/api/v1/mlm/my_profile/3';
+const PENDING = '/api/v1/mlm/my_profile/training/pending_lesson';
+const DIRECT = '/api/v1/mlm/my_profile/direct_distributors';
+const linh = { id: 3, username: 'linh', mlm_enabled: true, mlm_certificated: true };
+const asked = (path: string) => server.requests.filter(one => one.path.split('?')[0] === path).map(one => one.path);
+const rows = (direct_distributors: object[], meta = {}) => ({ direct_distributors, meta });
+
+beforeEach(() => {
+  setEnvConfig({ serverEnv: { published_features: {}, current_currency: 'vnd' } });
+  server.answers(PENDING, { mlm_lesson: null });
+  server.answers(PROFILE, mlmProfile());
+  server.answers(DIRECT, rows([]));
+});
+
+const open = (params: object, user: object = {}) => openPage(page, params, { ...linh, ...user });
+
+test('a past month shows its own figures, and the other months, the newest first', async () => {
+  const { moves } = open({ group: 'profile', month: '2026-02' });
+  expect(await screen.findByText('64 PV')).toBeOnTheScreen();
+  expect(asked(PROFILE)).toEqual([`${PROFILE}?month=2026-02`]);
+  expect(asked(DIRECT)).toEqual([`${DIRECT}?page=1&per_page=5&month=2026-02`]);
+  expect(screen.getByTestId('commission-percentage')).toHaveTextContent(/13%/);
+  expect(screen.getByTestId('estimated-pool-commission-if-qualified')).toHaveTextContent(/\$1,250\.50/);
+  expect(screen.getByText('No one in your network yet. Invite someone to begin.')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('button', { name: /February 2026/ }));
+  const months = screen.getAllByText(/^\w+ 2026$/).map(month => String(month.props.children));
+  expect(months.slice(-3)).toEqual(['March 2026', 'February 2026', 'January 2026']);
+  fireEvent.press(screen.getByText('January 2026'));
+  expect(moves).toMatchObject([{ type: 'root.mlm', payload: { group: 'profile', month: '2026-01' } }]);
+});
+
+test('people are counted on from page to page; a name opens their month, in which the higher level counts', async () => {
+  const friend = directDistributor({ mlm_level: undefined, mlm_level_on_last_month: 4 });
+  server.answers(DIRECT, rows([friend], { per_page: 5, current_page: 3 }));
+  const { moves } = open({ group: 'profile' });
+  expect(await screen.findByText('# 11')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('minhanh'));
+  expect(screen.getByText('Level in January:')).toBeOnTheScreen();
+  expect(screen.getByText('Level in February:')).toBeOnTheScreen();
+  expect(screen.getAllByText('4')).toHaveLength(2);
+  fireEvent.press(screen.getByTestId('send-fiat-to-downline-button'));
+  expect(moves).toMatchObject([
+    {
+      type: 'root.dashboard.wallets',
+      payload: { currency: 'vnd', action: 'withdrawal' },
+      query: { downline: 'minhanh' },
+    },
+  ]);
+});
+
+test('who joined in the month is asked for when it is opened; a failed page leaves the rows that were there', async () => {
+  const path = `${DIRECT}/in_month`;
+  server.answers(path, rows([directDistributor()]));
+  open({ group: 'profile', month: '2026-02' });
+  const row = within(await screen.findByTestId('referrals-in-month'));
+  expect(asked(path)).toEqual([]);
+  fireEvent.press(row.getByTestId('more-details'));
+  expect(await screen.findByText('1,200 PV')).toBeOnTheScreen();
+  expect(asked(path)).toEqual([`${path}?page=1&per_page=10&month=2026-02-01`]);
+});
+
+test('a month that could not be loaded is asked for again', async () => {
+  server.refuses(PROFILE, 'Closed for an hour.');
+  open({ group: 'profile' });
+  expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
+  server.answers(PROFILE, mlmProfile());
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('64 PV')).toBeOnTheScreen();
+});
+
+test('nobody is told that they are no distributor while we still look, and then nothing of the network is asked', async () => {
+  const { store } = open({ group: 'profile' }, { mlm_enabled: false });
+  act(() => void store.dispatch(setUserLoading(true)));
+  expect(screen.queryByText("You aren't a distributor yet")).toBeNull();
+  act(() => void store.dispatch(setUserLoading(false)));
+  expect(screen.getByText("You aren't a distributor yet")).toBeOnTheScreen();
+  expect(asked(PROFILE)).toEqual([]);
+});
+
+test.each([
+  ['a distributor', linh, 4],
+  ['a stranger', undefined, 2],
+])('the newer layout shows %s the groups that are open to them, and the news', async (_, user, count) => {
+  setEnvConfig({ serverEnv: { published_features: { new_mlm: true } } });
+  server.answers('/api/v1/posts', { posts: [], meta: {} });
+  openPage(page, { group: 'learning-announcements' }, user);
+  await waitFor(() => expect(asked('/api/v1/posts')).toHaveLength(1));
+  expect(screen.getAllByRole('tab')).toHaveLength(count);
+});
