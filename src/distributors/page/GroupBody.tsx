@@ -1,17 +1,21 @@
 import type { ComponentType } from 'react';
 import type { RouteMatch } from '@/core/location/records';
-import CreditProgramContainer from '../learn-and-earn/credits';
-import { MlmProfileContainer } from '../profile';
-import { LearningAnnouncementsGroup } from './LearningAnnouncementsGroup';
+import { later } from '@/ui/shared/later';
+import { LearnAndEarnHome } from '../learn-and-earn';
+import type { MlmGroup } from './groups';
 
-const bodies: Partial<Record<string, ComponentType<{ match: RouteMatch }>>> = {
-  'learning-announcements': LearningAnnouncementsGroup,
-  profile: MlmProfileContainer,
-  credits: CreditProgramContainer,
+const bodies: Record<MlmGroup, ComponentType<{ match: RouteMatch }>> = {
+  'learn-and-earn': LearnAndEarnHome,
+  'learning-announcements': later(
+    async () => (await import('./LearningAnnouncementsGroup')).LearningAnnouncementsGroup,
+  ),
+  profile: later(async () => (await import('../profile')).MlmProfileContainer),
+  credits: later(async () => (await import('../learn-and-earn/credits')).default),
 };
 
 /** What the address names. An unknown name shows nothing. */
 export function GroupBody({ match }: { match: RouteMatch }) {
-  const Body = bodies[match.params.group];
+  const { group } = match.params;
+  const Body = Object.hasOwn(bodies, group) && bodies[group as MlmGroup];
   return Body && <Body match={match} />;
 }
