@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isShownTo } from '@/core/discussions';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
-import { COLORS } from '@/ui/kit/config/colors';
+import { Answers } from '@/ui/shared/discussion/Answers';
 import type { ForumPost } from '../posts/records';
 import { CommentActions } from './CommentActions';
 import { CommentForm } from './CommentForm';
 import { CommentWords } from './CommentWords';
-import { isShownTo } from './isShownTo';
 import { logInForPost } from './logInForPost';
-import type { HeldComment } from './thread';
+import type { HeldComment } from './slice';
 
 interface Props {
   comment: HeldComment;
@@ -29,7 +29,7 @@ export function CommentItem({ comment, post }: Props) {
       <CommentWords comment={comment} />
       <CommentActions comment={comment} post={post} onReply={reply} />
       {(shown.length > 0 || isAnswering) && (
-        <View style={styles.answers}>
+        <Answers>
           {shown.map(answer => (
             <View key={answer.id}>
               <CommentWords comment={answer} />
@@ -42,20 +42,10 @@ export function CommentItem({ comment, post }: Props) {
               target={{ post_id: post.id, parent_id: comment.id }}
             />
           )}
-        </View>
+        </Answers>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  thread: { gap: 4 },
-  answers: {
-    gap: 16,
-    marginTop: 8,
-    marginLeft: 16,
-    paddingLeft: 16,
-    borderLeftWidth: 2,
-    borderLeftColor: COLORS.gray200,
-  },
-});
+const styles = StyleSheet.create({ thread: { gap: 4 } });

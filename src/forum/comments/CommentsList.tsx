@@ -1,13 +1,15 @@
 import { useSelector } from 'react-redux';
+import { isShownTo } from '@/core/discussions';
 import { selectCurrentUser } from '@/core/session';
 import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { type GrowingList, withLoadMore } from '@/ui/shared/withLoadMore';
 import type { ForumPost } from '../posts/records';
 import { CommentItem } from './CommentItem';
-import { isShownTo } from './isShownTo';
-import type { Thread } from './thread';
+import type { HeldComment } from './slice';
 
-interface Props extends GrowingList, Pick<Thread, 'comments' | 'commentIds'> {
+interface Props extends GrowingList {
+  comments: Record<string, HeldComment>;
+  commentIds: number[];
   post: ForumPost;
 }
 

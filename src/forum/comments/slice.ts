@@ -1,3 +1,4 @@
+import { addPage, type Discussion, type Held, insertOwn, update } from '@/core/discussions';
 import type { ApiError } from '@/core/http';
 import type { PagingMeta } from '@/core/location/records';
 import { defineSlice, type RootState } from '@/core/store';
@@ -10,9 +11,15 @@ import {
   updatePostComment,
 } from './actions';
 import type { PostComment } from './records';
-import { addPage, insertOwn, type Thread, update } from './thread';
 
-interface PostThread extends Thread {
+export type HeldComment = Held<PostComment>;
+
+interface PostThread {
+  comments: Record<string, HeldComment>;
+  /** In the order in which they are read. */
+  commentIds: number[];
+  /** Of the last page that came. */
+  meta: PagingMeta;
   loading: boolean;
   error: ApiError | null;
   createCommentError: ApiError | null;
@@ -28,6 +35,12 @@ const empty: PostThread = {
 };
 
 type Threads = Partial<Record<string, PostThread>>;
+
+const discussionOf = ({ comments, commentIds }: PostThread): Discussion<PostComment> => ({
+  entries: comments,
+  ids: commentIds,
+});
+const hold = ({ entries, ids }: Discussion<PostComment>) => ({ comments: entries, commentIds: ids });
 
 /** Changes the comments of one post, where they are held. */
 const change = (threads: Threads, postId: number, next: (thread: PostThread) => Partial<PostThread>): Threads => {
@@ -46,7 +59,7 @@ export const postCommentsSlice = defineSlice({
     }));
     on(loadPostCommentsSuccess, (threads, { postId, post_comments, meta }) => {
       const thread = threads[postId] ?? empty; // a logout empties what is loaded anew right away
-      const read = { ...addPage(thread, post_comments), meta, loading: false, error: null };
+      const read = { ...hold(addPage(discussionOf(thread), post_comments)), meta, loading: false, error: null };
       return { ...threads, [postId]: { ...thread, ...read } };
     });
     on(loadPostCommentsError, (threads, { postId, error }) =>
@@ -54,7 +67,7 @@ export const postCommentsSlice = defineSlice({
     );
     on(createPostCommentSuccess, (threads, comment: PostComment) =>
       change(threads, comment.post_id, thread => ({
-        ...insertOwn(thread, comment),
+        ...hold(insertOwn(discussionOf(thread), comment)),
         ...(!comment.parent_id && { createCommentError: null }),
       })),
     );
@@ -62,7 +75,9 @@ export const postCommentsSlice = defineSlice({
       change(threads, post_id, () => ({ createCommentError: error })),
     );
     on(updatePostComment, (threads, { comment }) =>
-      change(threads, comment.post_id, thread => update(thread, comment)),
+      change(threads, comment.post_id, thread =>
+        hold(update(discussionOf(thread), comment, { isWhole: !thread.meta.next_page })),
+      ),
     );
   },
   // Comments that wait to be read are their author's own.

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
+import { isShownTo } from '@/core/discussions';
 import { useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
 import type { ForumPost } from '../posts/records';
-import { isShownTo } from './isShownTo';
 import { selectPostComments } from './slice';
 
 /** How many comments a post has, with those that came after it was counted. */

@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga';
+import { siteAddress } from '@/core/env/siteAddress';
 import { stateGo } from '@/core/location/actions';
 import { matchAddress, NOT_FOUND } from '@/navigation';
 import { getOwnHosts } from '@/navigation/ownHosts';
@@ -6,7 +7,6 @@ import { openURL } from '@/platform/openURL';
 import { isWeb } from '@/platform/target';
 import type { WholePost } from '../posts/records';
 import { movedTo } from './movedTo';
-import { siteAddress } from './siteAddress';
 
 /** Leads to where a post has moved. On the website the page's head does it, which search engines understand. */
 export function* followMovedPost(post: WholePost) {

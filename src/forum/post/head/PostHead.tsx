@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useServerEnv } from '@/core/env';
+import { siteAddress } from '@/core/env/siteAddress';
 import { useRouteLocation } from '@/navigation';
 import { browserPage } from '@/platform/browserPage';
 import { setOwnHead } from '@/platform/ownHead';
 import type { WholePost } from '../../posts/records';
-import { siteAddress } from '../siteAddress';
 import { headTags } from './headTags';
 
 /** Tells search engines and link previews about the post, for as long as it is read. */

@@ -1,0 +1,34 @@
+import { TextareaInput } from '@/ui/atoms/TextareaInput';
+import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { Button } from '@/ui/kit/Button';
+import { type SendText, useTextToSend } from './useTextToSend';
+
+interface Props {
+  label: string;
+  /** What the button says. */
+  submit: string;
+  send: SendText;
+}
+
+/** Where a comment or an answer is written. */
+export function WritingForm({ label, submit, send }: Props) {
+  const field = useTextToSend(send);
+  return (
+    <VerticalLayout itemSpacing="sm">
+      <TextareaInput
+        label={label}
+        value={field.text}
+        disabled={field.isSending}
+        onChange={({ nativeEvent }) => field.setText(nativeEvent.text)}
+      />
+      <Button
+        size="small"
+        align="right"
+        title={submit}
+        disabled={!field.content}
+        loading={field.isSending}
+        onPress={field.submit}
+      />
+    </VerticalLayout>
+  );
+}
