@@ -3,6 +3,7 @@ import { courseRequests } from './courses/requests';
 import { credits } from './credits';
 import { network } from './network';
 import { networkInvitations } from './networkInvitations';
+import { sharings } from './sharings';
 
 /** The network of distributors, and what they learn. */
-export const distributors: SandboxFeature[] = [courseRequests, credits, network, networkInvitations];
+export const distributors: SandboxFeature[] = [courseRequests, credits, sharings, network, networkInvitations];

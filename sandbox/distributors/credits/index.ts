@@ -4,16 +4,18 @@ import { forPeople } from '../../core/people';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';
+import { makers } from '../../swap/makers';
+import { learning } from '../courses/learning';
 import { creditBook, weights } from './creditBook';
 
 const DAY = 24 * 60 * 60 * 1000;
 const POINTS_PER_KOVRA = 10;
-/** What somebody has done so far, again and again. */
-const MERITS = ['UserMlmLesson', 'LaeSharing', 'UserMlmLesson', 'QuestionLaeSharing', 'LaeSharing'] as const;
+/** What somebody did about each lesson so far. */
+const MERITS = ['UserMlmLesson', 'LaeSharing', 'QuestionLaeSharing'] as const;
 
 /** Points for learning and writing, and the way to turn them into KOVRA. */
 export const credits: SandboxFeature = sandbox => {
-  const { api, clock, ledger } = sandbox;
+  const { api, clock } = sandbox;
   const book = creditBook(sandbox);
   serverSettings(sandbox).bring({ lae_credit_weights: weights, lae_credits_per_kovra: POINTS_PER_KOVRA });
   showPictures(api, { 'learn-and-earn/credit.png': { width: 250, height: 250, sign: signs.coins } });
@@ -28,14 +30,17 @@ export const credits: SandboxFeature = sandbox => {
       refuse(`Swap at least ${POINTS_PER_KOVRA} points.`, `Đổi ít nhất ${POINTS_PER_KOVRA} điểm.`);
     if (points > (user.record.credit_balance ?? 0)) refuse("You don't have that many points.", 'Bạn không có đủ điểm.');
     book.spend(user, points);
-    ledger.deposit(user.id, 'kovra', new Big(points).div(POINTS_PER_KOVRA), { type: 'lae_credit' });
+    makers(sandbox).pay(user.id, 'kovra', new Big(points).div(POINTS_PER_KOVRA), { type: 'lae_credit' });
     return true;
   });
 
+  learning(sandbox).onComplete(user => book.earn(user, 'UserMlmLesson'));
+
   const daysAgo = (days: number) => clock.now() - days * DAY;
-  forPeople(sandbox, { linh: 14 }, (user, merits) => {
+  forPeople(sandbox, { linh: 15 }, (user, merits) => {
     for (let place = 0; place < merits; place += 1)
       book.earn(user, MERITS[place % MERITS.length] ?? 'UserMlmLesson', daysAgo((merits - place) * 5));
+    book.spend(user, 150, daysAgo(31));
     book.spend(user, 100, daysAgo(3)); // 1,250 are left
   });
 };

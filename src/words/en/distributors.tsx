@@ -186,6 +186,18 @@ export const distributors = {
   share_story_of_enlightenment_placeholder: 'What has this lesson taught you?',
   submit_sharing: 'Send',
   require_content: 'Write something first.',
+  sharing_stories: 'Stories',
+  sharing_questions: 'Questions',
+  sharing_your_story: 'Your story',
+  sharing_your_question: 'Your question',
+  sharing_log_in: 'Log in to read and write about this lesson',
+  sharing_finish_lesson_first: 'Finish this lesson to write your own story.',
+  sharing_pending: 'Only you can see this until we have read it.',
+  sharing_like: 'Like',
+  sharing_liked: 'You like this',
+  sharing_reply: 'Reply',
+  sharing_reply_to: ({ username }: Values<'username'>) => `Reply to ${username}`,
+  share_course: 'Share this course',
 
   // Points
   credit_user_get_points: 'How to get points',

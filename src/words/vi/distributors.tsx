@@ -183,6 +183,18 @@ export const distributors: Translated<typeof english> = {
   share_story_of_enlightenment_placeholder: 'Bài học này đã dạy bạn điều gì?',
   submit_sharing: 'Gửi',
   require_content: 'Vui lòng viết nội dung trước.',
+  sharing_stories: 'Câu chuyện',
+  sharing_questions: 'Câu hỏi',
+  sharing_your_story: 'Câu chuyện của bạn',
+  sharing_your_question: 'Câu hỏi của bạn',
+  sharing_log_in: 'Đăng nhập để đọc và viết về bài học này',
+  sharing_finish_lesson_first: 'Học xong bài này để viết câu chuyện của bạn.',
+  sharing_pending: 'Chỉ bạn thấy nội dung này cho đến khi chúng tôi đọc xong.',
+  sharing_like: 'Thích',
+  sharing_liked: 'Bạn đã thích',
+  sharing_reply: 'Trả lời',
+  sharing_reply_to: ({ username }) => `Trả lời ${username}`,
+  share_course: 'Chia sẻ khóa học này',
 
   // Points
   credit_user_get_points: 'Cách nhận điểm',

@@ -1,0 +1,20 @@
+import { useSelector } from 'react-redux';
+import { selectUserId } from '@/core/session';
+import type { MlmLesson } from '../records';
+import { LogInToDiscuss } from './LogInToDiscuss';
+import { SharingsView } from './SharingsView';
+
+export interface LessonDiscussionProps {
+  mlmLesson: Pick<MlmLesson, 'id' | 'mlm_course_id' | 'completed'>;
+  /** Shows the questions instead of the stories. */
+  forQuestion?: boolean;
+}
+
+/** What learners write about a lesson: their stories, or their questions. Strangers are not told. */
+export function LaeSharingAndConsideration({ mlmLesson, forQuestion = false }: LessonDiscussionProps) {
+  const userId = useSelector(selectUserId);
+  if (userId === undefined) return <LogInToDiscuss mlmLesson={mlmLesson} />;
+  // Each list begins by itself, with an empty field.
+  const key = [mlmLesson.id, forQuestion, userId].join();
+  return <SharingsView key={key} mlmLesson={mlmLesson} forQuestion={forQuestion} />;
+}

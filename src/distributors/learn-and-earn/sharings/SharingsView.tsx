@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { CreateSharing } from './create/CreateSharing';
+import type { LessonDiscussionProps } from './LaeSharingAndConsideration';
+import { SharingSummary } from './SharingSummary';
+import { SharingsList } from './SharingsList';
+import { useSharings } from './useSharings';
+
+/** Everybody asks and answers; a story is written by who has learned the lesson. */
+export function SharingsView({ mlmLesson: { id, completed }, forQuestion = false }: LessonDiscussionProps) {
+  const list = useSharings(id, forQuestion);
+  return (
+    <View style={styles.column}>
+      {!forQuestion && <SharingSummary sharingsCount={list.meta?.total_items} />}
+      {forQuestion || completed ? (
+        <CreateSharing lessonId={id} forQuestion={forQuestion} />
+      ) : (
+        <VText color="text500">{translate('sharing_finish_lesson_first')}</VText>
+      )}
+      <SharingsList {...list} loadMoreText={translate('show_more')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 16 } });
