@@ -1,21 +1,22 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useIsLoggedIn } from '@/core/session';
+import { useCurrentUser } from '@/core/session';
 import { stateGo } from '@/navigation';
 import { VImage } from '@/ui/components/VImage';
 import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
 import { CourseCompletionAward } from '../home/card/CourseCompletionAward';
 import { CourseProgressView } from '../home/card/CourseProgressView';
 import { JoinButton } from '../home/card/JoinButton';
 import { percentageOf } from '../percentageOf';
 import type { MlmCourse } from '../records';
+import { MlmGeneral } from '../sharings/MlmGeneral';
 import { useLessonRoute } from '../useLessonRoute';
 import { VerifyFirst } from '../VerifyFirst';
 
 /** What the course is about, what it brings, and the way to the lesson that comes next. */
 export function CourseOverview({ mlmCourse }: { mlmCourse: MlmCourse }) {
   const dispatch = useDispatch();
+  const currentUser = useCurrentUser();
   const routeOf = useLessonRoute();
   const { lessons } = mlmCourse;
   const next = lessons.find(({ completed }) => !completed) ?? lessons[0];
@@ -25,7 +26,7 @@ export function CourseOverview({ mlmCourse }: { mlmCourse: MlmCourse }) {
       <VImage src={mlmCourse.cover_image_url} borderRadius={4} label="" />
       <CourseCompletionAward award={mlmCourse.reward} />
       <VerifyFirst />
-      {useIsLoggedIn() && <CourseProgressView percentage={percentageOf(mlmCourse, done)} />}
+      {currentUser && <CourseProgressView percentage={percentageOf(mlmCourse, done)} />}
       {next && (
         <JoinButton
           course={mlmCourse}
@@ -33,7 +34,7 @@ export function CourseOverview({ mlmCourse }: { mlmCourse: MlmCourse }) {
           onPress={() => void dispatch(stateGo(routeOf(mlmCourse.id, next.id)))}
         />
       )}
-      <VText type="l2">{mlmCourse.description}</VText>
+      <MlmGeneral mlmCourse={mlmCourse} currentUser={currentUser} courseId={mlmCourse.id} />
     </Card>
   );
 }

@@ -10,6 +10,7 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { LessonFeedback } from '../feedback/LessonFeedback';
 import type { MlmLesson } from '../records';
+import { LessonDiscussion } from '../sharings/LessonDiscussion';
 import { selectLessonDetail } from '../slice';
 import { LessonDone } from './done/LessonDone';
 import { useCongratulation } from './done/useCongratulation';
@@ -62,6 +63,7 @@ export function LessonPanel({ mlmLesson, isTitled = false }: Props) {
         )}
       </Card>
       <LessonFeedback mlmLesson={mlmLesson} />
+      <LessonDiscussion mlmLesson={mlmLesson} />
     </View>
   );
 }
