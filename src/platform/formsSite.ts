@@ -9,7 +9,3 @@ export const addressOfForm = (formId: string, facts: Record<string, string> = {}
 
 export const isFormsSite = (address: string) =>
   Boolean(settings.FORMS_URL) && new URL(settings.FORMS_URL).origin === new URL(address).origin;
-
-/** Whether a form stands at this address. Others may stand on the same site: its folder counts. */
-export const isFormAddress = (address: string, site = settings.FORMS_URL) =>
-  URL.canParse(site) && URL.canParse(address) && new URL(address).href.startsWith(`${new URL(site).href}/`);

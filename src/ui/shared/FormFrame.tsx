@@ -1,5 +1,7 @@
 import { type DimensionValue, View } from 'react-native';
-import { FORM_SENT, isFormAddress, isFormsSite } from '@/platform/formsSite';
+import { FORM_SENT, isFormsSite } from '@/platform/formsSite';
+import { isWithinSite } from '@/platform/isWithinSite';
+import { settings } from '@/platform/settings';
 import { WebPage } from '@/platform/WebPage';
 
 interface Props {
@@ -14,7 +16,7 @@ interface Props {
  * and only the service itself can say that the form was sent.
  */
 export const FormFrame = ({ address, title, height, onSent }: Props) =>
-  isFormAddress(address) ? (
+  isWithinSite(settings.FORMS_URL, address) ? (
     <View style={{ width: '100%', height }}>
       <WebPage
         address={address}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
-import { isFormAddress } from '@/platform/formsSite';
+import { isWithinSite } from '@/platform/isWithinSite';
+import { settings } from '@/platform/settings';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import type { MlmLesson } from '../records';
@@ -14,7 +15,7 @@ export function LessonFeedback({ mlmLesson: { mlm_course_id, feedback_url } }: {
   const dispatch = useDispatch();
   const { savedCourses } = useSelector(learnAndEarnFeedback.select);
   const [wasSaved] = useState(savedCourses.includes(mlm_course_id));
-  if (wasSaved || !isFormAddress(feedback_url)) return null;
+  if (wasSaved || !isWithinSite(settings.FORMS_URL, feedback_url)) return null;
   const save = () => void dispatch(updateFeedbackSavedCourses([...savedCourses, mlm_course_id]));
   return (
     <Card>

@@ -1,4 +1,4 @@
-import { isFormAddress } from '@/platform/formsSite';
+import { isWithinSite } from '@/platform/isWithinSite';
 import { ARTICLE, cleanNodes } from '../../base/html/cleanNodes';
 import type { HtmlNode } from '../../base/html/parseHtml';
 import { parseMarkdown } from '../markdown/parseMarkdown';
@@ -40,7 +40,7 @@ function embedOf(node: HtmlNode, formsSite: string): ArticlePart | undefined {
   const { 'data-url': url = '', 'data-height': height = '', ...marks } = node.attributes;
   const id = url.split('/').at(-1) ?? '';
   if (marks['data-tweet'] === '1' && /^\d+$/.test(id)) return { kind: 'tweet', id };
-  if (marks['data-typeform'] === '1' && isFormAddress(url, formsSite))
+  if (marks['data-typeform'] === '1' && isWithinSite(formsSite, url))
     return { kind: 'form', address: url, height: /^\d+(rem|px)$/.test(height) ? height : '60rem' };
 }
 
