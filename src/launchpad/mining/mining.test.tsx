@@ -18,6 +18,7 @@ const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
 const open = (user?: object) => {
   server.answers(`${PATH}/analysis`, { ...analysis, ...(user && own) });
+  server.answers(`${PATH}/mine_button_popup`, { popup_url: '', cta_url: '', cta_label: '' });
   return openPage(miningPage as PageModule, {}, user);
 };
 
@@ -57,7 +58,7 @@ test('who is refused reads why and can press again; a wrong code stays correctab
 
   server.answers(`${PATH}/mine`, { next_mine_at: 0, kovra_user_balance: '1.6' }, { method: 'POST' });
   fireEvent.changeText(field, '222222');
-  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  fireEvent(field, 'submitEditing');
   expect(await screen.findByText('1.60 KOVRA')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Enter the code')).toBeNull();
   expect(asked('/mine').at(-1)?.body).toMatchObject({ otp: '222222' });

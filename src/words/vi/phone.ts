@@ -37,7 +37,7 @@ export const phone: Translated<typeof english> = {
   position_details: 'Chi tiết vị thế',
   kovra_downliners: 'Nhóm KOVRA của tôi',
   referrer_link_referral_links_list: 'Liên kết mời của tôi',
-  referral_friend_list: 'Bạn bè và thu nhập',
+  referral_friend_list: 'Bạn bè của bạn',
   mesh_banking_top_commissions_title: 'Hoa hồng cao nhất',
   lending_transaction_page_title: 'Lịch sử vay và cho vay',
   lending_transaction_detail_title: 'Chi tiết giao dịch',

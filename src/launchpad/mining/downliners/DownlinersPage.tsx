@@ -14,7 +14,7 @@ export const DownlinersPage = () => (
       <DownlinersBackBar />
       <View style={styles.box}>
         <VText heading={PAGE_HEADING} bold size={24}>
-          {translate('kovra_downliners')}
+          {translate('referral_friend_list')}
         </VText>
       </View>
       <DownlinersTierBlock />

@@ -3,12 +3,9 @@ import type { DownlinersPage, DownlinerTier } from '../records';
 
 const type = (name: string) => `vantorix/miningKovra/${name}`;
 
-export const fetchDownliners = action<{
-  tier: DownlinerTier;
-  page?: number;
-  perPage?: number;
-  refreshingScreen?: string;
-}>(type('FETCH_DOWNLINER'));
+export const fetchDownliners = action<{ tier: DownlinerTier; page?: number; perPage?: number }>(
+  type('FETCH_DOWNLINER'),
+);
 export const fetchDownlinersSuccess = action<DownlinersPage>(type('FETCH_DOWNLINERS_SUCCESS'));
 export const fetchDownlinersError = action<{ error: string }>(type('FETCH_DOWNLINERS_ERRORS'));
 

@@ -1,5 +1,4 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
-import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, post } from '@/core/http';
 import { updateUser } from '@/core/session';
 import type { ActionOf } from '@/core/store';
@@ -9,7 +8,7 @@ import type { DownlinersPage } from '../records';
 import { fetchDownliners, fetchDownlinersError, fetchDownlinersSuccess, requestRemindDownlinersKyc } from './actions';
 
 export function* watchDownlinersList() {
-  yield* takeLatest(fetchDownliners, endsRefresh(loadDownliners)); // the list is that of the tier chosen last
+  yield* takeLatest(fetchDownliners, loadDownliners); // the list is that of the tier chosen last
   yield* takeLeading(requestRemindDownlinersKyc, remind);
 }
 

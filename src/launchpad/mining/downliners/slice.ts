@@ -4,9 +4,8 @@ import type { Downliner, DownlinerTier } from '../records';
 import { fetchDownliners, fetchDownlinersError, fetchDownlinersSuccess } from './actions';
 
 interface DownlinersState {
-  /** Of whom the list is, and which page of it. */
+  /** Of whom the list is. */
   tier: DownlinerTier;
-  page: number;
   loading: boolean;
   meta: PagingMeta | null;
   error: string | null;
@@ -19,9 +18,9 @@ const nothing = { meta: null, downlinersCount: 0, downlinersList: [] };
 
 export const downlinersListSlice = defineSlice({
   key: 'downlinersList',
-  initial: { tier: 1, page: 1, loading: false, error: null, ...nothing } as DownlinersState,
+  initial: { tier: 1, loading: false, error: null, ...nothing } as DownlinersState,
   on: on => {
-    on(fetchDownliners, (_, { tier, page = 1 }) => ({ tier, page, loading: true, error: null, ...nothing }));
+    on(fetchDownliners, (_, { tier }) => ({ tier, loading: true, error: null, ...nothing }));
     on(fetchDownlinersSuccess, (state, { mining_kovras, meta }) => ({
       ...state,
       loading: false,
