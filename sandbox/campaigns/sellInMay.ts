@@ -60,7 +60,7 @@ export const sellInMay: SandboxFeature = sandbox => {
 
   tradeBook(sandbox).onChange((trade, before) => {
     if (trade.status !== 'released' || before === 'released') return;
-    const volume = market.usd(trade.offer.record.coin_currency).times(trade.coin_amount).div(market.usd('usdt'));
+    const volume = market.inUsdt(trade.offer.record.coin_currency, trade.coin_amount);
     for (const { id, played } of [trade.buyer, trade.seller]) {
       if (played) continue;
       const player = playerOf(id);

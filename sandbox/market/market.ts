@@ -13,6 +13,8 @@ export interface Market {
   has(code: string): boolean;
   /** US dollars for one coin, or for one of a country's money ("vnd") or of its token ("vndk"). */
   usd(coin: string): Big;
+  /** What an amount of it is worth in USDT. */
+  inUsdt(coin: string, amount: Big.BigSource): Big;
   /** US dollars for one unit of a country's money ("VND"). */
   fiatUsd(currency: string): Big;
   /** For how much people in a country buy ("bid") or sell ("ask") a coin, in their own money. */
@@ -81,6 +83,7 @@ export const marketPrices = service(({ clock, options: { seed } }): Market => {
     coins: () => all,
     has: code => moves.has(code) || moneyOf(code) !== undefined,
     usd,
+    inUsdt: (coin, amount) => usd(coin).times(amount).div(usd('usdt')),
     fiatUsd,
     adsRate: (country, coin, side) =>
       new Big(

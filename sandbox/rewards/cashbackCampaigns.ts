@@ -58,7 +58,7 @@ export const cashbackCampaigns: SandboxFeature = sandbox => {
   });
   function pay(order: Order, campaign: CashbackCampaign, channel: string) {
     const { source_coin, source_amount, ref, cashback_amount } = order.record;
-    const worth = market.usd(keptAs(source_coin)).times(source_amount).div(market.usd('usdt'));
+    const worth = market.inUsdt(keptAs(source_coin), source_amount);
     const amount = cashbackOf({ ...campaign, max_cashback_usdt: campaign.remaining_amount }, worth.toFixed());
     if (!amount || clock.now() > Date.parse(campaign.end_date)) return;
     makers(sandbox).pay(order.owner.id, campaign.coin_currency, new Big(amount), { type: 'cashback', ref });

@@ -17,16 +17,15 @@ interface Deal {
 /** Hears of everything that people have traded: with each other, and in swaps. */
 export function onDeal(sandbox: Sandbox, listener: (deal: Deal) => void) {
   const market = marketPrices(sandbox);
-  const inUsdt = (coin: string, amount: Big.BigSource) => market.usd(coin).times(amount).div(market.usd('usdt'));
 
   tradeBook(sandbox).onChange(({ status, buyer, seller, offer, coin_amount }, before) => {
     if (status !== 'released' || before === 'released') return;
-    const worth = inUsdt(offer.record.coin_currency, coin_amount);
+    const worth = market.inUsdt(offer.record.coin_currency, coin_amount);
     for (const user of [buyer, seller]) listener({ user, worth, isForMoney: true });
   });
   orderList(sandbox).onFilled(({ owner, record }) => {
     const { source_coin: from, source_amount, destination_coin: to, destination_amount } = record;
-    const worth = isCoin(from) ? inUsdt(from, source_amount) : inUsdt(to, destination_amount ?? 0);
+    const worth = isCoin(from) ? market.inUsdt(from, source_amount) : market.inUsdt(to, destination_amount ?? 0);
     listener({ user: owner, worth, isForMoney: isCoin(from) !== isCoin(to) });
   });
 }

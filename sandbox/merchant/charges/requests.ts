@@ -23,7 +23,7 @@ export const chargeRequests: SandboxFeature = sandbox => {
   api.post<{ Body: PaymentChoice }>(`${PATH}/pay`, async (request, reply) => {
     const charge = asked(request);
     const { coin_currency, coin_amount } = charge.facts;
-    const worth = market.usd(coin_currency).times(coin_amount).div(market.usd('usdt'));
+    const worth = market.inUsdt(coin_currency, coin_amount);
     const refusal = refusalFor(worth.toNumber(), signedIn(request));
     if (refusal) return reply.code(422).send(refusal);
     course.pay(charge, request.body);

@@ -112,7 +112,7 @@ export const invitations = service(sandbox => {
 
   /** Where no campaign runs, whoever has brought a buyer gets a share of our fee. */
   const shareFee = (buyer: SandboxUser, coin: string, amountOfFee: Big.BigSource) => {
-    const fee = inUsdt(coin, amountOfFee);
+    const fee = market.inUsdt(coin, amountOfFee);
     const payShare = (share: number, to: SandboxUser) => {
       const amount = fee.times(share).round(6, Big.roundDown);
       if (amount.gt(0)) pay(to.id, 'usdt', amount, { type: 'referral_reward' });
@@ -125,7 +125,6 @@ export const invitations = service(sandbox => {
     if (!next || next.campaign) return;
     invitation.earnedByNext = invitation.earnedByNext.plus(payShare(shares.next, next.referrer));
   };
-  const inUsdt = (coin: string, amount: Big.BigSource) => market.usd(coin).times(amount).div(market.usd('usdt'));
 
   onDeal(sandbox, ({ user, worth, isForMoney }) => {
     const invitation = ofFriend(user);

@@ -18,7 +18,7 @@ export function cashbackFor(sandbox: Sandbox, user: SandboxUser, { source, paid 
   if (!code) return () => {};
   const market = marketPrices(sandbox);
   const voucher = vouchers(sandbox).usable(user, code);
-  const worth = paid.times(market.usd(keptAs(source))).div(market.usd('usdt'));
+  const worth = market.inUsdt(keptAs(source), paid);
   const amount: Amount = cashbackOf(voucher.facts, worth.toFixed());
   if (!amount)
     refuse('This swap is too small for your voucher.', 'Lệnh swap này quá nhỏ để dùng phiếu ưu đãi của bạn.');
