@@ -60,7 +60,6 @@ function* handleCancelOrder({ payload: { ref, afterSuccess, afterFailure } }: Ac
   try {
     yield* call(putRequest, `/api/v1/limit_orders/${segment(ref)}/stop`);
   } catch (error) {
-    reportError(error);
     return afterFailure?.(failureOf(error, 'other_something_went_wrong').message);
   }
   afterSuccess?.();

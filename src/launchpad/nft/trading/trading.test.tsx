@@ -1,0 +1,241 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { preAssignAllNewCoinAccounts } from '@/core/accounts/actions';
+import { accountsFeature } from '@/core/accounts/feature';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { locationChanged } from '@/core/location/actions';
+import { socketMessageReceived } from '@/core/socket';
+import { exampleOrder } from '@/swap/orders/example';
+import { swapCreateFeature } from '@/swap/quote/create';
+import { openPage } from '@/testing/openPage';
+import { server } from '@/testing/server';
+import { coinAccount } from '@/testing/wallet';
+import { loadProjectSuccess } from '../actions';
+import { artuvoProjectFeature } from '../feature';
+import type { ServerProject } from '../records';
+import { findHighestPrice, findLowestPrice } from './book/levels';
+import { OrderBookContainer } from './book/OrderBookContainer';
+import { nftTradingFeature } from './feature';
+import { Marketplace } from './market/Marketplace';
+import { getOrderPrice, removePrefix } from './orders/orderFigures';
+import { UserOrderBookContainer } from './orders/UserOrderBookContainer';
+import { BidForm } from './presale/BidForm';
+
+const nft = 'artuvotokenid4';
+const book = {
+  buy: [{ price: '35', amount: '5' }],
+  sell: [
+    { price: '36.5', amount: '2' },
+    { price: '37', amount: '10' },
+  ],
+};
+const project = (facts: Partial<ServerProject> = {}): ServerProject => ({
+  ...{ id: '4', nft_id: '4', nft_name: nft, status: 'sold_out', price: '30', available_quantity: '0' },
+  ...facts,
+});
+
+const Trading = () => (
+  <>
+    <Marketplace />
+    <OrderBookContainer />
+    <UserOrderBookContainer />
+  </>
+);
+
+function open(Page = Trading, { facts = {}, isGuest = false } = {}) {
+  server.answers(`/api/v1/artuvo/order_books/${nft}`, book);
+  server.answers('/api/v1/limit_orders', { limit_orders: [] });
+  server.answers('/api/v1/artuvo/projects/4', project(facts));
+  const features = [accountsFeature, swapCreateFeature, artuvoProjectFeature, nftTradingFeature];
+  const page = openPage({ default: Page, features }, {}, isGuest ? undefined : {});
+  COIN_CURRENCY_CONFIG.precision_digits = { ...COIN_CURRENCY_CONFIG.precision_digits, [nft]: 0 };
+  const { store } = page;
+  act(() => {
+    const place = { type: 'root.artuvo.project', payload: { id: '4' }, pathname: '/', search: '', query: {} };
+    store.dispatch(locationChanged(place));
+    store.dispatch(loadProjectSuccess({ data: project(facts) }));
+    if (isGuest) return;
+    store.dispatch(preAssignAllNewCoinAccounts({ accounts: [coinAccount(nft, '1250'), coinAccount('usdt', '400')] }));
+  });
+  const hear = (channel: string, message: object) =>
+    act(() => {
+      const data = { channel, event: 'update', ...message };
+      store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:update`, data }));
+    });
+  return { ...page, hear };
+}
+
+const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
+const confirm = async () => {
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  await settled();
+};
+const sent = (path: string) =>
+  server.requests.filter(one => one.method !== 'GET' && one.path === path).map(({ body }) => body);
+
+test('whoever sells is held to what they own and to the least price; a refused order stays on the screen', async () => {
+  const { notices } = open();
+  await settled();
+  fireEvent.press(screen.getByTestId('sell-nft'));
+  await confirm();
+  expect(screen.getAllByText("This can't be empty.")).toHaveLength(2);
+  type('quantity', '1251');
+  type('price', '0.5');
+  await confirm();
+  expect(screen.getByText('The most you can enter: 1,250')).toBeOnTheScreen();
+  expect(screen.getByText('Enter more than 1.')).toBeOnTheScreen();
+  type('quantity', '3');
+  type('price', '36.1');
+  expect(screen.getByTestId('total-price')).toHaveTextContent('You get: 108.30 USDT');
+  await confirm();
+
+  server.refuses('/api/v1/limit_orders', 'Not now.', { method: 'POST' });
+  expect(screen.getByTestId('order-total')).toHaveTextContent('You get108.30 USDT');
+  await confirm();
+  expect(notices).toEqual(['Not now.']);
+  server.answers('/api/v1/limit_orders', exampleOrder({ ref: 'BOOK9' }), { method: 'POST' });
+  await act(() => new Promise(resolve => setTimeout(resolve, 600))); // closer presses count as one
+  await confirm();
+  expect(sent('/api/v1/limit_orders').at(-1)).toEqual({
+    source_coin: nft,
+    destination_coin: 'usdt',
+    source_amount: '3',
+    limit_price: '36.1',
+    estimated_destination_amount: '108.3',
+    request_key: expect.any(String),
+  });
+  await waitFor(() => expect(screen.queryByTestId('order-confirm-dialog')).toBeNull());
+  fireEvent.press(screen.getByTestId('sell-nft'));
+  expect(screen.getByTestId('quantity').props.value).toBe('');
+});
+
+test('what stands on offer is bought for its total, which follows the book until the last press', async () => {
+  const { hear } = open();
+  await settled();
+  fireEvent.press(screen.getByTestId('buy-nft'));
+  type('quantity', '13');
+  await confirm();
+  expect(screen.getByText('The most you can enter: 12')).toBeOnTheScreen();
+  type('quantity', '12');
+  await settled();
+  expect(screen.getByTestId('total-price')).toHaveTextContent('You pay: 443.00 USDT');
+  await confirm();
+  expect(screen.getByTestId('not-enough-usdt')).toBeOnTheScreen();
+
+  fireEvent(screen.getByTestId('limit-order'), 'valueChange', true);
+  type('price', '0.5');
+  await confirm();
+  expect(screen.getByText('Enter more than 1.')).toBeOnTheScreen();
+  fireEvent(screen.getByTestId('limit-order'), 'valueChange', false);
+  type('quantity', '3');
+  await confirm();
+  expect(screen.getByTestId('order-total')).toHaveTextContent('You pay110.00 USDT');
+
+  hear(`artuvo_order_book_${nft}`, { sell: [{ price: '36.2', amount: '9' }] });
+  expect(screen.getByTestId('order-total')).toHaveTextContent('You pay108.60 USDT');
+  server.answers('/api/v1/instant_orders', exampleOrder(), { method: 'POST' });
+  await confirm();
+  expect(sent('/api/v1/instant_orders')).toEqual([
+    {
+      order_type: 'market',
+      source_coin: 'usdt',
+      destination_coin: nft,
+      source_amount: '108.6',
+      estimated_destination_amount: '3',
+      request_key: expect.any(String),
+    },
+  ]);
+  // The message said nothing of who buys: they are still there.
+  expect(within(screen.getByTestId('buy-levels')).getByText('35.00')).toBeOnTheScreen();
+});
+
+test('one’s own orders are listed by what they are, follow the news, and can be cancelled', async () => {
+  const pair = { source_coin: 'usdt', destination_coin: nft };
+  const waiting = exampleOrder({ ...pair, ref: 'BOOK7', source_amount: '60', limit_price: '30' });
+  const { hear, notices } = open();
+  const query = `?source_coin=usdt&destination_coin=${nft}&tab_status=opening&page=1`;
+  server.answers(`/api/v1/limit_orders${query}`, { limit_orders: [waiting] });
+  hear('3:swap_orders', waiting);
+  await waitFor(() => expect(screen.getByTestId('BOOK7')).toHaveTextContent(/^30\.00.*2Cancel$/));
+
+  const cancel = () => fireEvent.press(screen.getByRole('button', { name: 'Cancel: BOOK7' }));
+  cancel();
+  server.refuses('/api/v1/limit_orders/BOOK7/stop', 'Too late.', { method: 'PUT' });
+  await confirm();
+  expect(notices).toEqual(['Too late.']);
+  server.answers('/api/v1/limit_orders/BOOK7/stop', true, { method: 'PUT' });
+  server.answers(`/api/v1/limit_orders${query}`, { limit_orders: [{ ...waiting, status: 'stopping' }] });
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  await confirm();
+  expect(notices.at(-1)).toBe('Your order has been cancelled.');
+  await waitFor(() => expect(screen.getByTestId('BOOK7')).toHaveTextContent(/Being cancelled$/));
+
+  const sold = { ...exampleOrder({ ref: 'BOOK8', status: 'filled', order_type: 'market' }), source_amount: '4' };
+  const sale = { ...sold, source_coin: nft, destination_coin: 'usdt', destination_amount: '150' };
+  server.answers(`/api/v1/swap_orders?source_coin=${nft}&destination_coin=usdt&tab_status=closed&page=1`, {
+    swap_orders: [sale],
+    meta: { total_pages: 2 },
+  });
+  const orders = within(screen.getByTestId('user-orders'));
+  fireEvent.press(orders.getByText('Sell'));
+  fireEvent.press(orders.getByText('Filled'));
+  await waitFor(() => expect(screen.getByTestId('BOOK8')).toHaveTextContent(/^37\.50/));
+  expect(orders.getByRole('button', { name: 'Page 2' })).toBeOnTheScreen();
+});
+
+test('who is signed out logs in first, and comes back to the project', async () => {
+  const { moves } = open(Trading, { isGuest: true });
+  await settled();
+  expect(screen.getByText('Log in to see your open buy orders.')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('sell-nft'));
+  expect(moves).toEqual([{ type: 'root.login' }]);
+  expect(server.requests.filter(({ path }) => !path.includes('/order_books/'))).toEqual([]);
+});
+
+test('a project’s own NFTs are bought once, for exactly their price', async () => {
+  const facts = { status: 'ongoing', price: '1.5', available_quantity: '200' } as const;
+  const { notices } = open(BidForm, { facts });
+  expect(screen.getByTestId('project-status')).toHaveTextContent('On sale');
+  const press = async () => {
+    fireEvent.press(screen.getByTestId('bid-form-submit-button'));
+    await settled();
+  };
+  type('quantity', '201');
+  await press();
+  expect(screen.getByText('The most you can enter: 200')).toBeOnTheScreen();
+  // For 100 USDT there are 66 whole ones.
+  type('totalOrderPrice', '100');
+  await press();
+  expect(screen.getByTestId('order-total')).toHaveTextContent('You pay99.00 USDT');
+  const path = '/api/v1/artuvo/projects/4/buy';
+  server.refuses(path, 'Only 5 NFTs are left.', { method: 'POST' });
+  await confirm();
+  expect(notices).toEqual(['Only 5 NFTs are left.']);
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  server.answers(path, { quantity: '66', total_price: '99' }, { method: 'POST', delay: 10 });
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  await confirm();
+  expect(sent(path)).toHaveLength(2);
+  expect(sent(path).at(-1)).toEqual({ quantity: '66', request_key: expect.any(String) });
+  expect(await screen.findByTestId('buy-success-dialog')).toHaveTextContent(/66 NFT.*99\.00 USDT/);
+});
+
+test.each([
+  ['closed', 'Closed'],
+  ['sold_out', 'Sold out'],
+] as const)('a project that is %s says so, and sells nothing', (status, word) => {
+  open(BidForm, { facts: { status } });
+  expect(screen.getByTestId('project-status')).toHaveTextContent(word);
+  expect(screen.getByRole('button', { name: word })).toBeDisabled();
+});
+
+test('prices of orders and of the book', () => {
+  const market = { order_type: 'market', source_amount: '100' } as const;
+  expect(getOrderPrice({ ...market, destination_amount: '4' })).toBe(25);
+  expect(getOrderPrice({ ...market, destination_amount: '4', destination_coin: 'usdt' })).toBe(0.04);
+  expect(getOrderPrice(market)).toBeUndefined();
+  expect(getOrderPrice({ ...market, order_type: 'limit', limit_price: '7' })).toBe('7');
+  const levels = ['9', '10', '8.5'].map(price => ({ price, amount: '1' }));
+  expect([findHighestPrice(levels), findLowestPrice(levels), findLowestPrice([])]).toEqual(['10', '8.5', undefined]);
+  expect(removePrefix('Open (0) (0)')).toBe('Open  (0)');
+});
