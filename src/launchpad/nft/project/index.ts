@@ -13,5 +13,5 @@ export const features: PageModule['features'] = [
   nftTradingFeature,
   swapCreateFeature,
 ];
-export const words: PageModule['words'] = ['artuvo', 'nft', 'nftProjects', 'swap', 'wallet'];
+export const words: PageModule['words'] = ['artuvo', 'nft', 'nftProjects', 'statuses', 'swap', 'wallet'];
 export const refresh: PageModule['refresh'] = (_, refreshingScreen) => loadProject({ refreshingScreen });

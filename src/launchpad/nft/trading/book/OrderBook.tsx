@@ -3,6 +3,7 @@ import { SelectDropdownText } from '@/ui/atoms/SelectDropdownText';
 import { TwoColCompact } from '@/ui/atoms/TwoColCompact';
 import type { MenuEntry } from '@/ui/base/props';
 import { VText } from '@/ui/kit/VText';
+import { Panel } from '../../pieces/Panel';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import type { NftPriceLevel } from '../records';
 import { type TableColumn, TableView } from '../table/TableView';
@@ -31,7 +32,7 @@ export function OrderBook(props: OrderBookProps) {
     />
   );
   return (
-    <View style={{ gap: 12 }}>
+    <Panel testID="order-book">
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
         <VText type="h5" heading={2}>
           {t('project.order-book.order-book')}
@@ -47,6 +48,6 @@ export function OrderBook(props: OrderBookProps) {
       </View>
       <VText color="text500">{t('project.order-book.unit')}: USDT</VText>
       <TwoColCompact leftCol={side('sell')} rightCol={side('buy')} />
-    </View>
+    </Panel>
   );
 }

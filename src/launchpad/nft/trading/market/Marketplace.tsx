@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Box } from '@/ui/kit/Box';
-import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { Panel } from '../../pieces/Panel';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { EstimatedBuyPrice, EstimatedSellPrice } from './EstimatedPrices';
 import { MarketplaceBuy } from './MarketplaceBuy';
@@ -12,10 +11,12 @@ import { MarketplaceSell } from './MarketplaceSell';
 export function Marketplace() {
   const t = useArtuvoTranslate();
   return (
-    <Box style={styles.box} testID="marketplace">
-      <Side label={t('project.market.buy-from')} price={<EstimatedBuyPrice />} button={<MarketplaceBuy />} />
-      <Side label={t('project.market.sell-for')} price={<EstimatedSellPrice />} button={<MarketplaceSell />} />
-    </Box>
+    <Panel testID="marketplace">
+      <View style={styles.sides}>
+        <Side label={t('project.market.buy-from')} price={<EstimatedBuyPrice />} button={<MarketplaceBuy />} />
+        <Side label={t('project.market.sell-for')} price={<EstimatedSellPrice />} button={<MarketplaceSell />} />
+      </View>
+    </Panel>
   );
 }
 
@@ -30,14 +31,6 @@ const Side = ({ label, price, button }: { label: string; price: ReactNode; butto
 );
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    gap: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: COLORS.gray200,
-    borderRadius: 4,
-    backgroundColor: COLORS.white,
-  },
+  sides: { flexDirection: 'row', gap: 16 },
   side: { flex: 1, gap: 12 },
 });

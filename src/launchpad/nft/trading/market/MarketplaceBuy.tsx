@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Button } from '@/ui/kit/Button';
-import { selectProjectNftName } from '../../store/projectSlice';
+import { useProjectTitle } from '../../pieces/useProjectTitle';
+import { selectProject, selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { costOf } from '../book/levels';
 import { selectOrderBook, selectOrderBookTotal } from '../book/orderBookSlice';
@@ -11,7 +12,6 @@ import { buyFormInitialValues, type MarketFormValues } from './formValues';
 import { type ConfirmedOrder, OrderConfirmDialog } from './OrderConfirmDialog';
 import { useMarketplaceFormDialog } from './useMarketplaceFormDialog';
 import { usePlaceLimitOrder, usePlaceMarketOrder } from './usePlaceOrder';
-import { useProjectTitle } from './useProjectTitle';
 
 /** Buying NFTs from others: what stands on offer, or at a price of one's own. */
 export function MarketplaceBuy() {
@@ -19,7 +19,7 @@ export function MarketplaceBuy() {
   const nftName = useSelector(selectProjectNftName);
   const { sell } = useSelector(selectOrderBook);
   const orderBookTotal = useSelector(selectOrderBookTotal);
-  const content = useProjectTitle();
+  const content = useProjectTitle(useSelector(selectProject));
   const placeLimitOrder = usePlaceLimitOrder();
   const placeMarketOrder = usePlaceMarketOrder();
   const [isLimitOrder, setIsLimitOrder] = useState(false);

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Button } from '@/ui/kit/Button';
-import { selectProjectNftName } from '../../store/projectSlice';
+import { useProjectTitle } from '../../pieces/useProjectTitle';
+import { selectProject, selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { FormDialog } from './FormDialog';
 import { type MarketFormValues, sellFormInitialValues } from './formValues';
@@ -9,13 +10,12 @@ import { OrderConfirmDialog } from './OrderConfirmDialog';
 import { SellForm } from './SellForm';
 import { useMarketplaceFormDialog } from './useMarketplaceFormDialog';
 import { usePlaceLimitOrder } from './usePlaceOrder';
-import { useProjectTitle } from './useProjectTitle';
 
 /** Selling one's NFTs to others, at a price of one's own. */
 export function MarketplaceSell() {
   const t = useArtuvoTranslate();
   const nftName = useSelector(selectProjectNftName);
-  const content = useProjectTitle();
+  const content = useProjectTitle(useSelector(selectProject));
   const placeOrder = usePlaceLimitOrder();
   const [values, setValues] = useState<Partial<MarketFormValues>>({});
   const dialog = useMarketplaceFormDialog<MarketFormValues>({ onConfirm: setValues, onReset: () => setValues({}) });

@@ -1,11 +1,11 @@
-import { View } from 'react-native';
 import type { SwapOrder } from '@/swap/orders/records';
 import type { TabItem } from '@/ui/base/props';
 import { Pagination } from '@/ui/components/Pagination';
 import { Pills, type PillsProps } from '@/ui/components/Pills';
 import { Tabs } from '@/ui/components/Tabs';
+import { Panel } from '../../pieces/Panel';
+import { useProjectTitle } from '../../pieces/useProjectTitle';
 import type { ArtuvoProjectRecord } from '../../records';
-import { useProjectTitle } from '../market/useProjectTitle';
 import type { NftOrderTab, NftOrderType, UserOrderPage } from '../records';
 import { type TableColumn, TableView } from '../table/TableView';
 import { CancelOrderDialog } from './CancelOrderDialog';
@@ -38,7 +38,7 @@ export function UserOrderBook(props: UserOrderBookProps) {
   const { metaData, project, isLoggedIn, type, tabStatus, selectedOrder } = props;
   const pageCount = metaData?.total_pages ?? 0;
   return (
-    <View style={{ gap: 12 }} testID="user-orders">
+    <Panel testID="user-orders">
       <Pills items={props.orderTypeItems} initialValue="buy" onChange={props.handleTypeChange} />
       {isLoggedIn && <Tabs items={props.statusItems} value={tabStatus} onChange={props.handleTabStatusChange} />}
       <TableView
@@ -53,10 +53,10 @@ export function UserOrderBook(props: UserOrderBookProps) {
         order={selectedOrder}
         type={type}
         isOpen={!!selectedOrder}
-        content={useProjectTitle()}
+        content={useProjectTitle(project)}
         onClose={props.handleCancelOrderClose}
         onSuccess={props.handleCancelOrderSuccess}
       />
-    </View>
+    </Panel>
   );
 }

@@ -2,9 +2,8 @@ import { useFormikContext } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatCoinAmount, multiply } from '@/core/amounts';
-import { Box } from '@/ui/kit/Box';
-import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { Panel } from '../../pieces/Panel';
 import { selectProject, selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { QuantityField } from '../market/QuantityField';
@@ -25,7 +24,7 @@ export function BidBox() {
   const { values, setValues } = useFormikContext<BidFormValues>();
   const isOver = useSaleWord() !== undefined;
   return (
-    <Box style={styles.box} testID="bid-form">
+    <Panel testID="bid-form">
       <View style={styles.head}>
         <VText type="h5">{formatCoinAmount(pricePerNFT, 'usdt')} USDT / NFT</VText>
         <Status />
@@ -46,18 +45,10 @@ export function BidBox() {
         </>
       )}
       <SubmitButton />
-    </Box>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    gap: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: COLORS.gray200,
-    borderRadius: 4,
-    backgroundColor: COLORS.white,
-  },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
 });

@@ -2,8 +2,8 @@ import { Formik } from 'formik';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Amount } from '@/core/amounts';
+import { useProjectTitle } from '../../pieces/useProjectTitle';
 import { selectProject } from '../../store/projectSlice';
-import { useProjectTitle } from '../market/useProjectTitle';
 import type { PresalePurchase } from '../records';
 import { BidBox } from './BidBox';
 import { BuySuccessDialog } from './BuySuccessDialog';
@@ -19,12 +19,12 @@ const initialValues: BidFormValues = { quantity: 0, totalOrderPrice: 0 };
 
 /** Buying NFTs of the project itself. What was typed stays until they are bought. */
 export function BidForm() {
-  const { id = '' } = useSelector(selectProject);
-  const content = useProjectTitle();
+  const project = useSelector(selectProject);
+  const content = useProjectTitle(project);
   const [wanted, setWanted] = useState<Amount>();
   const [bought, setBought] = useState<PresalePurchase>();
   return (
-    <Formik key={id} initialValues={initialValues} onSubmit={({ quantity }) => setWanted(quantity)}>
+    <Formik key={project.id} initialValues={initialValues} onSubmit={({ quantity }) => setWanted(quantity)}>
       {({ resetForm }) => (
         <>
           <BidBox />

@@ -2,11 +2,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { type Amount, multiply } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
+import { useProjectTitle } from '../../pieces/useProjectTitle';
 import { selectProject } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { buyInPresale } from '../actions';
 import { OrderSummary } from '../market/OrderSummary';
-import { useProjectTitle } from '../market/useProjectTitle';
 import type { PresalePurchase } from '../records';
 import { usePricePerNFT } from './usePricePerNFT';
 
@@ -21,9 +21,10 @@ interface PresaleBuyConfirmDialogProps {
 export function PresaleBuyConfirmDialog({ quantity = '', onClose, onBought }: PresaleBuyConfirmDialogProps) {
   const t = useArtuvoTranslate();
   const dispatch = useDispatch();
-  const { id = '', price: projectPrice } = useSelector(selectProject);
-  const price = usePricePerNFT(projectPrice);
-  const content = useProjectTitle();
+  const project = useSelector(selectProject);
+  const { id = '' } = project;
+  const price = usePricePerNFT(project.price);
+  const content = useProjectTitle(project);
   const buy = () =>
     new Promise<void>(resolve => {
       dispatch(
