@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import type { Location } from '@/core/location/records';
+import { selectUserMlmCertificated } from '@/core/session';
 import { stateGo, useRouteLocation } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
+import { Certificate } from '../lesson/done/Certificate';
 import { selectLocationForGoingBack } from '../slice';
 import { storePreviousLocation } from './actions';
 import { CoursesContainer } from './CoursesContainer';
@@ -19,6 +21,7 @@ export function LearnAndEarnHome() {
   return (
     <View style={styles.page}>
       {!isNativeApp && <WayBack />}
+      {useSelector(selectUserMlmCertificated) && <Certificate />}
       <CoursesContainer />
       <DistributorBenefitsIntro lang={useServerEnv('locale')} />
     </View>
