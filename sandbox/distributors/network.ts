@@ -21,7 +21,7 @@ export const network: SandboxFeature = sandbox => {
   const traders = users.all().filter(({ played, record }) => played && record.country_code === 'vn');
   const linh = users.named('linh');
   const begun = monthFrom(book.now(), -4);
-  const sponsor = traders.at(-1);
+  const sponsor = users.byName('nhatrang_coin');
   if (sponsor) book.join(sponsor, undefined, begun);
   book.join(linh, sponsor, begun);
   for (const [at, friend] of traders.slice(0, 13).entries()) book.join(friend, linh, at ? book.now() : begun);

@@ -44,7 +44,7 @@ export const distributorNetwork = service(({ clock }) => {
   function ownValue({ user, joined }: Member, month: string) {
     if (month < joined || month > now()) return 0;
     const letters = [...user.record.username].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
-    return ((letters * 7) % 90) + (Number(month.slice(5)) % 5) * 3;
+    return ((letters * 37) % 380) + (Number(month.slice(5)) % 5) * 3;
   }
   const totalValue = (member: Member, month: string): number =>
     directOf(member.user, month).reduce((sum, one) => sum + totalValue(one, month), ownValue(member, month));

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RouteMatch } from '@/core/location/records';
 import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
@@ -11,6 +12,7 @@ import { VText } from '@/ui/kit/VText';
 import { GroupBody } from './GroupBody';
 import { allGroups, type MlmGroup, nameOfGroup, openGroups } from './groups';
 import { MLMReferralView } from './referral/MLMReferralView';
+import { LaeSharingHomePageContainer } from './sharings/LaeSharingHomePageContainer';
 
 /** The newer layout: all groups in reach, and beside them what brings people in. */
 export function NewMlmPageView({ match }: { match: RouteMatch }) {
@@ -41,6 +43,7 @@ export function NewMlmPageView({ match }: { match: RouteMatch }) {
           {isLoggedIn && (
             <View style={[styles.column, isWide && styles.side]}>
               <MLMReferralView />
+              {group === 'learn-and-earn' && <Stories />}
             </View>
           )}
         </View>
@@ -48,6 +51,15 @@ export function NewMlmPageView({ match }: { match: RouteMatch }) {
     </Container>
   );
 }
+
+const Stories = () => (
+  <>
+    <VText type="h5" heading={2}>
+      {translate('lae_recent_stories')}
+    </VText>
+    <LaeSharingHomePageContainer />
+  </>
+);
 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingVertical: 16 },

@@ -4,10 +4,12 @@ import { referralProgramFeature } from '@/rewards/referral-program/feature';
 import { creditsFeature } from '../learn-and-earn/credits';
 import { learnAndEarnFeature } from '../learn-and-earn/feature';
 import { mlmFeature } from '../profile/feature';
+import { mlmHomePageLaeSharingsFeature } from './sharings/feature';
 
 export { MlmPage as default } from './MlmPage';
 export const features: PageModule['features'] = [
   mlmFeature,
+  mlmHomePageLaeSharingsFeature,
   learnAndEarnFeature,
   creditsFeature,
   postsListFeature,

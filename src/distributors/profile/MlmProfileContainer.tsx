@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
 import type { RouteMatch } from '@/core/location/records';
 import { selectIsUserLoading, selectUserId, selectUserMlmEnabled } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
@@ -8,6 +9,7 @@ import { translate } from '@/i18n';
 import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
 import { Skeleton, withSimpleLoading } from '@/ui/shared';
+import { DistributorBenefitsIntro } from '../learn-and-earn';
 import { fetchMLMProfile, fetchPendingTrainingLesson } from './actions';
 import { BenefitsIntroduction } from './BenefitsIntroduction';
 import { MlmProfileFields } from './fields/MlmProfileFields';
@@ -25,7 +27,12 @@ export function MlmProfileContainer({ match }: { match: RouteMatch }) {
   const isUserLoading = useSelector(selectIsUserLoading);
   // Who has just accepted an invitation is here before their record says so.
   const body = isUserLoading ? <Loading /> : <BenefitsIntroduction />;
-  return <View style={styles.column}>{isDistributor ? <MlmProfileView match={match} /> : body}</View>;
+  return (
+    <View style={styles.column}>
+      {isDistributor ? <MlmProfileView match={match} /> : body}
+      <DistributorBenefitsIntro lang={useServerEnv('locale')} />
+    </View>
+  );
 }
 
 function MlmProfileView({ match }: { match: RouteMatch }) {

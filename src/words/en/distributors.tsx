@@ -134,7 +134,6 @@ export const distributors = {
   distributor_invite_explained: 'Whoever joins by your link belongs to your network.',
   lae_recent_stories: 'What others have learned',
   lae_other_stories: 'Other stories',
-  lae_likes: ({ count }: Values<'count'>) => `Likes: ${count}`,
   distributor_not_yet: "You aren't a distributor yet",
   distributor_by_invitation:
     'Distributors invite each other: ask one for an invitation. The courses are open to everyone.',

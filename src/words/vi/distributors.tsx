@@ -131,7 +131,6 @@ export const distributors: Translated<typeof english> = {
   distributor_invite_explained: 'Ai tham gia qua liên kết của bạn sẽ thuộc mạng lưới của bạn.',
   lae_recent_stories: 'Mọi người đã học được gì',
   lae_other_stories: 'Câu chuyện khác',
-  lae_likes: ({ count }: Values<'count'>) => `Lượt thích: ${count}`,
   distributor_not_yet: 'Bạn chưa phải là nhà phân phối',
   distributor_by_invitation:
     'Nhà phân phối mời nhau tham gia: bạn có thể xin lời mời từ một người trong mạng lưới. Khóa học mở cho tất cả mọi người.',

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { Hr } from '@/ui/atoms/Hr';
+import { Box } from '@/ui/kit/Box';
 import type { MlmProfile } from '../records';
 import { CommissionPercentage } from './CommissionPercentage';
 import { DistributorLevel } from './DistributorLevel';
@@ -27,10 +28,14 @@ export function MlmProfileFields({ profile, month }: { profile: MlmProfile; mont
     <ReferralCountInMonth key="referrals" referrals_in_month_count={referrals_in_month_count} month={month} />,
     <ReferrerField key="referrer" referrer={profile.referrer} referrerEditable={profile.referrer_editable} />,
   ];
-  return fields.map((field, at) => (
-    <Fragment key={field.key}>
-      {at > 0 && <Hr size="xs" />}
-      {field}
-    </Fragment>
-  ));
+  return (
+    <Box padding="4x" backgroundColor="white">
+      {fields.map((field, at) => (
+        <Fragment key={field.key}>
+          {at > 0 && <Hr size="xs" />}
+          {field}
+        </Fragment>
+      ))}
+    </Box>
+  );
 }

@@ -28,7 +28,7 @@ export function QualifiedForCommission({ profile }: { profile: MlmProfile }) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8 },
+  block: { gap: 8, paddingBottom: 8 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

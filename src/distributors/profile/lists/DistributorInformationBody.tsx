@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { formatNumber, toUpperCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
@@ -29,7 +30,7 @@ export function DistributorInformationBody({ distributor, month }: { distributor
     [translate('final_level'), Math.max(before, mlm_level)],
   ];
   return (
-    <>
+    <View>
       <LabelValueRow
         label={translate('username')}
         value={
@@ -41,14 +42,14 @@ export function DistributorInformationBody({ distributor, month }: { distributor
           </>
         }
       />
-      <Hr />
+      <Hr size="none" />
       {rows.map(([label, value]) => (
         <Fragment key={label}>
           <LabelValueRow label={label} value={value} />
-          <Hr />
+          <Hr size="none" />
         </Fragment>
       ))}
-    </>
+    </View>
   );
 }
 
