@@ -43,7 +43,8 @@ type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple
 
 /** Names that speak for the exchange, however they are written. */
 const isReserved = (username: string) =>
-  /vantorix|support|moderator/.test(username.replace(/[_\d]/g, '')) || /^(system|admin|staff)_*\d*$/.test(username);
+  /vantorix|support|moderator/.test(username.replace(/[_\d]/g, '')) ||
+  /^(system|admin|staff|distributor)_*\d*$/.test(username);
 
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {

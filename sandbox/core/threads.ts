@@ -4,7 +4,12 @@ import type { SandboxUser } from './users';
 
 export type Content = Pick<
   Partial<TradeMessage>,
-  'content' | 'attachment' | 'attachment_full_url' | 'attachment_thumb_url' | 'maker_auto_reply_message'
+  | 'content'
+  | 'is_moderator'
+  | 'attachment'
+  | 'attachment_full_url'
+  | 'attachment_thumb_url'
+  | 'maker_auto_reply_message'
 >;
 
 /** What people have written, by the name of each chat. */
@@ -19,15 +24,15 @@ export function makeThreads(clock: Clock) {
   return {
     of,
     /** Without an author the exchange itself speaks. */
-    write(name: string, author: SandboxUser | undefined, content: Content): TradeMessage {
+    write(name: string, author: SandboxUser | undefined, content: Content, at = clock.now()): TradeMessage {
       lastId += 1;
       const message: TradeMessage = {
         id: lastId,
         user_id: author?.id ?? 0,
         sender_name: author?.record.username ?? 'Vantorix',
         is_moderator: !author,
-        created_at: new Date(clock.now()).toISOString(),
-        created_at_timestamp: clock.seconds(),
+        created_at: new Date(at).toISOString(),
+        created_at_timestamp: Math.floor(at / 1000),
         ...content,
       };
       of(name).push(message);

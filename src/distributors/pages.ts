@@ -9,4 +9,5 @@ export const pages: PageList = {
   'root.mlmTrainingCourseDetail': () => import('./learn-and-earn/course'),
   'root.mlmTrainingLessonDetail': () => import('./learn-and-earn/lesson'),
   'root.mlmTrainingCongrats': () => import('./learn-and-earn/lesson/done'),
+  'root.chatMessages': () => import('./chat'),
 };

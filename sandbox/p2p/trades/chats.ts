@@ -10,13 +10,16 @@ export interface Chats {
   ofUsers(one: SandboxUser, other: SandboxUser): TradeMessage[];
   /** Reaches both of the trade. Without an author the exchange itself speaks. */
   writeInTrade(trade: Trade, author: SandboxUser | undefined, content: Content): TradeMessage;
-  writeTo(author: SandboxUser, receiver: SandboxUser, content: Content): TradeMessage;
+  /** `at` is given for what was written before the exchange opened. */
+  writeTo(author: SandboxUser, receiver: SandboxUser, content: Content, at?: number): TradeMessage;
   onTradeMessage(listener: (trade: Trade, message: TradeMessage) => void): void;
+  onUserMessage(listener: (author: SandboxUser, receiver: SandboxUser) => void): void;
 }
 
 export const tradeChats = service(({ clock, rooms }): Chats => {
   const threads = makeThreads(clock);
   const listeners: ((trade: Trade, message: TradeMessage) => void)[] = [];
+  const readers: ((author: SandboxUser, receiver: SandboxUser) => void)[] = [];
   const between = (one: SandboxUser, other: SandboxUser) => [one.id, other.id].sort().join(' and ');
 
   return {
@@ -30,12 +33,14 @@ export const tradeChats = service(({ clock, rooms }): Chats => {
       for (const listener of listeners) listener(trade, message);
       return message;
     },
-    writeTo(author, receiver, content) {
-      const message = threads.write(between(author, receiver), author, content);
+    writeTo(author, receiver, content, at) {
+      const message = threads.write(between(author, receiver), author, content, at);
       rooms.send(`${author.id}:live_chat_${receiver.record.username}`, 'created', message);
       rooms.send(`${receiver.id}:live_chat_${author.record.username}`, 'created', message);
+      for (const read of readers) read(author, receiver);
       return message;
     },
     onTradeMessage: listener => void listeners.push(listener),
+    onUserMessage: listener => void readers.push(listener),
   };
 });

@@ -1,11 +1,22 @@
+import { OPERATOR } from '@/distributors/chat/records';
 import { said } from '../../core/languages';
 import { receiveMessage } from '../../core/receiveMessage';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
 import type { Chats } from './chats';
 import type { TradeBook } from './tradeBook';
 
 /** Reading and writing messages: of a trade, or between two users. */
 export function messageRequests({ api, users, files }: Sandbox, trades: TradeBook, chats: Chats) {
+  const partnerOf = (user: SandboxUser, username?: string) => {
+    if (username === OPERATOR && !user.record.mlm_enabled)
+      throw new Refusal(
+        403,
+        said('Only distributors can write to this account.', 'Chỉ nhà phân phối mới nhắn được cho tài khoản này.'),
+      );
+    return users.named(username);
+  };
+
   api.get<{ Querystring: { trade_ref?: string; receiver_username?: string; page?: string; per_page?: string } }>(
     '/api/v1/messages',
     async request => {
@@ -13,7 +24,7 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
       const { trade_ref, receiver_username } = request.query;
       const messages = trade_ref
         ? chats.ofTrade(trades.find(trade_ref, reader))
-        : chats.ofUsers(reader, users.named(receiver_username));
+        : chats.ofUsers(reader, partnerOf(reader, receiver_username));
       return { messages };
     },
   );
@@ -21,7 +32,7 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
   api.post('/api/v1/messages', async request => {
     const author = signedIn(request);
     const { written, content, upload } = await receiveMessage(files, request);
-    if (!written.trade_ref) return chats.writeTo(author, users.named(written.receiver_username), content);
+    if (!written.trade_ref) return chats.writeTo(author, partnerOf(author, written.receiver_username), content);
 
     const trade = trades.find(written.trade_ref, author);
     if (trade.decision)

@@ -55,6 +55,7 @@ const places: Record<string, Place> = {
   'root.mlmTrainingCongrats': [N.MLM_NAVIGATOR, S.MLM_TRAINING_CONGRATS],
   'root.mlmCreditProgramDetail': [N.MLM_NAVIGATOR, S.MLM_CREDIT_PROGRAM_DETAIL_SCREEN],
   'root.mlmCreditProgramSwap': [N.MLM_NAVIGATOR, S.MLM_CREDIT_PROGRAM_SWAP_SCREEN],
+  'root.chatMessages': [N.MLM_NAVIGATOR, S.MLM_CHAT_SCREEN],
   'root.dashboard': [N.DASHBOARD_NAVIGATOR, S.DASHBOARD_SCREEN],
   'root.dashboard.escrow.trades': [N.DASHBOARD_NAVIGATOR, S.DASHBOARD_P2P_EXCHANGE_SCREEN],
   'root.dashboard.escrow.offers': [N.DASHBOARD_NAVIGATOR, S.DASHBOARD_P2P_EXCHANGE_SCREEN],

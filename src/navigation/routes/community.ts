@@ -26,7 +26,10 @@ export const communityRoutes = {
     data: { ...forUsers, noSEO: true, leadsOn: true },
   },
   'root.mlmInvitation': { url: '/distributors/invitations/:token', data: { ...forUsers, noSEO: true } },
-  'root.chatMessages': { url: '/distributors/chat/:mlmUsername?', data: forUsers },
+  'root.chatMessages': {
+    url: '/distributors/chat/:mlmUsername?',
+    data: { access: 'user', title: 'chat', noSEO: true, noTitle: true, noFooter: true, noFooterMargin: true },
+  },
   'root.mlm': {
     url: '/mlm-training/:group?/:month(\\d{4}-\\d{2})?',
     data: {

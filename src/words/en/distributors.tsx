@@ -223,6 +223,9 @@ export const distributors = {
   credit_too_few_points: ({ points }: Values<'points'>) => `Swap at least ${points} points.`,
 
   // Chat
+  away: 'Away',
   search_user: 'Find a distributor',
+  search_user_nobody: 'Nobody in your network has this name.',
+  chat_choose: 'Choose a chat, or find someone to write to.',
   chat_list_empty: 'No messages yet.',
 };

@@ -51,8 +51,6 @@ export const missions = {
   changes_requested: 'Changes asked for',
   status_reviewing: 'In review',
   status_changes_requested: 'Changes asked for',
-  today: 'Today',
-  yesterday: 'Yesterday',
   mission_done_by: 'Done by',
   mission_request_review: 'Request review',
   mission_request_review_reminder_message: () => (

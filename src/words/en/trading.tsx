@@ -265,6 +265,8 @@ export const trading = {
   chat_unreadable: "We can't show this chat right now. The trade isn't affected.",
   chat_empty: 'No messages yet',
   chat_new_messages: 'New messages',
+  today: 'Today',
+  yesterday: 'Yesterday',
   chat_sending: 'Sending…',
   chat_not_sent: 'Not sent',
   chat_send_again: 'Send again',

@@ -220,6 +220,9 @@ export const distributors: Translated<typeof english> = {
   credit_too_few_points: ({ points }: Values<'points'>) => `Đổi ít nhất ${points} điểm.`,
 
   // Chat
+  away: 'Vắng mặt',
   search_user: 'Tìm nhà phân phối',
+  search_user_nobody: 'Không có ai tên này trong mạng lưới của bạn.',
+  chat_choose: 'Hãy chọn một cuộc trò chuyện, hoặc tìm người để nhắn tin.',
   chat_list_empty: 'Chưa có tin nhắn.',
 };

@@ -51,8 +51,6 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'Cần sửa',
   status_reviewing: 'Chờ duyệt',
   status_changes_requested: 'Cần sửa',
-  today: 'Hôm nay',
-  yesterday: 'Hôm qua',
   mission_done_by: 'Người làm',
   mission_request_review: 'Yêu cầu duyệt',
   mission_request_review_reminder_message: () => (

@@ -270,6 +270,8 @@ export const trading: Translated<typeof english> = {
   chat_unreadable: 'Hiện không hiển thị được cuộc trò chuyện. Giao dịch không bị ảnh hưởng.',
   chat_empty: 'Chưa có tin nhắn nào',
   chat_new_messages: 'Tin nhắn mới',
+  today: 'Hôm nay',
+  yesterday: 'Hôm qua',
   chat_sending: 'Đang gửi…',
   chat_not_sent: 'Chưa gửi được',
   chat_send_again: 'Gửi lại',

@@ -27,6 +27,7 @@ export const MlmNavigator = featureStack({
     { name: S.MLM_TRAINING_COURSE_DETAIL_SCREEN, component: MlmTrainingCourseDetailScreen },
     { name: S.MLM_TRAINING_LESSON_DETAIL_SCREEN, component: MlmTrainingLessonDetailScreen },
     { name: S.MLM_TRAINING_CONGRATS },
+    { name: S.MLM_CHAT_SCREEN, title: 'chat' },
     { name: S.MLM_CREDIT_PROGRAM_SCREEN, component: MlmCreditProgramScreen },
     { name: S.MLM_CREDIT_PROGRAM_DETAIL_SCREEN, component: MlmCreditProgramDetailScreen },
     { name: S.MLM_CREDIT_PROGRAM_SWAP_SCREEN, component: MlmCreditProgramSwapScreen },

@@ -1,6 +1,5 @@
-import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { useReading } from '../../trading/chat/conversation/useReading';
 import { ThreadView } from '../../trading/chat/ThreadView';
 import { messagesRead, submitMessage } from '../actions';
 import { useTradeMessages } from '../useTrade';
@@ -9,12 +8,6 @@ import { useTradeMessages } from '../useTrade';
 export function TradeMessages({ tradeRef }: { tradeRef: string }) {
   const dispatch = useDispatch();
   const { onLoad, ...thread } = useTradeMessages(tradeRef);
-
-  const isSeen = useContext(FocusedContext);
-  const newest = thread.messages?.at(-1)?.id;
-  useEffect(() => {
-    if (isSeen && newest !== undefined) dispatch(messagesRead(tradeRef));
-  }, [isSeen, newest, tradeRef, dispatch]);
-
+  useReading(thread, () => dispatch(messagesRead(tradeRef)));
   return <ThreadView thread={thread} onLoad={onLoad} onSendAgain={message => dispatch(submitMessage(message))} />;
 }

@@ -7,12 +7,18 @@ import { COLORS } from '@/ui/kit/config/colors';
 interface ChatFrameProps {
   /** The phone's screen has a header above it. */
   hasHeader?: boolean;
+  /** On the website the list of chats stands beside the open one. */
+  hasList?: boolean;
   children: ReactNode;
 }
 
 /** The whole screen for a chat: the place to write stays in sight. */
 export const ChatFrame = (props: ChatFrameProps) =>
-  isNativeApp ? <PhoneFrame {...props} /> : <View style={styles.page}>{props.children}</View>;
+  isNativeApp ? (
+    <PhoneFrame {...props} />
+  ) : (
+    <View style={[styles.page, props.hasList && styles.wide]}>{props.children}</View>
+  );
 
 /** The screen without its edges, and without the keyboard. */
 function PhoneFrame({ hasHeader, children }: ChatFrameProps) {
@@ -33,4 +39,5 @@ const styles = StyleSheet.create({
     maxWidth: 800,
     alignSelf: 'center',
   } as unknown as ViewStyle,
+  wide: { maxWidth: 1140, flexDirection: 'row' },
 });

@@ -4,8 +4,8 @@ import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { ChatFrame } from '../chat/ChatFrame';
+import { ChatTitle } from '../chat/ChatTitle';
 import { LiveChat } from './LiveChat';
-import { LiveChatHeaderTitle } from './LiveChatHeaderTitle';
 
 /** On a phone the screen's own header names the other one, and leads back. */
 export function LiveChatPage({ match }: PageProps) {
@@ -14,7 +14,7 @@ export function LiveChatPage({ match }: PageProps) {
   useEffect(() => void setTranslated(title), [title]);
   return (
     <ChatFrame hasHeader>
-      {!isNativeApp && <LiveChatHeaderTitle to={receiverUsername} />}
+      {!isNativeApp && <ChatTitle to={receiverUsername} />}
       <LiveChat key={receiverUsername} receiverUsername={receiverUsername} />
     </ChatFrame>
   );

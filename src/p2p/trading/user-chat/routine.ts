@@ -1,8 +1,7 @@
 import { fork, takeEvery } from 'typed-redux-saga';
-import { get, post } from '@/core/http';
 import { keepFollowing } from '@/core/socket';
 import { getState } from '@/core/store';
-import type { TradeMessage } from '../../trade-room/records';
+import { betweenUsers } from '../chat/conversation/betweenUsers';
 import { conversation } from '../chat/conversation/conversation';
 import {
   insertNewMessage,
@@ -15,20 +14,11 @@ import {
   subscribeMessageChange,
   unsubscribeMessageChange,
 } from './actions';
-import type { MessageToUser } from './records';
 import { selectUserThread } from './slice';
 
-const PATH = '/api/v1/messages';
-
-const userChat = conversation<MessageToUser>({
-  ask: async receiver_username => {
-    const { loadMessageEndpoint = PATH } = selectUserThread(receiver_username)(getState());
-    const query = { receiver_username, page: 1, per_page: 100 };
-    return (await get<{ messages: TradeMessage[] }>(loadMessageEndpoint, query)).messages;
-  },
-  post: ({ endpoint = PATH, ...written }) => post<TradeMessage>(endpoint, written),
-  nameOf: ({ receiver_username }) => receiver_username,
-  channelOf: username => `live_chat_${username}`,
+const userChat = conversation({
+  ...betweenUsers,
+  ask: username => betweenUsers.ask(username, selectUserThread(username)(getState()).loadMessageEndpoint),
   selectThread: selectUserThread,
   loaded: (receiverUsername, messages) => loadMessageSuccess({ receiverUsername, messages }),
   notLoaded: (receiverUsername, error) => loadMessageError({ receiverUsername, error }),
