@@ -1,6 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
 import { rootSlice } from '@/core/env';
 import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import type { PageProps } from '@/core/location/records';
+import { goToAfterLoginState } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { browserPage } from '@/platform/browserPage';
 import { host } from '@/platform/host';
@@ -8,6 +12,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { loginFeature } from './feature';
 import { GoogleOauthCallbackView } from './google-callback/GoogleOauthCallbackView';
+import { LoginReferralJoin } from './referral-join/LoginReferralJoin';
 import { LoginTokenPage } from './token/LoginTokenPage';
 
 jest.mock('@/platform/target', () => ({
@@ -44,6 +49,20 @@ test('on an iPhone a mailed link opens the app; without one the page signs in it
   jest.useRealTimers();
   renderApp(<LoginTokenPage />, open('/btc/vn-en/login/T1?noapp=1', { noapp: '1' }), sessionFeature, loginFeature);
   await waitFor(() => expect(sent()).toContainEqual({ login_token: 'T1' }));
+});
+
+test('whom a friend invites into a mining room finds it after the login', async () => {
+  const moves: unknown[] = [];
+  function* watchMoves() {
+    yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+  }
+  const link = open('/home/vn/join/linh', { room_id: 12 });
+  const page = <LoginReferralJoin {...({ match: { params: { referral_code: 'linh' } } } as PageProps)} />;
+  const { store } = renderApp(page, link, sessionFeature, loginFeature, { routines: { watchMoves } });
+  await waitFor(() => expect(moves).toMatchObject([{ type: 'root.login' }]));
+  act(() => void store.dispatch(goToAfterLoginState()));
+  const rooms = { type: 'root.landing', payload: { mode: 'kovra' }, query: { room_id: 12 } };
+  await waitFor(() => expect(moves[1]).toMatchObject(rooms));
 });
 
 const callback = '/login/oauth/google-callback';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import type { PageProps } from '@/navigation';
+import { setAfterLoginState } from '@/core/session/actions';
+import { type PageProps, useLocationQuery } from '@/navigation';
 import { Loading } from '@/ui/components/Loading';
 import { fetchReferralInfo } from '../actions';
 
@@ -8,8 +9,12 @@ import { fetchReferralInfo } from '../actions';
 export function LoginReferralJoin({ match }: PageProps) {
   const dispatch = useDispatch();
   const { referral_code } = match.params;
+  const { room_id } = useLocationQuery();
   useEffect(() => {
+    // Friends are also invited into a mining room: that is what they want to see once they are in.
+    const rooms = { type: 'root.landing', payload: { mode: 'kovra', is_mining_group: true }, query: { room_id } };
+    if (room_id) dispatch(setAfterLoginState(rooms));
     dispatch(fetchReferralInfo({ referral_code }));
-  }, [dispatch, referral_code]);
+  }, [dispatch, referral_code, room_id]);
   return <Loading />;
 }
