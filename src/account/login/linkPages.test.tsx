@@ -3,7 +3,6 @@ import { takeEvery } from 'typed-redux-saga';
 import { rootSlice } from '@/core/env';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
-import type { PageProps } from '@/core/location/records';
 import { goToAfterLoginState } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { browserPage } from '@/platform/browserPage';
@@ -57,7 +56,7 @@ test('whom a friend invites into a mining room finds it after the login', async 
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   }
   const link = open('/home/vn/join/linh', { room_id: 12 });
-  const page = <LoginReferralJoin {...({ match: { params: { referral_code: 'linh' } } } as PageProps)} />;
+  const page = <LoginReferralJoin match={{ params: { referral_code: 'linh' } }} />;
   const { store } = renderApp(page, link, sessionFeature, loginFeature, { routines: { watchMoves } });
   await waitFor(() => expect(moves).toMatchObject([{ type: 'root.login' }]));
   act(() => void store.dispatch(goToAfterLoginState()));

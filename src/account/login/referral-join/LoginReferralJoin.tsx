@@ -6,7 +6,7 @@ import { Loading } from '@/ui/components/Loading';
 import { fetchReferralInfo } from '../actions';
 
 /** The page behind a referral link: notes who sent the visitor and leads to the login. */
-export function LoginReferralJoin({ match }: PageProps) {
+export function LoginReferralJoin({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
   const { referral_code } = match.params;
   const { room_id } = useLocationQuery();

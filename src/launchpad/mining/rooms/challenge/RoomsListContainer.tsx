@@ -5,13 +5,12 @@ import { challengeRoomActions } from '../actions';
 import { loginForRooms } from '../loginForRooms';
 import type { MiningRoom } from '../records';
 import { ChallengeRoomBlock } from './ChallengeRoomBlock';
-import { challengeRoomSlice } from './slice';
+import { selectChallengeRoom, selectExpiredAt, selectIsLoadingChallengeRoom } from './slice';
 
 /** The challenge that runs, for as long as it does. */
 export function RoomsListContainer({ onClickJoinRoom }: { onClickJoinRoom(roomId: MiningRoom['id']): void }) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
-  const { loading, room, expiredAt } = useSelector(challengeRoomSlice.select);
   const load = () => void dispatch(challengeRoomActions.request());
   // Also while there is none: the news tell that the next one has begun.
   useLiveList({
@@ -21,7 +20,9 @@ export function RoomsListContainer({ onClickJoinRoom }: { onClickJoinRoom(roomId
   });
   return (
     <ChallengeRoomBlock
-      {...{ loading, room, expiredAt }}
+      loading={useSelector(selectIsLoadingChallengeRoom)}
+      room={useSelector(selectChallengeRoom)}
+      expiredAt={useSelector(selectExpiredAt)}
       pageKey="challenge-page"
       onLoad={load}
       handleClickJoinRoom={id => (isLoggedIn ? onClickJoinRoom(id) : loginForRooms())}

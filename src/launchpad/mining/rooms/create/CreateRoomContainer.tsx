@@ -3,11 +3,12 @@ import { useServerEnv } from '@/core/env';
 import { createMiningRoom, miningRoomTemplates } from '../actions';
 import type { MiningRoomTemplate, NewMiningRoom } from '../records';
 import { CreateRoomView } from './CreateRoomView';
-import { miningRoomTemplatesSlice } from './slice';
+import { miningRoomTemplatesSlice, selectIsLoadingTemplate, selectMiningRoomTemplatesList } from './slice';
 
 export function CreateRoomContainer({ handleCloseDialog }: { handleCloseDialog(): void }) {
   const dispatch = useDispatch();
-  const { miningRoomTemplatesList: templates, loading, error } = useSelector(miningRoomTemplatesSlice.select);
+  const templates = useSelector(selectMiningRoomTemplatesList);
+  const { error } = useSelector(miningRoomTemplatesSlice.select);
 
   const handleMiningRoomTemplateSelect = (id: MiningRoomTemplate['id']) =>
     dispatch(miningRoomTemplates.setTemplateData(templates.map(one => ({ ...one, selected: one.id === id }))));
@@ -17,7 +18,8 @@ export function CreateRoomContainer({ handleCloseDialog }: { handleCloseDialog()
   };
   return (
     <CreateRoomView
-      {...{ templates, loading, error, handleMiningRoomTemplateSelect, handleCreateMiningRoom }}
+      {...{ templates, error, handleMiningRoomTemplateSelect, handleCreateMiningRoom }}
+      loading={useSelector(selectIsLoadingTemplate)}
       uploadSizeLimitInMB={2}
       imageExts={useServerEnv('image_exts', [])}
       onLoad={() => void dispatch(miningRoomTemplates.request())}

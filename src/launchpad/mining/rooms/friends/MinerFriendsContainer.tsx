@@ -4,7 +4,7 @@ import { getDomainWithCurrentModeAndCountry } from '@/navigation/menus';
 import { referralLink } from '@/wallet/dashboard/links';
 import { inviteFriends, minerFriends } from '../actions';
 import { MinerFriendsView } from './MinerFriendsView';
-import { minerFriendsSlice } from './slice';
+import { minerFriendsSlice, selectFriendsList, selectIsLoadingMinerFriends, selectMetaMinerFriends } from './slice';
 
 interface Props {
   /** Says in the link which room it is about. */
@@ -15,15 +15,17 @@ interface Props {
 /** The ways to bring friends into the own room. */
 export function MinerFriendsContainer({ inviteParams, currentUser }: Props) {
   const dispatch = useDispatch();
-  const { friendsList, error, ...list } = useSelector(minerFriendsSlice.select);
+  const meta = useSelector(selectMetaMinerFriends);
+  const { error } = useSelector(minerFriendsSlice.select);
   const { code } = currentUser.default_referral_link ?? {};
   const address = code ? referralLink(currentUser, { code }) : getDomainWithCurrentModeAndCountry();
   return (
     <MinerFriendsView
-      {...list}
-      friends={friendsList}
+      friends={useSelector(selectFriendsList)}
+      meta={meta}
+      loading={useSelector(selectIsLoadingMinerFriends)}
       // Why an invitation didn't go is no fault of the list.
-      error={list.meta ? null : error}
+      error={meta ? null : error}
       inviteUrl={`${address}?${inviteParams}`}
       handleFetchFriendsList={wanted => void dispatch(minerFriends.request(wanted))}
       onInviteFriend={friend_id => void dispatch(inviteFriends.request({ friend_id }))}

@@ -3,7 +3,12 @@ import { miningRooms } from '../actions';
 import { loginForRooms } from '../loginForRooms';
 import type { MiningRoom } from '../records';
 import { RoomsListView } from './RoomsListView';
-import { miningRoomsListSlice } from './slice';
+import {
+  miningRoomsListSlice,
+  selectIsLoadingMiningRooms,
+  selectMetaMiningRooms,
+  selectMiningRoomsList,
+} from './slice';
 
 interface Props {
   onClickCreateRoom(): void;
@@ -15,11 +20,13 @@ interface Props {
 /** The rooms that still take people. */
 export function RoomsListContainer({ onClickCreateRoom, onClickJoinRoom, isLoggedIn, isLgScreen }: Props) {
   const dispatch = useDispatch();
-  const { miningRoomsList, meta, loading, error } = useSelector(miningRoomsListSlice.select);
+  const { error } = useSelector(miningRoomsListSlice.select);
   return (
     <RoomsListView
-      {...{ meta, loading, error, isLgScreen, onClickCreateRoom }}
-      rooms={miningRoomsList}
+      {...{ error, isLgScreen, onClickCreateRoom }}
+      rooms={useSelector(selectMiningRoomsList)}
+      meta={useSelector(selectMetaMiningRooms)}
+      loading={useSelector(selectIsLoadingMiningRooms)}
       onFetchMiningRooms={wanted => void dispatch(miningRooms.request(wanted))}
       onClickJoinRoom={id => (isLoggedIn ? onClickJoinRoom(id) : loginForRooms())}
     />

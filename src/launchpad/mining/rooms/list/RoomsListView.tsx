@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useDebounce } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { useLocationQuery, useOpenPage } from '@/navigation';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { SearchInput } from '@/ui/atoms/SearchInput';
+import { Col } from '@/ui/components/Col';
+import { Row } from '@/ui/components/Row';
 import { VText } from '@/ui/kit/VText';
 import { miningRooms } from '../actions';
 import type { MiningRoom } from '../records';
@@ -35,11 +37,13 @@ export function RoomsListView({ onFetchMiningRooms, ...list }: Props) {
   });
   return (
     <View style={styles.block}>
-      <View style={styles.ends}>
-        <VText type="h3" heading={3}>
-          {translate('room_list')}
-        </VText>
-        <View style={own.search}>
+      <Row alignItems="center">
+        <Col md={8}>
+          <VText type="h3" heading={3}>
+            {translate('room_list')}
+          </VText>
+        </Col>
+        <Col md={4}>
           <SearchInput
             sm
             testID="search-mining-room"
@@ -47,11 +51,9 @@ export function RoomsListView({ onFetchMiningRooms, ...list }: Props) {
             controlledValue={first}
             onChangeText={text => search(text.trim())}
           />
-        </View>
-      </View>
+        </Col>
+      </Row>
       <RoomsList {...list} pageKey={PAGE} filters={roomId ? { roomId } : undefined} onLoad={onFetchMiningRooms} />
     </View>
   );
 }
-
-const own = StyleSheet.create({ search: { flexGrow: 1, maxWidth: 360, minWidth: 220 } });

@@ -1,4 +1,4 @@
-import { defineSlice, type RootState } from '@/core/store';
+import { defineSlice } from '@/core/store';
 import {
   createMiningRoom,
   joinTheRoom,
@@ -53,5 +53,3 @@ export const minerInfoSlice = defineSlice({
   },
   resetAtLogout: true,
 });
-
-export const selectIsEntering = (state: RootState) => minerInfoSlice.select(state).entering;
