@@ -4,6 +4,18 @@ import { soloMining } from './mining/soloMining';
 import { nftMarket } from './nftMarket/requests';
 import { projects } from './projects';
 import { miningRooms } from './rooms';
+import { films } from './sites/films';
+import { newspapers } from './sites/newspapers';
+import { videoHost } from './sites/videoHost';
 
 /** The chain's own coin, and creative projects that sell NFTs. */
-export const launchpad: SandboxFeature[] = [soloMining, downliners, ...miningRooms, projects, nftMarket];
+export const launchpad: SandboxFeature[] = [
+  soloMining,
+  downliners,
+  ...miningRooms,
+  projects,
+  nftMarket,
+  films,
+  newspapers,
+  videoHost,
+];

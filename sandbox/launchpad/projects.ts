@@ -1,6 +1,7 @@
 import { refuse } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';
+import { pictures } from './pictures/projects';
 import { projectBook } from './projectBook';
 
 /** Creative projects whose NFTs are for sale. */
@@ -14,4 +15,6 @@ export const projects: SandboxFeature = sandbox => {
     '/api/v1/artuvo/projects/:id',
     async ({ params }) => book.named(params.id) ?? refuse('There is no such project.', 'Không có dự án này.'),
   );
+  for (const [name, draw] of Object.entries(pictures))
+    api.get(`/${name}.png`, async (_, reply) => reply.type('image/svg+xml; charset=utf-8').send(draw()));
 };

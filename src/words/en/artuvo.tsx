@@ -176,7 +176,7 @@ export const artuvo = {
   artuvo_kyc_process: 'Verify your identity',
   artuvo_kyc_process_details: () => helpArticle(2460994, 'en'),
   artuvo_fiat_deposit: 'Deposit money',
-  artuvo_fiat_deposit_details: () => helpArticle(2203411, 'en'),
+  artuvo_fiat_deposit_details: () => helpArticle(2203415, 'en'),
   artuvo_how_to_buy_usdt: 'Buy USDT',
   artuvo_how_to_buy_usdt_details: () => helpArticle(2203420, 'en'),
   artuvo_buy_nft_from_launchpad: 'Buy NFTs',

@@ -173,7 +173,7 @@ export const artuvo: Translated<typeof english> = {
   artuvo_kyc_process: 'Xác minh danh tính',
   artuvo_kyc_process_details: () => helpArticle(2460994, 'vi'),
   artuvo_fiat_deposit: 'Nạp tiền',
-  artuvo_fiat_deposit_details: () => helpArticle(2203411, 'vi'),
+  artuvo_fiat_deposit_details: () => helpArticle(2203415, 'vi'),
   artuvo_how_to_buy_usdt: 'Mua USDT',
   artuvo_how_to_buy_usdt_details: () => helpArticle(2203420, 'vi'),
   artuvo_buy_nft_from_launchpad: 'Mua NFT',
