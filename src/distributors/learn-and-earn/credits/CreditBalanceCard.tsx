@@ -26,7 +26,6 @@ export function CreditBalanceCard({ points, rank }: Props) {
             backgroundColor="white"
             padding="4x"
             hasShadow
-            accessibilityRole="link"
             onPress={() => stateGo({ type: 'root.mlmCreditProgramDetail' })}
             style={styles.card}
           >

@@ -18,7 +18,6 @@ export function DesktopView({ points }: { points: number }) {
           backgroundColor="white"
           padding="4x"
           hasShadow
-          accessibilityRole="link"
           onPress={() => stateGo({ type: 'root.mlmCreditProgramSwap' })}
           style={styles.swap}
         >
