@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { formatDate } from '@/core/dates';
 import { useCurrentUser } from '@/core/session';
@@ -66,13 +66,15 @@ export function MlmInvitationView({ match }: Pick<PageProps, 'match'>) {
   const state = useSelector(mlmInvitation.select);
   return (
     <ContainerCompact>
-      <Invitation
-        {...state}
-        filters={{ token: match.params.token }}
-        onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))}
-      />
+      <View style={styles.page}>
+        <Invitation
+          {...state}
+          filters={{ token: match.params.token }}
+          onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))}
+        />
+      </View>
     </ContainerCompact>
   );
 }
 
-const styles = StyleSheet.create({ box: { gap: 16, marginVertical: 24 } });
+const styles = StyleSheet.create({ page: { paddingVertical: 24 }, box: { gap: 16 } });

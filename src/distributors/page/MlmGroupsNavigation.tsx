@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectIsLoggedIn, selectUserMlmCertificated } from '@/core/session';
+import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
 import { SelectDropdownText } from '@/ui/atoms/SelectDropdownText';
 import { Icon } from '@/ui/components/Icon';
@@ -24,7 +25,7 @@ export function MlmGroupsNavigation({ group }: { group?: MlmGroup }) {
       showWarning && value === 'learn-and-earn' ? (
         <View style={styles.label}>
           <VText bold={value === group}>{name}</VText>
-          <Icon icon="warning" size={16} color="warning" />
+          <Icon icon="warning" size={16} color="warning" accessibilityLabel={translate('lae_unfinished')} />
         </View>
       ) : (
         name

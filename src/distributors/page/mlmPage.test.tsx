@@ -2,9 +2,14 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { setEnvConfig } from '@/core/env/globals';
 import { setUserLoading } from '@/core/session/actions';
 import { openPage } from '@/testing/openPage';
+import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { mlmLesson } from '../learn-and-earn/example';
+import { fetchPendingTrainingLessonSuccess } from '../profile/actions';
 import { directDistributor, mlmProfile } from '../profile/example';
 import * as page from '.';
+import { LearningAnnouncementsGroup } from './LearningAnnouncementsGroup';
+import { MlmGroupsPage } from './MlmGroupsPage';
 
 const PROFILE = '/api/v1/mlm/my_profile/3';
 const PENDING = '/api/v1/mlm/my_profile/training/pending_lesson';
@@ -14,7 +19,6 @@ const asked = (path: string) => server.requests.filter(one => one.path.split('?'
 const rows = (direct_distributors: object[], meta = {}) => ({ direct_distributors, meta });
 
 beforeEach(() => {
-  setEnvConfig({ serverEnv: { published_features: {}, current_currency: 'vnd' } });
   server.answers(PENDING, { mlm_lesson: null });
   server.answers(PROFILE, mlmProfile());
   server.answers(DIRECT, rows([]));
@@ -57,7 +61,7 @@ test('people are counted on from page to page; a name opens their month, in whic
   ]);
 });
 
-test('who joined in the month is asked for when it is opened; a failed page leaves the rows that were there', async () => {
+test('who joined in the month is asked for when it is opened', async () => {
   const path = `${DIRECT}/in_month`;
   server.answers(path, rows([directDistributor()]));
   open({ group: 'profile', month: '2026-02' });
@@ -90,9 +94,42 @@ test.each([
   ['a distributor', linh, 4],
   ['a stranger', undefined, 2],
 ])('the newer layout shows %s the groups that are open to them, and the news', async (_, user, count) => {
-  setEnvConfig({ serverEnv: { published_features: { new_mlm: true } } });
   server.answers('/api/v1/posts', { posts: [], meta: {} });
   openPage(page, { group: 'learning-announcements' }, user);
   await waitFor(() => expect(asked('/api/v1/posts')).toHaveLength(1));
   expect(screen.getAllByRole('tab')).toHaveLength(count);
+});
+
+test('in the older layout a sign stands at the courses while some training is missing', async () => {
+  server.answers('/api/v1/posts', { posts: [], meta: {} });
+  const { store, moves } = openPage({ ...page, default: MlmGroupsPage }, { group: 'learning-announcements' }, linh);
+  const openMenu = () => fireEvent.press(screen.getByRole('button', { name: 'News' }));
+  openMenu();
+  expect(screen.queryByLabelText('Some lessons are missing')).toBeNull();
+  act(() => void store.dispatch(fetchPendingTrainingLessonSuccess(mlmLesson())));
+  expect(screen.getByLabelText('Some lessons are missing')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Courses'));
+  expect(moves).toEqual([{ type: 'root.mlm', payload: { group: 'learn-and-earn' } }]);
+});
+
+test('recent stories all show, and others take their place', async () => {
+  const story = (id: number) => ({ id, username: `reader${id}`, content: `Story ${id}`, status: 'approved' });
+  server.answers('/api/v1/mlm_courses', { mlm_courses: [] });
+  server.answers('/api/v1/mlm_courses/user_training_progress', {});
+  const SHARINGS = '/api/v1/lae_sharings';
+  server.answers(SHARINGS, { lae_sharings: [1, 2, 3].map(story), meta: { current_page: 1, next_page: 2 } });
+  open({ group: 'learn-and-earn' });
+  expect(await screen.findAllByText(/^Story/)).toHaveLength(3);
+  server.answers(SHARINGS, { lae_sharings: [story(4)], meta: { current_page: 2, next_page: null } });
+  fireEvent.press(screen.getByTestId('load-more-Lae-Sharing'));
+  expect(await screen.findByText('Story 4')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Story/)).toHaveLength(1);
+  expect(asked(SHARINGS)).toEqual([`${SHARINGS}?page=1`, `${SHARINGS}?page=2`]);
+});
+
+test('news that has moved with the courses is not asked for', async () => {
+  setEnvConfig({ serverEnv: { disable_lae: true } });
+  renderApp(<LearningAnnouncementsGroup />, ...(page.features ?? []));
+  expect(await screen.findByText(/Our courses have moved to Ostavel/)).toBeOnTheScreen();
+  expect(asked('/api/v1/posts')).toEqual([]);
 });

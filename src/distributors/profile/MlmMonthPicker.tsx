@@ -18,6 +18,7 @@ export function MlmMonthPickerContainer({ match }: { match: RouteMatch }) {
       testID="month"
       items={months.map(({ key, monthYear }) => ({ value: key, label: capitalized(monthYear) }))}
       value={match.params.month ?? months[0]?.key}
+      placeholder={match.params.month}
       onSelect={month => void dispatch(stateGo({ type: 'root.mlm', payload: { group: 'profile', month } }))}
     />
   );

@@ -10,7 +10,7 @@ import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
 import { Skeleton, withSimpleLoading } from '@/ui/shared';
 import { DistributorBenefitsIntro } from '../learn-and-earn';
-import { fetchMLMProfile, fetchPendingTrainingLesson } from './actions';
+import { fetchMLMProfile } from './actions';
 import { BenefitsIntroduction } from './BenefitsIntroduction';
 import { MlmProfileFields } from './fields/MlmProfileFields';
 import { DirectDistributorsListContainer } from './lists/DirectDistributorsList';
@@ -40,11 +40,7 @@ function MlmProfileView({ match }: { match: RouteMatch }) {
   const profileId = useSelector(selectUserId);
   const { month } = match.params;
   const { profile, ...state } = useSelector(selectMlmProfile);
-  const load = () => {
-    if (profileId === undefined) return;
-    dispatch(fetchMLMProfile({ profileId, month }));
-    dispatch(fetchPendingTrainingLesson());
-  };
+  const load = () => void (profileId !== undefined && dispatch(fetchMLMProfile({ profileId, month })));
   useEffect(load, [profileId, month]);
   useMissedMessages(load);
   return (

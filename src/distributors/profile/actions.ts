@@ -8,9 +8,7 @@ interface Failure {
 }
 
 /** Without a month the server answers for the present one. */
-export const fetchMLMProfile = action<{ profileId: number; month?: string; refreshingScreen?: string }>(
-  type('FETCH_MLM_PROFILE'),
-);
+export const fetchMLMProfile = action<{ profileId: number; month?: string }>(type('FETCH_MLM_PROFILE'));
 export const fetchMLMProfileSuccess = action<MlmProfile>(type('FETCH_MLM_PROFILE_SUCCESS'));
 export const fetchMLMProfileError = action<Failure>(type('FETCH_MLM_PROFILE_ERROR'));
 

@@ -1,6 +1,5 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import {
@@ -22,7 +21,7 @@ const PATH = '/api/v1/mlm/my_profile';
 
 /** Only the latest question counts: rows of another page or month would stand under the wrong number. */
 export function* watchMlm() {
-  yield* takeLatest(fetchMLMProfile, endsRefresh(handleFetchMLMProfile));
+  yield* takeLatest(fetchMLMProfile, handleFetchMLMProfile);
   yield* takeLatest(fetchPendingTrainingLesson, handleFetchPendingTrainingLesson);
   yield* takeLatest(fetchDirectDistributors, handleFetchDirectDistributors);
   yield* takeLatest(fetchInMonthDistributors, handleFetchInMonthDistributors);

@@ -132,6 +132,7 @@ export const distributors = {
   distributor_points: 'Points',
   distributor_invite: 'Grow your network',
   distributor_invite_explained: 'Whoever joins by your link belongs to your network.',
+  lae_unfinished: 'Some lessons are missing',
   lae_recent_stories: 'What others have learned',
   lae_other_stories: 'Other stories',
   distributor_not_yet: "You aren't a distributor yet",

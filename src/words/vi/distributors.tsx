@@ -129,6 +129,7 @@ export const distributors: Translated<typeof english> = {
   distributor_points: 'Điểm',
   distributor_invite: 'Mở rộng mạng lưới của bạn',
   distributor_invite_explained: 'Ai tham gia qua liên kết của bạn sẽ thuộc mạng lưới của bạn.',
+  lae_unfinished: 'Còn bài học chưa hoàn thành',
   lae_recent_stories: 'Mọi người đã học được gì',
   lae_other_stories: 'Câu chuyện khác',
   distributor_not_yet: 'Bạn chưa phải là nhà phân phối',

@@ -29,7 +29,7 @@ export function LaeSharingHomePageContainer() {
     <ListLaeSharingHomePage
       {...state}
       loadMoreText={translate('lae_other_stories')}
-      onLoad={args => dispatch(fetchMlmLaeSharings(args))}
+      onLoad={args => void dispatch(fetchMlmLaeSharings(args))}
     />
   );
 }

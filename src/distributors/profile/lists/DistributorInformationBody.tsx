@@ -35,9 +35,11 @@ export function DistributorInformationBody({ distributor, month }: { distributor
         label={translate('username')}
         value={
           <>
-            <RootLink isTarget to={{ type: 'root.profile', payload: { username } }}>
-              {username}
-            </RootLink>
+            <View>
+              <RootLink isTarget to={{ type: 'root.profile', payload: { username } }}>
+                {username}
+              </RootLink>
+            </View>
             <SendMoneyButton username={username} />
           </>
         }
