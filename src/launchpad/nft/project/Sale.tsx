@@ -11,6 +11,13 @@ import { useOpenProject } from './useOpenProject';
 export function Sale() {
   const { status } = useOpenProject();
   const canBuyEarly = useSelector(selectUserCanBuyBeforeReleaseDate);
-  if (useIsMarketplace(status)) return <Marketplace />;
-  return status === STATUS.COMING_SOON && !canBuyEarly ? <ComingSoon /> : <BidForm />;
+  const isMarketplace = useIsMarketplace(status);
+  const isComing = status === STATUS.COMING_SOON && !canBuyEarly;
+  return (
+    <>
+      {isMarketplace && <Marketplace />}
+      {isComing && <ComingSoon />}
+      <BidForm isOnSale={!isMarketplace && !isComing} />
+    </>
+  );
 }

@@ -11,6 +11,7 @@ import { server } from '@/testing/server';
 import { coinAccount } from '@/testing/wallet';
 import { loadProjectSuccess } from '../actions';
 import { artuvoProjectFeature } from '../feature';
+import { Sale } from '../project/Sale';
 import type { ServerProject } from '../records';
 import { findHighestPrice, findLowestPrice } from './book/levels';
 import { OrderBookContainer } from './book/OrderBookContainer';
@@ -18,7 +19,6 @@ import { nftTradingFeature } from './feature';
 import { Marketplace } from './market/Marketplace';
 import { getOrderPrice, removePrefix } from './orders/orderFigures';
 import { UserOrderBookContainer } from './orders/UserOrderBookContainer';
-import { BidForm } from './presale/BidForm';
 
 const nft = 'artuvotokenid4';
 const book = {
@@ -41,12 +41,12 @@ const Trading = () => (
   </>
 );
 
-function open(Page = Trading, { facts = {}, isGuest = false } = {}) {
+function open(Page = Trading, { facts = {}, isGuest = false, testing_features = {} } = {}) {
   server.answers(`/api/v1/artuvo/order_books/${nft}`, book);
   server.answers('/api/v1/limit_orders', { limit_orders: [] });
   server.answers('/api/v1/artuvo/projects/4', project(facts));
   const features = [accountsFeature, swapCreateFeature, artuvoProjectFeature, nftTradingFeature];
-  const page = openPage({ default: Page, features }, {}, isGuest ? undefined : {});
+  const page = openPage({ default: Page, features }, {}, isGuest ? undefined : { testing_features });
   COIN_CURRENCY_CONFIG.precision_digits = { ...COIN_CURRENCY_CONFIG.precision_digits, [nft]: 0 };
   const { store } = page;
   act(() => {
@@ -194,7 +194,7 @@ test('who is signed out logs in first, and comes back to the project', async () 
 
 test('a project’s own NFTs are bought once, for exactly their price', async () => {
   const facts = { status: 'ongoing', price: '1.5', available_quantity: '200' } as const;
-  const { notices } = open(BidForm, { facts });
+  const { notices } = open(Sale, { facts, testing_features: { artuvo_marketplace: true } });
   expect(screen.getByTestId('project-status')).toHaveTextContent('On sale');
   const press = async () => {
     fireEvent.press(screen.getByTestId('bid-form-submit-button'));
@@ -212,19 +212,22 @@ test('a project’s own NFTs are bought once, for exactly their price', async ()
   await confirm();
   expect(notices).toEqual(['Only 5 NFTs are left.']);
   await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  // These were the last ones.
+  server.answers('/api/v1/artuvo/projects/4', project());
   server.answers(path, { quantity: '66', total_price: '99' }, { method: 'POST', delay: 10 });
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   await confirm();
   expect(sent(path)).toHaveLength(2);
   expect(sent(path).at(-1)).toEqual({ quantity: '66', request_key: expect.any(String) });
-  expect(await screen.findByTestId('buy-success-dialog')).toHaveTextContent(/66 NFT.*99\.00 USDT/);
+  expect(screen.getByTestId('marketplace')).toBeOnTheScreen();
+  expect(screen.getByTestId('buy-success-dialog')).toHaveTextContent(/66 NFT.*99\.00 USDT/);
 });
 
 test.each([
   ['closed', 'Closed'],
   ['sold_out', 'Sold out'],
 ] as const)('a project that is %s says so, and sells nothing', (status, word) => {
-  open(BidForm, { facts: { status } });
+  open(Sale, { facts: { status } });
   expect(screen.getByTestId('project-status')).toHaveTextContent(word);
   expect(screen.getByRole('button', { name: word })).toBeDisabled();
 });

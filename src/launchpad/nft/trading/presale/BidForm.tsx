@@ -17,8 +17,13 @@ export interface BidFormValues {
 
 const initialValues: BidFormValues = { quantity: 0, totalOrderPrice: 0 };
 
+interface BidFormProps {
+  /** Else only what is under way comes to its end: who bought the last ones still reads what they got. */
+  isOnSale: boolean;
+}
+
 /** Buying NFTs of the project itself. What was typed stays until they are bought. */
-export function BidForm() {
+export function BidForm({ isOnSale }: BidFormProps) {
   const project = useSelector(selectProject);
   const content = useProjectTitle(project);
   const [wanted, setWanted] = useState<Amount>();
@@ -27,7 +32,7 @@ export function BidForm() {
     <Formik key={project.id} initialValues={initialValues} onSubmit={({ quantity }) => setWanted(quantity)}>
       {({ resetForm }) => (
         <>
-          <BidBox />
+          {isOnSale && <BidBox />}
           <PresaleBuyConfirmDialog
             quantity={wanted}
             onClose={() => setWanted(undefined)}
