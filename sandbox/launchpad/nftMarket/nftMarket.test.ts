@@ -102,7 +102,7 @@ test('a launch sells out while hundreds press: everybody is served or told why n
       const bought = ledger.changes(id, currency).filter(({ type }) => type === 'nft_purchase');
       return sum + bought.reduce((total, { amount }) => total + Number(amount), 0);
     }, 0);
-  const before = { usdt: owned('linh', 'usdt').balance, sold: sold('artuvotokenid3') };
+  const before = { usdt: owned('linh', 'usdt').balance, all: makers(sandbox).everything() };
   const [answers, rush] = await Promise.all([
     Promise.all(Array.from({ length: 100 }, () => press(3))),
     operate('nft-rush', { project: '3', people: '400' }),
@@ -126,4 +126,5 @@ test('a launch sells out while hundreds press: everybody is served or told why n
   expect(owned('linh', 'usdt').balance).toBeCloseTo(before.usdt - pieces * price, 6);
   expect(sold('artuvotokenid3')).toBe(500);
   expect(sold('usdt')).toBe(-500 * price);
+  expect(makers(sandbox).everything()).toEqual(before.all);
 });

@@ -35,9 +35,15 @@ export const presale = service(sandbox => {
 
       sales += 1;
       const cause: Cause = { type: 'nft_purchase', ref: `NFT${sales}` };
-      ledger.freeze(user.id, 'usdt', total, cause);
-      makers(sandbox).take(user.id, 'usdt', total, cause);
-      makers(sandbox).pay(user.id, nft, quantity, cause);
+      if (user.played) {
+        // They bring their money from outside: what people here own together does not change.
+        ledger.withdraw(user.id, 'usdt', total, cause);
+        ledger.deposit(user.id, nft, quantity, cause);
+      } else {
+        ledger.freeze(user.id, 'usdt', total, cause);
+        makers(sandbox).take(user.id, 'usdt', total, cause);
+        makers(sandbox).pay(user.id, nft, quantity, cause);
+      }
       projects.hand(id, quantity.toNumber());
       return { quantity: quantity.toFixed(), total_price: total.toFixed() };
     },
