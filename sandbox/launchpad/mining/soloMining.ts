@@ -63,7 +63,7 @@ export const soloMining: SandboxFeature = sandbox => {
   api.get('/api/v1/mining_kovras/analysis', async ({ user }): Promise<MiningAnalysis> => {
     const seconds = clock.seconds() - Math.floor(options.start / 1000);
     return {
-      total_mined: minedHere.plus(others.mined + seconds * others.minedEachSecond).toFixed(),
+      total_mined: minedHere.plus(others.mined + seconds * others.minedEachSecond).toFixed(0),
       total_users: others.miners + Math.floor(seconds / 20),
       ...(user && ownFigures(user)),
     };

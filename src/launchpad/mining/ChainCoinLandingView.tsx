@@ -8,7 +8,6 @@ import { isWeb } from '@/platform/target';
 import { VLazyLoad } from '@/ui/atoms/VLazyLoad';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
-import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { CryptoJourney } from './crypto-journey';
 import { Band } from './landing/Band';
@@ -27,7 +26,6 @@ export function ChainCoinLandingView({ match }: Pick<PageProps, 'match'>) {
   useMiningFigures();
   useSharedPicture();
   const rooms = useWayToRooms(match.params.is_mining_group);
-  const isWide = useLgScreen();
   return (
     <View testID="chain-coin" style={styles.page}>
       <View style={styles.head}>
@@ -42,13 +40,9 @@ export function ChainCoinLandingView({ match }: Pick<PageProps, 'match'>) {
               {translate('chain_coin_intro')}
             </VText>
           </View>
-          <View style={[styles.parts, isWide && styles.beside]}>
-            <View style={isWide && styles.half}>
-              <KovraSoloMining />
-            </View>
-            <View style={isWide && styles.half}>
-              <KovraAnalysis />
-            </View>
+          <View style={styles.parts}>
+            <KovraSoloMining />
+            <KovraAnalysis />
           </View>
         </Container>
       </View>
@@ -81,6 +75,4 @@ const styles = StyleSheet.create({
   head: { paddingVertical: 24, backgroundColor: COLORS.violet1000 },
   words: { gap: 4, marginBottom: 20 },
   parts: { gap: 24 },
-  beside: { flexDirection: 'row', gap: 48 },
-  half: { flex: 1 },
 });

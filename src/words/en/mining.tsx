@@ -140,7 +140,6 @@ export const mining = {
   downlines: 'Your team',
   downlines_active: ({ count }: Values<'count'>) => `Mining: ${count}`,
   downlines_inactive: ({ count }: Values<'count'>) => `Not mining: ${count}`,
-  mine_kovra_now: 'Mine KOVRA',
   mine_kovra_again_in: ({ time }: Values<'time'>) => `Mine again in ${time}`,
   mine_kovra_first: 'Press once, and your first KOVRA is in your wallet.',
   mine_kovra_code: "Show us it's you",
@@ -172,7 +171,7 @@ export const mining = {
   total_mined: 'Mined so far',
   people_mined: 'people have mined',
   mined: 'mined',
-  kovra_whitepaper_description: 'How the network works, who secures it, and how many KOVRA there will ever be.',
+  kovra_whitepaper_description: "What KOVRA is, how it comes about and what it's worth.",
 
   // The challenge
   room_challenge_game_rules: 'Rules',

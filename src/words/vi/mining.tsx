@@ -142,7 +142,6 @@ export const mining: Translated<typeof english> = {
   downlines: 'Đội nhóm của bạn',
   downlines_active: ({ count }: Values<'count'>) => `Đang đào: ${count}`,
   downlines_inactive: ({ count }: Values<'count'>) => `Chưa đào: ${count}`,
-  mine_kovra_now: 'Đào KOVRA',
   mine_kovra_again_in: ({ time }: Values<'time'>) => `Đào tiếp sau ${time}`,
   mine_kovra_first: 'Nhấn một lần là có KOVRA đầu tiên trong ví.',
   mine_kovra_code: 'Xác nhận đó là bạn',
@@ -174,7 +173,7 @@ export const mining: Translated<typeof english> = {
   total_mined: 'Tổng số đã đào',
   people_mined: 'người đã đào',
   mined: 'đã đào',
-  kovra_whitepaper_description: 'Mạng hoạt động ra sao, ai bảo vệ mạng và sẽ có tổng cộng bao nhiêu KOVRA.',
+  kovra_whitepaper_description: 'KOVRA là gì, được tạo ra thế nào và có giá trị ra sao.',
 
   // The challenge
   room_challenge_game_rules: 'Thể lệ',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { miningKovraSlice } from '../slice';
 import { KovraMainetAnnouncement } from './KovraMainetAnnouncement';
@@ -10,7 +11,7 @@ import { KovraMainetAnnouncement } from './KovraMainetAnnouncement';
 export function KovraAnalysis() {
   const { totalMined, totalUsers } = useSelector(miningKovraSlice.select).analysis;
   return (
-    <View testID="kovra-analysis" style={styles.part}>
+    <View testID="kovra-analysis" style={[styles.part, useLgScreen() && styles.beside]}>
       <View style={styles.figures}>
         <Figure
           testID="kovra-analysis-section-total-mined"
@@ -37,6 +38,7 @@ const Figure = ({ value, label, testID }: { value: string; label: string; testID
 
 const styles = StyleSheet.create({
   part: { gap: 16 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 48 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 1, gap: 16 },
   figure: { flexGrow: 1, flexBasis: 140, gap: 4 },
 });

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useStateGo } from '@/core/app-state';
 import { getPostDetailsToParams } from '@/forum/posts';
 import { getCurrentLocale } from '@/i18n';
-import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 
@@ -47,9 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 44,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderColor: COLORS.violet700,
+    flexGrow: 1,
   },
   title: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import { useUpdate } from '@/core/app-state';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import type { VideoPopupHandle } from '@/ui/media';
 import { requestExtensionPopup } from '../actions';
@@ -24,23 +25,26 @@ export function KovraSoloMining() {
   const currentUser = useCurrentUser();
   const { press, soloMiningPowerHourly, kycReferralsNeed } = useSelector(miningKovraSlice.select);
   const [isPowerOpen, setPowerOpen] = useState(false);
+  const isWide = useLgScreen();
   const popup = useRef<VideoPopupHandle>(null);
   useEffect(() => void dispatch(requestExtensionPopup()), []);
   useUpdate(() => {
     if (press === 'mined') popup.current?.show();
   }, [press]);
   return (
-    <View testID="kovra-solo-mining" style={styles.card}>
-      {currentUser ? <KovraUserBalance /> : <VText type="h4">{translate('mine_kovra_first')}</VText>}
-      <SoloMineButton />
-      {(press === 'needs code' || press === 'code sent') && <MineCodeDialog />}
+    <View testID="kovra-solo-mining" style={[styles.card, isWide && styles.beside]}>
+      <View style={[styles.part, isWide && styles.half]}>
+        {currentUser ? <KovraUserBalance /> : <VText type="h4">{translate('mine_kovra_first')}</VText>}
+        <SoloMineButton />
+        {currentUser && <RemindFriends />}
+      </View>
       {currentUser && (
-        <>
+        <View style={[styles.part, isWide && styles.half]}>
           <MiningKovraSpeed soloMiningPowerHourly={soloMiningPowerHourly} onBoost={() => setPowerOpen(true)} />
-          <RemindFriends />
           <KovraExtraInfo currentUser={currentUser} kycReferralsNeed={kycReferralsNeed} />
-        </>
+        </View>
       )}
+      {(press === 'needs code' || press === 'code sent') && <MineCodeDialog />}
       <MiningPowerDialog
         soloMiningPowerHourly={soloMiningPowerHourly}
         miningPowerDialogOpen={isPowerOpen}
@@ -53,4 +57,7 @@ export function KovraSoloMining() {
 
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
+  beside: { flexDirection: 'row', gap: 48, padding: 24 },
+  part: { gap: 16 },
+  half: { flex: 1 },
 });

@@ -31,7 +31,7 @@ export function MineCodeDialog() {
           />
         </View>
       }
-      confirmText={translate('mine_kovra_now')}
+      confirmText={translate('mine_kovra')}
       cancelText={translate('button_cancel')}
       disableConfirmButton={code === ''}
       loading={isSent}

@@ -32,7 +32,7 @@ function ButtonFrom({ mineAt }: { mineAt: number }) {
     <Button
       testID="mine-kovra"
       fullWidth
-      title={seconds > 0 ? translate('mine_kovra_again_in', { time: clockText(seconds) }) : translate('mine_kovra_now')}
+      title={seconds > 0 ? translate('mine_kovra_again_in', { time: clockText(seconds) }) : translate('mine_kovra')}
       disabled={seconds > 0}
       loading={press === 'sent'}
       onPress={() => (isLoggedIn ? dispatch(requestMineKovra()) : logIn(chainCoinPage))}
