@@ -14,6 +14,9 @@ type OfOne = { Params: { id: string } };
 
 const coverOf = ({ id }: Course) => `learn-and-earn/course-${id}.svg`;
 
+const TICK = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 13 15" width="13" height="15">
+<path d="M1 8l4 4 7-9" fill="none" stroke="#14805F" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
+
 /** The distributors' courses. */
 export const courseRequests: SandboxFeature = sandbox => {
   const { api } = sandbox;
@@ -26,10 +29,11 @@ export const courseRequests: SandboxFeature = sandbox => {
     [coverOf(courseOf(15))]: { ...cover, sign: signs.shield },
     [coverOf(courseOf(16))]: { ...cover, sign: signs.people },
     [coverOf(courseOf(17))]: { ...cover, sign: signs.coins },
-    'learn-and-earn/lesson_completed.png': { width: 13, height: 15, ink: '#14805F', sign: 'M22 4L9 20l-7-7' },
     'mlm_benefit_vn.png': { width: 640, height: 200, ground: '#F5EFFA', words: 'Giới thiệu + Phân phối' },
     'mlm_benefit_en.png': { width: 640, height: 200, ground: '#F5EFFA', words: 'Referrals + Network' },
   });
+
+  api.get('/learn-and-earn/lesson_completed.png', async (_, reply) => reply.type('image/svg+xml').send(TICK));
 
   const inCourse = ({ id, title, description }: Lesson) => ({ id, title, description });
   const rowOf = (lesson: Lesson): MlmLessonRow => ({

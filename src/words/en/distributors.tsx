@@ -42,6 +42,7 @@ export const distributors = {
   lesson_done: "You've finished this lesson.",
   lesson_next: 'Next lesson',
   question_several_answers: 'More than one answer is right.',
+  question_right_answer: 'Right answer',
   question_check: 'Check my answer',
   question_wrong_answer: "That isn't right yet. Choose again.",
   distributor_certified: 'Certified distributor',

@@ -39,6 +39,7 @@ export const distributors: Translated<typeof english> = {
   lesson_done: 'Bạn đã hoàn thành bài học này.',
   lesson_next: 'Bài tiếp theo',
   question_several_answers: 'Có nhiều đáp án đúng.',
+  question_right_answer: 'Đáp án đúng',
   question_check: 'Kiểm tra đáp án',
   question_wrong_answer: 'Chưa đúng. Hãy chọn lại.',
   distributor_certified: 'Nhà phân phối có chứng nhận',

@@ -19,7 +19,7 @@ export const distributorNetwork: Course = {
       content: said(
         `PV is short for profit value. **1 PV is 1 US dollar that Vantorix earned** from your trades or from those of the people you brought.
 
-## An example
+### An example
 
 Chidi came by your link. This month Vantorix earned 40 dollars from his trades, and 25 from yours.
 
@@ -31,7 +31,7 @@ To receive commission for a month you need at least **100 PV** in it, together w
 PV begins at 0 again on the first day of each month.`,
         `PV là viết tắt của profit value, tức giá trị lợi nhuận. **1 PV là 1 đô la Mỹ mà Vantorix thu được** từ giao dịch của bạn hoặc của những người bạn giới thiệu.
 
-## Ví dụ
+### Ví dụ
 
 Chidi đăng ký qua liên kết của bạn. Tháng này Vantorix thu được 40 đô la từ giao dịch của anh ấy và 25 đô la từ giao dịch của bạn.
 
@@ -114,13 +114,13 @@ Cấp bậc, PV và phần còn thiếu đều có trên trang nhà phân phối
       content: said(
         `People stay with whoever told them the truth. Show somebody how you use Vantorix yourself: one small purchase says more than an hour of talk.
 
-## Say
+### Say
 
 - what you do with it, and what it costs,
 - that prices fall as well as rise,
 - that you earn commission when they trade.
 
-## Never
+### Never
 
 - promise a profit,
 - keep somebody's password, codes or coins for them,
@@ -129,13 +129,13 @@ Cấp bậc, PV và phần còn thiếu đều có trên trang nhà phân phối
 Help each newcomer through their first trade. Whoever has done one safely does the second alone.`,
         `Người ta ở lại với người nói thật. Hãy cho họ xem chính bạn dùng Vantorix thế nào: một lần mua nhỏ thuyết phục hơn một giờ nói chuyện.
 
-## Nên nói
+### Nên nói
 
 - bạn dùng Vantorix để làm gì và tốn bao nhiêu phí,
 - giá có thể tăng và cũng có thể giảm,
 - bạn nhận hoa hồng khi họ giao dịch.
 
-## Không bao giờ
+### Không bao giờ
 
 - hứa sẽ có lãi,
 - giữ hộ mật khẩu, mã hay coin của người khác,

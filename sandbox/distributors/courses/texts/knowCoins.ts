@@ -58,7 +58,7 @@ Bạn không cần mua cả một đồng. Một Bitcoin có 100.000.000 phần,
       content: said(
         `An address is like an account number, and a network is like the bank that it belongs to. **Both must match**: the same USDT can travel on several networks, and what is sent on the wrong one may be lost.
 
-## Each time you send
+### Each time you send
 
 1. Choose the network that the receiver names.
 2. Copy the address. Compare its first and last four characters.
@@ -68,7 +68,7 @@ Bạn không cần mua cả một đồng. Một Bitcoin có 100.000.000 phần,
 No one can call a transfer back, and neither can we.`,
         `Địa chỉ giống như số tài khoản, còn mạng giống như ngân hàng của tài khoản đó. **Cả hai phải khớp**: cùng là USDT nhưng có thể đi trên nhiều mạng, và coin gửi nhầm mạng có thể bị mất.
 
-## Mỗi lần gửi
+### Mỗi lần gửi
 
 1. Chọn đúng mạng mà người nhận cho biết.
 2. Sao chép địa chỉ. So bốn ký tự đầu và bốn ký tự cuối.

@@ -21,7 +21,7 @@ export const tradingSafely: Course = {
 
 That is why Vantorix locks the coins **as soon as the trade begins**. From then on Linh can't spend them elsewhere, and Chidi can't take them without paying.
 
-## The order of things
+### The order of things
 
 1. The trade begins. The coins are locked.
 2. The buyer sends the money, from their own bank to the seller's.
@@ -32,7 +32,7 @@ If the buyer never pays, the time runs out and the coins go back to the seller. 
 
 Vì vậy Vantorix khóa số coin **ngay khi giao dịch bắt đầu**. Từ lúc đó, Linh không thể dùng số coin này vào việc khác, và Chidi không thể lấy coin nếu chưa trả tiền.
 
-## Trình tự
+### Trình tự
 
 1. Giao dịch bắt đầu. Coin được khóa.
 2. Người mua chuyển tiền từ tài khoản ngân hàng của mình đến tài khoản của người bán.
@@ -72,26 +72,26 @@ Nếu người mua không trả tiền, khi hết giờ coin trở về ví ngư
       content: said(
         `Most money is lost in a hurry. These looks take half a minute.
 
-## When you buy
+### When you buy
 
 - Pay from **your own** bank account. The seller may send back what comes from somebody else.
 - Copy the account number and the transfer message from the trade. Don't type them.
 - Press "I have paid the seller" only after you have paid.
 
-## When you sell
+### When you sell
 
 - Open your bank's app and look at your **balance**. A message or a screenshot proves nothing.
 - Compare the sender's name with the buyer's name in the trade.
 - Then release the coins. What is released can't be brought back.`,
         `Phần lớn tiền bị mất vì vội vàng. Những bước kiểm tra này chỉ mất nửa phút.
 
-## Khi bạn mua
+### Khi bạn mua
 
 - Trả tiền từ tài khoản ngân hàng **của chính bạn**. Người bán có thể trả lại tiền đến từ người khác.
 - Sao chép số tài khoản và nội dung chuyển khoản từ giao dịch, đừng tự gõ.
 - Chỉ nhấn "Tôi đã trả tiền cho người bán" sau khi bạn đã trả tiền.
 
-## Khi bạn bán
+### Khi bạn bán
 
 - Mở ứng dụng ngân hàng và xem **số dư**. Tin nhắn hay ảnh chụp màn hình không chứng minh được gì.
 - So tên người gửi với tên người mua trong giao dịch.

@@ -4,6 +4,7 @@ import { useCurrentUser } from '@/core/session';
 import { stateGo } from '@/navigation';
 import { VImage } from '@/ui/components/VImage';
 import { Card } from '@/ui/kit/Card';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { CourseCompletionAward } from '../home/card/CourseCompletionAward';
 import { CourseProgressView } from '../home/card/CourseProgressView';
 import { JoinButton } from '../home/card/JoinButton';
@@ -23,7 +24,7 @@ export function CourseOverview({ mlmCourse }: { mlmCourse: MlmCourse }) {
   const done = lessons.filter(({ completed }) => completed).length;
   return (
     <Card style={styles.card}>
-      <VImage src={mlmCourse.cover_image_url} borderRadius={4} label="" />
+      <VImage src={mlmCourse.cover_image_url} height={useLgScreen() ? 200 : undefined} borderRadius={4} label="" />
       <CourseCompletionAward award={mlmCourse.reward} />
       <VerifyFirst />
       {currentUser && <CourseProgressView percentage={percentageOf(mlmCourse, done)} />}

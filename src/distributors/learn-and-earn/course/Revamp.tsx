@@ -18,13 +18,16 @@ interface Props {
 /** The course with everything inside it: its overview or the chosen lesson, and beside it the way to each lesson. */
 export const Revamp = ({ mlmCourse, lessonId }: Props) => (
   <View style={styles.page}>
-    <PageHead title={mlmCourse.title} parent={HOME} />
+    <PageHead
+      title={mlmCourse.title}
+      parent={lessonId ? { type: 'root.mlmTrainingCourseDetail', payload: { id: mlmCourse.id } } : HOME}
+    />
     <Row verticalSpacing="md">
       <Col lg={8}>
         {lessonId ? <LessonInCourse key={lessonId} lessonId={lessonId} /> : <CourseOverview mlmCourse={mlmCourse} />}
       </Col>
       <Col lg={4}>
-        <Card>
+        <Card style={styles.lessons}>
           <VText heading={2} type="h5">
             {translate('course_lessons')}
           </VText>
@@ -37,4 +40,4 @@ export const Revamp = ({ mlmCourse, lessonId }: Props) => (
 
 const HOME = { type: 'root.mlm', payload: { group: 'learn-and-earn' } };
 
-const styles = StyleSheet.create({ page: { gap: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16 }, lessons: { gap: 8 } });

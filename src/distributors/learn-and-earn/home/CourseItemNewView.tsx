@@ -13,8 +13,8 @@ import { JoinButton } from './card/JoinButton';
 export function CourseItemNewView({ course, joinClick, completedLessonsCount, showHR }: CourseCardProps) {
   const isWide = useMdScreen();
   return (
-    <View>
-      {showHR && <Hr />}
+    <View style={styles.card}>
+      {showHR && <Hr size="none" />}
       <View style={isWide ? styles.row : styles.column}>
         <View style={isWide && styles.picture}>
           <VImage src={course.cover_image_url} borderRadius={4} label="" />
@@ -38,6 +38,7 @@ export function CourseItemNewView({ course, joinClick, completedLessonsCount, sh
 }
 
 const styles = StyleSheet.create({
+  card: { gap: 24 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
   column: { gap: 16 },
   picture: { width: '35%' },

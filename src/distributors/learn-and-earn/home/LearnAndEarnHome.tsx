@@ -6,6 +6,7 @@ import type { Location } from '@/core/location/records';
 import { selectUserMlmCertificated } from '@/core/session';
 import { stateGo, useRouteLocation } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
+import { Card } from '@/ui/kit/Card';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { Certificate } from '../lesson/done/Certificate';
 import { selectLocationForGoingBack } from '../slice';
@@ -22,8 +23,12 @@ export function LearnAndEarnHome() {
     <View style={styles.page}>
       {!isNativeApp && <WayBack />}
       {useSelector(selectUserMlmCertificated) && <Certificate />}
-      <CoursesContainer />
-      <DistributorBenefitsIntro lang={useServerEnv('locale')} />
+      <Card>
+        <CoursesContainer />
+      </Card>
+      <Card>
+        <DistributorBenefitsIntro lang={useServerEnv('locale')} />
+      </Card>
     </View>
   );
 }
@@ -39,4 +44,4 @@ function WayBack() {
   return type ? <HeaderBackButton onPress={() => void dispatch(stateGo({ type, payload }))} /> : null;
 }
 
-const styles = StyleSheet.create({ page: { gap: 32 } });
+const styles = StyleSheet.create({ page: { gap: 4 } });

@@ -40,7 +40,7 @@ export function LessonPanel({ mlmLesson, isTitled = false }: Props) {
     <View ref={top}>
       <Card style={styles.card}>
         {isTitled && (
-          <VText heading={2} type="h4">
+          <VText heading={2} type="h3">
             {mlmLesson.title}
           </VText>
         )}

@@ -26,7 +26,7 @@ export const MlmNavigator = featureStack({
     { name: S.DASHBOARD_MLM_SCREEN, title: 'learn_and_earn_menu', component: DashboardMlmScreen },
     { name: S.MLM_TRAINING_COURSE_DETAIL_SCREEN, component: MlmTrainingCourseDetailScreen },
     { name: S.MLM_TRAINING_LESSON_DETAIL_SCREEN, component: MlmTrainingLessonDetailScreen },
-    { name: S.MLM_TRAINING_CONGRATS },
+    { name: S.MLM_TRAINING_CONGRATS, title: 'learn_and_earn_menu' },
     { name: S.MLM_CHAT_SCREEN, title: 'chat' },
     { name: S.MLM_CREDIT_PROGRAM_SCREEN, component: MlmCreditProgramScreen },
     { name: S.MLM_CREDIT_PROGRAM_DETAIL_SCREEN, component: MlmCreditProgramDetailScreen },

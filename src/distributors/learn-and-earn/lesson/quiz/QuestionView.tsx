@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Radio } from '@/ui/components/Radio';
-import { CheckBox } from '@/ui/kit/CheckBox';
 import { VText } from '@/ui/kit/VText';
 import type { MlmQuestion } from '../../records';
+import { AnswerChoice } from './AnswerChoice';
+import { AnswerLine } from './AnswerLine';
 
 type Chosen = Record<number, boolean>;
 
@@ -23,33 +23,22 @@ export function QuestionView({ index, question, inPreviewMode = false, chosen = 
   const { content, answers } = question;
   const hasSeveral = answers.filter(({ correct }) => correct).length > 1;
   return (
-    <View style={styles.question} role={hasSeveral ? 'group' : 'radiogroup'} aria-label={content}>
+    <View style={styles.question} role={hasSeveral || inPreviewMode ? 'group' : 'radiogroup'} aria-label={content}>
       <VText heading={3} type="h5">
         {`${index + 1}. ${content}`}
       </VText>
       {hasSeveral && !inPreviewMode && <VText color="text600">{translate('question_several_answers')}</VText>}
       {answers.map((answer, position) => {
-        const isChosen = inPreviewMode ? answer.correct : Boolean(chosen[position]);
-        const choose = () => onChoose?.(hasSeveral ? { ...chosen, [position]: !isChosen } : { [position]: true });
-        const look = { disabled: disabled || inPreviewMode };
-        return hasSeveral ? (
-          <CheckBox
+        if (inPreviewMode) return <AnswerLine key={position} {...answer} />;
+        const isChosen = Boolean(chosen[position]);
+        return (
+          <AnswerChoice
             key={position}
-            {...look}
-            checked={isChosen}
-            title={answer.content}
-            labelType="l2"
-            onPress={choose}
-          />
-        ) : (
-          <Radio
-            key={position}
-            {...look}
-            value={position}
-            selected={isChosen}
-            label={answer.content}
-            size={16}
-            onClick={choose}
+            content={answer.content}
+            isChosen={isChosen}
+            isOneOfSeveral={hasSeveral}
+            disabled={disabled}
+            onPress={() => onChoose?.({ ...(hasSeveral && chosen), [position]: !hasSeveral || !isChosen })}
           />
         );
       })}

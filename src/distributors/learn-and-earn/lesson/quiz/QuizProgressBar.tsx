@@ -7,9 +7,10 @@ export const QuizProgressBar = ({ current, total }: { current: number; total: nu
     testID="progress-container"
     size="none"
     color="success"
+    bgColor="gray600"
     roundCorners={false}
     value={total > 0 ? (current / total) * 100 : 0}
   >
-    <VText size={16} align="center">{`${current}/${total}`}</VText>
+    <VText size={16} align="center" color="white">{`${current}/${total}`}</VText>
   </ProgressBar>
 );
