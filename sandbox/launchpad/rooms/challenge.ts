@@ -10,10 +10,11 @@ import { challengeTemplate } from './templates';
 const RUNS_FOR = 600;
 const PAUSE = 30_000;
 const JOINS_EVERY = 7000;
-const AT_FIRST = 9;
+const AT_FIRST = 36;
 /** So many newcomers bring a place on the leaderboard. */
 const QUALIFIES = 2;
-const RANKED = 8;
+/** How many each of those who lead has brought already. */
+const leaders = [6, 5, 5, 4, 4, 3, 3, 2];
 const PLACES = 10;
 
 /** One room that takes everybody until its time is up. Whoever brings the most newcomers shares most of what it brings. */
@@ -39,7 +40,7 @@ export const challenge: SandboxFeature = sandbox => {
   const begin = () => {
     const room = book.make({ template: challengeTemplate, isChallenge: true });
     const ranked = users.all().filter(({ played }) => played);
-    const brought = new Map(ranked.slice(0, RANKED).map((user, at) => [user, 2 + (RANKED - at) * 2]));
+    const brought = new Map(ranked.slice(0, leaders.length).map((user, at) => [user, leaders[at] ?? 0]));
     current = { room, brought, endsAt: clock.seconds() + RUNS_FOR };
     for (let count = 0; count < AT_FIRST; count += 1) book.bring(room);
     clock.after(RUNS_FOR * 1000, () => end(room));

@@ -33,7 +33,7 @@ export const challengeTemplate: Template = {
   id: 0,
   name: '',
   number_miner_max: 1000,
-  newbie_need: 12,
+  newbie_need: 60,
   veteran_need: 0,
   reward: '5',
 };

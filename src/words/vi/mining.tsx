@@ -196,6 +196,7 @@ export const mining: Translated<typeof english> = {
   room_join_this: ({ id }: Values<'id'>) => `Tham gia phòng ${id}`,
   room_joined: 'Bạn đã vào phòng. Phòng bắt đầu đào khi đủ người.',
   room_search: 'Tìm theo ID phòng',
+  room_not_found: 'Phòng này không mở. Vui lòng kiểm tra lại ID.',
   room_show_locked: 'Xem các phòng',
   room_invite_to: ({ id }: Values<'id'>) => `Mời bạn bè vào phòng ${id}`,
   room_invite_this: ({ username }: Values<'username'>) => `Mời ${username}`,

@@ -1,9 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { translate } from '@/i18n';
-import { VImage } from '@/ui/components/VImage';
 import { VTable } from '@/ui/components/VTable';
 import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
@@ -41,15 +39,11 @@ export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewP
       </View>
       <VTable fullWidth>
         <VTable.Row>
-          <VTable.Head first>#</VTable.Head>
-          <VTable.Head>{translate('room_members')}</VTable.Head>
+          <VTable.Head first>{translate('room_members')}</VTable.Head>
           <VTable.Head>{translate('room_reward')}</VTable.Head>
           <VTable.Head last>{translate('action')}</VTable.Head>
         </VTable.Row>
         <VTable.Row>
-          <VTable.Data>
-            <VImage src={`${COIN_CURRENCY_CONFIG.domain}/logo-new.png`} width={50} height={50} resizeMode="contain" />
-          </VTable.Data>
           <VTable.Data>{room.number_miner_now}</VTable.Data>
           <VTable.Data>{`${room.total_kovra} KOVRA`}</VTable.Data>
           <VTable.Data alignItems="flex-start">

@@ -16,7 +16,7 @@ export function ChallengeRulesBar() {
       <DialogLink label={translate('room_challenge_game_rules')} title={translate('summary_rules')}>
         <ChallengeRulesBody />
       </DialogLink>
-      <VButton variant="info" onClick={() => setOpened(true)}>
+      <VButton variant="info" size="md" onClick={() => setOpened(true)}>
         {translate('room_challenge_leaderboard')}
       </VButton>
       <InfoDialog title={translate('room_challenge_leaderboard')} isOpened={isOpened} onClose={() => setOpened(false)}>

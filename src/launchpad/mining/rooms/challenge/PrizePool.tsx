@@ -1,14 +1,15 @@
 import { translate } from '@/i18n';
 import type { MiningRoom } from '../records';
 
-/** So many newcomers bring a place on the leaderboard. */
+/** So many newcomers bring a place on the leaderboard, and with it a prize. */
 const QUALIFIES = 2;
 
-/** What has to happen before the prizes are paid. */
+/** Who is missing before the prizes are paid; nothing once nobody is. */
 export function PrizePool({ room }: { room: MiningRoom }) {
   const pool = `${room.total_kovra} KOVRA`;
   const missing = room.newbie_need - room.newbie;
-  return missing > 0
-    ? translate('room_challenge_room_need_miner', { countInvited: missing, nextPrizePool: pool })
-    : translate('room_challenge_require_unlock_reward', { countInvited: QUALIFIES, prizePool: pool });
+  if (missing <= 0) return null;
+  return room.newbie < QUALIFIES
+    ? translate('room_challenge_require_unlock_reward', { countInvited: QUALIFIES, prizePool: pool })
+    : translate('room_challenge_room_need_miner', { countInvited: missing, nextPrizePool: pool });
 }

@@ -6,7 +6,7 @@ import { challengeRoomActions, challengeRoomRankingActions, minerInfo } from '..
 import { answering } from '../answering';
 import { minerInfoSlice } from '../own/slice';
 import type { ChallengeRanking, ChallengeRoom, MiningRoom } from '../records';
-import { selectChallengeRoom } from './slice';
+import { challengeRoomSlice } from './slice';
 
 export function* watchChallengeRoom() {
   yield* takeLatest(challengeRoomActions.request, fetchChallengeRoom);
@@ -32,8 +32,10 @@ export const handleFollowChallengeRoom = () =>
   });
 
 function* handleNewInfoChallengeRoom(roomInfo: MiningRoom) {
-  // A room alone doesn't say when it ends: a challenge that begins is loaded.
-  if (!(yield* select(selectChallengeRoom))) return yield* put(challengeRoomActions.request());
+  const { room, loading } = challengeRoomSlice.select(yield* select());
+  if (loading) return;
+  // The news don't say when a challenge ends: one that begins is loaded.
+  if (!room) return yield* put(challengeRoomActions.request());
   yield* put(challengeRoomActions.updateRoomInfo({ roomInfo }));
   // Whoever takes part sees it twice on the page, with the same counts.
   const { info } = minerInfoSlice.select(yield* select());

@@ -6,13 +6,19 @@ import { VText } from '@/ui/kit/VText';
 import { CreateButton } from '../CreateButton';
 import { styles } from '../styles';
 
-export const NoRooms = ({ onClickCreateRoom }: { onClickCreateRoom(): void }) => (
+interface Props {
+  /** One room was looked for, and there may well be others. */
+  isSearch: boolean;
+  onClickCreateRoom(): void;
+}
+
+export const NoRooms = ({ isSearch, onClickCreateRoom }: Props) => (
   <VTable.Row>
     <VTable.Data alignItems="center">
       <View style={own.place}>
         <View style={styles.line}>
           <Icon icon="empty" size={24} color="text500" />
-          <VText color="text500">{translate('no_room_active')}</VText>
+          <VText color="text500">{translate(isSearch ? 'room_not_found' : 'no_room_active')}</VText>
         </View>
         <CreateButton onClick={onClickCreateRoom} />
       </View>

@@ -14,7 +14,7 @@ interface Props extends LoadedList {
 }
 
 export const RoomsList = withLoading({ displayWhileLoading: false })(
-  ({ rooms, meta, isLgScreen, onLoad, onClickCreateRoom, onClickJoinRoom }: Props) => {
+  ({ rooms, meta, filters, isLgScreen, onLoad, onClickCreateRoom, onClickJoinRoom }: Props) => {
     // Full rooms leave the page one by one, and new ones have come meanwhile.
     const hasRunEmpty = rooms.length === 0 && Boolean(meta?.total_items);
     useEffect(() => {
@@ -27,7 +27,7 @@ export const RoomsList = withLoading({ displayWhileLoading: false })(
         {rooms.map(room => (
           <RowRoom key={room.id} {...{ room, isLgScreen, onClickJoinRoom }} />
         ))}
-        {rooms.length === 0 && <NoRooms onClickCreateRoom={onClickCreateRoom} />}
+        {rooms.length === 0 && <NoRooms isSearch={filters !== undefined} onClickCreateRoom={onClickCreateRoom} />}
       </VTable>
     );
   },

@@ -15,7 +15,7 @@ export function LockedReward({ kovraRewardLock }: { kovraRewardLock: MinerInfo['
   return (
     <Box backgroundColor="white" padding="4x" style={styles.ends}>
       <VText>
-        {translate('kovra_locked')}: <VText bold>{`${kovraRewardLock} KOVRA`}</VText>
+        {translate('kovra_locked')}: <VText bold>{kovraRewardLock}</VText>
       </VText>
       <Button type="light" size="extra-small" title={translate('room_show_locked')} onPress={() => setOpened(true)} />
       <InfoDialog title={translate('kovra_locked')} isOpened={isOpened} onClose={() => setOpened(false)}>

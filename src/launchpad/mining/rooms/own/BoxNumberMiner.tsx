@@ -9,6 +9,6 @@ interface Props {
 
 export const BoxNumberMiner = ({ numberCurrent, NumberNeed, isChallenge }: Props) => (
   <Lozenge variant={NumberNeed !== undefined && numberCurrent >= NumberNeed ? 'success' : 'warning'}>
-    {isChallenge ? `${numberCurrent}` : `${numberCurrent} / ${NumberNeed ?? ''}`}
+    {isChallenge || !NumberNeed ? `${numberCurrent}` : `${numberCurrent} / ${NumberNeed}`}
   </Lozenge>
 );

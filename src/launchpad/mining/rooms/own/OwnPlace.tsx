@@ -1,11 +1,15 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useRef } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { usePrevious, useUpdate } from '@/core/app-state';
 import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { followCurrentRoom, minerInfo } from '../actions';
 import { LockedReward } from '../locked/LockedReward';
+import { styles } from '../styles';
 import { OwnRoom } from './OwnRoom';
 import { RoomsActionContainer } from './RoomsActionContainer';
 import { minerInfoSlice } from './slice';
@@ -32,16 +36,24 @@ export function OwnPlace({ isLgScreen, ...on }: Props) {
     if (isInFront) load();
   });
 
+  // Whoever joined in the list below has to see what came of it.
+  const place = useRef<View>(null);
+  const isIn = Boolean(info?.current_room);
+  const wasOutside = usePrevious(info !== null && !isIn);
+  useUpdate(() => {
+    if (isIn && wasOutside) scrollIntoView(place.current);
+  }, [isIn]);
+
   if (error) return <LoadFailed isPart message={error} onReload={load} />;
   if (!info) return <Skeleton rows={2} />;
   return (
-    <>
+    <View ref={place} style={styles.wide}>
       {info.current_room ? (
         <OwnRoom miner={info} room={info.current_room} isLgScreen={isLgScreen} />
       ) : (
         <RoomsActionContainer {...on} isLgScreen={isLgScreen} />
       )}
       <LockedReward kovraRewardLock={info.kovra_reward_lock} />
-    </>
+    </View>
   );
 }

@@ -17,12 +17,10 @@ export const RuleDialogBody = () => (
       <Li>{translate('view_rule_detail3', { kovra_newbie_bonus: 1 })}</Li>
     </Ul>
     <Alert variant="info">{translate('expired_rule')}</Alert>
-    <View style={styles.atEnd}>
-      <ExternalLink href={calculateRuleUrl(useServerEnv('locale'))}>
-        <VText underline color="primaryA">
-          {translate('view_detail')}
-        </VText>
-      </ExternalLink>
-    </View>
+    <ExternalLink href={calculateRuleUrl(useServerEnv('locale'))}>
+      <VText underline align="right" color="primaryA">
+        {translate('view_detail')}
+      </VText>
+    </ExternalLink>
   </View>
 );
