@@ -4,7 +4,7 @@ import type { RouteMatch } from '@/core/location/records';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
-import { isWeb } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { UnderlineTab } from '@/ui/kit/UnderlineTab';
@@ -24,11 +24,7 @@ export function NewMlmPageView({ match }: { match: RouteMatch }) {
   return (
     <Container>
       <View style={styles.page}>
-        {isWeb && (
-          <VText type="h3" heading={1}>
-            {nameOfGroup(group)}
-          </VText>
-        )}
+        <PageHead title={nameOfGroup(group)} />
         <UnderlineTab
           hasBorder
           layout="flex-start"

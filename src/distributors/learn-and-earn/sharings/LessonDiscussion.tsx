@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { Tabs } from '@/ui/components/Tabs';
+import { Card } from '@/ui/kit/Card';
 import { LaeSharingAndConsideration, type LessonDiscussionProps } from './LaeSharingAndConsideration';
 
 /** Stories and questions about a lesson, never both lists at once. */
 export function LessonDiscussion({ mlmLesson }: Pick<LessonDiscussionProps, 'mlmLesson'>) {
   const [forQuestion, setForQuestion] = useState(false);
   return (
-    <View testID="lesson-discussion" style={styles.column}>
+    <Card testID="lesson-discussion" style={styles.column}>
       <Tabs
         value={forQuestion}
         onChange={setForQuestion}
@@ -18,7 +19,7 @@ export function LessonDiscussion({ mlmLesson }: Pick<LessonDiscussionProps, 'mlm
         ]}
       />
       <LaeSharingAndConsideration mlmLesson={mlmLesson} forQuestion={forQuestion} />
-    </View>
+    </Card>
   );
 }
 

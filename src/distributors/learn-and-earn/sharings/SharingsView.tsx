@@ -10,9 +10,11 @@ import { useSharings } from './useSharings';
 /** Everybody asks and answers; a story is written by who has learned the lesson. */
 export function SharingsView({ mlmLesson: { id, completed }, forQuestion = false }: LessonDiscussionProps) {
   const list = useSharings(id, forQuestion);
+  // With those that came since they were counted.
+  const count = Math.max(list.meta?.total_items ?? 0, list.sharingIds.length);
   return (
     <View style={styles.column}>
-      {!forQuestion && <SharingSummary sharingsCount={list.meta?.total_items} />}
+      {!forQuestion && <SharingSummary sharingsCount={count} />}
       {forQuestion || completed ? (
         <CreateSharing lessonId={id} forQuestion={forQuestion} />
       ) : (

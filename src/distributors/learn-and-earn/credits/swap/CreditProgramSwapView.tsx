@@ -8,6 +8,7 @@ import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 import { KovraForPoints } from './KovraForPoints';
@@ -37,30 +38,32 @@ export function CreditProgramSwapView({ status, loading, handleSwapCredits }: Pr
           title={translate('credit_user_exchange_points_for_kovra')}
           parent={{ type: 'root.mlmCreditProgramDetail' }}
         />
-        <NumberFormatInput
-          name="credits"
-          size="lg"
-          label={translate('credit_points_to_swap')}
-          placeholder="0"
-          right={<VText bold>{translate('credit_user_points')}</VText>}
-          maxPrecision={0}
-          value={amount}
-          error={amount && problem}
-          disabled={loading}
-          onChangeText={setAmount}
-        />
-        <QuickActions credit={credit} setCreditValue={setCreditValue} />
-        <KovraForPoints points={amount} />
-        <Button
-          fullWidth
-          title={amount ? translate('credit_swap_points', { points: formatNumber(amount) }) : translate('redeem')}
-          disabled={!amount || Boolean(problem)}
-          loading={loading}
-          onPress={() => handleSwapCredits(amount)}
-        />
+        <Card style={styles.form}>
+          <NumberFormatInput
+            name="credits"
+            size="lg"
+            label={translate('credit_points_to_swap')}
+            placeholder="0"
+            right={<VText bold>{translate('credit_user_points')}</VText>}
+            maxPrecision={0}
+            value={amount}
+            error={amount && problem}
+            disabled={loading}
+            onChangeText={setAmount}
+          />
+          <QuickActions credit={credit} setCreditValue={setCreditValue} />
+          <KovraForPoints points={amount} />
+          <Button
+            fullWidth
+            title={amount ? translate('credit_swap_points', { points: formatNumber(amount) }) : translate('redeem')}
+            disabled={!amount || Boolean(problem)}
+            loading={loading}
+            onPress={() => handleSwapCredits(amount)}
+          />
+        </Card>
       </View>
     </ContainerCompact>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 }, form: { gap: 16 } });

@@ -22,7 +22,7 @@ export function SharingActions({ sharing, onReply }: Props) {
         type="text"
         size="extra-small"
         left={<Icon icon={liked ? 'like-active' : 'like'} color={liked ? 'primaryA' : 'text600'} />}
-        title={like_counts}
+        title={`${like_counts}`}
         titleProps={{ color: 'text600' }}
         accessibilityLabel={`${translate(liked ? 'sharing_liked' : 'sharing_like')}: ${like_counts}`}
         onPress={liked ? undefined : () => void dispatch(likeSharing(sharing))}
