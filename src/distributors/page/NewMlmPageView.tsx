@@ -6,19 +6,17 @@ import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
-import { useLgScreen } from '@/ui/kit/config/screens';
 import { UnderlineTab } from '@/ui/kit/UnderlineTab';
 import { VText } from '@/ui/kit/VText';
+import { WithSide } from '../WithSide';
 import { GroupBody } from './GroupBody';
 import { allGroups, type MlmGroup, nameOfGroup, openGroups } from './groups';
-import { MLMReferralView } from './referral/MLMReferralView';
 import { LaeSharingHomePageContainer } from './sharings/LaeSharingHomePageContainer';
 
-/** The newer layout: all groups in reach, and beside them what brings people in. */
+/** The newer layout: all groups are in reach. */
 export function NewMlmPageView({ match }: { match: RouteMatch }) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
-  const isWide = useLgScreen();
   const { group = 'learn-and-earn' } = match.params as { group?: MlmGroup };
   const shown = isLoggedIn ? allGroups : openGroups;
   return (
@@ -32,17 +30,9 @@ export function NewMlmPageView({ match }: { match: RouteMatch }) {
           currentTab={shown.indexOf(group)}
           onChangeTab={at => void dispatch(stateGo({ type: 'root.mlm', payload: { group: shown[at] } }))}
         />
-        <View style={isWide && styles.columns}>
-          <View style={[styles.column, isWide && styles.main]}>
-            <GroupBody match={{ ...match, params: { ...match.params, group } }} />
-          </View>
-          {isLoggedIn && (
-            <View style={[styles.column, isWide && styles.side]}>
-              <MLMReferralView />
-              {group === 'learn-and-earn' && <Stories />}
-            </View>
-          )}
-        </View>
+        <WithSide side={isLoggedIn && group === 'learn-and-earn' && <Stories />}>
+          <GroupBody match={{ ...match, params: { ...match.params, group } }} />
+        </WithSide>
       </View>
     </Container>
   );
@@ -57,10 +47,4 @@ const Stories = () => (
   </>
 );
 
-const styles = StyleSheet.create({
-  page: { gap: 16, paddingVertical: 16 },
-  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
-  column: { gap: 16, paddingTop: 8 },
-  main: { flex: 2 },
-  side: { flex: 1 },
-});
+const styles = StyleSheet.create({ page: { gap: 24, paddingVertical: 16 } });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { setUserLoading } from '@/core/session/actions';
 import { openPage } from '@/testing/openPage';
@@ -96,15 +96,15 @@ test.each([
 ])('the newer layout shows %s the groups that are open to them, and the news', async (_, user, count) => {
   server.answers('/api/v1/posts', { posts: [], meta: {} });
   openPage(page, { group: 'learning-announcements' }, user);
-  await waitFor(() => expect(asked('/api/v1/posts')).toHaveLength(1));
+  expect(await screen.findByText('Nothing here yet.')).toBeOnTheScreen();
   expect(screen.getAllByRole('tab')).toHaveLength(count);
 });
 
 test('in the older layout a sign stands at the courses while some training is missing', async () => {
   server.answers('/api/v1/posts', { posts: [], meta: {} });
   const { store, moves } = openPage({ ...page, default: MlmGroupsPage }, { group: 'learning-announcements' }, linh);
-  const openMenu = () => fireEvent.press(screen.getByRole('button', { name: 'News' }));
-  openMenu();
+  await screen.findByText('Nothing here yet.');
+  fireEvent.press(screen.getByRole('button', { name: 'News' }));
   expect(screen.queryByLabelText('Some lessons are missing')).toBeNull();
   act(() => void store.dispatch(fetchPendingTrainingLessonSuccess(mlmLesson())));
   expect(screen.getByLabelText('Some lessons are missing')).toBeOnTheScreen();

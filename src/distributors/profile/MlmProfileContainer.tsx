@@ -10,10 +10,12 @@ import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
 import { Skeleton, withSimpleLoading } from '@/ui/shared';
 import { DistributorBenefitsIntro } from '../learn-and-earn';
+import { WithSide } from '../WithSide';
 import { fetchMLMProfile } from './actions';
 import { BenefitsIntroduction } from './BenefitsIntroduction';
 import { MlmProfileFields } from './fields/MlmProfileFields';
 import { DirectDistributorsListContainer } from './lists/DirectDistributorsList';
+import { MLMReferralView } from './MLMReferralView';
 import { MlmMonthPickerContainer } from './MlmMonthPicker';
 import { PendingTraining } from './PendingTraining';
 import type { MlmProfile } from './records';
@@ -44,7 +46,7 @@ function MlmProfileView({ match }: { match: RouteMatch }) {
   useEffect(load, [profileId, month]);
   useMissedMessages(load);
   return (
-    <>
+    <WithSide side={<MLMReferralView />}>
       <PendingTraining />
       <MlmMonthPickerContainer match={match} />
       <Fields
@@ -59,8 +61,8 @@ function MlmProfileView({ match }: { match: RouteMatch }) {
         {translate('distributor_own_network')}
       </VText>
       <DirectDistributorsListContainer match={match} />
-    </>
+    </WithSide>
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 16 } });
+const styles = StyleSheet.create({ column: { gap: 24 } });

@@ -158,7 +158,7 @@ export const distributors: Translated<typeof english> = {
   distributor_profit_value: 'PV',
   no_direct_distributor_to_display: 'Mạng lưới của bạn chưa có ai. Hãy mời người đầu tiên.',
   distributor_own_network: 'Những người bạn đã giới thiệu',
-  distributor_none_in_month: 'Chưa có ai tham gia mạng lưới của bạn trong tháng này.',
+  distributor_none_in_month: 'Không có thành viên mới trong tháng này.',
   distributor_levels_table: 'bảng cấp bậc',
   distributor_own_level: ({ level }: Values<'level'>) => `${level} (bạn)`,
   distributor_qualified: 'Bạn được nhận hoa hồng',

@@ -1,9 +1,21 @@
+import { useState } from 'react';
+import { translate } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
 import { SharingWords } from '../../learn-and-earn/sharings';
 import type { LaeSharing } from '../../learn-and-earn/sharings/records';
 
-export const LaeSharingHomePageItem = ({ laeSharing }: { laeSharing: LaeSharing }) => (
-  <Box padding="4x" backgroundColor="white">
-    <SharingWords sharing={laeSharing} />
-  </Box>
-);
+/** About as much as fits into the lines that are shown at first. */
+const SHORT = 160;
+
+export function LaeSharingHomePageItem({ laeSharing }: { laeSharing: LaeSharing }) {
+  const [isWhole, setWhole] = useState(laeSharing.content.length <= SHORT);
+  return (
+    <Box padding="4x" backgroundColor="white">
+      <SharingWords sharing={laeSharing} lines={isWhole ? undefined : 4} />
+      {!isWhole && (
+        <Button type="text" size="extra-small" title={translate('show_more')} onPress={() => setWhole(true)} />
+      )}
+    </Box>
+  );
+}

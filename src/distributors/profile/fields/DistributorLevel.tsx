@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { Link } from '@/ui/kit/Link';
 import { VText } from '@/ui/kit/VText';
@@ -13,7 +14,9 @@ export function DistributorLevel({ currentLevel }: { currentLevel?: number }) {
   return (
     <>
       <LabelValueRow testID="distributor-level" label={translate('level')} value={currentLevel ?? 0} />
-      <VText color="text500">{translate('distributor_level_explanation', { linkToLevelsTable })}</VText>
+      <VText color="text500" style={styles.explanation}>
+        {translate('distributor_level_explanation', { linkToLevelsTable })}
+      </VText>
       <InfoDialog
         isOpened={isOpened}
         title={translate('commission_percentage_detail')}
@@ -23,3 +26,5 @@ export function DistributorLevel({ currentLevel }: { currentLevel?: number }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ explanation: { paddingBottom: 8 } });

@@ -16,7 +16,9 @@ export const DistributorRow = ({ distributor, index, viewProfileDetail }: Props)
   <VTable.Row>
     <VTable.Data flex={2}>
       <View style={styles.name}>
-        <VText color="text500"># {index + 1}</VText>
+        <VText color="text500" style={styles.number}>
+          # {index + 1}
+        </VText>
         <BaseLink isTarget testID={distributor.username} onPress={viewProfileDetail}>
           {distributor.username}
         </BaseLink>
@@ -31,4 +33,7 @@ export const DistributorRow = ({ distributor, index, viewProfileDetail }: Props)
   </VTable.Row>
 );
 
-const styles = StyleSheet.create({ name: { flexDirection: 'row', alignItems: 'center', gap: 8 } });
+const styles = StyleSheet.create({
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  number: { flexShrink: 0 },
+});

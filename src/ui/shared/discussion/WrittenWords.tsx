@@ -8,6 +8,8 @@ import { RootLink } from '../RootLink';
 interface Props {
   username: string;
   content: string;
+  /** Shows only the beginning. */
+  lines?: number;
   /** In unix seconds. */
   writtenAt: number;
   /** Said where it waits to be read by us. */
@@ -15,7 +17,7 @@ interface Props {
 }
 
 /** Who wrote what. It is a text and nothing else, whatever was typed. */
-export const WrittenWords = ({ username, content, writtenAt, pendingNote }: Props) => (
+export const WrittenWords = ({ username, content, lines, writtenAt, pendingNote }: Props) => (
   <View style={styles.entry}>
     <Avatar name={username} />
     <View style={styles.words}>
@@ -27,7 +29,9 @@ export const WrittenWords = ({ username, content, writtenAt, pendingNote }: Prop
           {timeAgo(writtenAt)}
         </VText>
       </View>
-      <VText type="l2">{content}</VText>
+      <VText type="l2" numberOfLines={lines}>
+        {content}
+      </VText>
       {pendingNote && (
         <VText type="l5" color="text500">
           {pendingNote}
