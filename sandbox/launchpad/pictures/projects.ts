@@ -68,6 +68,8 @@ export const pictures: Record<string, () => string> = {
   'artuvo-project-2-composer': () => people('ferry', 1),
   'artuvo-project-2-lead': () => people('ferry', 1),
   'artuvo-project-2-on-set': () => part({ width: 202, height: 264 }, 'ferry'),
+  // The operator has a picture for this one, although the app has no texts.
+  'artuvo-project-9-thumbnail': () => coin({ width: 496, height: 278 }, '9'),
   'artuvo-news-ferry': () => part({ width: 252, height: 252 }, 'ferry'),
   'artuvo-news-owners': () => part({ width: 252, height: 252 }, 'radio'),
   'artuvo-news-risk': () => part({ width: 252, height: 252 }, 'lantern'),

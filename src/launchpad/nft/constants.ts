@@ -15,7 +15,5 @@ export const ORDER_BOOK_TYPE = { BUY: 'buy', SELL: 'sell' } as const;
 
 export const ARTUVO_SUPPORTED_LOCALES = ['en', 'vi'] as const;
 
-// Asked each time: a phone has this code before it has the settings.
+/** Asked each time: a phone has this code before it has the settings. */
 export const isArtuvoMarketplaceEnabled = () => getServerEnvFromStore('artuvo_marketplace_enabled', false);
-/** The project that stands first. */
-export const projectSpotlightId = () => getServerEnvFromStore('artuvo_promoted_nft_id') || '2';

@@ -158,6 +158,7 @@ export const artuvo = {
   artuvo_qelta_total: 'There are 100,000,000 QELTA. No more will be made.',
 
   // What newspapers write
+  artuvo_in_the_press: 'In the press',
   artuvo_news_ferry_title: 'A ferry, a river and 2,300 owners',
   artuvo_news_ferry_text:
     'Ferry 41 was filmed on a ferry that never stopped working. It is paid for by people who own its NFTs, most of them with less than 50 dollars. Our reporter crossed the river with some of them and asked what they expect. Most said: to see their name at the end of the film.',

@@ -14,6 +14,7 @@ export const nft = {
   // The projects
   'projects.invest-from': 'From',
   'projects.description': 'About this project',
+  'projects.see': 'See the project',
   'projects.closed': 'Sale ended',
   'projects.unknown': "We'll tell you more about this project soon.",
   'projects.trailer': 'Trailer',

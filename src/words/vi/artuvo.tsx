@@ -155,6 +155,7 @@ export const artuvo: Translated<typeof english> = {
   artuvo_qelta_total: 'Tổng cộng có 100.000.000 QELTA và sẽ không tạo thêm.',
 
   // What newspapers write
+  artuvo_in_the_press: 'Báo chí viết về dự án',
   artuvo_news_ferry_title: 'Một chuyến phà, một dòng sông và 2.300 chủ sở hữu',
   artuvo_news_ferry_text:
     'Chuyến phà 41 được quay trên một chiếc phà chưa ngày nào nghỉ chở khách. Tiền làm phim đến từ những người sở hữu NFT, phần lớn góp chưa đến 50 đô la. Phóng viên của chúng tôi qua sông cùng vài người và hỏi họ mong đợi gì. Đa số trả lời: được thấy tên mình ở cuối phim.',

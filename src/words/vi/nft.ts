@@ -14,6 +14,7 @@ export const nft: Translated<typeof english> = {
   // The projects
   'projects.invest-from': 'Từ',
   'projects.description': 'Về dự án',
+  'projects.see': 'Xem dự án',
   'projects.closed': 'Đã kết thúc',
   'projects.unknown': 'Chúng tôi sẽ sớm giới thiệu thêm về dự án này.',
   'projects.trailer': 'Trailer',

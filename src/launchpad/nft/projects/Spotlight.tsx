@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
+import { VButton } from '@/ui/components/VButton';
 import { VText } from '@/ui/kit/VText';
+import { RootLink } from '@/ui/shared/RootLink';
 import { Panel } from '../pieces/Panel';
 import type { ArtuvoProjectRecord } from '../records';
 import { useArtuvoTranslate } from '../translator/useArtuvoTranslate';
@@ -23,6 +25,9 @@ export function Spotlight({ project }: { project: ArtuvoProjectRecord }) {
                 {t(key)}
               </VText>
             ))}
+            <RootLink to={{ type: 'root.artuvo.project', payload: { id: project.id } }} variant="none">
+              <VButton>{t('projects.see')}</VButton>
+            </RootLink>
           </View>
         </Col>
       </Row>

@@ -1,6 +1,7 @@
+import { createSelector } from 'reselect';
+import { selectServerEnv } from '@/core/env';
 import { defineSlice, type RootState } from '@/core/store';
 import { loadProjects, loadProjectsError, loadProjectsSuccess, updateProjects } from '../actions';
-import { projectSpotlightId } from '../constants';
 import type { ArtuvoProjectRecord } from '../records';
 
 interface ProjectsState {
@@ -24,8 +25,11 @@ export const artuvoProjects = defineSlice({
 export const selectProjects = (state: RootState) => artuvoProjects.select(state).data;
 export const selectProjectsLoading = (state: RootState) => artuvoProjects.select(state).loading;
 export const selectProjectsError = (state: RootState) => artuvoProjects.select(state).error;
-/** The project that stands apart from the others, if it is there. */
+/** The project that we promote. */
+const selectSpotlightId = (state: RootState) => selectServerEnv(state, 'artuvo_promoted_nft_id') || '2';
 export const selectProjectSpotlight = (state: RootState) =>
-  selectProjects(state).find(({ id }) => id === projectSpotlightId());
-export const selectProjectList = (state: RootState) =>
-  selectProjects(state).filter(({ id }) => id !== projectSpotlightId());
+  selectProjects(state).find(({ id }) => id === selectSpotlightId(state));
+/** All others. */
+export const selectProjectList = createSelector([selectProjects, selectSpotlightId], (projects, promoted) =>
+  projects.filter(({ id }) => id !== promoted),
+);

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { getCurrentLocale } from '@/i18n';
 import { VImage } from '@/ui/components/VImage';
 import { useOpenProject } from '../useOpenProject';
@@ -7,5 +8,9 @@ export function GrowthChart() {
   const { stats } = useOpenProject();
   if (!stats) return null;
   const { src } = stats[getCurrentLocale()] ?? stats.en;
-  return <VImage src={src} width={408} height={366} resizeMode="contain" />;
+  return (
+    <View style={{ width: '100%', maxWidth: 408 }}>
+      <VImage src={src} height={366} resizeMode="contain" />
+    </View>
+  );
 }

@@ -1,38 +1,40 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Video } from '@/ui/components/Video';
 import { VText } from '@/ui/kit/VText';
 import { STATUS } from '../../constants';
 import { videoLink } from '../../pieces/videoLink';
+import type { NftText } from '../../translator/keys';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import { Pair } from '../Pair';
 import { useOpenProject } from '../useOpenProject';
-
-const frame = { width: '100%', maxWidth: 1024, maxHeight: 400, overflow: 'hidden' } as const;
 
 /** The trailer, which before the sale has a button of its own, and a talk with the people behind the project. */
 export function Videos() {
-  const t = useArtuvoTranslate();
   const { status, videoDemoId, videoInterviewId } = useOpenProject();
-  return (
-    <>
-      {videoDemoId && status !== STATUS.COMING_SOON && (
-        <View style={{ gap: 12 }}>
-          <VText size={24} bold heading={2}>
-            {t('projects.trailer')}
-          </VText>
-          <DemoClip url={videoLink(videoDemoId)} />
-        </View>
-      )}
-      {videoInterviewId && (
-        <View style={{ gap: 12 }}>
-          <VText size={24} bold heading={2}>
-            {t('projects.interview')}
-          </VText>
-          <InterviewClip url={videoLink(videoInterviewId)} />
-        </View>
-      )}
-    </>
+  const trailer = videoDemoId && status !== STATUS.COMING_SOON && (
+    <Clip title="projects.trailer">
+      <DemoClip url={videoLink(videoDemoId)} />
+    </Clip>
   );
+  const interview = videoInterviewId && (
+    <Clip title="projects.interview">
+      <InterviewClip url={videoLink(videoInterviewId)} />
+    </Clip>
+  );
+  return trailer && interview ? <Pair first={trailer} second={interview} /> : trailer || interview || null;
 }
+
+const Clip = ({ title, children }: { title: NftText; children: ReactNode }) => (
+  <View style={{ gap: 12 }}>
+    <VText size={24} bold heading={2}>
+      {useArtuvoTranslate()(title)}
+    </VText>
+    {children}
+  </View>
+);
+
+const frame = { width: '100%', maxWidth: 1024, maxHeight: 400, overflow: 'hidden' } as const;
 
 const DemoClip = ({ url }: { url: string }) => (
   <View style={frame}>

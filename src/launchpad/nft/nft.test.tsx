@@ -1,0 +1,127 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
+import { locationChanged } from '@/core/location/actions';
+import { openPage } from '@/testing/openPage';
+import { server } from '@/testing/server';
+import { coinAccount } from '@/testing/wallet';
+import { loadProject, loadProjects, pollProject } from './actions';
+import * as launchpad from './launchpad';
+import * as projectPage from './project';
+import type { ServerProject } from './records';
+import { selectProject } from './store/projectSlice';
+import { selectProjects } from './store/projectsSlice';
+import type { NftText } from './translator/keys';
+import { translateNft } from './translator/useArtuvoTranslate';
+
+const LIST = '/api/v1/artuvo/projects';
+
+const project = (id: string, facts: Partial<ServerProject> = {}): ServerProject => ({
+  ...{ id, nft_id: id, nft_name: `artuvotokenid${id}`, status: 'ongoing', price: '1.5', available_quantity: '10' },
+  ...facts,
+});
+
+const place = (type: string, id?: string) =>
+  locationChanged({ type, payload: id ? { id } : {}, pathname: `/${id}`, search: '', query: {} });
+
+/** A project's page, opened at its address. */
+function openProject(id: string) {
+  const page = openPage({ ...projectPage, default: () => null }, {});
+  const { store } = page;
+  const goTo = (other?: string) =>
+    act(() => void store.dispatch(place(other ? 'root.artuvo.project' : 'root.landing', other)));
+  goTo(id);
+  return { ...page, goTo };
+}
+
+const settle = (ms = 20) => act(() => new Promise(resolve => setTimeout(resolve, ms)));
+
+test('the promoted project stands first, and each shows how its sale stands and what one owns of it', async () => {
+  server.answers(LIST, {
+    projects: [project('9'), project('2'), project('3', { status: 'coming_soon' }), project('4', { status: 'closed' })],
+  });
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('artuvotokenid2', '1250')]);
+  openPage(launchpad, {}, {});
+  COIN_CURRENCY_CONFIG.precision_digits = { artuvotokenid2: 0 };
+  const spotlight = within(await screen.findByTestId('artuvo-spotlight'));
+  expect(spotlight.getByText('The film Ferry 41')).toBeOnTheScreen();
+  expect(spotlight.getByText('Final Sale')).toBeOnTheScreen();
+  expect(await spotlight.findByText(/^You own 1,250 NFTs$/)).toBeOnTheScreen();
+
+  const shown = (id: string) => within(screen.getByTestId(`artuvo-project-${id}`));
+  expect(shown('3').getByText('Coming soon')).toBeOnTheScreen();
+  expect(shown('3').queryByText(/You own/)).toBeNull();
+  expect(shown('4').getByText('Sale ended')).toBeOnTheScreen();
+  // The app has no texts for this one.
+  expect(shown('9').getByText('ARTUVOTOKENID9')).toBeOnTheScreen();
+});
+
+test('a project goes on sale at its time without being asked after', async () => {
+  const release_date_timestamp = Math.ceil(Date.now() / 1000) + 1;
+  server.answers(LIST, { projects: [project('3', { status: 'coming_soon', release_date_timestamp })] });
+  openPage(launchpad);
+  expect(await screen.findByRole('timer')).toBeOnTheScreen();
+  expect(await screen.findByText('On sale', {}, { timeout: 3500 })).toBeOnTheScreen();
+  expect(server.requests.filter(({ path }) => path === LIST)).toHaveLength(1);
+});
+
+test('a list that could not be loaded anew is gone and can be asked for again', async () => {
+  server.answers(LIST, { projects: [project('2')] });
+  const { store } = openPage(launchpad);
+  await screen.findByTestId('artuvo-spotlight');
+  server.refuses(LIST, 'Closed for an hour.');
+  act(() => void store.dispatch(loadProjects()));
+  await waitFor(() => expect(selectProjects(store.getState())).toEqual([]));
+  server.answers(LIST, { projects: [project('2')] });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByTestId('artuvo-spotlight')).toBeOnTheScreen();
+});
+
+test('a late answer for one project does not reach the page of another, nor pull anybody off it', async () => {
+  const { store, goTo, moves } = openProject('2');
+  server.answers(`${LIST}/2`, project('2'), { delay: 60 });
+  server.answers(`${LIST}/4`, project('4'));
+  act(() => void store.dispatch(loadProject()));
+  await settle(80);
+  act(() => void store.dispatch(pollProject()));
+  goTo('4');
+  act(() => void store.dispatch(loadProject()));
+  await settle(100);
+  expect(selectProject(store.getState()).id).toBe('4');
+
+  server.answers(`${LIST}/4`, { message: 'Gone' }, { status: 422, delay: 40 });
+  act(() => void store.dispatch(loadProject()));
+  goTo();
+  await settle(80);
+  expect(moves).toEqual([]);
+});
+
+test('a project that the exchange refuses leads back to the list', async () => {
+  const { store, moves, notices } = openProject('7');
+  server.refuses(`${LIST}/7`, 'There is no such project.');
+  act(() => void store.dispatch(loadProject()));
+  await waitFor(() => expect(moves).toMatchObject([{ type: 'root.artuvo.projects' }]));
+  expect(notices).toEqual(['There is no such project.']);
+});
+
+test.each([
+  ['the day of the sale', '3', { release_date_timestamp: 1_893_499_200 }, /^On sale from 2030\/01\/01/, true],
+  ['none yet', '1', {}, 'On sale from TBA', false],
+])('before the sale a page tells %s', async (_, id, facts, words, hasVideo) => {
+  setEnvConfig({ serverEnv: { locale: 'en' } });
+  server.answers(`${LIST}/${id}`, project(id, { status: 'coming_soon', ...facts }));
+  const { store } = openPage(projectPage);
+  act(() => void store.dispatch(place('root.artuvo.project', id)));
+  const box = within(await screen.findByTestId('project-coming-soon'));
+  expect(box.getByText(words)).toBeOnTheScreen();
+  expect(box.queryByRole('button', { name: 'Demo Video' }) !== null).toBe(hasVideo);
+  expect(screen.queryByTestId('bid-form')).toBeNull();
+  expect(screen.queryByTestId('nft-balance')).toBeNull();
+});
+
+test('texts of projects are found by their keys, and filled in', () => {
+  const key = 'project.order-book.status-filled';
+  expect(translateNft({ key, parameters: { count: 1 } }, { count: 2 })).toBe('Filled (2)');
+  expect(translateNft('')).toBe('');
+  expect(translateNft(7 as never)).toBe('');
+  expect(translateNft('projects.no-such-key' as NftText)).toBe('projects.no-such-key');
+});
