@@ -5,7 +5,7 @@ import { useIsLoggedIn } from '@/core/session';
 import { stateGo } from '@/navigation';
 import type { MlmCourse, TrainingProgress } from '../records';
 import { CourseItemView } from './CourseItemView';
-import { EmailSubscription } from './EmailSubscription';
+import { EmailSubscriptionContainer } from './EmailSubscriptionContainer';
 
 interface Props {
   courses: MlmCourse[];
@@ -27,7 +27,7 @@ export function CoursesView({ courses, progress }: Props) {
             joinClick={() => open(course.id)}
             showHR={index > 0}
           />
-          {index === 0 && isLoggedIn && <EmailSubscription />}
+          {index === 0 && isLoggedIn && <EmailSubscriptionContainer />}
         </Fragment>
       ))}
     </View>

@@ -1,14 +1,16 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { stateGo } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isNativeApp } from '@/platform/target';
 import type { MlmLesson } from '../../records';
 
 /** On the phone a finished lesson leads to a screen of its own. */
 export function useCongratulation({ id, mlm_course_id }: MlmLesson, isJustDone: boolean) {
   const dispatch = useDispatch();
+  const isInFront = useContext(FocusedContext);
   useEffect(() => {
-    if (isNativeApp && isJustDone)
+    if (isNativeApp && isJustDone && isInFront)
       dispatch(stateGo({ type: 'root.mlmTrainingCongrats', payload: { id, courseId: mlm_course_id } }));
   }, [isJustDone]);
 }

@@ -1,31 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
-import { showSubscribeErrorMessage, showSubscribeSucessMessage } from '../slice';
-import { subscribeLae, turnOffSubscribeMessage } from './actions';
 
-const SHOWN_FOR = 5000;
+interface Props {
+  isDone: boolean;
+  hasFailed: boolean;
+  onSubscribe(): void;
+}
 
-/** Asks for an email about each new course. What came of it is said for a few seconds. */
-export function EmailSubscription() {
-  const dispatch = useDispatch();
+export function EmailSubscriptionView({ isDone, hasFailed, onSubscribe }: Props) {
   const isWide = useLgScreen();
-  const isDone = useSelector(showSubscribeSucessMessage);
-  const hasFailed = useSelector(showSubscribeErrorMessage);
-  const subscribe = () => {
-    dispatch(subscribeLae());
-    setTimeout(() => dispatch(turnOffSubscribeMessage()), SHOWN_FOR);
-  };
   return (
     <View style={styles.box}>
       <VText align="center" {...(isWide ? { heading: 3, type: 'h5' } : { type: 'l2', bold: true })}>
         {translate('learn_and_earn_subscribe_email')}
       </VText>
-      <Button size="small" wider title={translate('register')} onPress={subscribe} />
+      <Button size="small" wider title={translate('register')} onPress={onSubscribe} />
       <View aria-live="polite">
         {isDone && (
           <VText align="center" color="green600">
