@@ -51,11 +51,14 @@ export const nft = {
 
   // Orders
   'project.order-book.order-book': 'Order book',
+  'project.order-book.buyers': 'Buyers',
+  'project.order-book.sellers': 'Sellers',
+  'project.order-book.your-orders': 'Your orders',
   'project.order-book.unit': 'Prices in',
   'project.order-book.amount-nfts': 'Number of NFTs',
   'project.order-book.buy-status-pending': ({ count }: Values<'count'>) => `Open (${count})`,
   'project.order-book.sell-status-pending': ({ count }: Values<'count'>) => `Open (${count})`,
-  'project.order-book.status-filled': ({ count }: Values<'count'>) => `Filled (${count})`,
+  'project.order-book.status-filled': ({ count }: Values<'count'>) => `Past (${count})`,
   'project.order-book.empty-user-order-book-guest': ({ status, type }: Values<'status' | 'type'>) =>
     `Log in to see your ${status} ${type} orders.`,
   'project.order-book.cancel-buy-order': 'Cancel buy order?',

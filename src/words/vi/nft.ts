@@ -52,13 +52,16 @@ export const nft: Translated<typeof english> = {
 
   // Orders
   'project.order-book.order-book': 'Sổ lệnh',
+  'project.order-book.buyers': 'Người mua',
+  'project.order-book.sellers': 'Người bán',
+  'project.order-book.your-orders': 'Lệnh của bạn',
   'project.order-book.unit': 'Giá tính bằng',
   'project.order-book.amount-nfts': 'Số lượng NFT',
-  'project.order-book.buy-status-pending': ({ count }) => `Chờ (${count})`,
-  'project.order-book.sell-status-pending': ({ count }) => `Chờ (${count})`,
-  'project.order-book.status-filled': ({ count }) => `Khớp (${count})`,
+  'project.order-book.buy-status-pending': ({ count }) => `Đang chờ (${count})`,
+  'project.order-book.sell-status-pending': ({ count }) => `Đang chờ (${count})`,
+  'project.order-book.status-filled': ({ count }) => `Đã xong (${count})`,
   'project.order-book.empty-user-order-book-guest': ({ status, type }) =>
-    `Đăng nhập để xem lệnh ${status} ${type} của bạn.`,
+    `Đăng nhập để xem lệnh ${type} ${status} của bạn.`,
   'project.order-book.cancel-buy-order': 'Hủy lệnh mua?',
   'project.order-book.cancel-sell-order': 'Hủy lệnh bán?',
   'success_message.pending-order-cancelled': 'Đã hủy lệnh của bạn.',

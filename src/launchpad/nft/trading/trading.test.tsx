@@ -45,6 +45,8 @@ function open(Page = Trading, { facts = {}, isGuest = false, testing_features = 
   server.answers(`/api/v1/artuvo/order_books/${nft}`, book);
   server.answers('/api/v1/limit_orders', { limit_orders: [] });
   server.answers('/api/v1/artuvo/projects/4', project(facts));
+  const accounts = [coinAccount(nft, '1250'), coinAccount('usdt', '400')];
+  server.answers('/api/v1/users/coin_accounts', accounts);
   const features = [accountsFeature, swapCreateFeature, artuvoProjectFeature, nftTradingFeature];
   const page = openPage({ default: Page, features }, {}, isGuest ? undefined : { testing_features });
   COIN_CURRENCY_CONFIG.precision_digits = { ...COIN_CURRENCY_CONFIG.precision_digits, [nft]: 0 };
@@ -54,7 +56,7 @@ function open(Page = Trading, { facts = {}, isGuest = false, testing_features = 
     store.dispatch(locationChanged(place));
     store.dispatch(loadProjectSuccess({ data: project(facts) }));
     if (isGuest) return;
-    store.dispatch(preAssignAllNewCoinAccounts({ accounts: [coinAccount(nft, '1250'), coinAccount('usdt', '400')] }));
+    store.dispatch(preAssignAllNewCoinAccounts({ accounts }));
   });
   const hear = (channel: string, message: object) =>
     act(() => {
@@ -178,7 +180,7 @@ test('one’s own orders are listed by what they are, follow the news, and can b
   });
   const orders = within(screen.getByTestId('user-orders'));
   fireEvent.press(orders.getByText('Sell'));
-  fireEvent.press(orders.getByText('Filled'));
+  fireEvent.press(orders.getByText('Past'));
   await waitFor(() => expect(screen.getByTestId('BOOK8')).toHaveTextContent(/^37\.50/));
   expect(orders.getByRole('button', { name: 'Page 2' })).toBeOnTheScreen();
 });

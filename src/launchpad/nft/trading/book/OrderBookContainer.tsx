@@ -2,11 +2,11 @@ import { useContext, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { formatCoinAmount, formatUniAmount } from '@/core/amounts';
 import { useMissedMessages } from '@/core/socket';
-import { translate } from '@/i18n';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { AnyColor } from '@/ui/base/palette';
 import { VText } from '@/ui/kit/VText';
 import { selectProjectNftName } from '../../store/projectSlice';
+import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { loadOrderBook, pollOrderBook, subscribeOrderBookUpdates, unsubscribeOrderBookUpdates } from '../actions';
 import type { NftPriceLevel } from '../records';
 import type { TableColumn } from '../table/TableView';
@@ -16,10 +16,10 @@ import { selectOrderBook } from './orderBookSlice';
 const LIMITS = [5, 10, 20].map(value => ({ value, label: String(value) }));
 const FEW = 5;
 
-const columns = (nftName: string, color: AnyColor): TableColumn<NftPriceLevel>[] => [
+const columns = (nftName: string, title: string, color: AnyColor): TableColumn<NftPriceLevel>[] => [
   {
     key: 'price',
-    title: translate('price'),
+    title,
     render: ({ price }) => <VText color={color}>{formatCoinAmount(price, 'usdt')}</VText>,
   },
   {
@@ -32,6 +32,7 @@ const columns = (nftName: string, color: AnyColor): TableColumn<NftPriceLevel>[]
 
 /** The order book of the open project, live for as long as its page is in front. */
 export function OrderBookContainer() {
+  const t = useArtuvoTranslate();
   const dispatch = useDispatch();
   const nftName = useSelector(selectProjectNftName);
   const { buy, sell } = useSelector(selectOrderBook);
@@ -51,8 +52,8 @@ export function OrderBookContainer() {
       limit={limit}
       setLimit={setLimit}
       selectItems={LIMITS}
-      sellColumns={columns(nftName, 'red500')}
-      buyColumns={columns(nftName, 'green500')}
+      sellColumns={columns(nftName, t('project.order-book.sellers'), 'red500')}
+      buyColumns={columns(nftName, t('project.order-book.buyers'), 'green500')}
       sellOrderBook={sell.slice(0, limit)}
       buyOrderBook={buy.slice(0, limit)}
     />

@@ -14,10 +14,11 @@ interface Props {
   info?: ReactNode;
   /** Told of every edit, instead of the form. */
   onChangeText?(text: string): void;
+  onBlur?(): void;
 }
 
 /** An amount in the form around it. */
-export function MarketField({ name, label, precision, validate, info, onChangeText }: Props) {
+export function MarketField({ name, label, precision, validate, info, onChangeText, onBlur }: Props) {
   const [{ value }, { touched, error }, { setValue, setTouched }] = useField<Amount | undefined>({ name, validate });
   return (
     <NumberFormatInput
@@ -32,7 +33,10 @@ export function MarketField({ name, label, precision, validate, info, onChangeTe
       error={touched ? error : undefined}
       info={info}
       onChangeText={text => (onChangeText ? onChangeText(text) : void setValue(text))}
-      onBlur={() => void setTouched(true)}
+      onBlur={() => {
+        void setTouched(true);
+        onBlur?.();
+      }}
     />
   );
 }

@@ -60,7 +60,6 @@ export function CancelOrderDialog({ order, type, isOpen, onClose, content, onSuc
       }
       confirmText={translate('button_confirm')}
       cancelText={translate('button_cancel')}
-      isLoss
       loading={submitting}
       onConfirm={cancel}
       onClose={onClose}

@@ -3,9 +3,11 @@ import type { TabItem } from '@/ui/base/props';
 import { Pagination } from '@/ui/components/Pagination';
 import { Pills, type PillsProps } from '@/ui/components/Pills';
 import { Tabs } from '@/ui/components/Tabs';
+import { VText } from '@/ui/kit/VText';
 import { Panel } from '../../pieces/Panel';
 import { useProjectTitle } from '../../pieces/useProjectTitle';
 import type { ArtuvoProjectRecord } from '../../records';
+import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import type { NftOrderTab, NftOrderType, UserOrderPage } from '../records';
 import { type TableColumn, TableView } from '../table/TableView';
 import { CancelOrderDialog } from './CancelOrderDialog';
@@ -36,9 +38,13 @@ const HEIGHT = 414;
 /** The user's own orders for the project's NFTs. */
 export function UserOrderBook(props: UserOrderBookProps) {
   const { metaData, project, isLoggedIn, type, tabStatus, selectedOrder } = props;
+  const t = useArtuvoTranslate();
   const pageCount = metaData?.total_pages ?? 0;
   return (
     <Panel testID="user-orders">
+      <VText type="h5" heading={2}>
+        {t('project.order-book.your-orders')}
+      </VText>
       <Pills items={props.orderTypeItems} initialValue="buy" onChange={props.handleTypeChange} />
       {isLoggedIn && <Tabs items={props.statusItems} value={tabStatus} onChange={props.handleTabStatusChange} />}
       <TableView

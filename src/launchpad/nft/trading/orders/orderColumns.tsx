@@ -34,7 +34,6 @@ export const orderColumns = (nftName: string, cancel: (order: SwapOrder) => void
   {
     key: 'status',
     title: '',
-    align: 'flex-end',
     render: order =>
       isExecutingLimitOrder(order) ? (
         <Button

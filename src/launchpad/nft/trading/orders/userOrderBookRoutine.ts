@@ -1,4 +1,5 @@
 import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { fetchAllCoinAccounts } from '@/core/accounts/actions';
 import { reportError } from '@/core/analytics';
 import { failureOf, get, putRequest, segment } from '@/core/http';
 import type { PagingMeta } from '@/core/location/records';
@@ -47,7 +48,9 @@ function* followOrders({ payload }: ActionOf<typeof loadUserOrderBook>) {
   if (!(yield* select(selectIsLoggedIn))) return;
   const release = yield* joinSwapOrders(function* ({ source_coin, destination_coin }) {
     const nftName = yield* select(selectProjectNftName);
-    if ([source_coin, destination_coin].includes(nftName)) yield* put(pollUserOrderBook(payload));
+    if (![source_coin, destination_coin].includes(nftName)) return;
+    yield* put(pollUserOrderBook(payload));
+    yield* put(fetchAllCoinAccounts({}));
   });
   try {
     yield* take(unsubscribeOrderBookUpdates);

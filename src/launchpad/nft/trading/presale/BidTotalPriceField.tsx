@@ -1,6 +1,6 @@
 import { useFormikContext } from 'formik';
 import { useSelector } from 'react-redux';
-import { divide, withPrecision } from '@/core/amounts';
+import { divide, multiply, withPrecision } from '@/core/amounts';
 import { selectProjectPrice } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { MarketField } from '../market/MarketField';
@@ -11,7 +11,7 @@ import { usePricePerNFT } from './usePricePerNFT';
 export function BidTotalPriceField() {
   const t = useArtuvoTranslate();
   const price = usePricePerNFT(useSelector(selectProjectPrice));
-  const { setValues } = useFormikContext<BidFormValues>();
+  const { values, setFieldValue, setValues } = useFormikContext<BidFormValues>();
   return (
     <MarketField
       name="totalOrderPrice"
@@ -21,6 +21,8 @@ export function BidTotalPriceField() {
         const quantity = withPrecision(divide(totalOrderPrice, price), 0);
         void setValues({ quantity: quantity || '', totalOrderPrice });
       }}
+      // What is left over is not paid.
+      onBlur={() => values.quantity && void setFieldValue('totalOrderPrice', multiply(values.quantity, price))}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { put, takeLeading } from 'typed-redux-saga';
+import { fetchAllCoinAccounts } from '@/core/accounts/actions';
 import { failureOf, postOnce, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
@@ -21,4 +22,5 @@ function* buy({ payload: { id, quantity, afterSuccess, afterFailure } }: ActionO
   }
   afterSuccess(bought);
   yield* put(pollProject());
+  yield* put(fetchAllCoinAccounts({}));
 }
