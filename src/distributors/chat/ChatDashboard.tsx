@@ -7,8 +7,15 @@ import { useLoadConversations } from './conversations/useLoadConversations';
 import { useSubscribeToConversations } from './conversations/useSubscribeToConversations';
 import { UserSearch } from './user-search/UserSearch';
 
-/** With whom the user writes, and a way to find somebody else. `open` names whose chat stands beside it. */
-export function ChatDashboard({ open }: { open?: string }) {
+interface ChatDashboardProps {
+  /** With whom the open chat is. */
+  open?: string;
+  /** There is room for it beside the list. */
+  isBeside?: boolean;
+}
+
+/** With whom the user writes, and a way to find somebody else. */
+export function ChatDashboard({ open, isBeside = false }: ChatDashboardProps) {
   useSubscribeToConversations();
   return (
     <View style={styles.dashboard}>
@@ -19,7 +26,7 @@ export function ChatDashboard({ open }: { open?: string }) {
         </VText>
       )}
       <UserSearch />
-      <Conversations {...useLoadConversations()} open={open} />
+      <Conversations {...useLoadConversations()} open={open} isBeside={isBeside} />
     </View>
   );
 }

@@ -27,7 +27,7 @@ export function DistributorChatPage({ match, location }: PageProps) {
     return (
       <ChatFrame hasList>
         <ScrollView style={styles.list}>
-          <ChatDashboard open={mlmUsername} />
+          <ChatDashboard isBeside open={mlmUsername} />
         </ScrollView>
         <View style={styles.chat}>
           {friend ? <ChatTitle heading={2} to={friend} /> : <EmptyBox title={translate('chat_choose')} />}

@@ -8,7 +8,7 @@ import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
-import { Skeleton, withSimpleLoading } from '@/ui/shared';
+import { RootLink, Skeleton, withSimpleLoading } from '@/ui/shared';
 import { DistributorBenefitsIntro } from '../learn-and-earn';
 import { WithSide } from '../WithSide';
 import { fetchMLMProfile } from './actions';
@@ -57,12 +57,20 @@ function MlmProfileView({ match }: { match: RouteMatch }) {
         profile={profile as MlmProfile}
         month={month}
       />
-      <VText type="h5" heading={2}>
-        {translate('distributor_own_network')}
-      </VText>
+      <View style={styles.head}>
+        <VText type="h5" heading={2}>
+          {translate('distributor_own_network')}
+        </VText>
+        <RootLink isTarget to={{ type: 'root.chatMessages' }}>
+          {translate('chat')}
+        </RootLink>
+      </View>
       <DirectDistributorsListContainer match={match} />
     </WithSide>
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 24 } });
+const styles = StyleSheet.create({
+  column: { gap: 24 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+});

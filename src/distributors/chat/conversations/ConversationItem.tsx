@@ -3,7 +3,7 @@ import { parseMoment } from '@/core/dates';
 import { isToday } from '@/core/dates/dayNames';
 import { usePageLink } from '@/core/location/pageLink';
 import { dayLabel } from '@/p2p/trading/chat/conversation/dayLabel';
-import { isHovered } from '@/ui/base/pressState';
+import { isTouched } from '@/ui/base/pressState';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -12,20 +12,22 @@ import { UsernameBadge } from './UsernameBadge';
 
 interface ConversationItemProps {
   conversation: Conversation;
-  /** It stands beside the list. */
-  isOpen?: boolean;
+  isOpen: boolean;
+  /** Chats open beside the list, which stays as it is then. */
+  isBeside: boolean;
 }
 
 /** With whom one writes, what was said last, and when. */
-export const ConversationItem = withComponentMemo(({ conversation, isOpen = false }: ConversationItemProps) => {
+export const ConversationItem = withComponentMemo(({ conversation, isOpen, isBeside }: ConversationItemProps) => {
   const { friend_name, unread, shortened_last_message, new_message_at_timestamp: at } = conversation;
-  const link = usePageLink({ type: 'root.chatMessages', payload: { mlmUsername: friend_name } });
+  const payload = { mlmUsername: friend_name, ...(isBeside && { noScrollTop: true }) };
+  const link = usePageLink({ type: 'root.chatMessages', payload });
   return (
     <Pressable
       {...link}
       {...({ 'aria-current': isOpen || undefined } as object)}
       testID="conversation-item"
-      style={state => [styles.item, (isOpen || state.pressed || isHovered(state)) && styles.chosen]}
+      style={state => [styles.item, isTouched(state) && styles.touched, isOpen && styles.open]}
     >
       <UsernameBadge conversation={conversation} />
       <View style={styles.line}>
@@ -48,7 +50,8 @@ export const ConversationItem = withComponentMemo(({ conversation, isOpen = fals
 
 const styles = StyleSheet.create({
   item: { gap: 4, padding: 12, borderRadius: 4, backgroundColor: COLORS.white },
-  chosen: { backgroundColor: COLORS.violet50 },
+  touched: { backgroundColor: COLORS.gray50 },
+  open: { backgroundColor: COLORS.violet50 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   message: { flex: 1 },
 });

@@ -10,24 +10,25 @@ import type { useLoadConversations } from './useLoadConversations';
 interface ListProps {
   conversations: Conversation[];
   loaded: boolean;
-  /** With whom the conversation is that stands beside the list. */
+  /** With whom the open conversation is. */
   open?: string;
+  isBeside: boolean;
 }
 
 const ConversationsWithLoadMore = withLoadMore({ testID: 'load-more-conversations' })<ListProps & GrowingList>(
-  ({ conversations, loaded, open }) => {
+  ({ conversations, loaded, open, isBeside }) => {
     if (loaded && conversations.length === 0) return <EmptyBox title={translate('chat_list_empty')} />;
     return (
       <View style={styles.list}>
         {conversations.map(one => (
-          <ConversationItem key={one.id} conversation={one} isOpen={one.friend_name === open} />
+          <ConversationItem key={one.id} conversation={one} isOpen={one.friend_name === open} isBeside={isBeside} />
         ))}
       </View>
     );
   },
 );
 
-type ConversationsProps = ReturnType<typeof useLoadConversations> & Pick<ListProps, 'open'>;
+type ConversationsProps = ReturnType<typeof useLoadConversations> & Pick<ListProps, 'open' | 'isBeside'>;
 
 /** With whom the user writes, the newest message first. */
 export const Conversations = withComponentMemo(

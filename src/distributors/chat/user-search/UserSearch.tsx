@@ -42,7 +42,7 @@ export function UserSearch() {
         </View>
       )}
       {searched && mlmUsernames.length > 0 && (
-        <View id={FOUND} role={LISTBOX} aria-label={translate('search_user')} style={styles.found}>
+        <View id={FOUND} role={LISTBOX} aria-label={translate('ui_choices')} style={styles.found}>
           {mlmUsernames.slice(0, MOST).map(mlmUsername => (
             <Item
               key={mlmUsername}
