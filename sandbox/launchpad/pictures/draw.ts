@@ -50,12 +50,16 @@ export function poster(scene: SceneName, title: string, kind: string) {
   );
 }
 
-/** Words on a darkened part of the scene. */
-export const banner = (size: Size, scene: SceneName, words = '') =>
-  picture(
-    size,
-    `${ground(size, scene, 320)}${shade(size, 0.45)}${written(words, { x: 24, y: size.height / 2 - 8, size: 28, most: Math.floor(size.width / 18) })}`,
+/** Words on a darkened part of the scene, in its middle: narrow screens cut off the sides. */
+export function banner(size: Size, scene: SceneName, words = '') {
+  const found = lines(words, 24);
+  const first = size.height / 2 + 9 - (found.length - 1) * 16;
+  const texts = found.map(
+    (line, at) =>
+      `<text x="${size.width / 2}" y="${first + at * 32}" text-anchor="middle" ${FONT} font-size="26" fill="#fff">${asText(line)}</text>`,
   );
+  return picture(size, `${ground(size, scene, 320)}${shade(size, 0.45)}${texts.join('')}`);
+}
 
 /** People before a scene: too far away to be recognised. */
 export function people(scene: SceneName, count: number) {

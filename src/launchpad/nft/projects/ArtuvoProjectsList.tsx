@@ -29,7 +29,7 @@ const Projects = withLoading({ displayWhileLoading: true })(({ loading, error }:
   return (
     <View style={{ gap: 24 }}>
       {spotlight && <Spotlight project={spotlight} />}
-      <Row verticalSpacing="lg">
+      <Row verticalSpacing="xl">
         {others.map(project => (
           <Col key={project.id} xs={12} md={6}>
             <ProjectItem project={project} />
