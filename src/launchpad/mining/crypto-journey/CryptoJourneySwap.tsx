@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isCoinCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { TwoOverlappedIcons } from '@/ui/atoms/TwoOverlappedIcons';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -7,12 +8,12 @@ import { RootLink } from '@/ui/shared/RootLink';
 
 const coins = ['BTC', 'ETH', 'BCH', 'BNB', 'ADA', 'SHIB'];
 
-/** Leads to the coins that most people get next. */
+/** Leads to the coins that most people get next, where the exchange has them. */
 export const CryptoJourneySwap = () => (
   <View style={styles.part}>
     <VText type="h6">{translate('crypto_journey_swap')}</VText>
     <View style={styles.coins}>
-      {coins.map(coin => (
+      {coins.filter(isCoinCurrency).map(coin => (
         <View key={coin} style={styles.coin}>
           <TwoOverlappedIcons leftIcon="usdt" rightIcon={coin} iconSize={28} />
           <RootLink
