@@ -20,10 +20,11 @@ export const recordInLanguage = <Fields extends object>(fields: Fields, language
   JSON.parse(inLanguage(JSON.stringify(fields), language));
 
 /** The market and language that this browser loaded last, such as "vn-vi". */
-export const marketOf = ({ headers }: FastifyRequest) => /(?:^|;\s*)market=([^;]+)/.exec(headers.cookie ?? '')?.[1];
+export const marketOf = ({ headers }: Pick<FastifyRequest, 'headers'>) =>
+  /(?:^|;\s*)market=([^;]+)/.exec(headers.cookie ?? '')?.[1];
 
 /** Who has not loaded a market yet reads the language of their browser, as the pages do. */
-export function languageOf(request: FastifyRequest): Language {
+export function languageOf(request: Pick<FastifyRequest, 'headers' | 'query'>): Language {
   const { locale } = request.query as { locale?: string };
   const chosen = locale ?? marketOf(request)?.replace(/^[a-z]+-/, '') ?? request.headers['accept-language'];
   return String(chosen).startsWith('vi') ? 'vi' : 'en';

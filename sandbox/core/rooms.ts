@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Socket as NetSocket } from 'node:net';
 import { Server, type Socket } from 'socket.io';
 import type { Domains } from './domains';
-import { recordInLanguage } from './languages';
+import { type Language, languageOf, recordInLanguage } from './languages';
 import type { Users } from './users';
 
 /** The socket service: rooms that browsers and phones join, and the messages sent to them. */
@@ -26,6 +26,10 @@ function owner(room: string) {
   return id ?? bankClient;
 }
 
+const LANGUAGES: Language[] = ['en', 'vi'];
+/** Those in a room who read this language. */
+const speaking = (room: string, language: Language) => `${language} ${room}`;
+
 export function openRooms(domains: Domains, users: Users): Rooms {
   const [first, ...others] = domains.servers;
   let closedUntil = 0;
@@ -44,19 +48,25 @@ export function openRooms(domains: Domains, users: Users): Rooms {
   });
   for (const server of others) io.engine.attach(server, { path: io.path() });
   io.on('connection', (socket: Socket) => {
+    const language = languageOf(socket.handshake);
     socket.on('subscribe', ({ room, token }: { room: string; token?: string }) => {
       const id = owner(String(room));
       const mayEnter = !id || (!!token && users.byId(Number(id))?.record.socket_token === token);
-      if (mayEnter) void socket.join(String(room));
+      if (mayEnter) void socket.join([String(room), speaking(String(room), language)]);
     });
-    socket.on('unsubscribe', (room: string) => void socket.leave(String(room)));
+    socket.on('unsubscribe', (room: string) => {
+      void socket.leave(String(room));
+      void socket.leave(speaking(String(room), language));
+    });
   });
 
   return {
     send(channel, event, fields) {
       const id = owner(channel);
-      const read = id ? recordInLanguage(fields, users.byId(Number(id))?.language) : fields;
-      io.to(channel).emit(`socket:${channel}:${event}`, { channel, event, ...read });
+      const tell = (room: string, language?: Language) =>
+        io.to(room).emit(`socket:${channel}:${event}`, { channel, event, ...recordInLanguage(fields, language) });
+      if (id) tell(channel, users.byId(Number(id))?.language);
+      else for (const language of LANGUAGES) tell(speaking(channel, language), language);
     },
     isHeard: channel => io.sockets.adapter.rooms.has(channel),
     disconnect(seconds) {
