@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
+import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 
@@ -8,15 +10,18 @@ import { VText } from '@/ui/kit/VText';
 export function BenefitsIntroduction() {
   const dispatch = useDispatch();
   return (
-    <>
+    <Box padding="6x" backgroundColor="white" style={styles.box}>
       <VText type="h5" heading={2}>
         {translate('distributor_not_yet')}
       </VText>
       <VText>{translate('distributor_by_invitation')}</VText>
       <Button
+        align="left"
         title={translate('distributor_see_courses')}
         onPress={() => void dispatch(stateGo({ type: 'root.mlm', payload: { group: 'learn-and-earn' } }))}
       />
-    </>
+    </Box>
   );
 }
+
+const styles = StyleSheet.create({ box: { gap: 12 } });

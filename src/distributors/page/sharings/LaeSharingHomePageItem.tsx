@@ -14,7 +14,13 @@ export function LaeSharingHomePageItem({ laeSharing }: { laeSharing: LaeSharing 
     <Box padding="4x" backgroundColor="white">
       <SharingWords sharing={laeSharing} lines={isWhole ? undefined : 4} />
       {!isWhole && (
-        <Button type="text" size="extra-small" title={translate('show_more')} onPress={() => setWhole(true)} />
+        <Button
+          type="text"
+          size="extra-small"
+          align="left"
+          title={translate('show_more')}
+          onPress={() => setWhole(true)}
+        />
       )}
     </Box>
   );
