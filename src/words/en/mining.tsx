@@ -192,7 +192,7 @@ export const mining = {
   room_if_not_full: "What if it doesn't fill up?",
   room_has_expired: "Your last room didn't fill up in time",
   room_join_this: ({ id }: Values<'id'>) => `Join room ${id}`,
-  room_joined: "You're in. Mining starts once the room is full.",
+  room_joined: ({ id }: Values<'id'>) => `You've joined room ${id}.`,
   room_search: 'Search by room ID',
   room_not_found: "This room isn't open. Check its ID.",
   room_show_locked: 'Show rooms',

@@ -194,7 +194,7 @@ export const mining: Translated<typeof english> = {
   room_if_not_full: 'Nếu phòng không đủ người thì sao?',
   room_has_expired: 'Phòng trước của bạn không đủ người kịp thời gian',
   room_join_this: ({ id }: Values<'id'>) => `Tham gia phòng ${id}`,
-  room_joined: 'Bạn đã vào phòng. Phòng bắt đầu đào khi đủ người.',
+  room_joined: ({ id }: Values<'id'>) => `Bạn đã vào phòng ${id}.`,
   room_search: 'Tìm theo ID phòng',
   room_not_found: 'Phòng này không mở. Vui lòng kiểm tra lại ID.',
   room_show_locked: 'Xem các phòng',

@@ -17,6 +17,7 @@ export function DialogLink({ label, title = label, children }: Props) {
       <Button
         type="text"
         size="small"
+        align="left"
         paddingHorizontal="0"
         title={label}
         titleProps={{ underline: true }}

@@ -20,7 +20,7 @@ export const watchMinerInfo = untilLogout(function* () {
 const join = answering(joinTheRoom, function* (id: Parameters<typeof joinTheRoom.request>[0]) {
   const miner = yield* enterRoom('join_room', id ? { room_id: id } : {});
   // Whoever pressed it in the list doesn't see the own room from there.
-  noticeSuccess(translate('room_joined'));
+  noticeSuccess(translate('room_joined', { id: miner.current_room?.id ?? '' }));
   return miner;
 });
 

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { ChallengeRulesBar } from '../challenge/ChallengeRulesBar';
+import { DialogLink } from '../DialogLink';
+import type { MinerInfo, MiningRoom } from '../records';
+import { styles } from '../styles';
+import { ExpiredDialogBody } from './ExpiredDialogBody';
+import { MinerReceiveDialogBody } from './MinerReceiveDialogBody';
+import { RoomNeeds } from './RoomNeeds';
+
+/** Who is in the own room, who is missing, and what it will bring. */
+export function RoomDetails({ miner, room }: { miner: MinerInfo; room: MiningRoom }) {
+  const { is_mining, members, miner_receive, is_newbie } = miner;
+  // A challenge takes everybody until its end.
+  const waits = !is_mining && !room.is_challenge;
+  return (
+    <>
+      {room.is_challenge ? (
+        <ChallengeRulesBar />
+      ) : (
+        <VText testID="room-members">{translate('room_who_is_in', { names: members.join(', ') })}</VText>
+      )}
+      {waits && <RoomNeeds room={room} />}
+      <View style={styles.line}>
+        <DialogLink label={translate('room_you_get', { amount: miner_receive.kovra_total })}>
+          <MinerReceiveDialogBody minerReceive={miner_receive} isNewbie={is_newbie} />
+        </DialogLink>
+        {waits && (
+          <DialogLink label={translate('room_if_not_full')}>
+            <ExpiredDialogBody />
+          </DialogLink>
+        )}
+      </View>
+    </>
+  );
+}
