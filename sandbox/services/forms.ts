@@ -44,8 +44,9 @@ export const forms: SandboxFeature = sandbox => {
 
 const english = {
   course: {
-    title: 'How much did this course help you?',
-    scale: ['Not at all', 'Very much'],
+    title: 'Help us to make it better.',
+    questions: ['What helped you most?', 'What was missing?'],
+    send: 'Send',
     thanks: 'Thank you. Your answer makes the next courses better.',
   },
   selling: {
@@ -68,8 +69,9 @@ const english = {
 };
 const vietnamese: typeof english = {
   course: {
-    title: 'Khóa học này giúp ích cho bạn đến mức nào?',
-    scale: ['Không giúp gì', 'Rất nhiều'],
+    title: 'Giúp chúng tôi làm khóa học tốt hơn.',
+    questions: ['Điều gì giúp bạn nhiều nhất?', 'Còn thiếu điều gì?'],
+    send: 'Gửi',
     thanks: 'Cảm ơn bạn. Ý kiến của bạn giúp các khóa học sau tốt hơn.',
   },
   selling: {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setEnvConfig } from '@/core/env/globals';
-import { setCurrentUser } from '@/core/session/actions';
+import { setCurrentUser, signUserIn } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { settings } from '@/platform/settings';
 import type { WebPageProps } from '@/platform/webPageRecord';
@@ -164,4 +164,17 @@ test('a course begins with the first lesson that is not done', async () => {
   publish();
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
   expect(moves).toEqual([{ type: 'root.mlmTrainingCourseDetail', payload: { id: 16, lesson: 41 } }]);
+});
+
+test('who logs in at a course sees at once what they have learned', async () => {
+  server.answers('/api/v1/mlm_courses/16', { mlm_course: mlmCourse() });
+  const { store } = openPage({ default: CourseDetailPage, features }, { id: '16' });
+  publish();
+  await screen.findByRole('button', { name: 'Log in to learn' });
+
+  const lessons = mlmCourse().lessons.map(lesson => ({ ...lesson, completed: true }));
+  server.answers('/api/v1/mlm_courses/16', { mlm_course: { ...mlmCourse(), lessons } });
+  server.answers('/api/v1/mlm_courses/16/track', true, { method: 'POST' });
+  act(() => void store.dispatch(signUserIn({ user: linh })));
+  expect(await screen.findByRole('button', { name: 'Read again' })).toBeOnTheScreen();
 });

@@ -25,7 +25,7 @@ export function useOwnRecord({ id, stored, hasFailed, keepsStored, load }: Optio
     if (!isInFront || (isThere && (keepsStored || loaded.current === id))) return;
     loaded.current = id;
     load();
-  }, [isInFront, id]);
+  }, [isInFront, id, isThere]);
   useMissedMessages(() => void (isInFront && hasFailed && load()));
   return isThere;
 }

@@ -27,6 +27,7 @@ export const distributors = {
   go_to_ostavel: 'Open Ostavel',
   course_reward: 'Reward',
   course_lessons: 'Lessons',
+  course_log_in: 'Log in to learn',
   course_read_again: 'Read again',
   course_feedback: 'What do you think of this course?',
   course_done: "You've finished the course.",

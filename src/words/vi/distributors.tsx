@@ -24,6 +24,7 @@ export const distributors: Translated<typeof english> = {
   go_to_ostavel: 'Mở Ostavel',
   course_reward: 'Phần thưởng',
   course_lessons: 'Bài học',
+  course_log_in: 'Đăng nhập để học',
   course_read_again: 'Đọc lại',
   course_feedback: 'Bạn thấy khóa học này thế nào?',
   course_done: 'Bạn đã hoàn thành khóa học.',

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
 import { VImage } from '@/ui/components/VImage';
 import { Card } from '@/ui/kit/Card';
@@ -8,6 +9,7 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { CourseCompletionAward } from '../home/card/CourseCompletionAward';
 import { CourseProgressView } from '../home/card/CourseProgressView';
 import { JoinButton } from '../home/card/JoinButton';
+import { LogInButton } from '../LogInButton';
 import { percentageOf } from '../percentageOf';
 import type { MlmCourse } from '../records';
 import { MlmGeneral } from '../sharings/MlmGeneral';
@@ -28,7 +30,8 @@ export function CourseOverview({ mlmCourse }: { mlmCourse: MlmCourse }) {
       <CourseCompletionAward award={mlmCourse.reward} />
       <VerifyFirst />
       {currentUser && <CourseProgressView percentage={percentageOf(mlmCourse, done)} />}
-      {next && (
+      {!currentUser && <LogInButton align="left" title={translate('course_log_in')} />}
+      {currentUser && next && (
         <JoinButton
           course={mlmCourse}
           completedLessonsCount={done}

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { LogInButton } from '../LogInButton';
 import type { MlmCourse } from '../records';
 import { CourseLessonsContainer } from './CourseLessonsContainer';
 
@@ -11,6 +14,7 @@ export const CurrentCourseDetailView = ({ mlmCourse }: { mlmCourse: MlmCourse })
     <PageHead title={mlmCourse.title} parent={{ type: 'root.mlm', payload: { group: 'learn-and-earn' } }} />
     <Card style={styles.card}>
       <VText type="l2">{mlmCourse.description}</VText>
+      {!useIsLoggedIn() && <LogInButton align="left" title={translate('course_log_in')} />}
       <CourseLessonsContainer filters={{ courseId: mlmCourse.id }} />
     </Card>
   </View>

@@ -1,3 +1,4 @@
+import { signUserIn } from '@/core/session/actions';
 import { defineSlice } from '@/core/store';
 import { joinSlices } from '../../joinSlices';
 import { completeLessonSuccess } from '../lesson/actions';
@@ -13,10 +14,13 @@ import {
   fetchUserCompletedMlmLessonIdsSuccess,
 } from './actions';
 
+const noCourse = { loading: true, loaded: false, error: null as string | null, mlmCourse: {} as Partial<MlmCourse> };
+
 const detail = defineSlice({
   key: 'detail',
-  initial: { loading: true, loaded: false, error: null as string | null, mlmCourse: {} as Partial<MlmCourse> },
+  initial: noCourse,
   on: on => {
+    on(signUserIn, () => noCourse); // strangers weren't told what this user has learned
     on(fetchMlmCourse, state => ({ ...state, loading: true, loaded: false, error: null }));
     on(fetchMlmCourseSuccess, (_, mlmCourse) => ({ loading: false, loaded: true, error: null, mlmCourse }));
     on(fetchMlmCourseError, (_, { error }) => ({ loading: false, loaded: false, error, mlmCourse: {} }));

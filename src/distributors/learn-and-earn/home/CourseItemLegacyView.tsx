@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { VImage } from '@/ui/components/VImage';
 import { Box } from '@/ui/kit/Box';
+import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { percentageOf } from '../percentageOf';
 import type { CourseCardProps } from './CourseItemView';
@@ -12,7 +13,7 @@ import { LessonsListView } from './card/LessonsListView';
 /** A course as the older distributor page shows it: with all its lessons. */
 export const CourseItemLegacyView = ({ course, joinClick, completedLessonsCount }: CourseCardProps) => (
   <Box borderColor="gray200" padding="4x" style={styles.card}>
-    <VImage src={course.cover_image_url} borderRadius={4} label="" />
+    <VImage src={course.cover_image_url} height={useMdScreen() ? 200 : undefined} borderRadius={4} label="" />
     <VText heading={2} type="h4" align="center">
       {course.title}
     </VText>

@@ -44,4 +44,4 @@ function WayBack() {
   return type ? <HeaderBackButton onPress={() => void dispatch(stateGo({ type, payload }))} /> : null;
 }
 
-const styles = StyleSheet.create({ page: { gap: 4 } });
+const styles = StyleSheet.create({ page: { gap: 12 } });

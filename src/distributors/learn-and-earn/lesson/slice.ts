@@ -1,3 +1,4 @@
+import { signUserIn } from '@/core/session/actions';
 import { defineSlice } from '@/core/store';
 import type { MlmLesson } from '../records';
 import {
@@ -9,23 +10,26 @@ import {
   fetchMlmLessonSuccess,
 } from './actions';
 
+const noLesson = {
+  loading: true,
+  loaded: false,
+  error: null as string | null,
+  mlmLesson: {} as Partial<MlmLesson>,
+  /** Where to go on after this lesson. */
+  nextPendingLessonId: null as number | null | undefined,
+  startTime: null as Date | null,
+  /** What the lesson's answers came to: missing once everything was right. */
+  wrongAnswerIds: [] as number[] | undefined,
+  /** The answers are with the server. */
+  isCompleting: false,
+};
+
 /** The open lesson: the `lessonDetail.detail` of the training's state. */
 export const lessonSlice = defineSlice({
   key: 'detail',
-  initial: {
-    loading: true,
-    loaded: false,
-    error: null as string | null,
-    mlmLesson: {} as Partial<MlmLesson>,
-    /** Where to go on after this lesson. */
-    nextPendingLessonId: null as number | null | undefined,
-    startTime: null as Date | null,
-    /** What the lesson's answers came to: missing once everything was right. */
-    wrongAnswerIds: [] as number[] | undefined,
-    /** The answers are with the server. */
-    isCompleting: false,
-  },
+  initial: noLesson,
   on: on => {
+    on(signUserIn, () => noLesson);
     on(fetchMlmLesson, state => ({
       ...state,
       startTime: new Date(),

@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { selectUserId } from '@/core/session';
+import { translate } from '@/i18n';
+import { LogInButton } from '../LogInButton';
 import type { MlmLesson } from '../records';
-import { LogInToDiscuss } from './LogInToDiscuss';
 import { SharingsView } from './SharingsView';
 
 export interface LessonDiscussionProps {
@@ -13,7 +14,7 @@ export interface LessonDiscussionProps {
 /** What learners write about a lesson: their stories, or their questions. Strangers are not told. */
 export function LaeSharingAndConsideration({ mlmLesson, forQuestion = false }: LessonDiscussionProps) {
   const userId = useSelector(selectUserId);
-  if (userId === undefined) return <LogInToDiscuss mlmLesson={mlmLesson} />;
+  if (userId === undefined) return <LogInButton type="text" title={translate('sharing_log_in')} />;
   // Each list begins by itself, with an empty field.
   const key = [mlmLesson.id, forQuestion, userId].join();
   return <SharingsView key={key} mlmLesson={mlmLesson} forQuestion={forQuestion} />;
