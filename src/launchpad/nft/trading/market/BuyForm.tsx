@@ -7,6 +7,7 @@ import { VSwitch } from '@/ui/atoms/VSwitch';
 import { VText } from '@/ui/kit/VText';
 import { selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import { EstimatedBuyPrice } from './EstimatedPrices';
 import type { MarketFormValues } from './formValues';
 import { PriceField } from './PriceField';
 import { QuantityField } from './QuantityField';
@@ -52,6 +53,9 @@ export function BuyForm({ isLimitOrder, setIsLimitOrder, estimatedPrice, onChang
         nftName={nftName}
       />
       {isLimitOrder && <PriceField />}
+      <VText color="text500">
+        {t('project.market.buy-from')} <EstimatedBuyPrice />
+      </VText>
       <TotalPrice label={t('project.market.buy-dialog.total-order-price')} total={total}>
         <UsdtAtHand needed={total} />
       </TotalPrice>

@@ -2,8 +2,10 @@ import { useFormikContext } from 'formik';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAvailableCoinBalance } from '@/core/accounts';
+import { VText } from '@/ui/kit/VText';
 import { selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import { EstimatedSellPrice } from './EstimatedPrices';
 import type { MarketFormValues } from './formValues';
 import { PriceField } from './PriceField';
 import { QuantityField } from './QuantityField';
@@ -24,6 +26,9 @@ export function SellForm() {
         nftName={nftName}
       />
       <PriceField />
+      <VText color="text500">
+        {t('project.market.sell-for')} <EstimatedSellPrice />
+      </VText>
       <TotalPrice label={t('project.market.sell-dialog.total-order-price')} total={totalOf(values)} />
     </View>
   );

@@ -34,7 +34,8 @@ export function BidForm({ isOnSale }: BidFormProps) {
         <>
           {isOnSale && <BidBox />}
           <PresaleBuyConfirmDialog
-            quantity={wanted}
+            // Nobody is asked to confirm what others have bought meanwhile.
+            quantity={isOnSale ? wanted : undefined}
             onClose={() => setWanted(undefined)}
             onBought={purchase => {
               setWanted(undefined);
