@@ -48,7 +48,9 @@ export const sharingBook = service(({ clock, users }) => {
     }
   };
   for (const { id } of courses.flatMap(({ lessons }) => lessons)) {
-    begin(id, stories, false);
+    // Each lesson has another one as its latest: the newest of all stand together on one page.
+    const first = id % stories.length;
+    begin(id, [...stories.slice(first), ...stories.slice(0, first)], false);
     begin(id, questions, true);
   }
 
