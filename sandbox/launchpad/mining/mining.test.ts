@@ -3,10 +3,10 @@ import { useExchange } from '../../testing';
 const exchange = useExchange();
 const PATH = '/api/v1/mining_kovras';
 const balance = () =>
-  exchange.sandbox.ledger.account(exchange.sandbox.users.named('linh').id, 'kovra').balance.toString();
+  exchange.sandbox.ledger.account(exchange.sandbox.users.named('thandi').id, 'kovra').balance.toString();
 
 test('each press brings 0.4 KOVRA, two minutes apart, and a code when it is asked for', async () => {
-  const ask = exchange.as('linh');
+  const ask = exchange.as('thandi');
   const before = Number(balance());
   const mine = (body = {}) => ask('POST', `${PATH}/mine`, body);
   const both = await Promise.all([mine(), mine()]);
@@ -14,7 +14,7 @@ test('each press brings 0.4 KOVRA, two minutes apart, and a code when it is aske
   expect(Number(balance()) - before).toBeCloseTo(0.4);
 
   exchange.sandbox.clock.advance(121_000);
-  await exchange.operate('mine-with-code');
+  await exchange.operate('mine-with-code', { username: 'thandi' });
   expect((await mine()).body.error_code).toBe('otp_required');
   const code = exchange.sandbox.operator.letters()[0]?.code;
   expect((await mine({ otp: '000000' })).status).toBe(422);

@@ -94,7 +94,7 @@ export const soloMining: SandboxFeature = sandbox => {
     async ({ user }): Promise<MineButtonPopup> => ({
       popup_url: '/videos/mined-kovra',
       cta_url: `/home/${user?.record.country_code ?? 'vn'}/kovra-whitepaper`,
-      cta_label: said('Read the whitepaper', 'Đọc sách trắng'),
+      cta_label: said('Whitepaper', 'Sách trắng'),
     }),
   );
 };

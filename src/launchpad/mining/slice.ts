@@ -72,6 +72,8 @@ export const miningKovraSlice = defineSlice({
   resetAtLogout: true,
 });
 
+/** Nobody mining means that nobody has been asked yet. */
+export const selectIsAnalysed = (state: RootState) => miningKovraSlice.select(state).analysis.totalUsers > 0;
 export const getKovraMineButtonPopupUrl = (state: RootState) => miningKovraSlice.select(state).kovraMineButtonPopupUrl;
 export const getKovraMineButtonCtaLabel = (state: RootState) => miningKovraSlice.select(state).kovraMineButtonCtaLabel;
 export const getKovraMineButtonCtaUrl = (state: RootState) => miningKovraSlice.select(state).kovraMineButtonCtaUrl;

@@ -7,13 +7,15 @@ import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { requestRemindFriendsToMineKovra } from '../actions';
-import { miningKovraSlice } from '../slice';
+import { miningKovraSlice, selectIsAnalysed } from '../slice';
 
 /** Friends who forgot to mine are told, once a visit. */
 export function RemindFriends() {
   const dispatch = useDispatch();
   const { activeDownlines = 0, inactiveDownlines = 0 } = useSelector(miningKovraSlice.select);
   const [isEnabled, setEnabled] = useState(true);
+  const hasNobody = useSelector(selectIsAnalysed) && activeDownlines + inactiveDownlines === 0;
+  if (hasNobody) return null;
   const remind = () => {
     dispatch(requestRemindFriendsToMineKovra());
     setEnabled(false);
