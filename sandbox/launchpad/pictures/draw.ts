@@ -46,12 +46,12 @@ export function poster(scene: SceneName, title: string, kind: string) {
   const size = { width: 478, height: 728 };
   return picture(
     size,
-    `${ground(size, scene, 300)}${written(kind.toUpperCase(), { x: 32, y: 56, size: 18, most: 40 })}${written(title, { x: 32, y: 108, size: 48, most: 15 })}`,
+    `${ground(size, scene, 300)}${written(kind.toUpperCase(), { x: 32, y: 56, size: 18, most: 40 })}${written(title, { x: 32, y: 108, size: 48, most: 13 })}`,
   );
 }
 
 /** Words on a darkened part of the scene, in its middle: narrow screens cut off the sides. */
-export function banner(size: Size, scene: SceneName, words = '') {
+export function banner(size: Size, scene: SceneName, words: string) {
   const found = lines(words, 24);
   const first = size.height / 2 + 9 - (found.length - 1) * 16;
   const texts = found.map(

@@ -6,12 +6,18 @@ import { server } from '@/testing/server';
 import { coinAccount } from '@/testing/wallet';
 import { loadProject, loadProjects, pollProject } from './actions';
 import * as launchpad from './launchpad';
+import { Guide } from './pieces/Guide';
 import * as projectPage from './project';
 import type { ServerProject } from './records';
 import { selectProject } from './store/projectSlice';
 import { selectProjects } from './store/projectsSlice';
 import type { NftText } from './translator/keys';
 import { translateNft } from './translator/useArtuvoTranslate';
+
+jest.mock('@/platform/target', () => ({ ...jest.requireActual('@/platform/target') }));
+const runOn = (face: 'phone' | 'website') =>
+  Object.assign(jest.requireMock('@/platform/target'), { isNativeApp: face === 'phone' });
+afterEach(() => void runOn('phone'));
 
 const LIST = '/api/v1/artuvo/projects';
 
@@ -118,9 +124,24 @@ test.each([
   expect(screen.queryByTestId('nft-balance')).toBeNull();
 });
 
+test.each([
+  ['phone', [{ type: 'root.artuvo.liveSupports' }], 0],
+  // There the browser opens it in a window of its own.
+  ['website', [], 1],
+] as const)(
+  'on the %s the guide opens where nothing is lost, and support is where it is looked for',
+  (face, led, panels) => {
+    runOn(face);
+    const { moves } = openPage({ default: () => <Guide title="artuvo_investment_guide" /> });
+    fireEvent.press(screen.getByText('Read the guide'), {});
+    expect(moves).toEqual(led);
+    expect(screen.queryAllByTestId('artuvo-support')).toHaveLength(panels);
+  },
+);
+
 test('texts of projects are found by their keys, and filled in', () => {
   const key = 'project.order-book.status-filled';
-  expect(translateNft({ key, parameters: { count: 1 } }, { count: 2 })).toBe('Filled (2)');
+  expect(translateNft({ key, parameters: { count: 1 } }, { count: 2 })).toBe('Past (2)');
   expect(translateNft('')).toBe('');
   expect(translateNft(7 as never)).toBe('');
   expect(translateNft('projects.no-such-key' as NftText)).toBe('projects.no-such-key');

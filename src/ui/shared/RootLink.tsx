@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { usePageLink } from '@/core/location/pageLink';
 import type { RouteAction } from '@/core/location/records';
+import { isNativeApp } from '@/platform/target';
 import { BaseLink } from '../base/BaseLink';
 import type { LinkVariant, PressHandler } from '../base/props';
 
@@ -20,6 +21,9 @@ export interface RootLinkProps {
 }
 
 /** A link to a page of the app. */
-export const RootLink = ({ to, size, target, onClick, ...props }: RootLinkProps) => (
-  <BaseLink {...props} {...usePageLink(to, onClick)} fontSize={size} target={target} />
-);
+export function RootLink({ to, size, target, onClick, ...props }: RootLinkProps) {
+  const { onPress, ...link } = usePageLink(to, onClick);
+  // Only the browser opens windows.
+  const isBrowsers = target === '_blank' && !isNativeApp;
+  return <BaseLink {...props} {...link} onPress={isBrowsers ? onClick : onPress} fontSize={size} target={target} />;
+}

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
-import { isNativeApp } from '@/platform/target';
 import { Col } from '@/ui/components/Col';
 import { Icon } from '@/ui/components/Icon';
 import { Row } from '@/ui/components/Row';
@@ -24,11 +23,7 @@ export const Guide = ({ title }: { title: TextKey }) => (
             {translate('artuvo_dont_know_how_to_invest')}
           </VText>
           <VText>{translate('artuvo_guide')}</VText>
-          <RootLink
-            to={{ type: 'root.artuvo.liveSupports' }}
-            target={isNativeApp ? undefined : '_blank'}
-            variant="none"
-          >
+          <RootLink to={{ type: 'root.artuvo.liveSupports' }} target="_blank" variant="none">
             <VButton variant="success" outline icon={<Icon icon="artuvo-guide" size={18} />}>
               {translate('artuvo_read_instructions')}
             </VButton>

@@ -34,7 +34,6 @@ const Work = ({ id, image, title }: ProjectProduct) => (
     backgroundColor="white"
     borderColor="gray200"
     onPress={() => openVideo(id)}
-    accessibilityRole="link"
     accessibilityLabel={title || 'Video'}
     style={{ gap: 8 }}
   >
