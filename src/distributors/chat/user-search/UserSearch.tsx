@@ -17,7 +17,7 @@ const FOUND = 'found-distributors';
 /** Finds somebody to write to as soon as one stops typing. */
 export function UserSearch() {
   const stateGo = useStateGo();
-  const { mlmUsernames, searchMlmUsers, loading, error } = useSearchMlmUsers();
+  const { mlmUsername: open, mlmUsernames, searchMlmUsers, loading, error } = useSearchMlmUsers();
   const [searched, setSearched] = useState('');
   const search = useDebounce((searchString: string) => {
     setSearched(searchString);
@@ -47,6 +47,7 @@ export function UserSearch() {
             <Item
               key={mlmUsername}
               role="option"
+              selected={mlmUsername === open}
               label={mlmUsername}
               onClick={() => stateGo({ type: 'root.chatMessages', payload: { mlmUsername } })}
             />

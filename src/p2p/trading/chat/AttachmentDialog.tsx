@@ -28,7 +28,7 @@ export function AttachmentDialog({ isModalOpen, onClose, message }: AttachmentDi
       body={
         // The address is the partner's: it leads to a picture of the web or nowhere.
         isWebAddress(address) && (
-          <ExternalLink testID="dlink" href={address}>
+          <ExternalLink block testID="dlink" href={address}>
             <View style={styles.picture}>
               <VImage testID="attachment-message" src={address} alt={translate('chat_picture')} resizeMode="contain" />
             </View>
