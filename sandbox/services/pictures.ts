@@ -6,12 +6,9 @@ import { currencyFormats } from '../environment/money';
 
 const logos = dirname(require.resolve('cryptocurrency-icons/package.json'));
 
-/** Nobody trades them here, but pages show them. */
-const known = { ...coinCurrencyConfig.coin_names, shib: 'Shiba Inu' };
-
 /** A coin of a country's money, or of one that is too young to have a logo: its sign on a colour of its own. */
 function drawCoin(code: string) {
-  const sign = currencyFormats[code]?.symbol ?? (code in known && code.charAt(0).toUpperCase());
+  const sign = currencyFormats[code]?.symbol ?? (coinCurrencyConfig.coin_names[code] && code.charAt(0).toUpperCase());
   if (!sign) return undefined;
   const hue = [...code].reduce((sum, letter) => sum + letter.charCodeAt(0) * 47, 0) % 360;
   const color = sign === '₫' ? '#B3261E' : `hsl(${hue} 55% 38%)`; // dong is red, like the flag
