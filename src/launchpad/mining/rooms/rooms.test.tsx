@@ -109,7 +109,7 @@ test('a room is found by its id, and an empty field brings all of them back', as
   expect(asked('list_rooms').map(one => one.path)).toEqual([all, `${path}/list_rooms?room_id=12`, all]);
 });
 
-test('a list that failed says so and not that there are no rooms; one that has run empty is loaded anew', async () => {
+test('a list that failed says so and not that there are no rooms; one that has run thin is loaded anew', async () => {
   const { hear, store } = open();
   await waitFor(() => expect(rows()).toBe(2));
   for (const id of [11, 12]) hear('mining_rooms', room(id, { is_full: true }));

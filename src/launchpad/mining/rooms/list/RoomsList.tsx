@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type LoadedList, withLoading } from '@/navigation';
+import { type LoadedList, type PagingMeta, withLoading } from '@/navigation';
 import { VTable } from '@/ui/components/VTable';
 import type { MiningRoom } from '../records';
 import { NoRooms } from './NoRooms';
@@ -13,13 +13,17 @@ interface Props extends LoadedList {
   onClickJoinRoom(roomId: MiningRoom['id']): void;
 }
 
+/** As many as there were when the page came. */
+const roomsOnPage = ({ current_page = 1, per_page = 5, total_items = 0 }: PagingMeta) =>
+  Math.min(per_page, total_items - (current_page - 1) * per_page);
+
 export const RoomsList = withLoading({ displayWhileLoading: false })(
   ({ rooms, meta, filters, isLgScreen, onLoad, onClickCreateRoom, onClickJoinRoom }: Props) => {
-    // Full rooms leave the page one by one, and new ones have come meanwhile.
-    const hasRunEmpty = rooms.length === 0 && Boolean(meta?.total_items);
+    // Full rooms leave the page one by one, and others wait behind it.
+    const isThin = rooms.length < roomsOnPage(meta ?? {}) / 2;
     useEffect(() => {
-      if (hasRunEmpty) onLoad({});
-    }, [hasRunEmpty]);
+      if (isThin) onLoad({});
+    }, [isThin]);
     if (!meta) return null; // nobody knows yet
     return (
       <VTable fullWidth>
