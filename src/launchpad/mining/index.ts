@@ -7,4 +7,4 @@ import { roomsFeature } from './rooms';
 
 export { ChainCoinLandingView as default } from './ChainCoinLandingView';
 export const features: PageModule['features'] = [miningFeature, roomsFeature, bannersFeature, publicReviewsFeature];
-export const words: PageModule['words'] = ['mining', 'landings', 'company', 'phone', 'wallet'];
+export const words: PageModule['words'] = ['mining', 'banking', 'landings', 'company', 'phone', 'wallet'];

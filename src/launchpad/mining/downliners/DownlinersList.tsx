@@ -24,7 +24,7 @@ interface Props extends LoadedList {
 export const DownlinersList = withLoading({ displayWhileLoading: false })((props: Props) => {
   const { tier, meta, downlinersCount, downlinersList, isRemindDisabled, onRemind } = props;
   const dispatch = useDispatch();
-  const from = useServerEnv('kovra_ambassador_launch_date', '');
+  const from = useServerEnv('kovra_ambassador_launch_date') || '--';
   if (!meta) return null; // nobody knows yet
   if (downlinersList.length === 0) return <Message type="info" message={translate('referral_no_friend')} />;
   const remind = () => {
