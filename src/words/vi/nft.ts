@@ -52,8 +52,8 @@ export const nft: Translated<typeof english> = {
 
   // Orders
   'project.order-book.order-book': 'Sổ lệnh',
-  'project.order-book.buyers': 'Người mua',
-  'project.order-book.sellers': 'Người bán',
+  'project.order-book.buyers': 'Bên mua',
+  'project.order-book.sellers': 'Bên bán',
   'project.order-book.your-orders': 'Lệnh của bạn',
   'project.order-book.unit': 'Giá tính bằng',
   'project.order-book.amount-nfts': 'Số lượng NFT',

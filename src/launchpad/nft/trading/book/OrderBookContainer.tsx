@@ -20,6 +20,7 @@ const columns = (nftName: string, title: string, color: AnyColor): TableColumn<N
   {
     key: 'price',
     title,
+    flex: 1.4,
     render: ({ price }) => <VText color={color}>{formatCoinAmount(price, 'usdt')}</VText>,
   },
   {
