@@ -70,7 +70,7 @@ export const courseRequests: SandboxFeature = sandbox => {
   });
   api.post<OfOne>('/api/v1/mlm_courses/:id/track', async request => {
     signedIn(request);
-    return Boolean(courseOf(request.params.id));
+    return true;
   });
 
   const siteOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}/sandbox`;
@@ -96,7 +96,7 @@ export const courseRequests: SandboxFeature = sandbox => {
   });
   api.post<OfOne>('/api/v1/mlm_lessons/:id/track', async request => {
     signedIn(request);
-    return Boolean(lessonOf(request.params.id));
+    return true;
   });
   api.post<OfOne & { Body: { answers?: Record<string, number[]> } }>(
     '/api/v1/mlm_lessons/:id/complete',

@@ -65,6 +65,17 @@ test('courses say how far their reader is, and stay when nobody knows that', asy
   await waitFor(() => expect(bars()).toEqual([50, 0]));
 });
 
+test('a stranger reads a lesson, and nothing is asked that only users may ask', async () => {
+  server.answers('/api/v1/mlm_lessons/40', { mlm_lesson: mlmLesson({ mlm_questions: questions }) });
+  openPage({ default: LessonDetailPage, features }, { id: '40', courseId: '16' });
+  await screen.findByText('One PV is one dollar of revenue.');
+  press('Answer the questions');
+  expect(screen.getByRole('button', { name: 'Log in to answer' })).toBeOnTheScreen();
+  expect(server.requests.filter(({ path }) => path.includes('mlm_')).map(({ path }) => path)).toEqual([
+    '/api/v1/mlm_lessons/40',
+  ]);
+});
+
 describe('a lesson', () => {
   const open = (fields = {}) => {
     server.answers('/api/v1/mlm_lessons/40', { mlm_lesson: mlmLesson({ mlm_questions: questions, ...fields }) });

@@ -1,5 +1,6 @@
-import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, post, segment } from '@/core/http';
+import { selectIsLoggedIn } from '@/core/session';
 import type { ActionOf } from '@/core/store';
 import {
   fetchUserPassedQuestionIds,
@@ -17,6 +18,7 @@ export function* watchLessonQuestions() {
 }
 
 function* loadPassed({ payload: lessonId }: ActionOf<typeof fetchUserPassedQuestionIds>) {
+  if (!(yield* select(selectIsLoggedIn))) return;
   try {
     const path = `/api/v1/mlm_lessons/${segment(lessonId)}/mlm_questions/passed`;
     const { ids } = yield* call(get<{ ids: number[] }>, path);
