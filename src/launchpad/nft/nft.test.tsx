@@ -62,7 +62,7 @@ test('the promoted project stands first, and each shows how its sale stands and 
 });
 
 test('a project goes on sale at its time without being asked after', async () => {
-  const release_date_timestamp = Math.ceil(Date.now() / 1000) + 1;
+  const release_date_timestamp = Date.now() / 1000 + 0.2;
   server.answers(LIST, { projects: [project('3', { status: 'coming_soon', release_date_timestamp })] });
   openPage(launchpad);
   expect(await screen.findByRole('timer')).toBeOnTheScreen();
@@ -133,7 +133,7 @@ test.each([
   (face, led, panels) => {
     runOn(face);
     const { moves } = openPage({ default: () => <Guide title="artuvo_investment_guide" /> });
-    fireEvent.press(screen.getByText('Read the guide'), {});
+    fireEvent.press(screen.getByText('Read the guide'), { nativeEvent: {} });
     expect(moves).toEqual(led);
     expect(screen.queryAllByTestId('artuvo-support')).toHaveLength(panels);
   },

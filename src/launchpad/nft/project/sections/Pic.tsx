@@ -14,15 +14,15 @@ export function Pic() {
   const { pic, status } = useOpenProject();
   const poster = pic?.[getCurrentLocaleArtuvo()];
   if (poster && status !== STATUS.COMING_SOON) {
-    const [width, height] = isLarge ? [478, 728] : [347, 523];
+    const [maxWidth, height] = isLarge ? [478, 728] : [347, 523];
     return (
-      <View style={!isLarge && styles.centred}>
-        <VImage src={poster.src} alt={title} width={width} height={height} borderRadius={4} />
+      <View style={[styles.frame, { maxWidth }, !isLarge && styles.centred]}>
+        <VImage src={poster.src} alt={title} height={height} borderRadius={4} />
       </View>
     );
   }
   return (
-    <View style={[styles.frame, isLarge ? { maxWidth: 585 } : styles.smallFrame]}>
+    <View style={[styles.frame, { maxWidth: isLarge ? 585 : 356 }, !isLarge && styles.centred]}>
       <ImageSVG
         icon={isLarge ? 'artuvo-project-pic' : 'artuvo-project-pic-mobile'}
         width="100%"
@@ -33,7 +33,6 @@ export function Pic() {
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center' },
   frame: { width: '100%' },
-  smallFrame: { maxWidth: 356, alignSelf: 'center' },
+  centred: { alignSelf: 'center' },
 });
