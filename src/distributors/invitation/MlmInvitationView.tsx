@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { type LoadedList, type PageProps, withLoading } from '@/navigation';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
 import { TwoColCompact } from '@/ui/atoms/TwoColCompact';
+import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -21,7 +22,7 @@ interface Props extends LoadedList {
 const Invitation = withLoading()(({ invitation, reply }: Props) => {
   const dispatch = useDispatch();
   const username = useCurrentUser()?.username;
-  if (!invitation?.token) return null;
+  if (!invitation?.token) return <UnseenHeading>{translate('distributor_invitation_title')}</UnseenHeading>;
   const { inviter_username: inviter, expired_at_timestamp } = invitation;
   return (
     <Box padding="6x" backgroundColor="white" style={styles.box}>

@@ -72,6 +72,18 @@ test('who joined in the month is asked for when it is opened', async () => {
   expect(asked(path)).toEqual([`${path}?page=1&per_page=10&month=2026-02-01`]);
 });
 
+test('whoever has no one above them yet can still say who it was, and has nobody to write to', async () => {
+  server.answers(PROFILE, mlmProfile({ referrer: null, referrer_editable: true, level: undefined }));
+  const { moves } = open({ group: 'profile' });
+  expect(await screen.findByText('(no one)')).toBeOnTheScreen();
+  // The levels are nothing to look up without one.
+  expect(screen.getAllByTestId('more-details')).toHaveLength(1);
+  fireEvent.press(screen.getByRole('button', { name: 'More' }));
+  expect(screen.queryByText('View profile')).toBeNull();
+  fireEvent.press(screen.getByText('Change'));
+  expect(moves).toEqual([{ type: 'root.settings.referral_code' }]);
+});
+
 test('a month that could not be loaded is asked for again', async () => {
   server.refuses(PROFILE, 'Closed for an hour.');
   open({ group: 'profile' });

@@ -143,6 +143,7 @@ export const distributors = {
   distributor_see_courses: 'See the courses',
 
   // Invitations
+  distributor_invitation_title: 'Invitation',
   distributor_invitation: ({ inviter }: Values<'inviter'>) => `${inviter} invites you to become a distributor`,
   distributor_invitation_for: ({ username, date }: Values<'username' | 'date'>) =>
     `This invitation is for ${username}. You can accept it until ${date}.`,

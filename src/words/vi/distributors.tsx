@@ -140,6 +140,7 @@ export const distributors: Translated<typeof english> = {
   distributor_see_courses: 'Xem khóa học',
 
   // Invitations
+  distributor_invitation_title: 'Lời mời',
   distributor_invitation: ({ inviter }: Values<'inviter'>) => `${inviter} mời bạn trở thành nhà phân phối`,
   distributor_invitation_for: ({ username, date }: Values<'username' | 'date'>) =>
     `Lời mời này dành cho ${username}. Bạn có thể chấp nhận đến hết ngày ${date}.`,

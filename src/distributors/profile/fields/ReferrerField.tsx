@@ -19,9 +19,7 @@ export function ReferrerField({ referrer, referrerEditable }: Props) {
   const entry = (label: string, to: RouteAction) =>
     isBuilt(to.type) ? [{ label, value: label, onClick: () => void dispatch(stateGo(to)) }] : [];
   const items = [
-    ...(referrerEditable
-      ? entry(translate('change'), { type: 'root.settings', payload: { section: 'referral_code' } })
-      : []),
+    ...(referrerEditable ? entry(translate('change'), { type: 'root.settings.referral_code' }) : []),
     ...(referrer
       ? [
           ...entry(translate('chat'), { type: 'root.chatMessages', payload: { mlmUsername: referrer.username } }),
