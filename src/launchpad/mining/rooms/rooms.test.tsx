@@ -7,6 +7,7 @@ import { socketMessageReceived } from '@/core/socket';
 import type { RootState } from '@/core/store';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
+import { analyseKovra } from '../actions';
 import { GroupMiningSection, roomsFeature } from '.';
 import { createMiningRoom, miningRooms } from './actions';
 import { calculateRuleUrl, calculateSharedImage } from './articles';
@@ -61,19 +62,21 @@ function open(user?: Partial<CurrentUserRecord>, info = miner()) {
   server.answers(`${path}/challenge_room`, { challenge_room: null, expired_at: null });
   server.answers(`${path}/latest_challenge_ranking`, { top_ranking: [] });
   const afterLogin: unknown[] = [];
-  const noteWish = {
+  const askForBalance = jest.fn();
+  const noteWishes = {
     routines: {
-      *noteWish() {
+      *noteWishes() {
         yield* takeEvery(setAfterLoginState, ({ payload }) => void afterLogin.push(payload));
+        yield* takeEvery(analyseKovra, askForBalance);
       },
     },
   };
-  const page = openPage({ default: GroupMiningSection, features: [roomsFeature, noteWish] }, {}, user);
+  const page = openPage({ default: GroupMiningSection, features: [roomsFeature, noteWishes] }, {}, user);
   const hear = (channel: string, facts: object) => {
     const data = { channel, event: 'update', ...facts };
     act(() => void page.store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:update`, data })));
   };
-  return { ...page, afterLogin, hear };
+  return { ...page, afterLogin, askForBalance, hear };
 }
 const rows = () => screen.queryAllByTestId('item-list-rooms').length;
 const asked = (part: string) => server.requests.filter(one => one.path.includes(part));
@@ -121,8 +124,8 @@ test('a list that failed says so and not that there are no rooms; one that has r
   expect(screen.queryByText('No open rooms right now.')).toBeNull();
 });
 
-test('whoever opens a room is in it, and sees who else comes; also when the answer got lost', async () => {
-  const { hear, store } = open(linh);
+test('whoever opens a room is in it, also when the answer got lost, and sees who comes and when it has paid', async () => {
+  const { hear, store, askForBalance } = open(linh);
   const template = { name: 'Five', number_miner_max: 5, newbie_need: 1, veteran_need: 3, reward: '10' };
   const templates = [1, 2, 3].map(id => ({ ...template, id }));
   server.answers(`${path}/room_templates`, templates);
@@ -148,6 +151,10 @@ test('whoever opens a room is in it, and sees who else comes; also when the answ
   expect(screen.getByTestId('room-members')).toHaveTextContent('In this room: linh, chidi');
   expect(within(screen.getByTestId('your-room')).getByText('Mining')).toBeOnTheScreen();
   expect(within(screen.getByTestId('your-room')).queryByRole('button')).toBeNull();
+  expect(askForBalance).not.toHaveBeenCalled();
+  hear('3:mining_room', miner());
+  expect(screen.queryByTestId('your-room')).toBeNull();
+  expect(askForBalance).toHaveBeenCalledTimes(1);
 });
 
 test('a room that could not be opened or joined leaves everybody where they were, and says why', async () => {

@@ -5,10 +5,12 @@ import { hearUntil } from '@/core/socket';
 import { untilLogout } from '@/core/store';
 import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
+import { analyseKovra } from '../../actions';
 import { followCurrentRoom, joinTheRoom, minerInfo, requestChallengeRoomRanking } from '../actions';
 import { answering } from '../answering';
 import type { ChallengeRanking, MinerInfo } from '../records';
 import { askForMiner, enterRoom } from './enterRoom';
+import { minerInfoSlice } from './slice';
 
 export const watchMinerInfo = untilLogout(function* () {
   yield* takeLatest(minerInfo.request, answering(minerInfo, askForMiner));
@@ -30,7 +32,12 @@ function* follow() {
 }
 
 function* hear(miner: MinerInfo) {
+  const { info: before } = minerInfoSlice.select(yield* select());
   yield* put(minerInfo.refresh(miner));
+  const hasPaid = before?.current_room && !miner.current_room;
+  const hasFreed = before?.kovra_reward_lock !== miner.kovra_reward_lock;
+  // The page shows the balance too.
+  if (hasPaid || hasFreed) yield* put(analyseKovra());
 }
 
 const loadLatestRanking = answering(requestChallengeRoomRanking, () =>
