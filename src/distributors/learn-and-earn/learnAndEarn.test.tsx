@@ -42,14 +42,18 @@ const publish = () =>
 beforeEach(() => {
   frame = undefined;
   server.answers('/api/v1/users/me', linh);
+  server.answers('/api/v1/loyalties/profile', {});
   publish();
 });
+
+afterEach(() => void jest.restoreAllMocks());
 
 test('courses say how far their reader is, and stay when nobody knows that', async () => {
   const progress = '/api/v1/mlm_courses/user_training_progress';
   const bars = () => screen.queryAllByTestId('course-complete-percentage').map(bar => bar.props['aria-valuenow']);
   server.answers('/api/v1/mlm_courses', { mlm_courses: [mlmCourse(), mlmCourse({ id: 17, title: 'Coins' })] });
   server.refuses(progress, 'Closed.');
+  jest.spyOn(console, 'error').mockImplementation(() => {}); // the refusal is reported there
   const { store } = renderApp(<CoursesContainer />, ...features);
   await screen.findByText('Coins');
   expect(asked(progress)).toHaveLength(0); // a stranger has none

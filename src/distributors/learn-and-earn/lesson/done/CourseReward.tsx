@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
@@ -12,7 +13,7 @@ export function CourseReward({ courseId }: { courseId: number }) {
   const hasProven = isVerified(useCurrentUser());
   return (
     <>
-      {id === courseId && reward && <CourseCompletionAward award={reward} />}
+      <View>{id === courseId && reward && <CourseCompletionAward award={reward} />}</View>
       {hasProven ? <VText align="center">{translate('course_reward_paid')}</VText> : <VerifyFirst />}
     </>
   );

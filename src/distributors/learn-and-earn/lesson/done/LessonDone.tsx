@@ -28,10 +28,13 @@ export function LessonDone({ mlmLesson }: { mlmLesson: MlmLesson }) {
       <VText heading={2} type="h4" align="center">
         {translate(next ? 'lesson_done' : 'course_done')}
       </VText>
-      <VText type="l2" align="center">
-        {mlmLesson.title}
-      </VText>
-      {!next && <CourseReward courseId={mlmLesson.mlm_course_id} />}
+      {next ? (
+        <VText type="l2" align="center">
+          {mlmLesson.title}
+        </VText>
+      ) : (
+        <CourseReward courseId={mlmLesson.mlm_course_id} />
+      )}
       {isCertified && !wasCertified && <Certificate />}
       <Button title={translate(next ? 'lesson_next' : 'courses_more')} onPress={() => void dispatch(stateGo(to))} />
     </View>
