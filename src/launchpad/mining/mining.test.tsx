@@ -85,6 +85,19 @@ test.each([
   expect(moves).toMatchObject([{ type: 'root.postDetails', payload: { id, canonical } }]);
 });
 
+test('the first series of the operator’s choice is read here, and goes on in the forum', async () => {
+  const post_series = ['others', 'second', 'first'].map((slug, at) => ({ id: at + 4, slug }));
+  server.answers('/api/v1/post_series', { post_series });
+  server.answers('/api/v1/post_series/5/posts?label=&page=1&perPage=3', {
+    posts: [{ id: 1, slug: 'a-coin', title: 'What is a coin?' }],
+  });
+  const { moves } = open();
+  act(() => setEnvConfig({ serverEnv: { kovra_series_slugs: ['first', 'second'] } }));
+  expect(await screen.findByText('What is a coin?')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Show more'), { nativeEvent: {} });
+  expect(moves.at(-1)).toEqual({ type: 'root.landing', payload: { mode: 'forum' } });
+});
+
 test('friends are listed by tier, and reminded once a visit', async () => {
   const friend = (buyer_id: number) => ({ buyer_id, username: `friend${buyer_id}`, kyc_level: 1 });
   const list = Array.from({ length: 10 }, (_, at) => ({ ...friend(at + 1), registration_time: '2026-02-01 10:00' }));
