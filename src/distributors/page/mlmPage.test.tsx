@@ -45,20 +45,12 @@ test('a past month shows its own figures, and the other months, the newest first
 test('people are counted on from page to page; a name opens their month, in which the higher level counts', async () => {
   const friend = directDistributor({ mlm_level: undefined, mlm_level_on_last_month: 4 });
   server.answers(DIRECT, rows([friend], { per_page: 5, current_page: 3 }));
-  const { moves } = open({ group: 'profile' });
+  open({ group: 'profile' });
   expect(await screen.findByText('# 11')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('minhanh'));
   expect(screen.getByText('Level in January:')).toBeOnTheScreen();
   expect(screen.getByText('Level in February:')).toBeOnTheScreen();
   expect(screen.getAllByText('4')).toHaveLength(2);
-  fireEvent.press(screen.getByTestId('send-fiat-to-downline-button'));
-  expect(moves).toMatchObject([
-    {
-      type: 'root.dashboard.wallets',
-      payload: { currency: 'vnd', action: 'withdrawal' },
-      query: { downline: 'minhanh' },
-    },
-  ]);
 });
 
 test('who joined in the month is asked for when it is opened', async () => {

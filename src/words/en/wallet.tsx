@@ -290,7 +290,6 @@ export const wallet = {
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `You can now sell ${currency}.`,
   go_to_buy_and_sell: 'Go to the market',
   express_continue: 'Continue your purchase',
-  send_fiat_to_direct_downline: ({ fiatCurrency }: Values<'fiatCurrency'>) => `Send ${fiatCurrency}`,
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
     `You have ${balance} ${currency}. Enter that amount or less.`,

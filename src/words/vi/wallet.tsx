@@ -291,7 +291,6 @@ export const wallet: Translated<typeof english> = {
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể bán ${currency}.`,
   go_to_buy_and_sell: 'Đến thị trường',
   express_continue: 'Tiếp tục mua',
-  send_fiat_to_direct_downline: ({ fiatCurrency }: Values<'fiatCurrency'>) => `Gửi ${fiatCurrency}`,
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
     `Bạn có ${balance} ${currency}. Vui lòng nhập không quá số này.`,

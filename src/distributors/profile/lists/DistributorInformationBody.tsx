@@ -1,18 +1,14 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { formatNumber, toUpperCase } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
+import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { stateGo } from '@/navigation';
 import { Hr } from '@/ui/atoms/Hr';
-import { VButton } from '@/ui/components/VButton';
 import { RootLink } from '@/ui/shared/RootLink';
 import { LabelValueRow } from '../fields/LabelValueRow';
 import { namesAround } from '../months';
 import type { DirectDistributor } from '../records';
 
-/** One of the distributor's people: how their month went, and the way to send them money. */
+/** One of the distributor's people, and how their month went. */
 export function DistributorInformationBody({ distributor, month }: { distributor: DirectDistributor; month?: string }) {
   const {
     username,
@@ -34,14 +30,9 @@ export function DistributorInformationBody({ distributor, month }: { distributor
       <LabelValueRow
         label={translate('username')}
         value={
-          <>
-            <View>
-              <RootLink isTarget to={{ type: 'root.profile', payload: { username } }}>
-                {username}
-              </RootLink>
-            </View>
-            <SendMoneyButton username={username} />
-          </>
+          <RootLink isTarget to={{ type: 'root.profile', payload: { username } }}>
+            {username}
+          </RootLink>
         }
       />
       <Hr size="none" />
@@ -52,23 +43,5 @@ export function DistributorInformationBody({ distributor, month }: { distributor
         </Fragment>
       ))}
     </View>
-  );
-}
-
-/** To one's own people it costs nothing. */
-function SendMoneyButton({ username }: { username: string }) {
-  const dispatch = useDispatch();
-  const currency = useServerEnv('current_currency');
-  const payload = { currency, action: 'withdrawal', noScrollTop: false };
-  return (
-    <VButton
-      testID="send-fiat-to-downline-button"
-      size="xs"
-      variant="tertiary"
-      outline
-      onClick={() => void dispatch(stateGo({ type: 'root.dashboard.wallets', payload, query: { downline: username } }))}
-    >
-      {translate('send_fiat_to_direct_downline', { fiatCurrency: toUpperCase(currency) })}
-    </VButton>
   );
 }
