@@ -61,8 +61,7 @@ export const learning = service(sandbox => {
     if (Number(user.record.kyc_level) < 2) return;
     for (const one of owed.filter(each => each.user === user)) {
       owed.splice(owed.indexOf(one), 1);
-      const cause = { type: 'learn_and_earn', ref: String(one.course.id) };
-      makers(sandbox).pay(user.id, 'kovra', new Big(one.course.reward), cause);
+      makers(sandbox).pay(user.id, 'kovra', new Big(one.course.reward), { type: 'lae_course' });
     }
   }
 

@@ -258,6 +258,7 @@ export const wallet = {
   transaction_mining_operation: 'KOVRA mined',
   transaction_mission_operation: 'Mission',
   transaction_referral_reward_operation: 'Reward for an invitation',
+  transaction_lae_course_operation: 'Course reward',
   transaction_lae_credit_operation: 'Points swapped',
   received_charge: 'Payment received',
   paid_charge: 'Payment sent',

@@ -259,6 +259,7 @@ export const wallet: Translated<typeof english> = {
   transaction_mining_operation: 'Đào KOVRA',
   transaction_mission_operation: 'Nhiệm vụ',
   transaction_referral_reward_operation: 'Thưởng giới thiệu',
+  transaction_lae_course_operation: 'Thưởng khóa học',
   transaction_lae_credit_operation: 'Đổi điểm',
   received_charge: 'Đã nhận thanh toán',
   paid_charge: 'Đã thanh toán',
