@@ -7,9 +7,6 @@ import { learning, lessonOf } from '../courses/learning';
 import { recordOf, sharingBook } from './sharingBook';
 import { sharingLife } from './sharingLife';
 
-/** The shortest story, in characters. */
-const LEAST = 350;
-
 interface Query extends PageQuery {
   mlm_lesson_id?: string;
   is_question?: string;
@@ -42,11 +39,8 @@ export const sharings: SandboxFeature = sandbox => {
     if (parent_id) {
       const parent = book.byId(parent_id);
       if (parent?.mlm_lesson_id !== lesson.id || parent.parent_id) throw gone();
-    } else if (!is_question) {
-      if (!learning(sandbox).isComplete(author, lesson))
-        refuse('Finish the lesson first.', 'Hãy học xong bài này trước.');
-      if (content.length < LEAST)
-        refuse(`A story has at least ${LEAST} characters.`, `Câu chuyện có ít nhất ${LEAST} ký tự.`);
+    } else if (!is_question && !learning(sandbox).isComplete(author, lesson)) {
+      refuse('Finish the lesson first.', 'Hãy học xong bài này trước.');
     }
     const sharing = { content, mlm_lesson_id: lesson.id, parent_id, is_question };
     const written = book.add(author, sharing, { status: 'pending' });

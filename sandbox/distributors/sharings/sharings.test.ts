@@ -42,7 +42,7 @@ test('a question is read first, then others see, like and answer it, and its aut
 test('only who has learned the lesson tells a story about it, and a like counts once', async () => {
   const story = { content: 'a'.repeat(350), mlm_lesson_id: 40, is_question: false };
   expect((await exchange.as('chidi')(...POST, story)).status).toBe(422);
-  expect((await exchange.as('linh')(...POST, { ...story, content: 'a'.repeat(349) })).status).toBe(422);
+  expect((await exchange.as('linh')(...POST, { ...story, content: ' '.repeat(350) })).status).toBe(422);
   const { body } = await exchange.as('linh')(...POST, story);
   exchange.sandbox.clock.advance(1000);
   for (let press = 0; press < 2; press += 1) await exchange.as('arjun')('POST', `/api/v1/lae_sharings/${body.id}/like`);

@@ -30,6 +30,8 @@ const userWhitelistFields = [
   'testing_features',
   'settings',
   'active_trades_count',
+  'credit_balance',
+  'credit_rank',
 ] as const satisfies (keyof CurrentUserRecord)[];
 
 /** The token opens the user's private channels: on a phone it lies in the keychain, in a browser it ends with the page. */

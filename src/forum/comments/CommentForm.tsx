@@ -15,6 +15,7 @@ export function CommentForm({ label, target }: Props) {
   return (
     <WritingForm
       label={label}
+      autoFocus={target.parent_id !== undefined}
       submit={translate('comment_send')}
       send={(content, callback) => void dispatch(createPostComment({ content, ...target, callback }))}
     />

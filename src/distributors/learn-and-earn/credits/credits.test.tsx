@@ -46,16 +46,17 @@ test('swaps whole points, once for any number of presses, and offers no point th
   expect(field().props.value).toBe('50');
   expect(screen.getByText('5 KOVRA')).toBeOnTheScreen();
 
-  server.answers('/api/v1/users/me', { ...linh, credit_balance: 51 });
+  server.answers('/api/v1/users/me', { ...linh, credit_balance: 201 }, { delay: 200 }); // a story was approved
   const swap = screen.getByRole('button', { name: 'Swap 50 points' });
   fireEvent.press(swap);
   fireEvent.press(swap);
   await waitFor(() => expect(field().props.value).toBe(''));
   expect(sent()).toEqual([{ credit_amount: 50, request_key: expect.any(String) }]);
-  expect(await screen.findByText('51')).toBeOnTheScreen();
+  expect(screen.getByText('51')).toBeOnTheScreen();
+  expect(await screen.findByText('201')).toBeOnTheScreen();
 });
 
-test('says what is wrong with an amount, and keeps it when the exchange refuses', async () => {
+test('says what is wrong with an amount; when the exchange refuses, it stays and the points are counted again', async () => {
   setEnvConfig({ serverEnv: { lae_credits_per_kovra: 10 } });
   server.refuses(EXCHANGE, 'Closed for an hour.', { method: 'POST' });
   open(<CreditProgramSwap />, { credit_balance: 1500 });
@@ -66,9 +67,10 @@ test('says what is wrong with an amount, and keeps it when the exchange refuses'
   expect(screen.getByRole('button', { name: 'Swap 9 points' })).toBeDisabled();
 
   fireEvent.press(screen.getByTestId('btn-max'));
+  server.answers('/api/v1/users/me', { ...linh, credit_balance: 400 }); // the others went on another device
   fireEvent.press(screen.getByRole('button', { name: 'Swap 1,500 points' }));
   await waitFor(() => expect(sent()).toMatchObject([{ credit_amount: 1500 }]));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Swap 1,500 points' })).toBeEnabled());
+  expect(await screen.findByText('You have 400 points.')).toBeOnTheScreen();
   expect(field().props.value).toBe('1,500');
 });
 

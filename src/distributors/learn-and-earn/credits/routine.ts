@@ -1,6 +1,7 @@
-import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { withPrecision } from '@/core/amounts';
 import { failureOf, get, postOnce } from '@/core/http';
+import { selectCurrentCreditBalance, updateUser } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
@@ -29,14 +30,19 @@ export function* watchCreditProgramSwap() {
 }
 
 function* swap({ payload }: ActionOf<typeof swapCredits.request>) {
+  const points = withPrecision(payload, 0);
   try {
-    const answer = yield* postOnce(`${PATH}/exchange_reward`, { credit_amount: withPrecision(payload, 0) });
+    const answer = yield* postOnce(`${PATH}/exchange_reward`, { credit_amount: points });
     yield* put(swapCredits.requestSuccess(answer));
     noticeSuccess(translate('request_successfully'));
-    yield* put(reloadUser({ hideLoading: true })); // else the points that are gone could be chosen again
+    // At once: points that are gone are not offered again.
+    const owned = (yield* select(selectCurrentCreditBalance)) ?? 0;
+    yield* updateUser({ credit_balance: owned - points });
   } catch (thrown) {
     const error = failureOf(thrown);
     yield* put(swapCredits.requestError({ error }));
     noticeError(error.message);
   }
+  // Points come and go on other devices too.
+  yield* put(reloadUser({ hideLoading: true }));
 }

@@ -15,7 +15,7 @@ export interface LessonDiscussionProps {
 export function LaeSharingAndConsideration({ mlmLesson, forQuestion = false }: LessonDiscussionProps) {
   const userId = useSelector(selectUserId);
   if (userId === undefined) return <LogInButton type="text" title={translate('sharing_log_in')} />;
-  // Each list begins by itself, with an empty field.
-  const key = [mlmLesson.id, forQuestion, userId].join();
+  // What was typed under another lesson, or by somebody else, doesn't belong here.
+  const key = [mlmLesson.id, userId].join();
   return <SharingsView key={key} mlmLesson={mlmLesson} forQuestion={forQuestion} />;
 }

@@ -15,14 +15,20 @@ export function SharingsView({ mlmLesson: { id, completed }, forQuestion = false
   return (
     <View style={styles.column}>
       {!forQuestion && <SharingSummary sharingsCount={count} />}
-      {forQuestion || completed ? (
-        <CreateSharing lessonId={id} forQuestion={forQuestion} />
-      ) : (
-        <VText color="text500">{translate('sharing_finish_lesson_first')}</VText>
-      )}
-      <SharingsList {...list} loadMoreText={translate('show_more')} />
+      {/* The form of the other list waits out of sight, with what has been typed or is being sent. */}
+      <View style={!forQuestion && styles.away}>
+        <CreateSharing lessonId={id} forQuestion />
+      </View>
+      <View style={forQuestion && styles.away}>
+        {completed ? (
+          <CreateSharing lessonId={id} forQuestion={false} />
+        ) : (
+          <VText color="text500">{translate('sharing_finish_lesson_first')}</VText>
+        )}
+      </View>
+      <SharingsList key={`${forQuestion}`} {...list} loadMoreText={translate('show_more')} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 16 } });
+const styles = StyleSheet.create({ column: { gap: 16 }, away: { display: 'none' } });

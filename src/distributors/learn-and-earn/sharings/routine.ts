@@ -49,6 +49,10 @@ function* load({ payload: { page, ...lesson } }: ActionOf<typeof loadSharings>) 
       const answer = yield* call(get<{ lae_sharings: LaeSharing[]; meta: PagingMeta }>, PATH, query);
       yield* put(loadSharingsSuccess({ ...lesson, ...answer }));
     }
+    // Nothing is left to be asked for, yet some are missing: they came after the first page, and stand on that one.
+    const read = yield* select((state: RootState) => selectSharings(state, lesson));
+    const isMissingSome = read.sharingIds.length < (read.meta.total_items ?? 0);
+    if (page && page > 1 && !read.meta.next_page && isMissingSome) yield* put(loadSharings(lesson));
   } catch (error) {
     yield* put(loadSharingsError({ lessonId, error: failureOf(error) }));
   }

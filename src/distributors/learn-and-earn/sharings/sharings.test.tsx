@@ -58,14 +58,15 @@ test('stories and questions stay apart, whatever comes late or live', async () =
   const hear = open();
   await waitFor(() => expect(read()).toEqual(['first', 'second']));
   expect(screen.getByText('7 stories')).toBeOnTheScreen();
-  hear(sharing(20, 'live')); // the second page will bring it
+  hear(sharing(20, 'live')); // has its turn when all pages are there
   hear(sharing(8, 'second, corrected'));
   hear(sharing(21, 'answer', { parent_id: 8 }));
   expect(read()).toEqual(['first', 'second, corrected', 'answer']);
 
+  answerPage(1, false, [sharing(20, 'live'), sharing(9, 'first')], 2);
   answerPage(2, false, [sharing(8, 'second again'), sharing(6, 'older')]);
   fireEvent.press(screen.getByTestId('load-more-sharings'));
-  await waitFor(() => expect(read()).toEqual(['first', 'second again', 'older']));
+  await waitFor(() => expect(read()).toEqual(['first', 'second again', 'older', 'live']));
 
   fireEvent.press(screen.getByText('Questions'));
   await waitFor(() => expect(read()).toEqual(['asked']));
@@ -107,6 +108,22 @@ test('a story has 350 characters and more, and stays in its field until it has a
   await waitFor(() => expect(screen.getByLabelText('Your story').props.value).toBe(''));
   expect(read()).toEqual([story, 'first']);
   expect(sent().at(-1)?.body).toMatchObject({ content: story, mlm_lesson_id: 40, is_question: false });
+});
+
+test('a story that is refused while its author reads the questions is still there', async () => {
+  answerPage(1, false, []);
+  answerPage(1, true, []);
+  open();
+  const story = `mine ${'a'.repeat(345)}`;
+  write('Your story', story);
+  server.refuses(PATH, 'Closed for an hour.', { method: 'POST' });
+  send();
+  fireEvent.press(screen.getByText('Questions'));
+  expect(screen.getByLabelText('Your question').props.value).toBe('');
+  await act(() => new Promise(done => setTimeout(done, 60)));
+  fireEvent.press(screen.getByText('Stories'));
+  expect(screen.getByLabelText('Your story').props.value).toBe(story);
+  expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled();
 });
 
 test('a like counts once, with its news before or after it; a reply goes to the front of its question', async () => {

@@ -28,6 +28,7 @@ export function LaeSharingHomePageContainer() {
   return (
     <ListLaeSharingHomePage
       {...state}
+      meta={state.loading && state.laeSharings.length === 0 ? undefined : state.meta}
       loadMoreText={translate('lae_other_stories')}
       onLoad={args => void dispatch(fetchMlmLaeSharings(args))}
     />

@@ -7,16 +7,19 @@ interface Props {
   label: string;
   /** What the button says. */
   submit: string;
+  /** Where somebody has asked for the form. */
+  autoFocus?: boolean;
   send: SendText;
 }
 
 /** Where a comment or an answer is written. */
-export function WritingForm({ label, submit, send }: Props) {
+export function WritingForm({ label, submit, autoFocus, send }: Props) {
   const field = useTextToSend(send);
   return (
     <VerticalLayout itemSpacing="sm">
       <TextareaInput
         label={label}
+        autoFocus={autoFocus}
         value={field.text}
         disabled={field.isSending}
         onChange={({ nativeEvent }) => field.setText(nativeEvent.text)}

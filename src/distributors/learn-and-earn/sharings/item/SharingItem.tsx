@@ -33,6 +33,7 @@ export function SharingItem({ sharing }: { sharing: HeldSharing }) {
           ))}
           {showReplyInput && (
             <WritingForm
+              autoFocus
               label={translate('sharing_reply_to', { username })}
               submit={translate('submit_sharing')}
               send={(content, callback) =>
