@@ -13,7 +13,14 @@ const elsewhere =
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What the pages about somebody look for. Where something is missing, its page says so. */
-const known = { username: 'minhanh', receiverUsername: 'minhanh', group: 'profile', month: '2026-05' };
+const known = {
+  username: 'minhanh',
+  receiverUsername: 'minhanh',
+  group: 'profile',
+  month: '2026-05',
+  // Whoever looks for a project that isn't there is led back to the list.
+  'root.artuvo.project.id': '2',
+};
 const missing = /status of 404/;
 
 /** What a reader must never see: the name of a text in place of the text, and what a program says when it has nothing. */

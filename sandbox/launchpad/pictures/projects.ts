@@ -75,7 +75,7 @@ export const pictures: Record<string, () => string> = {
   'artuvo-news-risk': () => part({ width: 252, height: 252 }, 'lantern'),
   'artuvo-qelta': () => coin({ width: 550, height: 216 }, 'Q'),
   'artuvo-live-support-banner': () => part({ width: 1440, height: 200 }, 'lantern', 130),
-  'artuvo-live-support-banner-mobile': () => part({ width: 390, height: 200 }, 'lantern', 130),
+  'artuvo-live-support-banner-mobile': () => part({ width: 390, height: 200 }, 'lantern', 520),
 };
 
 for (const { id, scene, type, group, person, videos, plan } of projects) {

@@ -10,12 +10,12 @@ function example(allowed = '[^/]+') {
   return /\\d|0-9\]\+/.test(allowed) ? 'a7'.slice(allowed.includes('w') ? 0 : 1) : 'some';
 }
 
-/** For tests: an address of each state, with made-up parameters where none are given. */
+/** For tests: an address of each state, with made-up parameters where none are given, for it alone or for all. */
 export function exampleAddress(type: string, given: Record<string, string> = {}) {
   const { url = '' } = getRoutesMap()[type] ?? {};
   const params = [...url.matchAll(/:(\w+)(?:\(([^)]+)\))?/g)].map(([, name = '', allowed]) => [
     name,
-    given[name] ?? example(allowed),
+    given[`${type}.${name}`] ?? given[name] ?? example(allowed),
   ]);
   const currentParams = { mode: 'btc' };
   return addressOf(buildLocation(makeRouteAction({ type, toParams: Object.fromEntries(params), currentParams })));
