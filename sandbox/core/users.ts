@@ -35,6 +35,8 @@ export interface Users {
   /** Opens a session and gives its cookie value. */
   signIn(user: SandboxUser): string;
   ofSession(session: string | undefined): SandboxUser | undefined;
+  /** A person plays them now. */
+  isSignedIn(user: SandboxUser): boolean;
   signOut(session: string): void;
   signOutEverywhere(userId: number): void;
 }
@@ -88,6 +90,7 @@ export function makeUsers(random: Random): Users {
       return session;
     },
     ofSession: session => (session ? sessions.get(session) : undefined),
+    isSignedIn: user => [...sessions.values()].includes(user),
     signOut: session => {
       sessions.delete(session);
     },

@@ -75,7 +75,7 @@ export const chatPartners: SandboxFeature = sandbox => {
   const heard = new Map<SandboxUser, number>();
   chats.onUserMessage((author, friend) => {
     const isHere = (awayFor.get(friend) ?? DAY) < DAY;
-    if (author.played || !friend.played || !isHere) return;
+    if (author.played || !friend.played || !isHere || users.isSignedIn(friend)) return;
     const count = heard.get(friend) ?? 0;
     heard.set(friend, count + 1);
     clock.after(4000, () => {
