@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { setTranslated } from '@/core/env';
 import type { PageProps } from '@/core/location/records';
+import { selectUserMlmEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { ChatFrame } from '@/p2p/trading/chat/ChatFrame';
 import { ChatTitle } from '@/p2p/trading/chat/ChatTitle';
@@ -13,15 +15,18 @@ import { BackToList } from './BackToList';
 import { ChatDashboard } from './ChatDashboard';
 import { friendName } from './friendName';
 import { ChatView } from './messages/ChatView';
+import { NoDistributor } from './NoDistributor';
 
 /** The list of chats, the open one beside it where there is room, else in its place. */
 export function DistributorChatPage({ match, location }: PageProps) {
   const mlmUsername: string | undefined = match.params.mlmUsername;
   const hasRoom = useLgScreen() && !isNativeApp;
+  const isDistributor = useSelector(selectUserMlmEnabled);
   const friend = mlmUsername && friendName(mlmUsername);
   const title = friend ? `${translate('chat_with')} ${friend}` : translate('chat');
   useEffect(() => void setTranslated(title), [title]);
 
+  if (!isDistributor) return <NoDistributor />;
   const chat = mlmUsername && <ChatView key={mlmUsername} mlmUsername={mlmUsername} location={location} />;
   if (hasRoom)
     return (

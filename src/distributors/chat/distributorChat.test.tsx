@@ -18,17 +18,33 @@ import { distributorChatFeature } from './feature';
 import { chatMessages } from './messages/slice';
 import type { Conversation } from './records';
 
+let mockIsInSight = true;
+const mockSight = new Set<() => void>();
+jest.mock('@/platform/sight', () => ({
+  isInSight: () => mockIsInSight,
+  listenSight: (tell: () => void) => {
+    mockSight.add(tell);
+    return () => mockSight.delete(tell);
+  },
+}));
+/** The reader turns to another tab, or comes back. */
+const turn = (isInSight: boolean) =>
+  act(() => {
+    mockIsInSight = isInSight;
+    for (const tell of mockSight) tell();
+  });
+
 const LIST = '/api/v1/mlm/conversations';
 const MESSAGES = '/api/v1/messages';
 const READ = '/api/v1/messages/mark_as_read';
 
 /** Linh (3) opens the list, or her chat with somebody. */
-function open(mlmUsername?: string) {
+function open(mlmUsername?: string, mlm_enabled = true) {
   const payload = mlmUsername ? { mlmUsername } : {};
   const location = buildLocation({ type: 'root.chatMessages', payload, meta: { query: {} } });
   const Page = () => useIsLoggedIn() && <DistributorChatPage match={{ params: payload }} location={location} />;
   const { store } = renderApp(<Page />, sessionFeature, socketFeature, distributorChatFeature);
-  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', mlm_enabled })));
   return store;
 }
 const answerList = (...list: Conversation[]) =>
@@ -61,7 +77,7 @@ test('the list has the newest on top, also what was written and read while nobod
 });
 
 test('a list that could not be loaded is not an empty one', async () => {
-  server.refuses(LIST, 'Only distributors can open this chat.');
+  server.refuses(LIST, 'The servers rest.');
   open();
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByText('No messages yet.')).toBeNull();
@@ -93,6 +109,14 @@ test('an open chat is read, follows the other one, and leaves nothing for whoeve
   await screen.findByText('Are you there?');
   await waitFor(() => expect(reads()).toHaveLength(2));
 
+  // What comes while the reader looks at another tab still waits for them, here and on their phone.
+  turn(false);
+  act(() => void store.dispatch(news('3:live_chat_minhanh', 'created', message({ id: 3, content: 'Call me!' }))));
+  await screen.findByText('Call me!');
+  expect(reads()).toHaveLength(2);
+  turn(true);
+  await waitFor(() => expect(reads()).toHaveLength(3));
+
   // Everybody writes to the operator under the same name, so a late answer must not reach the next user.
   server.answers(MESSAGES, { messages: [message({ content: 'Secret' })] }, { delay: 30 });
   act(() => void store.dispatch(messagesMissed()));
@@ -100,6 +124,34 @@ test('an open chat is read, follows the other one, and leaves nothing for whoeve
   await act(() => new Promise(resolve => setTimeout(resolve, 80)));
   expect(chatMessages.select(store.getState())).toEqual({});
   expect(conversations.select(store.getState())).toEqual({});
+});
+
+test('the operator has the name that the list shows, and its pictures open as those of anybody', async () => {
+  const address = 'https://files.example/meeting.png';
+  const picture = { attachment: address, attachment_full_url: address, attachment_thumb_url: address };
+  const messages = [message({ ...picture, sender_name: 'distributor', is_moderator: true, content: undefined })];
+  server.answers(MESSAGES, { messages });
+  server.answers(READ, {}, { method: 'POST' });
+  open('distributor');
+  fireEvent.press(await screen.findByRole('button', { name: 'See the whole picture' }));
+  expect(await screen.findByTestId('attachment-message')).toBeOnTheScreen();
+  expect(screen.getAllByText(/Vantorix Admin/).length).toBeGreaterThan(0);
+});
+
+test('distributors may tell each other their phone number', async () => {
+  server.answers(MESSAGES, { messages: [] });
+  server.answers(MESSAGES, message({ user_id: 3, content: '0912 345 678' }), { method: 'POST' });
+  open('minhanh');
+  const field = await screen.findByTestId('gc-livechat-input');
+  fireEvent.changeText(field, '0912 345 678');
+  fireEvent(field, 'submitEditing');
+  await waitFor(() => expect(server.requests.at(-1)).toMatchObject({ path: MESSAGES, method: 'POST' }));
+});
+
+test('who is in no network reads how one gets there, instead of a refusal', async () => {
+  open(undefined, false);
+  expect(await screen.findByRole('button', { name: 'See the courses' })).toBeOnTheScreen();
+  expect(server.requests).toEqual([]);
 });
 
 test.each([

@@ -3,16 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import type { RouteMatch } from '@/core/location/records';
-import { selectIsUserLoading, selectUserId, selectUserMlmEnabled } from '@/core/session';
+import { selectUserId, selectUserMlmEnabled } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
-import { Loading } from '@/ui/components/Loading';
 import { VText } from '@/ui/kit/VText';
 import { RootLink, Skeleton, withSimpleLoading } from '@/ui/shared';
+import { BenefitsIntroduction } from '../BenefitsIntroduction';
 import { DistributorBenefitsIntro } from '../learn-and-earn';
 import { WithSide } from '../WithSide';
 import { fetchMLMProfile } from './actions';
-import { BenefitsIntroduction } from './BenefitsIntroduction';
 import { MlmProfileFields } from './fields/MlmProfileFields';
 import { DirectDistributorsListContainer } from './lists/DirectDistributorsList';
 import { MLMReferralView } from './MLMReferralView';
@@ -26,12 +25,9 @@ const Fields = withSimpleLoading(MlmProfileFields, { skeleton: <Skeleton rows={6
 /** The distributor's own month; for who is none yet, what they would get. */
 export function MlmProfileContainer({ match }: { match: RouteMatch }) {
   const isDistributor = useSelector(selectUserMlmEnabled);
-  const isUserLoading = useSelector(selectIsUserLoading);
-  // Who has just accepted an invitation is here before their record says so.
-  const body = isUserLoading ? <Loading /> : <BenefitsIntroduction />;
   return (
     <View style={styles.column}>
-      {isDistributor ? <MlmProfileView match={match} /> : body}
+      {isDistributor ? <MlmProfileView match={match} /> : <BenefitsIntroduction />}
       <DistributorBenefitsIntro lang={useServerEnv('locale')} />
     </View>
   );

@@ -37,6 +37,7 @@ export function ChatView({ mlmUsername, location }: ChatViewProps) {
   return (
     <View testID="distributor-chat" style={styles.chat}>
       <OpenChat
+        amongFriends
         thread={thread}
         days={useSelector((state: RootState) => selectMessagesGroupedByDate(state, { location }))}
         onLoad={load}

@@ -3,8 +3,11 @@ import { reportError } from '@/core/analytics';
 import { post } from '@/core/http';
 import { keepFollowing } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
+import type { TradeMessage } from '@/p2p/trade-room/records';
 import { betweenUsers } from '@/p2p/trading/chat/conversation/betweenUsers';
 import { conversation } from '@/p2p/trading/chat/conversation/conversation';
+import { friendName } from '../friendName';
+import { OPERATOR } from '../records';
 import {
   chatMessageSent,
   insertNewChatMessage,
@@ -20,13 +23,18 @@ import {
 } from './actions';
 import { chatOf, selectChat } from './slice';
 
+/** The operator writes here as anybody does, under the name by which the list knows them. */
+const signed = (message: TradeMessage): TradeMessage =>
+  message.sender_name === OPERATOR ? { ...message, sender_name: friendName(OPERATOR), is_moderator: false } : message;
+
 const distributorChat = conversation({
   ...betweenUsers,
   ask: username => betweenUsers.ask(username),
   selectThread: username => state => chatOf(selectChat(username)(state)),
-  loaded: (mlmUsername, chatMessages) => loadChatMessagesSuccess({ mlmUsername, chatMessages }),
+  loaded: (mlmUsername, chatMessages) =>
+    loadChatMessagesSuccess({ mlmUsername, chatMessages: chatMessages.map(signed) }),
   notLoaded: (mlmUsername, error) => loadChatMessagesError({ mlmUsername, error }),
-  arrived: (mlmUsername, chatMessage) => insertNewChatMessage({ mlmUsername, chatMessage }),
+  arrived: (mlmUsername, chatMessage) => insertNewChatMessage({ mlmUsername, chatMessage: signed(chatMessage) }),
   sent: chatMessageSent,
   notSent: sendChatMessageError,
 });

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { Written } from '../../trade-room/records';
-import { LiveChatFooterContext, LiveChatFooterView, useFooter } from './composer';
+import { type FooterOptions, LiveChatFooterContext, LiveChatFooterView, useFooter } from './composer';
 import { ThreadView, type ThreadViewProps } from './ThreadView';
 
-interface OpenChatProps<Own extends Written> extends ThreadViewProps<Own> {
+interface OpenChatProps<Own extends Written> extends ThreadViewProps<Own>, Partial<Omit<FooterOptions, 'submit'>> {
   /** Takes what was written to the chat that it belongs to. */
   onSubmit(written: Written): void;
-  disableSendingMessage?: boolean;
-  disableUploadingImg?: boolean;
 }
 
 /** What people have written to each other, and the place to write the next message. */
@@ -16,9 +14,10 @@ export function OpenChat<Own extends Written>({
   onSubmit,
   disableSendingMessage = false,
   disableUploadingImg = false,
+  amongFriends,
   ...thread
 }: OpenChatProps<Own>) {
-  const footer = useFooter({ submit: onSubmit, disableSendingMessage, disableUploadingImg });
+  const footer = useFooter({ submit: onSubmit, disableSendingMessage, disableUploadingImg, amongFriends });
   return (
     <>
       <ThreadView {...thread} />

@@ -16,7 +16,8 @@ import { useFooterContext } from './useFooter';
 
 /** Where the next message is written. */
 export function LiveChatFooterView() {
-  const draft = useDraft(useFooterContext().sendMessage);
+  const { sendMessage, amongFriends } = useFooterContext();
+  const draft = useDraft(sendMessage, amongFriends);
   return (
     <Box padding="4x" style={styles.footer}>
       <DraftNotice draft={draft} />

@@ -2,4 +2,4 @@
 export { DraftNotice } from './DraftNotice';
 export { LiveChatFooterView } from './LiveChatFooterView';
 export { useDraft } from './useDraft';
-export { LiveChatFooterContext, useFooter } from './useFooter';
+export { type FooterOptions, LiveChatFooterContext, useFooter } from './useFooter';

@@ -4,11 +4,14 @@ import { hasContact } from './findContact';
 /** Of a message, in characters. */
 export const LONGEST = 2000;
 
-/** The next message, and what its writer has to look at before it can go. */
-export function useDraft(submit: (text: string) => void) {
+/**
+ * The next message, and what its writer has to look at before it can go. `amongFriends` people may tell each other where
+ * else they can be reached.
+ */
+export function useDraft(submit: (text: string) => void, amongFriends = false) {
   const [text, setText] = useState('');
   const [isNoContact, setNoContact] = useState(false);
-  const seemsContact = hasContact(text);
+  const seemsContact = !amongFriends && hasContact(text);
   const length = text.trim().length;
   const isHeld = (seemsContact && !isNoContact) || length > LONGEST;
   return {

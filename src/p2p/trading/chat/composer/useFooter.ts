@@ -2,20 +2,23 @@ import { createContext, useContext, useState } from 'react';
 import type { UploadAnswer } from '@/core/file-upload';
 import type { Written } from '../../../trade-room/records';
 
-interface FooterOptions {
+export interface FooterOptions {
   /** Takes what was written to the chat that it belongs to. */
   submit(written: Written): void;
   disableSendingMessage: boolean;
   disableUploadingImg: boolean;
+  /** They trade nothing here: phone numbers and the like are their own matter. */
+  amongFriends?: boolean;
 }
 
 /** The place to write in a chat: what is closed, and the picture that waits to be sent. */
-export function useFooter({ submit, disableSendingMessage, disableUploadingImg }: FooterOptions) {
+export function useFooter({ submit, disableSendingMessage, disableUploadingImg, amongFriends }: FooterOptions) {
   const [isDropZoneOpen, setDropZoneOpen] = useState(false);
   const [uploadedImage, setUploadedImage] = useState<UploadAnswer | null>(null);
   return {
     disableSendingMessage,
     disableUploadingImg,
+    amongFriends,
     uploadedImage,
     showDropZone: isDropZoneOpen && !disableUploadingImg,
     toggleShowHideDropZone() {

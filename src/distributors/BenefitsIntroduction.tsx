@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectIsUserLoading } from '@/core/session';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
+import { Loading } from '@/ui/components/Loading';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -9,6 +11,8 @@ import { VText } from '@/ui/kit/VText';
 /** For who is no distributor: how one becomes one, and what everybody can learn already. */
 export function BenefitsIntroduction() {
   const dispatch = useDispatch();
+  // Who has just accepted an invitation is here before their record says so.
+  if (useSelector(selectIsUserLoading)) return <Loading />;
   return (
     <Box padding="6x" backgroundColor="white" style={styles.box}>
       <VText type="h5" heading={2}>
