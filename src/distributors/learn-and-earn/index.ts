@@ -1,6 +1,4 @@
 /** Learn and earn: short courses for distributors, with questions after each lesson and a reward at the end. */
-
 export { DisableLaeNotification } from './home/DisableLaeNotification';
 export { DistributorBenefitsIntro } from './home/DistributorBenefitsIntro';
 export { LearnAndEarnHome } from './home/LearnAndEarnHome';
-export { Certificate } from './lesson/done/Certificate';
