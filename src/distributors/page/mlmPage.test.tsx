@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
+import { locationSlice } from '@/core/location';
 import { setUserLoading } from '@/core/session/actions';
 import { openPage } from '@/testing/openPage';
 import { renderApp } from '@/testing/renderApp';
@@ -53,15 +54,33 @@ test('people are counted on from page to page; a name opens their month, in whic
   expect(screen.getAllByText('4')).toHaveLength(2);
 });
 
+test('a month whose people could not be loaded shows neither those of another one nor that there are none', async () => {
+  server.answers(DIRECT, rows([directDistributor()]));
+  const { turnTo } = open({ group: 'profile' });
+  expect(await screen.findByTestId('minhanh')).toBeOnTheScreen();
+  server.refuses(DIRECT, 'Closed for an hour.');
+  turnTo({ group: 'profile', month: '2026-01' });
+  expect(screen.queryByTestId('minhanh')).toBeNull();
+  expect(screen.getByText('January 2026')).toBeOnTheScreen();
+  expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
+  expect(screen.queryByText(/^No one in your network yet/)).toBeNull();
+});
+
 test('who joined in the month is asked for when it is opened', async () => {
   const path = `${DIRECT}/in_month`;
-  server.answers(path, rows([directDistributor()]));
-  open({ group: 'profile', month: '2026-02' });
+  server.answers(path, rows([directDistributor()], { current_page: 1, total_pages: 2 }));
+  const { store } = open({ group: 'profile', month: '2026-02' });
   const row = within(await screen.findByTestId('referrals-in-month'));
   expect(asked(path)).toEqual([]);
   fireEvent.press(row.getByTestId('more-details'));
   expect(await screen.findByText('1,200 PV')).toBeOnTheScreen();
   expect(asked(path)).toEqual([`${path}?page=1&per_page=10&month=2026-02-01`]);
+
+  // The next look begins at the first page again.
+  fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  expect(locationSlice.select(store.getState()).query).toEqual({ joined_page: 2 });
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(locationSlice.select(store.getState()).query.joined_page).toBeUndefined();
 });
 
 test('whoever has no one above them yet can still say who it was, and has nobody to write to', async () => {

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n';
+import { updateUrlQuery, useRouteLocation } from '@/navigation';
 import { VText } from '@/ui/kit/VText';
-import { InMonthDistributorsContainer } from '../lists/InMonthDistributors';
+import { InMonthDistributorsContainer, JOINED_PAGE } from '../lists/InMonthDistributors';
 import { LabelValueRow } from './LabelValueRow';
 import { MoreDetails } from './MoreDetails';
 
@@ -9,17 +10,24 @@ interface Props {
   month?: string;
 }
 
-export const ReferralCountInMonth = ({ referrals_in_month_count, month }: Props) => (
-  <LabelValueRow
-    testID="referrals-in-month"
-    label={translate('referrals_in_month')}
-    value={
-      <>
-        <VText>{referrals_in_month_count}</VText>
-        <MoreDetails>
-          <InMonthDistributorsContainer month={month} />
-        </MoreDetails>
-      </>
-    }
-  />
-);
+export function ReferralCountInMonth({ referrals_in_month_count, month }: Props) {
+  const location = useRouteLocation();
+  // The next look begins at the first page again.
+  const forgetPage = () => {
+    if (location.query[JOINED_PAGE]) updateUrlQuery(location, JOINED_PAGE, undefined);
+  };
+  return (
+    <LabelValueRow
+      testID="referrals-in-month"
+      label={translate('referrals_in_month')}
+      value={
+        <>
+          <VText>{referrals_in_month_count}</VText>
+          <MoreDetails onClose={forgetPage}>
+            <InMonthDistributorsContainer month={month} />
+          </MoreDetails>
+        </>
+      }
+    />
+  );
+}

@@ -19,7 +19,7 @@ interface Props extends LoadedList {
 }
 
 const DirectDistributorsList = withLoading({ displayWhileLoading: true })(
-  ({ distributors, distributorIds, meta, loading, month }: Props) => {
+  ({ distributors, distributorIds, meta, loading, error, month }: Props) => {
     const [openId, setOpenId] = useState<string>();
     const open = openId === undefined ? undefined : distributors[openId];
     const first = (meta?.per_page ?? 0) * ((meta?.current_page ?? 1) - 1);
@@ -48,7 +48,7 @@ const DirectDistributorsList = withLoading({ displayWhileLoading: true })(
         {distributorIds.length === 0 && (
           <VTable.Row>
             <VTable.Data alignItems="center">
-              <VText align="center">{loading ? ' ' : translate('no_direct_distributor_to_display')}</VText>
+              <VText align="center">{loading || error ? ' ' : translate('no_direct_distributor_to_display')}</VText>
             </VTable.Data>
           </VTable.Row>
         )}

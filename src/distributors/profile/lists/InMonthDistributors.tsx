@@ -8,6 +8,9 @@ import { fetchInMonthDistributors } from '../actions';
 import type { DirectDistributor } from '../records';
 import { selectInMonthDistributors } from '../slice';
 
+/** Under which name the address holds the page of this list. */
+export const JOINED_PAGE = 'joined_page';
+
 interface Props extends LoadedList {
   distributors: DirectDistributor[];
 }
@@ -34,7 +37,7 @@ export function InMonthDistributorsContainer({ month }: { month?: string }) {
     <InMonthDistributorsView
       {...list}
       error={errorLoading}
-      pageKey="joined_page"
+      pageKey={JOINED_PAGE}
       filters={{ month: month ? `${month}-01` : null }}
       onLoad={args => dispatch(fetchInMonthDistributors(args))}
     />
