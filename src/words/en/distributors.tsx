@@ -59,12 +59,9 @@ export const distributors = {
   ),
   distributor_benefit_content: () => (
     <VText>
-      Join the Vantorix distributor network to raise your income and get much more:{'\n'}-{' '}
-      <VText bold>Up to 39% commission</VText> on 9 levels{'\n'}- <VText bold>A share of the commission pools</VText>{' '}
-      from level 6: distributors of the same level share a pool. The pools P6, P7, P8 and P9 each hold 0.25% of
-      Vantorix's global revenue from your referrals' trades in the month{'\n'}-{' '}
-      <VText bold>Sending and receiving money through the fiat wallet</VText>, free of charge between you and your
-      referrals{'\n'}- <VText bold>Vantorix training</VText> that helps you grow your network.{' '}
+      Join the Vantorix distributor network to raise your income:{'\n'}- <VText bold>Commission</VText> that grows with
+      your level{'\n'}- <VText bold>A share of the commission pool</VText> for every month in which you qualify{'\n'}-{' '}
+      <VText bold>Vantorix training</VText> that helps you grow your network.{' '}
       <ExternalLink href="/mission/mlm-training">Learn now!</ExternalLink>
     </VText>
   ),
@@ -111,7 +108,7 @@ export const distributors = {
   ),
   mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (
     <VText>
-      Learn how to grow your network. <VText>{learnNowLink}</VText>
+      Finish the distributor training to receive commission. <VText>{learnNowLink}</VText>
     </VText>
   ),
   mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (

@@ -56,11 +56,8 @@ export const distributors: Translated<typeof english> = {
   ),
   distributor_benefit_content: () => (
     <VText>
-      Tham gia mạng lưới nhà phân phối Vantorix để tăng thu nhập và nhận nhiều quyền lợi khác:{'\n'}-{' '}
-      <VText bold>Hoa hồng lên đến 39%</VText> với 9 cấp{'\n'}- <VText bold>Chia sẻ quỹ hoa hồng</VText> từ cấp 6: các
-      nhà phân phối cùng cấp chia nhau một quỹ. Mỗi quỹ P6, P7, P8 và P9 có 0,25% doanh thu toàn cầu của Vantorix từ
-      giao dịch trong tháng của những người bạn giới thiệu{'\n'}-{' '}
-      <VText bold>Chuyển và nhận tiền qua ví tiền pháp định</VText> miễn phí với những người bạn giới thiệu{'\n'}-{' '}
+      Tham gia mạng lưới nhà phân phối Vantorix để tăng thu nhập:{'\n'}- <VText bold>Hoa hồng</VText> tăng theo cấp của
+      bạn{'\n'}- <VText bold>Chia sẻ quỹ hoa hồng</VText> trong mỗi tháng bạn đủ điều kiện{'\n'}-{' '}
       <VText bold>Chương trình đào tạo của Vantorix</VText> giúp bạn mở rộng mạng lưới hiệu quả hơn.{' '}
       <ExternalLink href="/mission/mlm-training">Học ngay!</ExternalLink>
     </VText>
@@ -108,7 +105,7 @@ export const distributors: Translated<typeof english> = {
   ),
   mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (
     <VText>
-      Học cách mở rộng mạng lưới của bạn. <VText>{learnNowLink}</VText>
+      Hoàn thành khóa đào tạo nhà phân phối để nhận hoa hồng. <VText>{learnNowLink}</VText>
     </VText>
   ),
   mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (

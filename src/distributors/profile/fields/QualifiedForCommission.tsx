@@ -9,6 +9,7 @@ import type { MlmProfile } from '../records';
 export function QualifiedForCommission({ profile }: { profile: MlmProfile }) {
   const { qualified, profit_value: earned, qualified_profit_value: needed } = profile;
   const missing = subtract(needed, earned);
+  const isMissing = Number(missing) > 0;
   return (
     <View testID="qualified-for-commission" style={styles.block}>
       <View style={styles.row}>
@@ -18,11 +19,14 @@ export function QualifiedForCommission({ profile }: { profile: MlmProfile }) {
         </VText>
       </View>
       <ProgressBar value={Math.min((earned / needed) * 100, 100)} color={qualified ? 'green500' : 'primaryA'} />
-      <VText color="text600">
-        {!qualified && Number(missing) > 0
-          ? translate('need_more_pv_to_get_qualified', { morePv: formatNumber(missing) })
-          : translate('mlm_qualified_condition_term', { qualifiedMlmProfitValueAmount: formatNumber(needed) })}
-      </VText>
+      {/* Whoever has enough and still gets nothing lacks the training, of which a note tells above. */}
+      {(qualified || isMissing) && (
+        <VText color="text600">
+          {qualified
+            ? translate('mlm_qualified_condition_term', { qualifiedMlmProfitValueAmount: formatNumber(needed) })
+            : translate('need_more_pv_to_get_qualified', { morePv: formatNumber(missing) })}
+        </VText>
+      )}
     </View>
   );
 }
