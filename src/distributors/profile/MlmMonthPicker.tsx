@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { RouteMatch } from '@/core/location/records';
 import { stateGo } from '@/navigation';
 import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
-import { generateMonthListFromEarliesMonthToThisMonth } from './months';
+import { generateMonthListFromEarliesMonthToThisMonth, nameOfMonth } from './months';
 import { selectMlmProfile } from './slice';
 
 const capitalized = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase());
@@ -18,7 +18,7 @@ export function MlmMonthPickerContainer({ match }: { match: RouteMatch }) {
       testID="month"
       items={months.map(({ key, monthYear }) => ({ value: key, label: capitalized(monthYear) }))}
       value={match.params.month ?? months[0]?.key}
-      placeholder={match.params.month}
+      placeholder={match.params.month && capitalized(nameOfMonth(match.params.month))}
       onSelect={month => void dispatch(stateGo({ type: 'root.mlm', payload: { group: 'profile', month } }))}
     />
   );

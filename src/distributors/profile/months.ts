@@ -4,19 +4,24 @@ import { getCurrentLocale, translate } from '@/i18n';
 /** What the address of a month's page holds: "2026-05". */
 export const MONTH = 'YYYY-MM';
 
+const nameOf = (month: dayjs.Dayjs) => month.format(translate('month_year_format'));
+
+/** How a month is called that stands in an address. */
+export const nameOfMonth = (key: string) => nameOf(dayjs(key));
+
 /** The months that can be looked at, the oldest first. Without a first one, or with one to come, it is the last alone. */
 export function generateMonthListFromEarliesMonthToThisMonth(earliest?: string, current?: string) {
   const last = dayjs(current).startOf('month');
   const before = earliest ? Math.max(last.diff(dayjs(earliest).startOf('month'), 'month'), 0) : 0;
   return Array.from({ length: before + 1 }, (_, index) => {
     const month = last.subtract(before - index, 'month');
-    return { key: month.format(MONTH), monthYear: month.format(translate('month_year_format')) };
+    return { key: month.format(MONTH), monthYear: nameOf(month) };
   });
 }
 
 /** The names of a month and of the one before it; of the present one when none is named. */
 export function namesAround(day?: string) {
   const month = dayjs(day).startOf('month');
-  const nameOf = (one: dayjs.Dayjs) => one.toDate().toLocaleDateString(getCurrentLocale(), { month: 'long' });
-  return { thisMonth: nameOf(month), previousMonth: nameOf(month.subtract(1, 'month')) };
+  const nameAlone = (one: dayjs.Dayjs) => one.toDate().toLocaleDateString(getCurrentLocale(), { month: 'long' });
+  return { thisMonth: nameAlone(month), previousMonth: nameAlone(month.subtract(1, 'month')) };
 }

@@ -31,7 +31,7 @@ export const communityRoutes = {
     data: { access: 'user', title: 'chat', noSEO: true, noTitle: true, noFooter: true, noFooterMargin: true },
   },
   'root.mlm': {
-    url: '/mlm-training/:group?/:month(\\d{4}-\\d{2})?',
+    url: '/mlm-training/:group?/:month(\\d{4}-0[1-9]|\\d{4}-1[0-2])?',
     data: {
       title: 'learn_and_earn_menu',
       noTitle: true,
