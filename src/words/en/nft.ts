@@ -39,7 +39,7 @@ export const nft = {
   'project.market.bid-component.sell': 'Sell',
   'project.market.sell-dialog.total-order-price': 'You get',
   'project.market.buy-from': 'Buy from',
-  'project.market.sell-for': 'Sell for',
+  'project.market.sell-for': 'Sells for',
   'project.market.buy-dialog.own-price': 'Set my own price',
   'project.market.buy-dialog.total-order-price': 'You pay',
   'project.market.waits-for-price':

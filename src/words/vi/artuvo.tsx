@@ -139,6 +139,7 @@ export const artuvo: Translated<typeof english> = {
   artuvo_step_details_link: 'Xem thêm:',
   table_of_content: 'Nội dung',
   artuvo_buy_order_placed: 'Đã đặt lệnh của bạn.',
+  artuvo_order_under_way: 'Lệnh trước của bạn vẫn đang được gửi. Vui lòng đợi gửi xong rồi thử lại.',
   project: 'Dự án',
   total_price: 'Tổng cộng',
   closed: 'Đã đóng',

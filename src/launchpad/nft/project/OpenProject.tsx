@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { useCurrentUserId } from '@/core/accounts';
 import { type LoadedList, useLocationStateParams, withLoading } from '@/navigation';
 import { loadProject } from '../actions';
 import { useOwnNfts } from '../pieces/useOwnNfts';
@@ -10,9 +11,15 @@ interface Props extends LoadedList {
   id: string;
 }
 
-/** Nothing of the project that was open before is shown at this one's address. */
+/**
+ * Nothing of the project that was open before is shown at this one's address, and nobody finds an order that somebody else
+ * has begun.
+ */
 const Project = withLoading({ verticalItemSpacing: 'xl', additionalFilterFromMatch: ({ params: { id } }) => ({ id }) })(
-  ({ id }: Props) => (useSelector(selectProject).id === id ? <ProjectView /> : null),
+  ({ id }: Props) => {
+    const userId = useCurrentUserId();
+    return useSelector(selectProject).id === id ? <ProjectView key={userId} /> : null;
+  },
 );
 
 /** The project that the address names. */

@@ -13,6 +13,7 @@ import { loadProjectSuccess } from '../actions';
 import { artuvoProjectFeature } from '../feature';
 import { Sale } from '../project/Sale';
 import type { ServerProject } from '../records';
+import { buyInPresale } from './actions';
 import { findHighestPrice, findLowestPrice } from './book/levels';
 import { OrderBookContainer } from './book/OrderBookContainer';
 import { nftTradingFeature } from './feature';
@@ -85,7 +86,7 @@ test('whoever sells is held to what they own and to the least price; a refused o
   type('price', '0.5');
   await confirm();
   expect(screen.getByText('The most you can enter: 1,250')).toBeOnTheScreen();
-  expect(screen.getByText('Enter more than 1.')).toBeOnTheScreen();
+  expect(screen.getByText('Enter 1 or more.')).toBeOnTheScreen();
   type('quantity', '3');
   type('price', '36.1');
   expect(screen.getByTestId('total-price')).toHaveTextContent('You get: 108.30 USDT');
@@ -127,7 +128,7 @@ test('what stands on offer is bought for its total, which follows the book until
   fireEvent(screen.getByTestId('limit-order'), 'valueChange', true);
   type('price', '0.5');
   await confirm();
-  expect(screen.getByText('Enter more than 1.')).toBeOnTheScreen();
+  expect(screen.getByText('Enter 1 or more.')).toBeOnTheScreen();
   fireEvent(screen.getByTestId('limit-order'), 'valueChange', false);
   type('quantity', '3');
   await confirm();
@@ -223,6 +224,24 @@ test('a project’s own NFTs are bought once, for exactly their price', async ()
   expect(sent(path).at(-1)).toEqual({ quantity: '66', request_key: expect.any(String) });
   expect(screen.getByTestId('marketplace')).toBeOnTheScreen();
   expect(screen.getByTestId('buy-success-dialog')).toHaveTextContent(/66 NFT.*99\.00 USDT/);
+});
+
+test('whoever leaves before a slow answer comes hears of what they bought, and buys nothing else meanwhile', async () => {
+  const facts = { status: 'ongoing', price: '2', available_quantity: '200' } as const;
+  const { notices, store } = open(Sale, { facts });
+  const path = '/api/v1/artuvo/projects/4/buy';
+  server.answers(path, { quantity: '3', total_price: '6' }, { method: 'POST', delay: 100 });
+  type('quantity', '3');
+  fireEvent.press(screen.getByTestId('bid-form-submit-button'));
+  await settled();
+  await confirm();
+  screen.unmount();
+  const afterFailure = jest.fn();
+  store.dispatch(buyInPresale({ id: '3', quantity: '1', afterSuccess: jest.fn(), afterFailure }));
+  expect(afterFailure).toHaveBeenCalled();
+  expect(notices).toEqual(['Your last order is still on its way. Wait until it has arrived, then try again.']);
+  await waitFor(() => expect(notices.at(-1)).toBe('Your order has been placed.'));
+  expect(sent(path)).toHaveLength(1);
 });
 
 test.each([

@@ -3,12 +3,14 @@ import { SelectDropdownText } from '@/ui/atoms/SelectDropdownText';
 import { TwoColCompact } from '@/ui/atoms/TwoColCompact';
 import type { MenuEntry } from '@/ui/base/props';
 import { VText } from '@/ui/kit/VText';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { Panel } from '../../pieces/Panel';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import type { NftPriceLevel } from '../records';
 import { type TableColumn, TableView } from '../table/TableView';
 
 interface OrderBookProps {
+  isLoaded: boolean;
   /** So many levels of each side are shown. */
   limit: number;
   setLimit(limit: number): void;
@@ -29,6 +31,7 @@ export function OrderBook(props: OrderBookProps) {
       data={props[`${name}OrderBook`]}
       columns={props[`${name}Columns`]}
       keyOf={({ price }) => String(price)}
+      empty={props.isLoaded ? undefined : <Skeleton />}
     />
   );
   return (

@@ -5,13 +5,14 @@ import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { AnyColor } from '@/ui/base/palette';
 import { VText } from '@/ui/kit/VText';
+import { usePolling } from '../../pieces/usePolling';
 import { selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { loadOrderBook, pollOrderBook, subscribeOrderBookUpdates, unsubscribeOrderBookUpdates } from '../actions';
 import type { NftPriceLevel } from '../records';
 import type { TableColumn } from '../table/TableView';
 import { OrderBook } from './OrderBook';
-import { selectOrderBook } from './orderBookSlice';
+import { selectIsOrderBookLoaded, selectOrderBook } from './orderBookSlice';
 
 const LIMITS = [5, 10, 20].map(value => ({ value, label: String(value) }));
 const FEW = 5;
@@ -48,8 +49,10 @@ export function OrderBookContainer() {
   useMissedMessages(() => {
     if (isInFront) dispatch(pollOrderBook());
   });
+  usePolling(() => void dispatch(pollOrderBook()));
   return (
     <OrderBook
+      isLoaded={useSelector(selectIsOrderBookLoaded)}
       limit={limit}
       setLimit={setLimit}
       selectItems={LIMITS}

@@ -3,14 +3,12 @@ import { translate } from '@/i18n';
 
 type Typed = Amount | undefined;
 
-const tooLittle = (minimum: number) => translate('amount_greater_than_minimum_amount', { minimum });
-
 /** What is wrong with a number of NFTs. Where there is a most, it is a plain amount; `shownMost` is how it is read. */
 export function quantityFault(quantity: Typed, most?: Amount, shownMost = String(most)) {
   const amount = parseFloatAmount(quantity);
   if (most !== undefined && amount > Number(most)) return `${translate('amount_exceeds_limit')}: ${shownMost}`;
   if (!amount) return translate('input_required');
-  return amount < 0 ? tooLittle(0) : undefined;
+  return amount < 0 ? translate('amount_greater_than_minimum_amount', { minimum: 0 }) : undefined;
 }
 
 /** In USDT. */
@@ -19,5 +17,5 @@ const LEAST_PRICE = 1;
 export function priceFault(price: Typed) {
   const amount = parseFloatAmount(price);
   if (!amount) return translate('input_required');
-  return amount < LEAST_PRICE ? tooLittle(LEAST_PRICE) : undefined;
+  return amount < LEAST_PRICE ? translate('amount_greater_equal_minimum_amount', { minimum: LEAST_PRICE }) : undefined;
 }

@@ -36,7 +36,10 @@ function usePlace() {
     (place: (told: Pick<Command, 'afterSuccess' | 'afterFailure'>) => Parameters<typeof dispatch>[0]) =>
       new Promise<boolean>(resolve => {
         // Another order is on its way: this one would be dropped without a word.
-        if (selectSwapCreating(store.getState())) return resolve(false);
+        if (selectSwapCreating(store.getState())) {
+          noticeError(translate('artuvo_order_under_way'));
+          return resolve(false);
+        }
         dispatch(
           place({
             afterSuccess() {

@@ -4,6 +4,7 @@ import { Pagination } from '@/ui/components/Pagination';
 import { Pills, type PillsProps } from '@/ui/components/Pills';
 import { Tabs } from '@/ui/components/Tabs';
 import { VText } from '@/ui/kit/VText';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { Panel } from '../../pieces/Panel';
 import { useProjectTitle } from '../../pieces/useProjectTitle';
 import type { ArtuvoProjectRecord } from '../../records';
@@ -18,6 +19,7 @@ interface UserOrderBookProps {
   metaData: UserOrderPage['meta'];
   project: Partial<ArtuvoProjectRecord>;
   isLoggedIn: boolean;
+  isLoaded: boolean;
   type: NftOrderType;
   tabStatus: NftOrderTab;
   page: number;
@@ -37,9 +39,10 @@ const HEIGHT = 414;
 
 /** The user's own orders for the project's NFTs. */
 export function UserOrderBook(props: UserOrderBookProps) {
-  const { metaData, project, isLoggedIn, type, tabStatus, selectedOrder } = props;
+  const { metaData, project, isLoggedIn, isLoaded, type, tabStatus, selectedOrder } = props;
   const t = useArtuvoTranslate();
   const pageCount = metaData?.total_pages ?? 0;
+  const empty = isLoaded ? undefined : <Skeleton rows={2} />;
   return (
     <Panel testID="user-orders">
       <VText type="h5" heading={2}>
@@ -52,7 +55,7 @@ export function UserOrderBook(props: UserOrderBookProps) {
         columns={props.columns}
         keyOf={({ ref }) => ref}
         height={HEIGHT}
-        empty={isLoggedIn ? undefined : <EmptyView id={project.id ?? ''} type={type} tabStatus={tabStatus} />}
+        empty={isLoggedIn ? empty : <EmptyView id={project.id ?? ''} type={type} tabStatus={tabStatus} />}
       />
       {pageCount >= 2 && <Pagination page={props.page} pageCount={pageCount} onPageChange={props.handlePageChange} />}
       <CancelOrderDialog

@@ -5,13 +5,14 @@ import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { SwapOrder } from '@/swap/orders/records';
 import { ORDER_BOOK_TAB_STATUS, ORDER_BOOK_TYPE } from '../../constants';
+import { usePolling } from '../../pieces/usePolling';
 import { selectProject, selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { loadUserOrderBook, pollUserOrderBook } from '../actions';
 import type { UserOrderSelection } from '../records';
 import { orderColumns } from './orderColumns';
 import { UserOrderBook } from './UserOrderBook';
-import { selectUserOrderBook, selectUserOrderBookMeta } from './userOrderBookSlice';
+import { selectIsUserOrderBookLoaded, selectUserOrderBook, selectUserOrderBookMeta } from './userOrderBookSlice';
 import { useTabWord } from './useTabWord';
 
 const first: Required<UserOrderSelection> = { type: 'buy', tabStatus: 'opening', page: 1 };
@@ -34,6 +35,7 @@ export function UserOrderBookContainer() {
     if (isLive) dispatch(pollUserOrderBook(shown));
   };
   useMissedMessages(lookAgain);
+  usePolling(lookAgain);
   return (
     <UserOrderBook
       {...shown}
@@ -41,6 +43,7 @@ export function UserOrderBookContainer() {
       metaData={useSelector(selectUserOrderBookMeta)}
       project={useSelector(selectProject)}
       isLoggedIn={isLoggedIn}
+      isLoaded={useSelector(selectIsUserOrderBookLoaded)}
       columns={orderColumns(nftName, selectOrder)}
       orderTypeItems={Object.values(ORDER_BOOK_TYPE).map(value => ({ value, label: t(`common.${value}`) }))}
       statusItems={Object.values(ORDER_BOOK_TAB_STATUS).map(value => ({ value, text: tabWord(value) }))}

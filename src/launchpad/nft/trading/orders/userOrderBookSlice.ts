@@ -15,4 +15,6 @@ export const artuvoUserOrderBook = defineSlice({
 });
 
 export const selectUserOrderBook = (state: RootState) => artuvoUserOrderBook.select(state).data;
+/** Until an answer came, having no orders means nothing. */
+export const selectIsUserOrderBookLoaded = (state: RootState) => artuvoUserOrderBook.select(state) !== nothing;
 export const selectUserOrderBookMeta = (state: RootState) => artuvoUserOrderBook.select(state).meta;

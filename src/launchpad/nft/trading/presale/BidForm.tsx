@@ -1,7 +1,9 @@
 import { Formik } from 'formik';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Amount } from '@/core/amounts';
+import { noticeSuccess } from '@/core/toast';
+import { translate } from '@/i18n';
 import { useProjectTitle } from '../../pieces/useProjectTitle';
 import { selectProject } from '../../store/projectSlice';
 import type { PresalePurchase } from '../records';
@@ -28,6 +30,13 @@ export function BidForm({ isOnSale }: BidFormProps) {
   const content = useProjectTitle(project);
   const [wanted, setWanted] = useState<Amount>();
   const [bought, setBought] = useState<PresalePurchase>();
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
   return (
     <Formik key={project.id} initialValues={initialValues} onSubmit={({ quantity }) => setWanted(quantity)}>
       {({ resetForm }) => (
@@ -38,6 +47,8 @@ export function BidForm({ isOnSale }: BidFormProps) {
             quantity={isOnSale ? wanted : undefined}
             onClose={() => setWanted(undefined)}
             onBought={purchase => {
+              // On a slow line, its buyer may be somewhere else by now.
+              if (isGone.current) return noticeSuccess(translate('artuvo_buy_order_placed'));
               setWanted(undefined);
               setBought(purchase);
               resetForm();

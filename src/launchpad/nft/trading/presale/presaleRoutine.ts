@@ -1,14 +1,28 @@
-import { put, takeLeading } from 'typed-redux-saga';
+import { put, takeEvery } from 'typed-redux-saga';
 import { fetchAllCoinAccounts } from '@/core/accounts/actions';
 import { failureOf, postOnce, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { translate } from '@/i18n';
 import { pollProject } from '../../actions';
 import { buyInPresale } from '../actions';
 import type { PresalePurchase } from '../records';
 
 export function* watchNftPresale() {
-  yield* takeLeading(buyInPresale, buy); // hundreds press at once, but each of them buys once
+  let isUnderWay = false;
+  // Hundreds press at once, but each of them buys once: also who went on to another project before the answer came.
+  yield* takeEvery(buyInPresale, function* (command: ActionOf<typeof buyInPresale>) {
+    if (isUnderWay) {
+      noticeError(translate('artuvo_order_under_way'));
+      return command.payload.afterFailure();
+    }
+    isUnderWay = true;
+    try {
+      yield* buy(command);
+    } finally {
+      isUnderWay = false;
+    }
+  });
 }
 
 function* buy({ payload: { id, quantity, afterSuccess, afterFailure } }: ActionOf<typeof buyInPresale>) {
