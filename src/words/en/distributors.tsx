@@ -206,7 +206,7 @@ export const distributors = {
   credit_user_available: 'You have',
   credit_user_accumulate: 'Finish lessons and write about them to get more points.',
   credit_user_how_to_get_points: 'What you do',
-  credit_user_points_will_be_received: 'What you get',
+  credit_user_points_will_be_received: 'You get',
   credit_user_complete_lession: 'Finish a lesson',
   credit_user_complete_lession_approved_enlightenement: 'Finish a lesson and write a story that is approved',
   credit_user_complete_lession_approved_question: 'Finish a lesson and ask a question that is approved',

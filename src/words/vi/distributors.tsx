@@ -203,7 +203,7 @@ export const distributors: Translated<typeof english> = {
   credit_user_available: 'Bạn có',
   credit_user_accumulate: 'Học xong bài và viết cảm nhận để nhận thêm điểm.',
   credit_user_how_to_get_points: 'Việc bạn làm',
-  credit_user_points_will_be_received: 'Bạn nhận được',
+  credit_user_points_will_be_received: 'Bạn nhận',
   credit_user_complete_lession: 'Học xong một bài',
   credit_user_complete_lession_approved_enlightenement: 'Học xong một bài và viết câu chuyện được duyệt',
   credit_user_complete_lession_approved_question: 'Học xong một bài và đặt câu hỏi được duyệt',

@@ -38,6 +38,8 @@ function* swap({ payload }: ActionOf<typeof swapCredits.request>) {
     // At once: points that are gone are not offered again.
     const owned = (yield* select(selectCurrentCreditBalance)) ?? 0;
     yield* updateUser({ credit_balance: owned - points });
+    // Who went back meanwhile has the list in front of them.
+    yield* put(fetchListSpentCredits.request());
   } catch (thrown) {
     const error = failureOf(thrown);
     yield* put(swapCredits.requestError({ error }));
