@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { formatDate } from '@/core/dates';
-import { useCurrentUser } from '@/core/session';
+import { setTranslated } from '@/core/env';
+import { selectUserMlmEnabled, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { type LoadedList, type PageProps, withLoading } from '@/navigation';
 import { ContainerCompact } from '@/ui/atoms/ContainerCompact';
@@ -10,6 +12,7 @@ import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { RootLink } from '@/ui/shared';
 import { acceptMlmInvitation, fetchMlmInvitation, rejectMlmInvitation } from './actions';
 import type { MlmInvitation } from './records';
 import { mlmInvitation } from './slice';
@@ -22,7 +25,7 @@ interface Props extends LoadedList {
 const Invitation = withLoading()(({ invitation, reply }: Props) => {
   const dispatch = useDispatch();
   const username = useCurrentUser()?.username;
-  if (!invitation?.token) return <UnseenHeading>{translate('distributor_invitation_title')}</UnseenHeading>;
+  if (!invitation?.token) return <NoInvitation />;
   const { inviter_username: inviter, expired_at_timestamp } = invitation;
   return (
     <Box padding="6x" backgroundColor="white" style={styles.box}>
@@ -61,10 +64,26 @@ const Invitation = withLoading()(({ invitation, reply }: Props) => {
   );
 });
 
+/** Whoever has accepted it long ago, and opens its link again, is looking for their network. */
+function NoInvitation() {
+  const isDistributor = useSelector(selectUserMlmEnabled);
+  return (
+    <>
+      <UnseenHeading>{translate('distributor_invitation_title')}</UnseenHeading>
+      {isDistributor && (
+        <RootLink isTarget to={{ type: 'root.mlm', payload: { group: 'profile' } }}>
+          {translate('distributor_profile')}
+        </RootLink>
+      )}
+    </>
+  );
+}
+
 /** Somebody is asked into the network of another: what that means, and their answer. */
 export function MlmInvitationView({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
   const state = useSelector(mlmInvitation.select);
+  useEffect(() => void setTranslated(translate('distributor_invitation_title')), []);
   return (
     <ContainerCompact>
       <View style={styles.page}>

@@ -35,3 +35,21 @@ test('a refused answer is told, and can be given again', async () => {
   expect(moves).toEqual([]);
   expect(screen.getByRole('button', { name: 'Accept' })).toBeEnabled();
 });
+
+test('when the answer to an acceptance got lost, the record says whether it counts', async () => {
+  server.answers(PATH, { invitation }, { method: 'POST' });
+  server.refuses(`${PATH}/reply`, 'The servers are busy.', { method: 'POST', status: 502 });
+  server.answers('/api/v1/users/me', { ...linh, mlm_enabled: true });
+  server.answers('/api/v1/loyalties/profile', {});
+  const { moves, notices } = openPage(page, { token: 'ab/c' }, linh);
+  await screen.findByText(/thanhle/);
+  press('Accept');
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.mlm', payload: { group: 'profile' } }]));
+  expect([notices, replies().length]).toEqual([[], 1]);
+});
+
+test('whoever opens the link of an answered invitation is led to their network', async () => {
+  server.refuses(PATH, "You've already answered this invitation.", { method: 'POST' });
+  openPage(page, { token: 'ab/c' }, { ...linh, mlm_enabled: true });
+  expect(await screen.findByText('Your network')).toBeOnTheScreen();
+});

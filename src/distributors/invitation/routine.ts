@@ -1,6 +1,7 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
-import { failureOf, post, segment } from '@/core/http';
+import { askUntilAnswered, failureOf, get, mayHaveBeenDone, post, segment } from '@/core/http';
 import { reloadUser } from '@/core/session/actions';
+import type { CurrentUserRecord } from '@/core/session/records';
 import type { Action, ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { stateGo } from '@/navigation';
@@ -32,12 +33,28 @@ function* load({ payload: token }: ActionOf<typeof fetchMlmInvitation>) {
   }
 }
 
+function* send(token: string, isAccepted: boolean) {
+  try {
+    yield* call(post, `${addressOf(token)}/reply?accepted=${isAccepted}`);
+  } catch (error) {
+    if (!isAccepted || !mayHaveBeenDone(error) || !(yield* isDistributorNow())) throw error;
+  }
+}
+
+/** An invitation is good once: when no answer came, the user's record says whether they are in. */
+function* isDistributorNow() {
+  const user = yield* askUntilAnswered(function* () {
+    return yield* call(get<CurrentUserRecord>, '/api/v1/users/me');
+  });
+  return user.mlm_enabled;
+}
+
 function* reply({ type }: Action) {
   const isAccepted = type === acceptMlmInvitation.type;
   const { invitation } = yield* select(mlmInvitation.select);
   try {
     if (!invitation?.token) return;
-    yield* call(post, `${addressOf(invitation.token)}/reply?accepted=${isAccepted}`);
+    yield* send(invitation.token, isAccepted);
     if (isAccepted) {
       yield* put(reloadUser());
       yield* put(stateGo({ type: 'root.mlm', payload: { group: 'profile' } }));
