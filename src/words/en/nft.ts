@@ -21,6 +21,7 @@ export const nft = {
   'projects.interview': 'Interview',
   'projects.presale.you-own': 'You own',
   'projects.presale.nft-of-this-project': 'NFTs of this project',
+  'projects.presale.on-offer': ({ amount }: Values<'amount'>) => `In your sell orders: ${amount}.`,
 
   // A project's page
   'project.nft-ownership-info': 'What an NFT brings you',

@@ -21,6 +21,7 @@ export const nft: Translated<typeof english> = {
   'projects.interview': 'Phỏng vấn',
   'projects.presale.you-own': 'Bạn có',
   'projects.presale.nft-of-this-project': 'NFT của dự án này',
+  'projects.presale.on-offer': ({ amount }) => `Trong lệnh bán của bạn: ${amount}.`,
 
   // A project's page
   'project.nft-ownership-info': 'NFT mang lại gì cho bạn',

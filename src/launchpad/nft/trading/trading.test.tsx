@@ -12,6 +12,7 @@ import { coinAccount } from '@/testing/wallet';
 import { loadProjectSuccess } from '../actions';
 import { artuvoProjectFeature } from '../feature';
 import { Sale } from '../project/Sale';
+import { NFTBalance } from '../project/sections/NFTBalance';
 import type { ServerProject } from '../records';
 import { buyInPresale } from './actions';
 import { findHighestPrice, findLowestPrice } from './book/levels';
@@ -37,6 +38,7 @@ const project = (facts: Partial<ServerProject> = {}): ServerProject => ({
 const Trading = () => (
   <>
     <Marketplace />
+    <NFTBalance />
     <OrderBookContainer />
     <UserOrderBookContainer />
   </>
@@ -46,7 +48,7 @@ function open(Page = Trading, { facts = {}, isGuest = false, testing_features = 
   server.answers(`/api/v1/artuvo/order_books/${nft}`, book);
   server.answers('/api/v1/limit_orders', { limit_orders: [] });
   server.answers('/api/v1/artuvo/projects/4', project(facts));
-  const accounts = [coinAccount(nft, '1250'), coinAccount('usdt', '400')];
+  const accounts = [coinAccount(nft, '1250', { frozen_balance: '200' }), coinAccount('usdt', '400')];
   server.answers('/api/v1/users/coin_accounts', accounts);
   const features = [accountsFeature, swapCreateFeature, artuvoProjectFeature, nftTradingFeature];
   const page = openPage({ default: Page, features }, {}, isGuest ? undefined : { testing_features });
@@ -79,8 +81,10 @@ const sent = (path: string) =>
 test('whoever sells is held to what they own and to the least price; a refused order stays on the screen', async () => {
   const { notices } = open();
   await settled();
+  expect(screen.getByTestId('nft-balance')).toHaveTextContent(/You own 1,250 .* In your sell orders: 200\.$/);
   fireEvent.press(screen.getByTestId('sell-nft'));
-  await confirm();
+  fireEvent(screen.getByTestId('price'), 'submitEditing');
+  await settled();
   expect(screen.getAllByText("This can't be empty.")).toHaveLength(2);
   type('quantity', '1251');
   type('price', '0.5');

@@ -1,16 +1,22 @@
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useCoinAccount } from '@/core/accounts';
+import { formatUniAmount } from '@/core/amounts';
 import { useIsLoggedIn } from '@/core/session';
 import { Icon } from '@/ui/components/Icon';
 import { Box } from '@/ui/kit/Box';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
+import { selectProjectNftName } from '../../store/projectSlice';
 import { useNFTBalance } from '../../trading/market/useNFTBalance';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 
-/** How many of the project's NFTs the user has. */
+/** How many of the project's NFTs the user has. Those that wait to be sold are not lost. */
 export function NFTBalance() {
   const t = useArtuvoTranslate();
   const owned = useNFTBalance();
+  const nftName = useSelector(selectProjectNftName);
+  const offered = useCoinAccount(nftName)?.frozen_balance;
   const isLarge = useLgScreen();
   if (!useIsLoggedIn()) return null;
   return (
@@ -18,6 +24,7 @@ export function NFTBalance() {
       <Icon icon="wallet" size={20} color="primaryA" />
       <VText size={14} style={styles.text}>
         {t('projects.presale.you-own')} <VText bold>{owned}</VText> {t('projects.presale.nft-of-this-project')}
+        {Number(offered) > 0 && `. ${t('projects.presale.on-offer', { amount: formatUniAmount(offered, nftName) })}`}
       </VText>
     </Box>
   );

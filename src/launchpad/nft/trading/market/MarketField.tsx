@@ -1,6 +1,7 @@
-import { useField } from 'formik';
+import { useField, useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 import type { Amount } from '@/core/amounts';
+import { useIsLoggedIn } from '@/core/session';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 
 interface Props {
@@ -20,6 +21,8 @@ interface Props {
 /** An amount in the form around it. */
 export function MarketField({ name, label, precision, validate, info, onChangeText, onBlur }: Props) {
   const [{ value }, { touched, error }, { setValue, setTouched }] = useField<Amount | undefined>({ name, validate });
+  const { submitForm } = useFormikContext();
+  const isLoggedIn = useIsLoggedIn();
   return (
     <NumberFormatInput
       name={name}
@@ -33,6 +36,9 @@ export function MarketField({ name, label, precision, validate, info, onChangeTe
       error={touched ? error : undefined}
       info={info}
       onChangeText={text => (onChangeText ? onChangeText(text) : void setValue(text))}
+      onSubmitEditing={() => {
+        if (isLoggedIn) void submitForm();
+      }}
       onBlur={() => {
         void setTouched(true);
         onBlur?.();
