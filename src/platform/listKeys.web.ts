@@ -1,8 +1,9 @@
 /**
  * The keys that the roles of our controls promise: space presses every control, arrows walk through lists, letters find
- * an entry, and the tab key leaves a list in one step. The toolkit itself knows only buttons. One listener serves the
- * whole page.
+ * an entry, and the tab key leaves a list in one step; the enter key follows links that have no address. The toolkit
+ * itself knows only buttons. One listener serves the whole page.
  */
+const LINK = '[role=link]:not([href])';
 const ENTRY = '[role=option],[role=menuitem],[role=radio],[role=tab]';
 const LIST = '[role=listbox],[role=menu],[role=radiogroup],[role=tablist]';
 const TABLE = '[role=row][tabindex="0"],[role=columnheader][tabindex="0"]';
@@ -38,20 +39,25 @@ function fromSearch(input: HTMLInputElement, key: string) {
 
 function fromControl(control: HTMLElement, event: KeyboardEvent) {
   const { key } = event;
+  if (key === 'Enter' && control.matches(LINK)) {
+    event.stopPropagation(); // texts that are links know the key themselves
+    return press(control, event);
+  }
   if (!control.matches(PRESSED) || !isEnabled(control)) return;
   const list = control.closest(LIST);
   if (list !== searchedList) searched = ''; // elsewhere, a blank is no part of a name
   const opens = control.role === 'combobox' && /^Arrow(Up|Down)$/.test(key);
-  if (opens || (key === ' ' && !searched)) {
-    event.preventDefault();
-    if (!event.repeat) control.click();
-    return;
-  }
+  if (opens || (key === ' ' && !searched)) return press(control, event);
   if (!list) return;
   searchedList = list;
   const entries = entriesOf(list);
   if (key === 'Tab') return skip(entries);
   return entryFor(key, entries, entries.indexOf(control));
+}
+
+function press(control: HTMLElement, event: KeyboardEvent): undefined {
+  event.preventDefault();
+  if (!event.repeat) control.click();
 }
 
 function entryFor(key: string, entries: HTMLElement[], at: number) {
