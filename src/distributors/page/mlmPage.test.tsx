@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { setUserLoading } from '@/core/session/actions';
+import { messagesMissed } from '@/core/socket/actions';
 import { openPage } from '@/testing/openPage';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -11,6 +12,7 @@ import { directDistributor, mlmProfile } from '../profile/example';
 import * as page from '.';
 import { LearningAnnouncementsGroup } from './LearningAnnouncementsGroup';
 import { MlmGroupsPage } from './MlmGroupsPage';
+import { fetchMlmLaeSharings } from './sharings/actions';
 
 const PROFILE = '/api/v1/mlm/my_profile/3';
 const PENDING = '/api/v1/mlm/my_profile/training/pending_lesson';
@@ -141,13 +143,21 @@ test('recent stories all show, and others take their place', async () => {
   server.answers('/api/v1/mlm_courses/user_training_progress', {});
   const SHARINGS = '/api/v1/lae_sharings';
   server.answers(SHARINGS, { lae_sharings: [1, 2, 3].map(story), meta: { current_page: 1, next_page: 2 } });
-  open({ group: 'learn-and-earn' });
+  const { store } = open({ group: 'learn-and-earn' });
   expect(await screen.findAllByText(/^Story/)).toHaveLength(3);
   server.answers(SHARINGS, { lae_sharings: [story(4)], meta: { current_page: 2, next_page: null } });
   fireEvent.press(screen.getByTestId('load-more-Lae-Sharing'));
   expect(await screen.findByText('Story 4')).toBeOnTheScreen();
   expect(screen.getAllByText(/^Story/)).toHaveLength(1);
   expect(asked(SHARINGS)).toEqual([`${SHARINGS}?page=1`, `${SHARINGS}?page=2`]);
+
+  // Stories that were asked for on a cut line come with the line.
+  server.refuses(SHARINGS, 'No connection.');
+  act(() => void store.dispatch(fetchMlmLaeSharings()));
+  expect(await screen.findByText('No connection.')).toBeOnTheScreen();
+  server.answers(SHARINGS, { lae_sharings: [story(5)], meta: { current_page: 1, next_page: null } });
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByText('Story 5')).toBeOnTheScreen();
 });
 
 test('news that has moved with the courses is not asked for', async () => {

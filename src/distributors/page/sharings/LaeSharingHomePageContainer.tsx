@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { shuffleArray } from '@/core/dates';
 import { useServerEnv } from '@/core/env';
+import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { type GrowingList, withLoadMore } from '@/ui/shared';
 import { DisableLaeNotification } from '../../learn-and-earn';
@@ -24,13 +25,16 @@ const ListLaeSharingHomePage = withLoadMore({ testID: 'load-more-Lae-Sharing' })
 export function LaeSharingHomePageContainer() {
   const dispatch = useDispatch();
   const state = useSelector(mlmHomePageLaeSharings.select);
+  const load = (request?: { page: number }) => void dispatch(fetchMlmLaeSharings(request));
+  // What failed without a connection comes by itself once there is one again.
+  useMissedMessages(() => void (state.error && load()));
   if (useServerEnv('disable_lae')) return <DisableLaeNotification />;
   return (
     <ListLaeSharingHomePage
       {...state}
       meta={state.loading && state.laeSharings.length === 0 ? undefined : state.meta}
       loadMoreText={translate('lae_other_stories')}
-      onLoad={args => void dispatch(fetchMlmLaeSharings(args))}
+      onLoad={load}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
@@ -14,14 +15,19 @@ export function LaeSharingHomePageItem({ laeSharing }: { laeSharing: LaeSharing 
     <Box padding="4x" backgroundColor="white">
       <SharingWords sharing={laeSharing} lines={isWhole ? undefined : 4} />
       {!isWhole && (
-        <Button
-          type="text"
-          size="extra-small"
-          align="left"
-          title={translate('show_more')}
-          onPress={() => setWhole(true)}
-        />
+        <View style={styles.more}>
+          <Button
+            type="text"
+            size="extra-small"
+            align="left"
+            title={translate('show_more')}
+            onPress={() => setWhole(true)}
+          />
+        </View>
       )}
     </Box>
   );
 }
+
+// Below the words, beside the picture of who wrote them.
+const styles = StyleSheet.create({ more: { marginLeft: 32 } });
