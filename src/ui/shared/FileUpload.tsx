@@ -22,6 +22,8 @@ export interface FileUploadProps {
   type?: 'image' | 'video' | 'document';
   /** Says why a file can't be taken, before it is sent. */
   faultOf?(file: PickedFile): Promise<string | undefined>;
+  /** Told when a file leaves, and when it has arrived or failed: its form had better wait. */
+  onSending?(isSending: boolean): void;
   onUploadSuccess?(answer: UploadAnswer): void;
   hasError?: boolean;
   message?: string;
@@ -47,6 +49,7 @@ export function FileUpload({
   fileNameField = name,
   type = 'image',
   faultOf,
+  onSending,
   onUploadSuccess,
   hasError,
   message,
@@ -67,6 +70,7 @@ export function FileUpload({
     const { address } = file;
     setState({ status: 'sending', fileName: file.name, address });
     setProgress(0);
+    onSending?.(true);
     dispatchAction(
       uploadNewFile({
         path,
@@ -77,7 +81,7 @@ export function FileUpload({
           onUploadSuccess?.(answer);
         },
         onError: () => setState({ status: 'failed', fileName: file.name, address }),
-        onCompleted: () => {},
+        onCompleted: () => onSending?.(false),
       }),
     );
   };

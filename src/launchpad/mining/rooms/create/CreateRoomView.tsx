@@ -27,6 +27,7 @@ interface Props extends LoadedList {
 export const CreateRoomView = withLoading({ displayWhileLoading: false })(
   ({ templates, uploadSizeLimitInMB, imageExts, ...on }: Props) => {
     const [avatar_url, setPicture] = useState('');
+    const [isPictureOnItsWay, setPictureOnItsWay] = useState(false);
     const [is_private, setPrivate] = useState(false);
     const locale = useServerEnv('locale');
     // Most people want what stands first.
@@ -40,6 +41,7 @@ export const CreateRoomView = withLoading({ displayWhileLoading: false })(
           <FileUpload
             testID="room-picture"
             faultOf={async file => pictureFault(file, { megabytes: uploadSizeLimitInMB, kinds: imageExts })}
+            onSending={setPictureOnItsWay}
             onUploadSuccess={({ attachment_full_url = '' }) => setPicture(attachment_full_url)}
           />
         </View>
@@ -53,6 +55,7 @@ export const CreateRoomView = withLoading({ displayWhileLoading: false })(
           fullWidth
           testID="submit-mining-room"
           title={translate('create_room')}
+          loading={isPictureOnItsWay}
           onPress={() => on.handleCreateMiningRoom({ avatar_url, is_private, mining_room_template_id: chosen.id })}
         />
       </View>
