@@ -19,7 +19,7 @@ const PLACES = 10;
 
 /** One room that takes everybody until its time is up. Whoever brings the most newcomers shares most of what it brings. */
 export const challenge: SandboxFeature = sandbox => {
-  const { api, clock, operator, users } = sandbox;
+  const { api, clock, operator, rooms: lines, users } = sandbox;
   const book = roomBook(sandbox);
   let current: { room: Room; endsAt: number; brought: Map<SandboxUser, number> } | undefined;
   let latest: ChallengeRank[] = [];
@@ -53,6 +53,8 @@ export const challenge: SandboxFeature = sandbox => {
     for (const { user } of ranked) if (!user.played) makers(sandbox).pay(user.id, 'kovra', prize, { type: 'mining' });
     latest = asRows(ranked);
     current = undefined;
+    // Whoever looks at it hears that it takes nobody any more.
+    lines.send('challenge_room', 'update', { ...recordOf(room), is_full: true });
     book.finish(room);
     clock.after(PAUSE, begin);
   };

@@ -17,7 +17,7 @@ export const roomRequests: SandboxFeature = sandbox => {
     async ({ user, query }): Promise<MiningRoomsPage> => {
       const isWanted = ({ id }: { id: number }) => query.room_id === undefined || String(id) === query.room_id;
       // A private room is found by those who were invited.
-      const invitedTo = user && query.room_id ? book.all().filter(({ invited }) => invited.has(user)) : [];
+      const invitedTo = user && query.room_id ? book.all().filter(room => book.inviterOf(user, room)) : [];
       const found = [...new Set([...book.open(), ...invitedTo])].filter(isWanted);
       const { items, meta } = pageOf(found, query);
       return { mining_rooms: items.map(recordOf), meta };

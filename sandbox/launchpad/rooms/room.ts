@@ -18,6 +18,8 @@ export interface Room {
   picture: string;
   isPrivate: boolean;
   isChallenge: boolean;
+  /** Unix seconds. */
+  openedAt: number;
   members: Member[];
   /** Whom a member has invited, and who that was. */
   invited: Map<SandboxUser, SandboxUser>;

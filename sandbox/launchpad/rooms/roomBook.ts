@@ -32,6 +32,13 @@ export const roomBook = service(sandbox => {
   const people = ({ members }: Room) => members.flatMap(({ user }) => (user.played ? [] : [user]));
   const isNewbie = (user: SandboxUser) => locked.of(user).length === 0 && ledger.changes(user.id, 'kovra').length === 0;
 
+  /** Who brought them: by name, or by a link under which they have opened their account since. */
+  const inviterOf = (user: SandboxUser, room: Room) => {
+    const came = invitations(sandbox).ofFriend(user);
+    const byLink = came && came.joinedAt >= room.openedAt && room.members.some(one => one.user === came.referrer);
+    return room.invited.get(user) ?? (byLink ? came.referrer : undefined);
+  };
+
   const infoOf = (user: SandboxUser): MinerInfo => {
     const room = roomOf(user);
     return {
@@ -96,6 +103,7 @@ export const roomBook = service(sandbox => {
 
   return {
     roomOf,
+    inviterOf,
     infoOf,
     tell,
     finish,
@@ -113,6 +121,7 @@ export const roomBook = service(sandbox => {
         picture: picture || `/sandbox/mining-rooms/${(lastId % PICTURES) + 1}.svg`,
         isPrivate,
         isChallenge,
+        openedAt: clock.seconds(),
         members: [],
         invited: new Map(),
       };
@@ -133,7 +142,7 @@ export const roomBook = service(sandbox => {
           `Room ${room.id} is full. Choose another one.`,
           `Phòng ${room.id} đã đủ người. Vui lòng chọn phòng khác.`,
         );
-      const invitedBy = room.invited.get(user);
+      const invitedBy = inviterOf(user, room);
       if (room.isPrivate && room.members.length > 0 && !invitedBy)
         refuse('This room is private. Ask a member to invite you.', 'Đây là phòng riêng. Hãy nhờ thành viên mời bạn.');
       if (room.isChallenge && (user.record.level ?? 0) < 2)

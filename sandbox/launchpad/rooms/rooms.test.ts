@@ -65,6 +65,18 @@ test('into a private room comes who was invited, and nobody is invited twice', a
     kovra_invite_new_signup: '0.2',
     kovra_total: '3.45',
   });
+
+  // The link says which room it is about. Whoever opens an account by it has been invited.
+  const { operator } = exchange.sandbox;
+  await exchange.as()('POST', '/api/v1/users/request_login', { email: 'dayo@example.com' });
+  const login_token = operator.letters()[0]?.link?.split('/').at(-1);
+  const facts = { login_token, username: 'dayo', new_referral_code_or_username: 'chidi', policy_agreement: true };
+  await exchange.as()('POST', '/api/v1/users/login', facts);
+  expect((await join('dayo', current_room.id)).status).toBe(200);
+  expect((await miner('chidi')).miner_receive).toMatchObject({
+    kovra_invite_newbie: '2',
+    kovra_invite_new_signup: '0.4',
+  });
 });
 
 test('who verifies frees a part of a locked reward, to the last digit', async () => {

@@ -1,15 +1,18 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { setEnvConfig } from '@/core/env/globals';
+import { fileUploadFeature } from '@/core/file-upload';
 import { setAfterLoginState } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { socketMessageReceived } from '@/core/socket';
 import type { RootState } from '@/core/store';
+import * as filePicker from '@/platform/filePicker';
+import type { PickedFile } from '@/platform/records';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import { analyseKovra } from '../actions';
 import { GroupMiningSection, roomsFeature } from '.';
-import { createMiningRoom, miningRooms } from './actions';
+import { createMiningRoom, minerInfo, miningRooms } from './actions';
 import { calculateRuleUrl, calculateSharedImage } from './articles';
 import { challengeRoomSlice } from './challenge/slice';
 import { miningRoomTemplatesSlice } from './create/slice';
@@ -71,7 +74,11 @@ function open(user?: Partial<CurrentUserRecord>, info = miner()) {
       },
     },
   };
-  const page = openPage({ default: GroupMiningSection, features: [roomsFeature, noteWishes] }, {}, user);
+  const page = openPage(
+    { default: GroupMiningSection, features: [roomsFeature, fileUploadFeature, noteWishes] },
+    {},
+    user,
+  );
   const hear = (channel: string, facts: object) => {
     const data = { channel, event: 'update', ...facts };
     act(() => void page.store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:update`, data })));
@@ -173,6 +180,47 @@ test('a room that could not be opened or joined leaves everybody where they were
   expect(screen.getByTestId('create-new-mining-room')).toBeEnabled();
 });
 
+test('a room waits for its picture', async () => {
+  open(linh);
+  const kind = { id: 1, name: 'Five', number_miner_max: 5, newbie_need: 1, veteran_need: 3, reward: '10' };
+  server.answers(`${path}/room_templates`, [kind]);
+  const picture = { filename: 'us.png', attachment_full_url: 'https://x/us.png' };
+  server.answers('/api/v1/files', picture, { method: 'POST', delay: 300 });
+  const file = { name: 'us.png', size: 1, address: 'blob:us', part: new Blob() };
+  jest.spyOn(filePicker, 'pickFiles').mockResolvedValue([file as PickedFile]);
+  fireEvent.press(await screen.findByTestId('create-new-mining-room'));
+  fireEvent.press(await screen.findByTestId('room-picture'));
+  await screen.findByText('us.png');
+  fireEvent.press(screen.getByTestId('submit-mining-room'));
+  expect(asked('create_room')).toEqual([]);
+  await waitFor(() => expect(screen.getByTestId('submit-mining-room')).toBeEnabled());
+  fireEvent.press(screen.getByTestId('submit-mining-room'));
+  await waitFor(() => expect(asked('create_room')).toMatchObject([{ body: { avatar_url: 'https://x/us.png' } }]));
+});
+
+test('whoever got in is in, although the wish arrived twice; news are newer than slow answers', async () => {
+  const { hear, notices, store } = open(linh);
+  const mining = { is_mining: true, mining_ends_at_timestamp: Date.now() / 1000 + 60 };
+  const quickJoin = await screen.findByRole('button', { name: 'Quick join' });
+  server.refuses(`${path}/join_room`, "You're already in room 11.", { method: 'POST' });
+  server.answers(`${path}/miner_info`, miner({ current_room: room(11), members: ['linh'] }));
+  fireEvent.press(quickJoin);
+  await waitFor(() => expect(notices).toEqual(["You've joined room 11."]));
+
+  hear('3:mining_room', miner());
+  server.answers(`${path}/join_room`, miner({ current_room: room(12) }), { method: 'POST', delay: 30 });
+  fireEvent.press(screen.getByRole('button', { name: 'Join room 12' }));
+  hear('3:mining_room', miner({ current_room: room(12), ...mining }));
+  await waitFor(() => expect(notices[1]).toBe("You've joined room 12."));
+  expect(within(screen.getByTestId('your-room')).getByText('Mining')).toBeOnTheScreen();
+
+  server.answers(`${path}/miner_info`, miner({ current_room: room(12) }), { delay: 30 });
+  act(() => void store.dispatch(minerInfo.request()));
+  hear('3:mining_room', miner({ current_room: room(12), ...mining }));
+  await wait(50);
+  expect(within(screen.getByTestId('your-room')).getByText('Mining')).toBeOnTheScreen();
+});
+
 test('friends are invited once; one whose invitation was refused can be asked again', async () => {
   const { notices } = open(linh, miner({ current_room: room(40), members: ['linh'] }));
   server.answers(`${path}/friends_list`, listed({ id: 7, username: 'minh' }, { id: 8, username: 'hoa' }));
@@ -211,6 +259,30 @@ test('a challenge keeps its end while people come, is over at its time, and the 
   expect(await screen.findByTestId('challenge-ranking')).toHaveTextContent('1chidi9');
   expect(screen.getByText(/#3/)).toBeOnTheScreen();
   await waitFor(() => expect(challenge().room).toBeNull());
+});
+
+test('a challenge that ends early is gone, the next one has an end of its own, and the last results are those of the last', async () => {
+  const { hear, store } = open();
+  const state = () => challengeRoomSlice.select(store.getState() as RootState);
+  const first = room(50, { is_challenge: true });
+  const ends = (id: number, expired_at: number) =>
+    server.answers(`${path}/challenge_room`, { challenge_room: { ...first, id }, expired_at });
+  const soon = Math.floor(Date.now() / 1000) + 100;
+  const row = { rank: 1, username: 'chidi', referrals_count: 9 };
+  server.answers(`${path}/latest_challenge_ranking`, { top_ranking: [row] });
+  ends(50, soon);
+  hear('challenge_room', first);
+  await screen.findByTestId('challenge-room');
+  ends(51, soon + 600);
+  hear('challenge_room', { ...first, id: 51 });
+  await waitFor(() => expect(state()).toMatchObject({ room: { id: 51 }, expiredAt: soon + 600 }));
+
+  server.answers(`${path}/challenge_room`, { challenge_room: null, expired_at: null });
+  server.answers(`${path}/latest_challenge_ranking`, { top_ranking: [{ ...row, username: 'hoa' }] });
+  hear('challenge_room', { ...first, id: 51, is_full: true });
+  await waitFor(() => expect(screen.queryByTestId('challenge-room')).toBeNull());
+  fireEvent.press(await screen.findByText('Results of the last challenge'));
+  expect(await screen.findByText('hoa')).toBeOnTheScreen();
 });
 
 test('live news end with the page, however often it asked for them', async () => {

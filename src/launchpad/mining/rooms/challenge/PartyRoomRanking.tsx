@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { requestChallengeRoomRanking, togglePartyRoomRankingModal } from '../actions';
 import { InfoDialog } from '../InfoDialog';
@@ -10,9 +11,12 @@ import { ListRanking } from './ListRanking';
 export function PartyRoomRanking() {
   const dispatch = useDispatch();
   const { partyRoomRankingModal, latestChallengeRoomRanking } = useSelector(minerInfoSlice.select);
-  useEffect(() => {
-    dispatch(requestChallengeRoomRanking.request());
-  }, [dispatch]);
+  const load = () => void dispatch(requestChallengeRoomRanking.request());
+  useEffect(load, []);
+  // Another challenge may have ended since.
+  useUpdate(() => {
+    if (partyRoomRankingModal) load();
+  }, [partyRoomRankingModal]);
   return (
     <InfoDialog
       title={translate('party_room_rankings')}

@@ -34,8 +34,8 @@ export const handleFollowChallengeRoom = () =>
 function* handleNewInfoChallengeRoom(roomInfo: MiningRoom) {
   const { room, loading } = challengeRoomSlice.select(yield* select());
   if (loading) return;
-  // The news don't say when a challenge ends: one that begins is loaded.
-  if (!room) return yield* put(challengeRoomActions.request());
+  // The news don't say when a challenge ends: one that begins is loaded. Who takes nobody any more is over.
+  if (room?.id !== roomInfo.id || roomInfo.is_full) return yield* put(challengeRoomActions.request());
   yield* put(challengeRoomActions.updateRoomInfo({ roomInfo }));
   // Whoever takes part sees it twice on the page, with the same counts.
   const { info } = minerInfoSlice.select(yield* select());

@@ -37,7 +37,7 @@ export function RoomsListView({ onFetchMiningRooms, ...list }: Props) {
   });
   return (
     <View style={styles.block}>
-      <Row alignItems="center">
+      <Row alignItems="center" verticalSpacing="sm">
         <Col md={8}>
           <VText type="h3" heading={3}>
             {translate('room_list')}

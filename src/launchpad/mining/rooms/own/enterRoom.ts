@@ -1,20 +1,30 @@
-import { call } from 'typed-redux-saga';
-import { get, mayHaveBeenDone, post } from '@/core/http';
+import { call, select } from 'typed-redux-saga';
+import { get, post } from '@/core/http';
 import type { MinerInfo } from '../records';
+import { minerInfoSlice } from './slice';
 
 const PATH = '/api/v1/mining_rooms';
 
 export const askForMiner = () => call(get<MinerInfo>, `${PATH}/miner_info`);
 
+function* heardOf() {
+  const { info } = minerInfoSlice.select(yield* select());
+  return info?.current_room ? info : undefined;
+}
+
 /**
- * Brings the user into a room, their own or another's. Nobody is in two rooms: if the answer got lost, being in one
- * means that it worked.
+ * Brings the user into a room, their own or another's. Nobody is in two rooms: whoever was in none and is in one now got
+ * in, whatever the answer says. It may have been lost, or the wish may have arrived twice.
  */
 export function* enterRoom(way: 'create_room' | 'join_room', body: object) {
+  const before = yield* heardOf();
   try {
-    return yield* call(post<MinerInfo>, `${PATH}/${way}`, body);
+    const miner = yield* call(post<MinerInfo>, `${PATH}/${way}`, body);
+    // Others may have come since: the news are quicker than a slow answer.
+    const since = yield* heardOf();
+    return since && since !== before ? since : miner;
   } catch (error) {
-    const miner = mayHaveBeenDone(error) ? yield* askForMiner() : undefined;
+    const miner = before ? undefined : yield* askForMiner();
     if (miner?.current_room) return miner;
     throw error;
   }

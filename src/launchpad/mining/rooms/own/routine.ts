@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, race, select, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { get } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { hearUntil } from '@/core/socket';
@@ -13,11 +13,18 @@ import { askForMiner, enterRoom } from './enterRoom';
 import { minerInfoSlice } from './slice';
 
 export const watchMinerInfo = untilLogout(function* () {
-  yield* takeLatest(minerInfo.request, answering(minerInfo, askForMiner));
+  yield* takeLatest(minerInfo.request, load);
   yield* takeLeading(joinTheRoom.request, join);
   yield* takeEvery(followCurrentRoom.subscribe, follow);
   yield* takeLatest(requestChallengeRoomRanking.request, loadLatestRanking);
 });
+
+const ask = answering(minerInfo, askForMiner);
+
+/** News that come meanwhile say all that was asked, and are newer than the answer. */
+function* load(wish: ReturnType<typeof minerInfo.request>) {
+  yield* race({ answer: call(ask, wish), news: take(minerInfo.refresh) });
+}
 
 const join = answering(joinTheRoom, function* (id: Parameters<typeof joinTheRoom.request>[0]) {
   const miner = yield* enterRoom('join_room', id ? { room_id: id } : {});
