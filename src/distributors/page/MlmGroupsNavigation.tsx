@@ -33,7 +33,11 @@ export function MlmGroupsNavigation({ group }: { group?: MlmGroup }) {
     return { value, label, to, onClick: () => void dispatch(stateGo(to)) };
   });
   if (useLgScreen()) return <Pills key={group} items={items} initialValue={group} />;
-  return <SelectDropdownText testID="mlm-group" size="md" items={items} value={group} toggleProps={{ bold: true }} />;
+  // Some groups are reached by their address alone: they are no entries, but have a name.
+  const label = items.some(({ value }) => value === group) ? undefined : nameOfGroup(group);
+  return (
+    <SelectDropdownText testID="mlm-group" size="md" items={items} value={group} toggleProps={{ bold: true, label }} />
+  );
 }
 
 const styles = StyleSheet.create({ label: { flexDirection: 'row', alignItems: 'center', gap: 6 } });

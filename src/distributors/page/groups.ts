@@ -15,5 +15,5 @@ export const allGroups = Object.keys(names) as MlmGroup[];
 export const openGroups: MlmGroup[] = ['learn-and-earn', 'learning-announcements'];
 
 /** An address can hold any name. */
-export const nameOfGroup = (group: MlmGroup) =>
-  translate(Object.hasOwn(names, group) ? names[group] : 'learn_and_earn_menu');
+export const nameOfGroup = (group?: MlmGroup) =>
+  translate(group && Object.hasOwn(names, group) ? names[group] : 'learn_and_earn_menu');

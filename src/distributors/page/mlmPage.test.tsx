@@ -127,7 +127,11 @@ test.each([
 
 test('in the older layout a sign stands at the courses while some training is missing', async () => {
   server.answers('/api/v1/posts', { posts: [], meta: {} });
-  const { store, moves } = openPage({ ...page, default: MlmGroupsPage }, { group: 'learning-announcements' }, linh);
+  const { store, moves, turnTo } = openPage(
+    { ...page, default: MlmGroupsPage },
+    { group: 'learning-announcements' },
+    linh,
+  );
   await screen.findByText('Nothing here yet.');
   fireEvent.press(screen.getByRole('button', { name: 'News' }));
   expect(screen.queryByLabelText('Some lessons are missing')).toBeNull();
@@ -135,6 +139,11 @@ test('in the older layout a sign stands at the courses while some training is mi
   expect(screen.getByLabelText('Some lessons are missing')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Courses'));
   expect(moves).toEqual([{ type: 'root.mlm', payload: { group: 'learn-and-earn' } }]);
+
+  // The profile is no entry of the menu, and still it says where one is.
+  turnTo({ group: 'profile' });
+  expect(await screen.findByText('64 PV')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Your network' })).toBeOnTheScreen();
 });
 
 test('recent stories all show, and others take their place', async () => {

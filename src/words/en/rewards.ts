@@ -15,7 +15,7 @@ export const rewards = {
   referral_change_default_link_successfully: 'This is your link from now on.',
   chat_with_them_now: 'Write to them',
   referral_share_via_email: 'Invite by email',
-  enter_email: "Your friend's email address",
+  enter_email: "Friend's email",
   referralCompleted: 'Completed',
   referral_earn_together: 'Invite a friend, get a reward each',
   referral_promise_campaign: ({

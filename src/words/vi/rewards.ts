@@ -15,7 +15,7 @@ export const rewards: Translated<typeof english> = {
   referral_change_default_link_successfully: 'Đây là liên kết mặc định của bạn.',
   chat_with_them_now: 'Nhắn cho họ',
   referral_share_via_email: 'Mời qua email',
-  enter_email: 'Địa chỉ email của bạn bè',
+  enter_email: 'Email của bạn bè',
   referralCompleted: 'Hoàn thành',
   referral_earn_together: 'Mời bạn bè, cả hai cùng nhận thưởng',
   referral_promise_campaign: ({ forYou, forFriend, proof, volume, days }) =>
