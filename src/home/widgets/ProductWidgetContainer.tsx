@@ -1,12 +1,11 @@
 import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isBuilt } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isNativeApp } from '@/platform/target';
 import { getActiveProductWidget, ownWords } from './activeWidget';
 import { ProductRow } from './ProductRow';
-import { PRODUCT_WIDGETS_DATA } from './products';
+import { isOffered, PRODUCT_WIDGETS_DATA } from './products';
 import type { ProductWidgetId, ProductWidgetItem } from './records';
 import { productWidgetSlice } from './slice';
 
@@ -27,7 +26,7 @@ export function ProductWidgetContainer({ identifier }: { identifier?: ProductWid
 
 function ProductWidgetView({ productWidget }: { productWidget: ProductWidgetItem | null }) {
   const product = productWidget && PRODUCT_WIDGETS_DATA[productWidget.identifier];
-  if (!product || !isBuilt(product.to.type, product.to.payload)) return null;
+  if (!product || !isOffered(productWidget.identifier)) return null;
   const own = ownWords(productWidget.identifier);
   return (
     <ProductRow

@@ -5,5 +5,5 @@ export { HomeProductSection } from './HomeProductSection';
 export { ProductRow } from './ProductRow';
 export { ProductWidgetContainer } from './ProductWidgetContainer';
 export { ProductWidgetLoader } from './ProductWidgetLoader';
-export { PRODUCT_WIDGETS_DATA } from './products';
+export { isOffered, PRODUCT_WIDGETS_DATA } from './products';
 export { useProductWidget } from './useProductWidget';

@@ -1,4 +1,6 @@
 import type { RouteAction } from '@/core/location/records';
+import { isBuilt } from '@/navigation';
+import { isArtuvoProjectsFeatureEnabled } from '@/navigation/menus/isArtuvoProjectsFeatureEnabled';
 import type { ProductWidgetId } from './records';
 
 interface Product {
@@ -46,3 +48,9 @@ export const PRODUCT_WIDGETS_DATA: Record<ProductWidgetId, Product> = {
   homepage_promoted_trading: product('root.tradePromoted', 'home-trade'),
   homepage_promoted_earn: product('root.earnPromoted', 'home-earn'),
 };
+
+/** Whether a product exists in this country and in this app. */
+export function isOffered(id: ProductWidgetId) {
+  const { type, payload } = PRODUCT_WIDGETS_DATA[id].to;
+  return isBuilt(type, payload) && (id !== 'homepage_artuvo_launchpad' || isArtuvoProjectsFeatureEnabled);
+}

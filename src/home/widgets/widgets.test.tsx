@@ -4,7 +4,10 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { HomeProductSection, ProductWidgetLoader, productWidgetFeature } from '.';
 import { getActiveProductWidget } from './activeWidget';
+import { ProductWidgetContainer } from './ProductWidgetContainer';
 import type { ProductWidgetData } from './records';
+
+jest.mock('@/navigation/menus/isArtuvoProjectsFeatureEnabled', () => ({ isArtuvoProjectsFeatureEnabled: true }));
 
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 /** The same every day: in which zone the test runs does not matter. */
@@ -56,4 +59,15 @@ test('the product of the hour leads to its page, in the words of the operator', 
   );
   expect(await screen.findByText('Swap for free today')).toBeOnTheScreen();
   expect(screen.getByRole('link')).toHaveTextContent(/Until midnight/);
+});
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('creative projects are advertised only where they may be sold: %s', (isArtuvoProjectsFeatureEnabled, links) => {
+  Object.assign(jest.requireMock('@/navigation/menus/isArtuvoProjectsFeatureEnabled'), {
+    isArtuvoProjectsFeatureEnabled,
+  });
+  renderApp(<ProductWidgetContainer identifier="homepage_artuvo_launchpad" />, productWidgetFeature);
+  expect(screen.queryAllByRole('link')).toHaveLength(links);
 });

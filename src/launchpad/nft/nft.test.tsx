@@ -46,7 +46,7 @@ test('the promoted project stands first, and each shows how its sale stands and 
     projects: [project('9'), project('2'), project('3', { status: 'coming_soon' }), project('4', { status: 'closed' })],
   });
   server.answers('/api/v1/users/coin_accounts', [coinAccount('artuvotokenid2', '1250')]);
-  openPage(launchpad, {}, {});
+  const { moves } = openPage(launchpad, {}, {});
   COIN_CURRENCY_CONFIG.precision_digits = { artuvotokenid2: 0 };
   const spotlight = within(await screen.findByTestId('artuvo-spotlight'));
   expect(spotlight.getByText('The film Ferry 41')).toBeOnTheScreen();
@@ -59,6 +59,9 @@ test('the promoted project stands first, and each shows how its sale stands and 
   expect(shown('4').getByText('Sale ended')).toBeOnTheScreen();
   // The app has no texts for this one.
   expect(shown('9').getByText('ARTUVOTOKENID9')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('New here? Read the guide first'), { nativeEvent: {} });
+  expect(moves).toEqual([{ type: 'root.artuvo.liveSupports' }]);
 });
 
 test('a project goes on sale at its time without being asked after', async () => {

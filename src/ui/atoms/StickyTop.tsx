@@ -8,8 +8,8 @@ export interface StickyTopProps {
   children: ReactElement;
 }
 
-/** Websites only: keeps its child at the top of the window while the page scrolls. */
+/** Websites only: keeps its child in sight while the page scrolls, right under the header. */
 export const StickyTop = ({ className = '', children }: StickyTopProps) =>
   isNativeApp ? null : <View style={[sticky, classStyle(`sticky-top ${className}`)]}>{children}</View>;
 
-const sticky = { position: 'sticky', top: 0, zIndex: 10 } as unknown as ViewStyle;
+const sticky = { position: 'sticky', top: 64, zIndex: 10 } as unknown as ViewStyle;

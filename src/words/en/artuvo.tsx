@@ -1,4 +1,4 @@
-import { ExternalLink, VText } from '@/ui/markup';
+import { ButtonName, ExternalLink, VText } from '@/ui/markup';
 import { artuvoDocs, artuvoDomain, helpArticle } from '@/ui/markup/addresses';
 
 export const artuvo = {
@@ -70,12 +70,12 @@ export const artuvo = {
   ),
   artuvo_how_to_buy_usdt_step_2: () => (
     <VText>
-      <VText bold>Step 2:</VText> Enter an amount in VNDK, choose USDT and confirm. Your USDT is bought.
+      <VText bold>Step 2:</VText> Enter an amount, choose USDT and confirm. Your USDT is bought.
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Step 1:</VText> Open the menu and choose{' '}
+      <VText bold>Step 1:</VText> Open the menu and choose <ButtonName of="menu_nfts" />, or go straight to the{' '}
       <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
     </VText>
   ),
@@ -97,10 +97,10 @@ export const artuvo = {
   ),
   artuvo_faq_3_answer: () => (
     <VText>
-      You can offer your NFTs to everyone who missed the Private Sale and the Public Sale. Listing them on the Artuvo
-      Marketplace takes 4 steps:{'\n'}Step 1: Choose the NFT exchange.{'\n'}Step 2: Connect your wallet and choose to
-      sell.{'\n'}Step 3: Enter how many NFTs you're selling and the price of each.{'\n'}Step 4: Go back to the project
-      page and check that your listing is right.
+      Once a project's own sale is over, you can sell your NFTs to other people on its page:{'\n'}Step 1: Open the
+      project and choose to sell.{'\n'}Step 2: Enter how many NFTs you're selling and the price of each.{'\n'}Step 3:
+      Check what you get, and confirm.{'\n'}Step 4: Follow your order on the same page. You can cancel it until someone
+      takes it.
     </VText>
   ),
   artuvo_faq_15_answer: () => (
@@ -109,20 +109,19 @@ export const artuvo = {
       work there run and grow it together.{'\n'}- QELTA is to Artuvo what stock is to a company.{'\n'}There are
       100,000,000 QELTA in total. This is what QELTA does:{'\n'}- QELTA rewards everyone who holds the projects' NFTs.
       {'\n'}- QELTA gives its holders a vote in how the ecosystem is run.{'\n'}- QELTA gives its holders a share of the
-      profits, as true shareholders.{'\n'}- The most effective and secure way to own QELTA is to own Artuvo's NFTs.
+      profits.{'\n'}- You get QELTA by owning Artuvo's NFTs, or you swap other coins for it.
     </VText>
   ),
   artuvo_faq_18_answer: () => (
     <VText>
-      Owning an NFT isn't like saving at a bank. You pay for it once, and then:{'\n'}- If the project only grows while
-      it shares its revenue, you get back almost all of what you paid.{'\n'}- If the project grows strongly, so does
-      your share of its revenue: you get your money back sooner and earn more.{'\n'}- You also get QELTA, a token with
-      promising profit potential.
+      No. No one promises you interest, and what you paid isn't kept for you:{'\n'}- If the project earns well, your
+      share can come to more than you paid.{'\n'}- If it earns little, you get back less than you paid, or nothing.
+      {'\n'}- You also get QELTA. What it's worth can rise and fall.
     </VText>
   ),
   artuvo_faq_20_answer: () => (
     <VText>
-      Read more about Artuvo, and about trading NFTs with wallets such as MetaMask and Trust, at{' '}
+      Read more about Artuvo, its projects and its token at{' '}
       <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
     </VText>
   ),
@@ -190,7 +189,7 @@ export const artuvo = {
   ),
   artuvo_how_to_buy_usdt_step_1: () => (
     <VText>
-      <VText bold>Step 1:</VText> Open the swap page and choose VNDK, the money in your wallet.
+      <VText bold>Step 1:</VText> Open the swap page and choose the money in your wallet.
     </VText>
   ),
   artuvo_faq_1_question: 'What do I own when I own an NFT of a project?',

@@ -1,7 +1,7 @@
 /** The creative projects: what they are about and who makes them. */
 export const nftProjects = {
   'projects.banner.1': 'Ferry 41: the final sale is on',
-  'projects.banner.2': 'The Ninth Lantern: on sale soon',
+  'projects.banner.2': 'The Ninth Lantern: drawn by hand',
   'projects.banner.3': 'New here? Read the guide first',
 
   'projects.type.film': 'The film',

@@ -1,5 +1,5 @@
 import type { Translated } from '@/i18n/table';
-import { ExternalLink, VText } from '@/ui/markup';
+import { ButtonName, ExternalLink, VText } from '@/ui/markup';
 import { artuvoDocs, artuvoDomain, helpArticle } from '@/ui/markup/addresses';
 import type { artuvo as english } from '../en/artuvo';
 
@@ -70,12 +70,13 @@ export const artuvo: Translated<typeof english> = {
   ),
   artuvo_how_to_buy_usdt_step_2: () => (
     <VText>
-      <VText bold>Bước 2:</VText> Nhập số VNDK, chọn mua USDT và xác nhận. Vậy là bạn đã mua xong USDT.
+      <VText bold>Bước 2:</VText> Nhập số tiền, chọn USDT và xác nhận. Vậy là bạn đã mua xong USDT.
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Bước 1:</VText> Mở menu và chọn <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
+      <VText bold>Bước 1:</VText> Mở menu và chọn <ButtonName of="menu_nfts" />, hoặc vào thẳng{' '}
+      <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
@@ -96,9 +97,9 @@ export const artuvo: Translated<typeof english> = {
   ),
   artuvo_faq_3_answer: () => (
     <VText>
-      Bạn có thể rao bán lại NFT của mình cho những người đã lỡ đợt Private Sale và Public Sale. Đăng bán trên Artuvo
-      Marketplace gồm 4 bước:{'\n'}Bước 1: Chọn sàn giao dịch NFT.{'\n'}Bước 2: Kết nối ví và chọn bán.{'\n'}Bước 3:
-      Nhập số lượng NFT và giá của mỗi NFT.{'\n'}Bước 4: Quay lại trang dự án và kiểm tra thông tin vừa đăng.
+      Khi dự án đã kết thúc đợt bán, bạn có thể bán NFT của mình cho người khác ngay trên trang dự án:{'\n'}Bước 1: Mở
+      dự án và chọn bán.{'\n'}Bước 2: Nhập số lượng NFT và giá của mỗi NFT.{'\n'}Bước 3: Kiểm tra số tiền bạn nhận được
+      rồi xác nhận.{'\n'}Bước 4: Theo dõi lệnh trên cùng trang đó. Bạn có thể hủy lệnh khi chưa có ai mua.
     </VText>
   ),
   artuvo_faq_15_answer: () => (
@@ -106,21 +107,20 @@ export const artuvo: Translated<typeof english> = {
       QELTA là token của hệ sinh thái Artuvo.{'\n'}- Với QELTA, nhà đầu tư và đội ngũ Artuvo cùng nhau điều hành và phát
       triển hệ sinh thái.{'\n'}- QELTA giống như cổ phiếu của Artuvo.{'\n'}Tổng cung là 100.000.000 QELTA. QELTA có các
       vai trò sau:{'\n'}- QELTA là phần thưởng cho người giữ NFT của các dự án.{'\n'}- QELTA cho người giữ quyền biểu
-      quyết về cách điều hành hệ sinh thái.{'\n'}- QELTA cho người giữ hưởng lợi nhuận như cổ đông thực thụ.{'\n'}- Sở
-      hữu NFT của Artuvo là cách hiệu quả và an toàn nhất để sở hữu QELTA.
+      quyết về cách điều hành hệ sinh thái.{'\n'}- QELTA cho người giữ được chia lợi nhuận.{'\n'}- Bạn nhận QELTA khi sở
+      hữu NFT của Artuvo, hoặc swap từ coin khác.
     </VText>
   ),
   artuvo_faq_18_answer: () => (
     <VText>
-      Sở hữu NFT không giống gửi tiết kiệm ngân hàng. Bạn chỉ trả tiền mua NFT một lần, sau đó:{'\n'}- Nếu dự án chỉ
-      tăng trưởng trong thời hạn chia sẻ doanh thu, bạn thu lại gần đủ số tiền đã bỏ ra.{'\n'}- Nếu dự án tăng trưởng
-      mạnh, phần doanh thu của bạn cũng tăng: bạn hoàn vốn sớm hơn và lãi nhiều hơn.{'\n'}- Bạn còn nhận được QELTA,
-      token có tiềm năng sinh lời hứa hẹn.
+      Không. Không ai hứa trả lãi, và số tiền bạn đã trả không được giữ lại cho bạn:{'\n'}- Nếu dự án thu về nhiều, phần
+      của bạn có thể lớn hơn số tiền đã trả.{'\n'}- Nếu dự án thu về ít, bạn nhận lại ít hơn số tiền đã trả, hoặc không
+      nhận được gì.{'\n'}- Bạn còn nhận được QELTA. Giá trị của QELTA có thể tăng hoặc giảm.
     </VText>
   ),
   artuvo_faq_20_answer: () => (
     <VText>
-      Xem thêm về Artuvo và cách giao dịch NFT bằng các ví như MetaMask và Trust tại{' '}
+      Xem thêm về Artuvo, các dự án và token của Artuvo tại{' '}
       <ExternalLink href={artuvoDocs()}>{artuvoDocs()}</ExternalLink>
     </VText>
   ),
@@ -187,7 +187,7 @@ export const artuvo: Translated<typeof english> = {
   ),
   artuvo_how_to_buy_usdt_step_1: () => (
     <VText>
-      <VText bold>Bước 1:</VText> Mở trang swap và chọn VNDK, tức số tiền trong ví của bạn.
+      <VText bold>Bước 1:</VText> Mở trang swap và chọn loại tiền có trong ví của bạn.
     </VText>
   ),
   artuvo_faq_1_question: 'Tôi sở hữu gì khi có NFT của một dự án?',

@@ -4,7 +4,7 @@ import type { nftProjects as english } from '../en/nftProjects';
 /** The creative projects: what they are about and who makes them. */
 export const nftProjects: Translated<typeof english> = {
   'projects.banner.1': 'Chuyến phà 41: đợt bán cuối',
-  'projects.banner.2': 'Chiếc đèn thứ chín: sắp mở bán',
+  'projects.banner.2': 'Chiếc đèn thứ chín: phim vẽ tay',
   'projects.banner.3': 'Bạn mới đến? Hãy đọc hướng dẫn trước',
 
   'projects.type.film': 'Phim',

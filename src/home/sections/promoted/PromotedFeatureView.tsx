@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { ownWords, PRODUCT_WIDGETS_DATA, ProductRow } from '../../widgets';
+import { isOffered, ownWords, PRODUCT_WIDGETS_DATA, ProductRow } from '../../widgets';
 import type { ProductWidgetId } from '../../widgets/records';
 
 interface Props {
@@ -34,10 +33,9 @@ export function PromotedFeatureView({ locationType, shouldShowRecurringBuyEntry 
   const isTrade = locationType === 'root.tradePromoted';
   const source: ProductWidgetId = isTrade ? 'homepage_promoted_trading' : 'homepage_promoted_earn';
   const words = ownWords(source);
-  const products = (isTrade ? trading : earning).filter(id => {
-    const { type, payload } = PRODUCT_WIDGETS_DATA[id].to;
-    return (id !== 'homepage_recurring_buy' || shouldShowRecurringBuyEntry) && isBuilt(type, payload);
-  });
+  const products = (isTrade ? trading : earning).filter(
+    id => (id !== 'homepage_recurring_buy' || shouldShowRecurringBuyEntry) && isOffered(id),
+  );
   return (
     <Container>
       <View style={styles.page}>

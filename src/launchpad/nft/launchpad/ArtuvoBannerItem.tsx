@@ -1,4 +1,5 @@
 import { VImage } from '@/ui/components/VImage';
+import { RootLink } from '@/ui/shared/RootLink';
 import { getCurrentLocaleArtuvo } from '../translator/getCurrentLocaleArtuvo';
 import { useArtuvoTranslate } from '../translator/useArtuvoTranslate';
 import type { ArtuvoBanner } from './bannerList';
@@ -10,12 +11,14 @@ interface Props {
 }
 
 /** A picture with words in it; whoever doesn't see it is told them. */
-export const ArtuvoBannerItem = ({ banner: { index }, isMobile }: Props) => (
-  <VImage
-    src={`/artuvo-launchpad-banner-${index}-${getCurrentLocaleArtuvo()}${isMobile ? '-mobile' : ''}.png`}
-    alt={useArtuvoTranslate()(`projects.banner.${index}`)}
-    height={200}
-    resizeMode="contain"
-    lazyload={false}
-  />
+export const ArtuvoBannerItem = ({ banner: { index, to }, isMobile }: Props) => (
+  <RootLink to={to} variant="none" block>
+    <VImage
+      src={`/artuvo-launchpad-banner-${index}-${getCurrentLocaleArtuvo()}${isMobile ? '-mobile' : ''}.png`}
+      alt={useArtuvoTranslate()(`projects.banner.${index}`)}
+      height={200}
+      resizeMode="contain"
+      lazyload={false}
+    />
+  </RootLink>
 );

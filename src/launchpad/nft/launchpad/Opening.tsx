@@ -10,17 +10,17 @@ import { banners } from './bannerList';
 
 /** What the page is for, beside what we advertise. */
 export const Opening = () => (
-  <Section negative>
+  <Section>
     <Row alignItems="center" verticalSpacing="md">
       <Col xs={12} lg={6}>
         <View style={styles.words}>
           {/* The phone's header says it already. */}
           {!isNativeApp && (
-            <VText type="d4" heading={1} color="white">
+            <VText type="d4" heading={1}>
               {translate('artuvo_launchpad_title')}
             </VText>
           )}
-          <VText type="l2" color="white">
+          <VText type="l2" color="text600">
             {translate('artuvo_launchpad_note')}
           </VText>
         </View>

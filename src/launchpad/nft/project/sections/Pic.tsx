@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageSVG } from '@/ui/atoms/ImageSVG';
 import { VImage } from '@/ui/components/VImage';
+import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { STATUS } from '../../constants';
 import { useProjectTitle } from '../../pieces/useProjectTitle';
@@ -16,17 +17,17 @@ export function Pic() {
   if (poster && status !== STATUS.COMING_SOON) {
     const [maxWidth, height] = isLarge ? [478, 728] : [347, 523];
     return (
-      <View style={[styles.frame, { maxWidth }, !isLarge && styles.centred]}>
-        <VImage src={poster.src} alt={title} height={height} borderRadius={4} />
+      <View style={[styles.frame, { maxWidth, aspectRatio: maxWidth / height }, !isLarge && styles.centred]}>
+        <VImage src={poster.src} alt={title} height="100%" borderRadius={4} />
       </View>
     );
   }
   return (
-    <View style={[styles.frame, { maxWidth: isLarge ? 585 : 356 }, !isLarge && styles.centred]}>
+    <View style={[styles.frame, styles.wall, isLarge ? styles.large : styles.small]}>
       <ImageSVG
         icon={isLarge ? 'artuvo-project-pic' : 'artuvo-project-pic-mobile'}
         width="100%"
-        height={isLarge ? 552 : 200}
+        height={isLarge ? 200 : 120}
       />
     </View>
   );
@@ -35,4 +36,8 @@ export function Pic() {
 const styles = StyleSheet.create({
   frame: { width: '100%' },
   centred: { alignSelf: 'center' },
+  // Where the poster will hang.
+  wall: { justifyContent: 'center', borderRadius: 4, backgroundColor: COLORS.white },
+  large: { maxWidth: 585, height: 552 },
+  small: { maxWidth: 356, height: 200, alignSelf: 'center' },
 });

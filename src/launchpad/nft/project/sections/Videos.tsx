@@ -34,7 +34,8 @@ const Clip = ({ title, children }: { title: NftText; children: ReactNode }) => (
   </View>
 );
 
-const frame = { width: '100%', maxWidth: 1024, maxHeight: 400, overflow: 'hidden' } as const;
+/** A video is never higher than 400, and whole: its controls are at its lower edge. */
+const frame = { width: '100%', maxWidth: (400 * 16) / 9 } as const;
 
 const DemoClip = ({ url }: { url: string }) => (
   <View style={frame}>
