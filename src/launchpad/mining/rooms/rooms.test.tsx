@@ -238,6 +238,10 @@ test('friends are invited once; one whose invitation was refused can be asked ag
   await waitFor(() => expect(notices[1]).toBe('hoa is away.'));
   expect(screen.getByRole('button', { name: 'Invite hoa' })).toBeEnabled();
   expect(asked('friends_list')).toHaveLength(1);
+
+  server.answers(`${path}/friends_list`, listed());
+  fireEvent.changeText(screen.getByTestId('search-friend'), 'zzz');
+  expect(await screen.findByText('No results')).toBeOnTheScreen();
 });
 
 test('a challenge keeps its end while people come, is over at its time, and the next one is loaded', async () => {

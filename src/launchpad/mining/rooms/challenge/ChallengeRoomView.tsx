@@ -41,12 +41,14 @@ export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewP
         <VTable.Row>
           <VTable.Head first>{translate('room_members')}</VTable.Head>
           <VTable.Head>{translate('room_reward')}</VTable.Head>
-          <VTable.Head last>{translate('action')}</VTable.Head>
+          <VTable.Head flex={1.3} last>
+            {translate('action')}
+          </VTable.Head>
         </VTable.Row>
         <VTable.Row>
           <VTable.Data>{room.number_miner_now}</VTable.Data>
           <VTable.Data>{`${room.total_kovra} KOVRA`}</VTable.Data>
-          <VTable.Data alignItems="flex-start">
+          <VTable.Data flex={1.3} alignItems="flex-start">
             <JoinButton roomId={room.id} onJoin={on.handleClickJoinRoom} />
           </VTable.Data>
         </VTable.Row>

@@ -7,6 +7,7 @@ import { share } from '@/platform/share';
 import { SearchInput } from '@/ui/atoms/SearchInput';
 import { CopiableArea } from '@/ui/components/CopiableArea';
 import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
 import type { minerFriends } from '../actions';
 import type { MinerFriend } from '../records';
 import { styles } from '../styles';
@@ -40,6 +41,9 @@ export function MinerFriendsView({ inviteUrl, handleFetchFriendsList, ...list }:
         filters={username ? { username } : undefined}
         onLoad={handleFetchFriendsList}
       />
+      {list.meta && list.friends.length === 0 && (
+        <VText color="text500">{translate(username ? 'ui_nothing_found' : 'referral_no_friend')}</VText>
+      )}
     </View>
   );
 }
