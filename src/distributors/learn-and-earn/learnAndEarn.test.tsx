@@ -13,6 +13,7 @@ import { mlmCourse, mlmLesson } from './example';
 import { learnAndEarnFeature } from './feature';
 import { fetchUserTrainingProgress } from './home/actions';
 import { CoursesContainer } from './home/CoursesContainer';
+import { fetchMlmLesson } from './lesson/actions';
 import { CongratulationPage } from './lesson/done/CongratulationPage';
 import { LessonDetailPage } from './lesson/LessonDetailPage';
 import { selectLessonDetail } from './slice';
@@ -116,7 +117,20 @@ describe('a lesson', () => {
       </Provider>,
     );
     press('Next lesson');
-    expect(moves.at(-1)).toEqual({ type: 'root.mlmTrainingCourseDetail', payload: { id: 16, lesson: 41 } });
+    const next = { type: 'root.mlmTrainingCourseDetail', payload: { id: 16, lesson: 41, redirect: true } };
+    expect(moves.at(-1)).toEqual(next);
+
+    // Who comes back to the congratulation after the next lesson finds this one.
+    server.answers('/api/v1/mlm_lessons/41', { mlm_lesson: mlmLesson({ id: 41 }) });
+    act(() => void store.dispatch(fetchMlmLesson(41)));
+    await waitFor(() => expect(selectLessonDetail(store.getState()).mlmLesson.id).toBe(41));
+    screen.rerender(
+      <Provider store={store}>
+        <CongratulationPage key="again" match={{ params: payload }} />
+      </Provider>,
+    );
+    const again = { type: 'root.mlmTrainingCourseDetail', payload: { id: 16, lesson: 40, redirect: true } };
+    expect(moves.at(-1)).toEqual(again);
   });
 
   test('goes on where it was left, and an answer that the server never got stays open', async () => {
@@ -138,8 +152,14 @@ describe('a lesson', () => {
     open();
     await screen.findByText('One PV is one dollar of revenue.');
     press('Answer the questions');
-    fireEvent.press(screen.getByRole('radio', { name: 'A trade' }));
-    for (let time = 1; time <= 3; time++) press('Check my answer');
+    const chooseWrong = () => fireEvent.press(screen.getByRole('radio', { name: 'A trade' }));
+    chooseWrong();
+    for (let time = 1; time <= 3; time++) press('Check my answer'); // one answer, however often it is pressed
+    expect(screen.queryByText(/Read the lesson once more/)).toBeNull();
+    for (let time = 2; time <= 3; time++) {
+      chooseWrong();
+      press('Check my answer');
+    }
     expect(screen.getByText(/Read the lesson once more/)).toBeOnTheScreen();
     expect(screen.getByText('One PV is one dollar of revenue.')).toBeOnTheScreen();
   });
@@ -192,4 +212,19 @@ test('who logs in at a course sees at once what they have learned', async () => 
   server.answers('/api/v1/mlm_courses/16/track', true, { method: 'POST' });
   act(() => void store.dispatch(signUserIn({ user: linh })));
   expect(await screen.findByRole('button', { name: 'Read again' })).toBeOnTheScreen();
+});
+
+test('an address without a course, or with the lesson of another one, leads to all courses', async () => {
+  server.refuses('/api/v1/mlm_courses/99', 'No such course.', { status: 404 });
+  const { moves, turnTo } = openPage({ default: CourseDetailPage, features }, { id: '99' });
+  publish();
+  fireEvent.press(await screen.findByRole('button', { name: 'See all courses' }));
+  expect(moves).toEqual([{ type: 'root.mlm', payload: { group: 'learn-and-earn' } }]);
+
+  server.answers('/api/v1/mlm_courses/16', { mlm_course: mlmCourse() });
+  server.answers('/api/v1/mlm_lessons/37', { mlm_lesson: mlmLesson({ id: 37, mlm_course_id: 15 }) });
+  turnTo({ id: '16', lesson: '37' });
+  await screen.findByText('Your first month', { exact: false });
+  expect(await screen.findByRole('button', { name: 'See all courses' })).toBeOnTheScreen();
+  expect(screen.queryByText('What PV is')).toBeNull();
 });

@@ -4,6 +4,7 @@ import type { PageProps } from '@/navigation';
 import { Container } from '@/ui/base/Container';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
+import { NoSuchCourse } from '../NoSuchCourse';
 import type { MlmCourse } from '../records';
 import { selectCourseDetail } from '../slice';
 import { useOwnRecord } from '../useOwnRecord';
@@ -16,7 +17,7 @@ const Course = withSimpleLoading(LessonDetailItemView, { skeleton: <Skeleton row
 export function CourseDetailPage({ match }: Pick<PageProps, 'match'>) {
   const { id, lesson } = match.params;
   const dispatch = useDispatch();
-  const { error, mlmCourse } = useSelector(selectCourseDetail);
+  const { error, notFound, mlmCourse } = useSelector(selectCourseDetail);
   const load = () => {
     dispatch(fetchMlmCourse(id));
     dispatch(trackCourse(id));
@@ -32,13 +33,17 @@ export function CourseDetailPage({ match }: Pick<PageProps, 'match'>) {
   return (
     <Container>
       <View style={styles.page}>
-        <Course
-          mlmCourse={mlmCourse as MlmCourse}
-          lessonId={lesson}
-          loading={!isThere && !error}
-          error={error}
-          onReload={load}
-        />
+        {notFound ? (
+          <NoSuchCourse />
+        ) : (
+          <Course
+            mlmCourse={mlmCourse as MlmCourse}
+            lessonId={lesson}
+            loading={!isThere && !error}
+            error={error}
+            onReload={load}
+          />
+        )}
       </View>
     </Container>
   );

@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { ALL_COURSES } from '../allCourses';
 import { LogInButton } from '../LogInButton';
 import type { MlmCourse } from '../records';
 import { CourseLessonsContainer } from './CourseLessonsContainer';
@@ -11,7 +12,7 @@ import { CourseLessonsContainer } from './CourseLessonsContainer';
 /** The course with the list of its lessons, each of which has its own page. */
 export const CurrentCourseDetailView = ({ mlmCourse }: { mlmCourse: MlmCourse }) => (
   <View style={styles.page}>
-    <PageHead title={mlmCourse.title} parent={{ type: 'root.mlm', payload: { group: 'learn-and-earn' } }} />
+    <PageHead title={mlmCourse.title} parent={ALL_COURSES} />
     <Card style={styles.card}>
       <VText type="l2">{mlmCourse.description}</VText>
       {!useIsLoggedIn() && <LogInButton align="left" title={translate('course_log_in')} />}

@@ -5,6 +5,7 @@ import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { ALL_COURSES } from '../allCourses';
 import { LessonsListView } from '../home/card/LessonsListView';
 import type { MlmCourse } from '../records';
 import { CourseOverview } from './CourseOverview';
@@ -20,11 +21,15 @@ export const Revamp = ({ mlmCourse, lessonId }: Props) => (
   <View style={styles.page}>
     <PageHead
       title={mlmCourse.title}
-      parent={lessonId ? { type: 'root.mlmTrainingCourseDetail', payload: { id: mlmCourse.id } } : HOME}
+      parent={lessonId ? { type: 'root.mlmTrainingCourseDetail', payload: { id: mlmCourse.id } } : ALL_COURSES}
     />
     <Row verticalSpacing="md">
       <Col lg={8}>
-        {lessonId ? <LessonInCourse key={lessonId} lessonId={lessonId} /> : <CourseOverview mlmCourse={mlmCourse} />}
+        {lessonId ? (
+          <LessonInCourse key={lessonId} lessonId={lessonId} courseId={mlmCourse.id} />
+        ) : (
+          <CourseOverview mlmCourse={mlmCourse} />
+        )}
       </Col>
       <Col lg={4}>
         <Card style={styles.lessons}>
@@ -37,7 +42,5 @@ export const Revamp = ({ mlmCourse, lessonId }: Props) => (
     </Row>
   </View>
 );
-
-const HOME = { type: 'root.mlm', payload: { group: 'learn-and-earn' } };
 
 const styles = StyleSheet.create({ page: { gap: 16 }, lessons: { gap: 8 } });

@@ -8,7 +8,9 @@ const lessons = (name: string) => type(`course-detail/lessons/${name}`);
 
 export const fetchMlmCourse = action<Id>(type('course-detail/FETCH_MLM_COURSE'));
 export const fetchMlmCourseSuccess = action<MlmCourse>(type('course-detail/FETCH_MLM_COURSE_SUCCESS'));
-export const fetchMlmCourseError = action<{ error: string }>(type('course-detail/FETCH_MLM_COURSE_ERROR'));
+export const fetchMlmCourseError = action<{ error: string; notFound?: boolean }>(
+  type('course-detail/FETCH_MLM_COURSE_ERROR'),
+);
 /** Lets the server know that somebody opened the course. */
 export const trackCourse = action<Id>(type('home/courses/TRACK_COURSE'));
 

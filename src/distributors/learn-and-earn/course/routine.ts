@@ -33,7 +33,8 @@ function* handleFetchMLMCourse({ payload: id }: ActionOf<typeof fetchMlmCourse>)
     yield* put(fetchMlmCourseSuccess(mlm_course));
     yield* put(resetQuizState());
   } catch (error) {
-    yield* put(fetchMlmCourseError({ error: failureOf(error, 'fetching_data_error').message }));
+    const { message, status } = failureOf(error, 'fetching_data_error');
+    yield* put(fetchMlmCourseError({ error: message, notFound: status === 404 }));
   }
 }
 

@@ -14,16 +14,23 @@ import {
   fetchUserCompletedMlmLessonIdsSuccess,
 } from './actions';
 
-const noCourse = { loading: true, loaded: false, error: null as string | null, mlmCourse: {} as Partial<MlmCourse> };
+const noCourse = {
+  loading: true,
+  loaded: false,
+  error: null as string | null,
+  /** There is no such course. */
+  notFound: false as boolean | undefined,
+  mlmCourse: {} as Partial<MlmCourse>,
+};
 
 const detail = defineSlice({
   key: 'detail',
   initial: noCourse,
   on: on => {
     on(signUserIn, () => noCourse); // strangers weren't told what this user has learned
-    on(fetchMlmCourse, state => ({ ...state, loading: true, loaded: false, error: null }));
-    on(fetchMlmCourseSuccess, (_, mlmCourse) => ({ loading: false, loaded: true, error: null, mlmCourse }));
-    on(fetchMlmCourseError, (_, { error }) => ({ loading: false, loaded: false, error, mlmCourse: {} }));
+    on(fetchMlmCourse, state => ({ ...state, loading: true, loaded: false, error: null, notFound: false }));
+    on(fetchMlmCourseSuccess, (_, mlmCourse) => ({ ...noCourse, loading: false, loaded: true, mlmCourse }));
+    on(fetchMlmCourseError, (_, { error, notFound }) => ({ ...noCourse, loading: false, error, notFound }));
     on(completeLessonSuccess, (state, { lessonId, wrong_answer_ids }) => {
       const { lessons } = state.mlmCourse;
       if (wrong_answer_ids || !lessons) return state;

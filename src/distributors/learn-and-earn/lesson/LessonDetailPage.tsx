@@ -5,6 +5,7 @@ import { Container } from '@/ui/base/Container';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { trackCourse } from '../course/actions';
+import { NoSuchCourse } from '../NoSuchCourse';
 import type { MlmLesson } from '../records';
 import { selectLessonDetail } from '../slice';
 import { useOwnRecord } from '../useOwnRecord';
@@ -18,7 +19,7 @@ const Lesson = withSimpleLoading(LessonDetailView, { skeleton: <Skeleton rows={4
 export function LessonDetailPage({ match }: Pick<PageProps, 'match'>) {
   const { id, courseId } = match.params;
   const dispatch = useDispatch();
-  const { error, mlmLesson } = useSelector(selectLessonDetail);
+  const { error, notFound, mlmLesson } = useSelector(selectLessonDetail);
   const load = () => {
     dispatch(fetchMlmLesson(id));
     dispatch(trackStartLesson(id));
@@ -29,7 +30,11 @@ export function LessonDetailPage({ match }: Pick<PageProps, 'match'>) {
   return (
     <Container>
       <View style={styles.page}>
-        <Lesson mlmLesson={mlmLesson as MlmLesson} loading={!isThere && !error} error={error} onReload={load} />
+        {notFound ? (
+          <NoSuchCourse />
+        ) : (
+          <Lesson mlmLesson={mlmLesson as MlmLesson} loading={!isThere && !error} error={error} onReload={load} />
+        )}
       </View>
     </Container>
   );

@@ -3,7 +3,7 @@ import { fetchCoinAccounts } from '@/core/accounts/actions';
 import { reportError } from '@/core/analytics';
 import { addFlashMessage } from '@/core/flash/actions';
 import { failureOf, get, post, postOnce, segment } from '@/core/http';
-import { selectIsLoggedIn } from '@/core/session';
+import { selectIsLoggedIn, selectUserMlmCertificated } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
 import type { CompletionResult, MlmLesson } from '../records';
@@ -34,7 +34,8 @@ function* load({ payload: id }: ActionOf<typeof fetchMlmLesson>) {
     yield* put(fetchMlmQuestionSucccess(mlm_lesson.mlm_questions));
     yield* put(fetchMlmLessonSuccess(mlm_lesson));
   } catch (error) {
-    yield* put(fetchMlmLessonError({ error: failureOf(error, 'fetching_data_error').message }));
+    const { message, status } = failureOf(error, 'fetching_data_error');
+    yield* put(fetchMlmLessonError({ error: message, notFound: status === 404 }));
   }
 }
 
@@ -49,8 +50,9 @@ function* track({ payload: id }: ActionOf<typeof trackStartLesson>) {
 
 function* complete({ payload: { lessonId, answers } }: ActionOf<typeof completeLesson>) {
   try {
+    const wasCertified = yield* select(selectUserMlmCertificated);
     const result = yield* postOnce<CompletionResult>(`${pathOf(lessonId)}/complete`, { answers });
-    yield* put(completeLessonSuccess({ ...result, lessonId }));
+    yield* put(completeLessonSuccess({ ...result, lessonId, wasCertified }));
     // A course's last lesson pays its reward, and may make its reader a certified distributor.
     yield* put(fetchCoinAccounts());
     yield* put(reloadUser({ hideLoading: true }));

@@ -14,12 +14,16 @@ const noLesson = {
   loading: true,
   loaded: false,
   error: null as string | null,
+  /** There is no such lesson. */
+  notFound: false as boolean | undefined,
   mlmLesson: {} as Partial<MlmLesson>,
   /** Where to go on after this lesson. */
   nextPendingLessonId: null as number | null | undefined,
   startTime: null as Date | null,
   /** What the lesson's answers came to: missing once everything was right. */
   wrongAnswerIds: [] as number[] | undefined,
+  /** Before this lesson: a certificate is handed over once. */
+  wasCertified: false,
   /** The answers are with the server. */
   isCompleting: false,
 };
@@ -36,6 +40,7 @@ export const lessonSlice = defineSlice({
       loading: true,
       loaded: false,
       error: null,
+      notFound: false,
       nextPendingLessonId: null,
       wrongAnswerIds: [],
     }));
@@ -46,11 +51,18 @@ export const lessonSlice = defineSlice({
       error: null,
       mlmLesson,
     }));
-    on(fetchMlmLessonError, (state, { error }) => ({ ...state, loading: false, loaded: false, error, mlmLesson: {} }));
+    on(fetchMlmLessonError, (state, { error, notFound }) => ({
+      ...state,
+      loading: false,
+      loaded: false,
+      error,
+      notFound,
+      mlmLesson: {},
+    }));
 
     on(completeLesson, state => ({ ...state, isCompleting: true }));
     on(completeLessonError, state => ({ ...state, isCompleting: false }));
-    on(completeLessonSuccess, (state, { lessonId, next_pending_lesson_id, wrong_answer_ids }) => {
+    on(completeLessonSuccess, (state, { lessonId, wasCertified, next_pending_lesson_id, wrong_answer_ids }) => {
       const ended = { ...state, isCompleting: false };
       // Somebody may have opened another lesson meanwhile: it isn't complete because this one is.
       if (state.mlmLesson.id !== lessonId) return ended;
@@ -59,6 +71,7 @@ export const lessonSlice = defineSlice({
         mlmLesson: { ...state.mlmLesson, completed: state.mlmLesson.completed || !wrong_answer_ids },
         nextPendingLessonId: next_pending_lesson_id,
         wrongAnswerIds: wrong_answer_ids,
+        wasCertified,
       };
     });
   },

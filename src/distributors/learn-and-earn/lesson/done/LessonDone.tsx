@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectUserMlmCertificated } from '@/core/session';
@@ -8,20 +7,27 @@ import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { ALL_COURSES } from '../../allCourses';
 import type { MlmLesson } from '../../records';
 import { selectLessonDetail } from '../../slice';
 import { useLessonRoute } from '../../useLessonRoute';
 import { Certificate } from './Certificate';
 import { CourseReward } from './CourseReward';
 
+interface Props {
+  mlmLesson: MlmLesson;
+  /** A screen of its own is over when somebody goes on: nobody is congratulated again on the way back. */
+  isScreen?: boolean;
+}
+
 /** What a finished lesson has brought, and where to go on. */
-export function LessonDone({ mlmLesson }: { mlmLesson: MlmLesson }) {
+export function LessonDone({ mlmLesson, isScreen }: Props) {
   const dispatch = useDispatch();
   const routeOf = useLessonRoute();
-  const next = useSelector(selectLessonDetail).nextPendingLessonId;
+  const { nextPendingLessonId: next, wasCertified } = useSelector(selectLessonDetail);
   const isCertified = useSelector(selectUserMlmCertificated);
-  const wasCertified = useRef(isCertified).current;
-  const to = next ? routeOf(mlmLesson.mlm_course_id, next) : { type: 'root.mlm', payload: { group: 'learn-and-earn' } };
+  const { type, payload } = next ? routeOf(mlmLesson.mlm_course_id, next) : ALL_COURSES;
+  const goOn = () => void dispatch(stateGo({ type, payload: isScreen ? { ...payload, redirect: true } : payload }));
   return (
     <View role="status" style={styles.done}>
       <Icon name="check-circle" size={48} color="green500" />
@@ -36,7 +42,7 @@ export function LessonDone({ mlmLesson }: { mlmLesson: MlmLesson }) {
         <CourseReward courseId={mlmLesson.mlm_course_id} />
       )}
       {isCertified && !wasCertified && <Certificate />}
-      <Button title={translate(next ? 'lesson_next' : 'courses_more')} onPress={() => void dispatch(stateGo(to))} />
+      <Button title={translate(next ? 'lesson_next' : 'courses_more')} onPress={goOn} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { useContext, useEffect } from 'react';
+import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
 import { stateGo } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isNativeApp } from '@/platform/target';
@@ -9,7 +10,8 @@ import type { MlmLesson } from '../../records';
 export function useCongratulation({ id, mlm_course_id }: MlmLesson, isJustDone: boolean) {
   const dispatch = useDispatch();
   const isInFront = useContext(FocusedContext);
-  useEffect(() => {
+  // Not for who opens the lesson again.
+  useUpdate(() => {
     if (isNativeApp && isJustDone && isInFront)
       dispatch(stateGo({ type: 'root.mlmTrainingCongrats', payload: { id, courseId: mlm_course_id } }));
   }, [isJustDone]);

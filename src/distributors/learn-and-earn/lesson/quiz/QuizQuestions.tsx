@@ -26,6 +26,9 @@ export function QuizQuestions({ mlmLesson, onReadAgain }: Props) {
   const quiz = useQuiz(mlmLesson);
   const { question, isBusy, error } = quiz;
   const [isWrong, setWrong] = useState(false);
+  const check = () => {
+    if (!isWrong) setWrong(!quiz.answer()); // the same answer twice is one answer
+  };
   const wrongInARow = useSelector(selectQuiz).continuousWrongAnswerCount;
   useEffect(() => {
     if (isWrong && wrongInARow % MOST_WRONG === 0) onReadAgain();
@@ -58,7 +61,7 @@ export function QuizQuestions({ mlmLesson, onReadAgain }: Props) {
         loading={isBusy}
         disabled={question && !Object.values(quiz.chosen).some(Boolean)}
         title={translate(question ? 'question_check' : 'lesson_finish')}
-        onPress={question ? () => setWrong(!quiz.answer()) : quiz.complete}
+        onPress={question ? check : quiz.complete}
       />
     </View>
   );

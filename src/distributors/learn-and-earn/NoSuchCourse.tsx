@@ -1,0 +1,17 @@
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import { stateGo } from '@/navigation';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { ALL_COURSES } from './allCourses';
+
+/** For an address that leads to no course or lesson: trying again would not help. */
+export function NoSuchCourse() {
+  const dispatch = useDispatch();
+  return (
+    <EmptyBox
+      title={translate('ui_not_there')}
+      btnTitle={translate('courses_more')}
+      onPress={() => void dispatch(stateGo(ALL_COURSES))}
+    />
+  );
+}
